@@ -1,0 +1,25 @@
+/** What every slice and every worker receives: the type's text equals the name of its constant. */
+export type Action<Payload = unknown> = { readonly type: string; readonly payload: Payload };
+
+/** An action that carries nothing beside its type. */
+export type PlainAction = { readonly type: string };
+
+// biome-ignore lint/suspicious/noExplicitAny: each handler names the payload of its own action.
+type Handler<State> = (state: State, payload: any) => State;
+
+/**
+ * A slice's reducer from its initial state and one handler per action type. A handler with a
+ * second parameter needs a payload: without one the state stays as it is.
+ */
+export function createReducer<State>(initial: State, handlers: Record<string, Handler<State>>) {
+  return (
+    state: State | undefined = initial,
+    action: { type: string; payload?: unknown },
+  ): State => {
+    const handler = Object.hasOwn(handlers, action.type) ? handlers[action.type] : undefined;
+    if (!handler) return state;
+    const needsPayload = handler.length > 1;
+    if (needsPayload && (action.payload === undefined || action.payload === null)) return state;
+    return handler(state, action.payload);
+  };
+}

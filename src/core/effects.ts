@@ -1,0 +1,92 @@
+import type { Action as ReduxAction } from "redux";
+import type { SagaIterator, Task } from "redux-saga";
+import * as effects from "redux-saga/effects";
+
+/**
+ * The effects that workers use, typed: `const answer = yield* call(fetchIt, urn)` knows what
+ * `answer` is, which a bare `yield` does not.
+ */
+export type Steps<Result = void> = Generator<effects.Effect, Result, unknown>;
+
+type Resolved<Returned> =
+  Returned extends Generator<unknown, infer Result, unknown> ? Result : Awaited<Returned>;
+
+function* step<Result>(effect: effects.Effect): Steps<Result> {
+  return (yield effect) as Result;
+}
+
+export function call<Args extends unknown[], Returned>(
+  fn: (...args: Args) => Returned,
+  ...args: Args
+): Steps<Resolved<Returned>> {
+  return step(effects.call(fn as (...args: unknown[]) => unknown, ...args));
+}
+
+export function fork<Args extends unknown[]>(
+  fn: (...args: Args) => unknown,
+  ...args: Args
+): Steps<Task> {
+  return step(effects.fork(fn as (...args: unknown[]) => unknown, ...args));
+}
+
+export function put<Sent extends ReduxAction>(action: Sent): Steps<Sent> {
+  return step(effects.put(action));
+}
+
+// The state is typed by the selector, which names the slices that it reads.
+export function select<State, Args extends unknown[], Selected>(
+  selector: (state: State, ...args: Args) => Selected,
+  ...args: Args
+): Steps<Selected> {
+  return step(effects.select(selector as (...args: unknown[]) => unknown, ...args));
+}
+
+export function take<Taken extends ReduxAction = ReduxAction>(
+  pattern: string | string[],
+): Steps<Taken> {
+  return step(effects.take(pattern));
+}
+
+export function delay(milliseconds: number): Steps<true> {
+  return step(effects.delay(milliseconds));
+}
+
+export function cancelled(): Steps<boolean> {
+  return step(effects.cancelled());
+}
+
+export function cancel(task: Task): Steps {
+  return step(effects.cancel(task));
+}
+
+/** Runs the branches side by side; the first to end wins and the others are cancelled. */
+export function race<Branches extends Record<string, Steps<unknown>>>(
+  branches: Branches,
+): Steps<{ [Name in keyof Branches]?: Resolved<Branches[Name]> }> {
+  return step(effects.race(running(branches)));
+}
+
+/** Runs the branches side by side and waits for all of them. */
+export function all<Branches extends Record<string, Steps<unknown>>>(
+  branches: Branches,
+): Steps<{ [Name in keyof Branches]: Resolved<Branches[Name]> }> {
+  return step(effects.all(running(branches)));
+}
+
+function running(branches: Record<string, Steps<unknown>>): Record<string, effects.Effect> {
+  return Object.fromEntries(
+    Object.entries(branches).map(([name, steps]) => [
+      name,
+      effects.call(() => steps as SagaIterator),
+    ]),
+  );
+}
+
+/** One line of an area's table of workers: which action starts which worker, and how. */
+export type Watcher = {
+  readonly type: string;
+  /** every: runs side by side. latest: a new run cancels the last. debounce: 300 ms of quiet. */
+  readonly kind: "every" | "latest" | "debounce";
+  // biome-ignore lint/suspicious/noExplicitAny: each worker names the action that it takes.
+  readonly worker: (action: any) => Steps<unknown>;
+};

@@ -1,0 +1,14 @@
+import { type AppStateStatus, AppState as Native } from "react-native";
+import type { AppState } from "./types";
+
+const known = (state: AppStateStatus): AppState =>
+  state === "active" || state === "inactive" ? state : "background";
+
+export function getAppState(): AppState {
+  return known(Native.currentState);
+}
+
+export function onAppStateChange(listener: (state: AppState) => void): () => void {
+  const subscription = Native.addEventListener("change", (state) => listener(known(state)));
+  return () => subscription.remove();
+}

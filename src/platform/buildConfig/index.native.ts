@@ -1,0 +1,16 @@
+import Constants from "expo-constants";
+import type { Settings } from "./types";
+
+// app.config.ts puts the settings of the brand into the build.
+const settings = (Constants.expoConfig?.extra as Settings | undefined) ?? {
+  build: {},
+  services: {},
+};
+
+export function buildValue(key: string): string {
+  return settings.build[key] ?? "";
+}
+
+export function serviceValue(key: string): string {
+  return settings.services[key] ?? "";
+}

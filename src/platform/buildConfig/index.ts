@@ -1,0 +1,18 @@
+import type { Settings } from "./types";
+
+declare global {
+  // Set by /settings.js, which the page loads before the app.
+  var __settings: Settings | undefined;
+}
+
+const settings: Settings = globalThis.__settings ?? { build: {}, services: {} };
+
+/** The text that the build gives this key, "" when it gives none. */
+export function buildValue(key: string): string {
+  return settings.build[key] ?? "";
+}
+
+/** The fixed addresses and identifiers of outside services. */
+export function serviceValue(key: string): string {
+  return settings.services[key] ?? "";
+}

@@ -1,0 +1,31 @@
+import * as Application from "expo-application";
+import { DeviceType, deviceType, modelName, osName, osVersion } from "expo-device";
+import * as SecureStore from "expo-secure-store";
+import { Dimensions, PixelRatio, StatusBar } from "react-native";
+import type { Device } from "./types";
+
+const ID_KEY = "deviceId";
+
+// Kept with the secrets, so that it survives an emptied app storage.
+function storedId(): string {
+  const known = SecureStore.getItem(ID_KEY);
+  if (known) return known;
+  const digits = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16));
+  const fresh = digits.join("");
+  SecureStore.setItem(ID_KEY, fresh);
+  return fresh;
+}
+
+const { width, height } = Dimensions.get("window");
+
+export const device: Device = {
+  isTablet: deviceType === DeviceType.TABLET,
+  uniqueId: storedId(),
+  userAgent: `${Application.applicationName}/${Application.nativeApplicationVersion} (${osName} ${osVersion}; ${modelName})`,
+  bundleId: Application.applicationId ?? "",
+  pixelRatio: PixelRatio.get(),
+  fontScale: PixelRatio.getFontScale(),
+  statusBarHeight: StatusBar.currentHeight,
+  window: { width, height },
+  orientationAtStart: width > height ? "LANDSCAPE-LEFT" : "PORTRAIT",
+};

@@ -1,0 +1,17 @@
+export type Orientation =
+  "PORTRAIT" | "PORTRAIT-UPSIDEDOWN" | "LANDSCAPE-LEFT" | "LANDSCAPE-RIGHT" | "UNKNOWN";
+
+export type Device = {
+  readonly isTablet: boolean;
+  /** Stays the same for as long as the app is installed. */
+  readonly uniqueId: string;
+  readonly userAgent: string;
+  readonly bundleId: string;
+  readonly pixelRatio: number;
+  /** The reader's text size, 1 being the normal one. */
+  readonly fontScale: number;
+  /** Undefined where the system reports none. */
+  readonly statusBarHeight: number | undefined;
+  readonly window: { readonly width: number; readonly height: number };
+  readonly orientationAtStart: Orientation;
+};

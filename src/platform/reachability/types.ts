@@ -1,0 +1,2 @@
+/** Undetermined counts as offline. */
+export type Reachability = { readonly connected: boolean; readonly internetReachable: boolean };

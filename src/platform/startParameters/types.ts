@@ -1,0 +1,1 @@
+export type StartParameter = "os" | "device" | "fontScale" | "scheme";
