@@ -1,0 +1,112 @@
+import { readFile } from "node:fs/promises";
+import { extname, join, resolve, sep } from "node:path";
+import { promisify } from "node:util";
+import { brotliCompress, constants, gzip } from "node:zlib";
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { settingsFor } from "../../config/settings.ts";
+import type { ServiceContext } from "../context.ts";
+
+const TYPES: Record<string, string> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".json": "application/json; charset=utf-8",
+  ".map": "application/json; charset=utf-8",
+  ".svg": "image/svg+xml",
+  ".txt": "text/plain; charset=utf-8",
+  ".png": "image/png",
+  ".jpg": "image/jpeg",
+  ".webp": "image/webp",
+  ".ico": "image/x-icon",
+  ".ttf": "font/ttf",
+  ".otf": "font/otf",
+  ".woff": "font/woff",
+  ".woff2": "font/woff2",
+  ".wasm": "application/wasm",
+};
+const COMPRESSIBLE = /^text|json|svg|ttf|otf|wasm/;
+/** A name that changes with its content can be kept for good. */
+const HASHED = /[.-][0-9a-f]{8,}\./;
+const COMPRESSORS = {
+  br: (data: Buffer) =>
+    promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
+  gzip: (data: Buffer) => promisify(gzip)(data),
+};
+
+/** The app itself: its settings, and the production build when there is one. */
+export async function application(
+  app: FastifyInstance,
+  { brand, originOf }: ServiceContext,
+  dist?: string,
+) {
+  app.get("/settings.js", async (request, reply) => {
+    const settings = JSON.stringify(settingsFor(brand, originOf(request)));
+    return reply
+      .type("text/javascript; charset=utf-8")
+      .header("cache-control", "no-cache")
+      .send(`globalThis.__settings=${settings};`);
+  });
+
+  if (!dist) return;
+  const folder = resolve(dist);
+  const files = new Map<string, Promise<Buffer>>();
+
+  app.setNotFoundHandler(async (request, reply) => {
+    if (request.method !== "GET" && request.method !== "HEAD") return missing(request, reply);
+    const path = readPath(request.url);
+    const file = path === undefined ? folder : resolve(folder, `.${path}`);
+    if (file !== folder && !file.startsWith(folder + sep)) return missing(request, reply);
+    if (extname(file)) {
+      const answer = await send(file, request, reply);
+      if (answer) return answer;
+    }
+    // An address inside the app: the app opens and finds its own way.
+    const isPage = request.headers.accept?.includes("text/html") || !extname(file);
+    if (!isPage) return missing(request, reply);
+    return (await send(join(folder, "index.html"), request, reply)) ?? missing(request, reply);
+  });
+
+  async function send(file: string, request: FastifyRequest, reply: FastifyReply) {
+    const type = TYPES[extname(file)] ?? "application/octet-stream";
+    const encoding = COMPRESSIBLE.test(type) ? chooseEncoding(request) : undefined;
+    const key = `${file} ${encoding ?? ""}`;
+    let content = files.get(key);
+    if (!content) {
+      content = readFile(file).then((data) => (encoding ? COMPRESSORS[encoding](data) : data));
+      files.set(key, content);
+    }
+    try {
+      const data = await content;
+      if (encoding) reply.header("content-encoding", encoding);
+      return reply
+        .code(200)
+        .type(type)
+        .header("vary", "accept-encoding")
+        .header(
+          "cache-control",
+          HASHED.test(file) ? "public, max-age=31536000, immutable" : "no-cache",
+        )
+        .send(data);
+    } catch {
+      files.delete(key);
+      return undefined;
+    }
+  }
+}
+
+function chooseEncoding(request: FastifyRequest): keyof typeof COMPRESSORS | undefined {
+  const accepted = String(request.headers["accept-encoding"] ?? "");
+  if (/\bbr\b/.test(accepted)) return "br";
+  return /\bgzip\b/.test(accepted) ? "gzip" : undefined;
+}
+
+function readPath(url: string): string | undefined {
+  try {
+    return decodeURIComponent(url.split("?")[0]);
+  } catch {
+    return undefined;
+  }
+}
+
+const missing = (request: FastifyRequest, reply: FastifyReply) =>
+  reply.code(404).send({ error: `Nothing at ${request.method} ${request.url}` });

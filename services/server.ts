@@ -1,0 +1,122 @@
+import formbody from "@fastify/formbody";
+import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
+import { account } from "./areas/account.ts";
+import { application } from "./areas/application.ts";
+import { identity } from "./areas/identity.ts";
+import { markets } from "./areas/markets.ts";
+import { newsroom } from "./areas/newsroom.ts";
+import type { Area, Brand, ServiceContext } from "./context.ts";
+import { Control, installControl } from "./control.ts";
+import { HttpError } from "./httpError.ts";
+import { createReaders } from "./readers.ts";
+import { readToken, type Token } from "./tokens.ts";
+
+const AREAS: Area[] = [identity, account, newsroom, markets];
+
+/** The only address of the content API that is open without a token. */
+const TOKEN_PATH = "/api/oktaproxy/oauth/token";
+
+export interface ServicesOptions {
+  brand: Brand;
+  /** Listen here at once; without it the caller listens, or injects requests. */
+  port?: number;
+  /** Folder of the production build to serve. */
+  dist?: string;
+}
+
+/** The publisher's services in one process: sample content, state per reader, orders from tests. */
+export async function createServices({ brand, port, dist }: ServicesOptions) {
+  const app = Fastify({
+    forceCloseConnections: true,
+    routerOptions: { maxParamLength: 2000 },
+    rewriteUrl: (request) => foldSlashes(request.url ?? "/"),
+  });
+  const control = new Control();
+  const readers = createReaders();
+  let validFrom = 0;
+  control.onReset(() => {
+    for (const reader of readers) reader.forget();
+    validFrom = 0;
+  });
+
+  const tokenOf = (request: FastifyRequest): Token | undefined => {
+    const token = readToken(request.headers.authorization?.replace(/^Bearer /i, "") ?? "");
+    const opensApi = token?.kind === "client" || token?.kind === "reader";
+    return opensApi && token.issued >= validFrom ? token : undefined;
+  };
+  const visitorOf = (request: FastifyRequest) => {
+    const token = tokenOf(request);
+    return readers.find((reader) => token?.kind === "reader" && reader.id === token.readerId);
+  };
+  const context: ServiceContext = {
+    brand,
+    agencyGroup: `urn:agencygroup:${brand}`,
+    originOf: (request) => `${request.protocol}://${request.host}`,
+    visitorOf,
+    readerOf(request) {
+      const reader = visitorOf(request);
+      if (!reader) throw new HttpError(401, "This needs the token of a logged-in reader");
+      return reader;
+    },
+    readers,
+    control,
+  };
+
+  await app.register(formbody);
+  acceptLooseBodies(app);
+  allowOtherOrigins(app);
+  installControl(app, control);
+  app.post("/control/expire-tokens", async (_request, reply) => {
+    validFrom = Date.now() + 1;
+    return reply.code(204).send();
+  });
+  app.addHook("preHandler", async (request) => {
+    const { url } = request;
+    if (url.startsWith("/api/") && url.split("?")[0] !== TOKEN_PATH && !tokenOf(request))
+      throw new HttpError(401, "The token is missing, wrong or expired");
+  });
+  for (const area of AREAS) await area(app, context);
+  await application(app, context, dist);
+
+  if (port !== undefined) await app.listen({ port, host: "0.0.0.0" });
+  return app;
+}
+
+/** "//" in a path counts as "/": some addresses of the app are joined that way. */
+function foldSlashes(url: string): string {
+  const [path, ...query] = url.split("?");
+  return [path.replace(/\/{2,}/g, "/"), ...query].join("?");
+}
+
+/** An empty JSON body is no error (DELETE sends none), and beacons arrive as plain text. */
+function acceptLooseBodies(app: FastifyInstance) {
+  app.removeContentTypeParser(["application/json", "text/plain"]);
+  app.addContentTypeParser(
+    ["application/json", "text/plain"],
+    { parseAs: "string" },
+    async (_request: FastifyRequest, body: string) => {
+      if (!body) return undefined;
+      try {
+        return JSON.parse(body) as unknown;
+      } catch {
+        throw new HttpError(400, "The body is no JSON");
+      }
+    },
+  );
+}
+
+function allowOtherOrigins(app: FastifyInstance) {
+  app.addHook("onRequest", async (request, reply) => {
+    reply.header("access-control-allow-origin", "*");
+    if (request.method !== "OPTIONS") return;
+    return reply
+      .headers({
+        "access-control-allow-methods": "GET, HEAD, POST, PUT, PATCH, DELETE",
+        "access-control-allow-headers":
+          "Authorization, Content-Type, X-UDID, X-Fe-Client-Id, network_debug",
+        "access-control-max-age": "600",
+      })
+      .code(204)
+      .send();
+  });
+}
