@@ -1,0 +1,29 @@
+import { Text, type TextProps } from "react-native";
+import type { FontClass } from "../../theme/FontClass";
+import { scaleText } from "../../theme/scaleText";
+import { crvTextStyles } from "../../theme/textStyles";
+import { useTheme } from "../../theme/useTheme";
+
+export type StyledTextProps = TextProps & {
+  fontClass?: `${FontClass}`;
+  /** Wins over the colours of the class and of `style`. */
+  color?: string;
+};
+
+export function StyledText({
+  fontClass,
+  style,
+  color,
+  selectable = true,
+  ...rest
+}: StyledTextProps) {
+  const { mainTheme } = useTheme();
+  const classStyle = fontClass && crvTextStyles(mainTheme)[fontClass];
+  return (
+    <Text
+      {...rest}
+      selectable={selectable}
+      style={scaleText([classStyle, style, color ? { color } : undefined])}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { device } from "../../platform/device";
+
+/** Draws text at the size that the reader set in the browser, as devices do by themselves. */
+export function scaleText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
+  const scale = device.fontScale;
+  if (scale === 1) return style;
+  const { fontSize, lineHeight, letterSpacing, ...rest } = StyleSheet.flatten(style) ?? {};
+  return {
+    ...rest,
+    ...(fontSize && { fontSize: fontSize * scale }),
+    ...(lineHeight && { lineHeight: lineHeight * scale }),
+    ...(letterSpacing && { letterSpacing: letterSpacing * scale }),
+  };
+}

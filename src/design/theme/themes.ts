@@ -1,0 +1,51 @@
+import type { ColorScheme } from "../../platform/appearance/types";
+import { type BrandColors, lumeoDark, lumeoLight, vantaDark, vantaLight } from "./colorSets";
+import { type MagazineColors, mireloDark, mireloLight } from "./mireloColors";
+
+export enum ThemeKey {
+  vanta = "vanta",
+  lumeo = "lumeo",
+  mirelo = "mirelo",
+}
+
+export type StatusbarStyle = "light-content" | "dark-content";
+
+export type BrandTheme = {
+  key: ThemeKey.vanta | ThemeKey.lumeo;
+  colors: BrandColors;
+  statusbarStyle: StatusbarStyle;
+};
+
+export type MagazineTheme = {
+  key: ThemeKey.mirelo;
+  colors: MagazineColors;
+  statusbarStyle: StatusbarStyle;
+};
+
+export type Theme = BrandTheme | MagazineTheme;
+
+export function colorSchemeColors(key: ThemeKey, scheme: ColorScheme): BrandColors {
+  if (key === ThemeKey.vanta) return scheme === "dark" ? vantaDark : vantaLight;
+  return scheme === "dark" ? lumeoDark : lumeoLight;
+}
+
+function brandTheme(key: BrandTheme["key"], scheme: ColorScheme): BrandTheme {
+  return {
+    key,
+    colors: colorSchemeColors(key, scheme),
+    statusbarStyle: "light-content",
+  };
+}
+
+export const vantaTheme = (scheme: ColorScheme) => brandTheme(ThemeKey.vanta, scheme);
+
+export const lumeoTheme = (scheme: ColorScheme) => brandTheme(ThemeKey.lumeo, scheme);
+
+export function mireloTheme(scheme: ColorScheme): MagazineTheme {
+  const isLight = scheme === "light";
+  return {
+    key: ThemeKey.mirelo,
+    colors: isLight ? mireloLight : mireloDark,
+    statusbarStyle: isLight ? "dark-content" : "light-content",
+  };
+}
