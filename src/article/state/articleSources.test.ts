@@ -1,0 +1,9 @@
+import { actionSetArticleSource, articleSourcesReducer } from "./articleSources";
+
+test("an equal source leaves the very same state, another replaces it", () => {
+  const held = articleSourcesReducer({}, actionSetArticleSource("urn", { tag: ["a", { b: 1 }] }));
+  const again = actionSetArticleSource("urn", { tag: ["a", { b: 1 }] });
+  expect(articleSourcesReducer(held, again)).toBe(held);
+  const other = actionSetArticleSource("urn", { tag: ["a", { b: 2 }] });
+  expect(articleSourcesReducer(held, other)).toEqual({ urn: { tag: ["a", { b: 2 }] } });
+});

@@ -1,0 +1,2 @@
+/** The reader's main subscription. */
+export type Subscription = { urn: string; name: string };

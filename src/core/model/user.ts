@@ -1,0 +1,41 @@
+export type UserDetail = {
+  email: string;
+  urn: string;
+  firstName?: string;
+  lastName?: string;
+  campaignId?: string;
+  profilingAllowed?: boolean;
+  preflight?: boolean;
+};
+
+/** Who chooses the colour scheme. */
+export enum ControlledBy {
+  USER,
+  DEVICE,
+}
+
+export type ColorScheme = "light" | "dark";
+
+/** The sources that feed the personalised news. */
+export type PersonalizedNewsFilters = {
+  keywords: boolean;
+  portfolio: boolean;
+  watchlist: boolean;
+  recommended: boolean;
+};
+
+export type UserSettings = {
+  personalizedNewsFilters: PersonalizedNewsFilters;
+  /** Read articles are marked in lists. */
+  showArticleReadStatus: boolean;
+  /** Absent: the device's scheme. */
+  colorScheme?: ColorScheme;
+  controlledBy?: ControlledBy;
+};
+
+/** One stretch of use, from the start or the return of the app to the next. */
+export type UserSession = {
+  startSession?: string;
+  articleStocksViewed: number;
+  readArticleStockHalfway: number;
+};

@@ -1,0 +1,42 @@
+import { type Action, createReducer } from "../../core/action";
+
+export const ACTION_SET_MORNING_PODCAST = "ACTION_SET_MORNING_PODCAST";
+export const ACTION_SET_MORNING_PODCAST_SHOW = "ACTION_SET_MORNING_PODCAST_SHOW";
+
+/** Today's morning episode, and whether the mini player still offers it. */
+export type MorningPodcast = { urn: string; show: boolean };
+
+export const actionSetMorningPodcast = (
+  morningPodcastUrn: string,
+): Action<{ morningPodcastUrn: string }> => ({
+  type: ACTION_SET_MORNING_PODCAST,
+  payload: { morningPodcastUrn },
+});
+
+export const actionSetMorningPodcastShow = (show: boolean): Action<{ show: boolean }> => ({
+  type: ACTION_SET_MORNING_PODCAST_SHOW,
+  payload: { show },
+});
+
+export type PodcastState = {
+  podcastClips: Readonly<Record<string, unknown>>;
+  recentlyListened: Readonly<Record<string, unknown>>;
+  morningPodcast?: MorningPodcast;
+};
+
+export const PODCAST_INITIAL_STATE: PodcastState = { podcastClips: {}, recentlyListened: {} };
+
+export const podcastReducer = createReducer<PodcastState>(PODCAST_INITIAL_STATE, {
+  // A new episode is offered again; one that the reader closed stays hidden.
+  [ACTION_SET_MORNING_PODCAST]: (state, payload: { morningPodcastUrn: string }) => {
+    const stored = state.morningPodcast;
+    const show = stored?.urn === payload.morningPodcastUrn ? stored.show : true;
+    return { ...state, morningPodcast: { urn: payload.morningPodcastUrn, show } };
+  },
+  [ACTION_SET_MORNING_PODCAST_SHOW]: (state, { show }: { show: boolean }) =>
+    state.morningPodcast ? { ...state, morningPodcast: { ...state.morningPodcast, show } } : state,
+});
+
+export const selectMorningPodcast = (state: {
+  podcast: PodcastState;
+}): MorningPodcast | undefined => state.podcast.morningPodcast;

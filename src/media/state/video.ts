@@ -1,0 +1,23 @@
+import type { Video } from "../../content/model/Video";
+import { type Action, createReducer } from "../../core/action";
+
+export const ACTION_SET_VIDEO_PLAYLIST = "ACTION_SET_VIDEO_PLAYLIST";
+
+type Playlist = { videos?: readonly Video[] };
+
+/** The home page's playlist; without one, nothing. */
+export const actionSetVideoPlaylist = (videos: readonly Video[] | undefined): Action<Playlist> => ({
+  type: ACTION_SET_VIDEO_PLAYLIST,
+  payload: { videos },
+});
+
+export type VideoState = Playlist;
+
+export const VIDEO_INITIAL_STATE: VideoState = { videos: undefined };
+
+export const videoReducer = createReducer<VideoState>(VIDEO_INITIAL_STATE, {
+  [ACTION_SET_VIDEO_PLAYLIST]: (_state, { videos }: Playlist) => ({ videos }),
+});
+
+export const selectVideoPlaylist = (state: { video: VideoState }): readonly Video[] | undefined =>
+  state.video.videos;

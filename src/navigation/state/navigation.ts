@@ -1,0 +1,39 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { type Action, createReducer, type PlainAction } from "../../core/action";
+
+export const ACTION_SET_FAB_SETTINGS = "ACTION_SET_FAB_SETTINGS";
+export const ACTION_CLEAR_FAB_SETTINGS = "ACTION_CLEAR_FAB_SETTINGS";
+
+/** The floating action button that shows over the tabs. */
+export type FabSettings = {
+  icon: string;
+  color?: string;
+  iconColor?: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const actionSetFabSettings = (
+  fabSettings: FabSettings,
+): Action<{ fabSettings: FabSettings }> => ({
+  type: ACTION_SET_FAB_SETTINGS,
+  payload: { fabSettings },
+});
+
+export const actionClearFabSettings = (): PlainAction => ({ type: ACTION_CLEAR_FAB_SETTINGS });
+
+export type NavigationSliceState = { fabSettings?: FabSettings };
+
+export const NAVIGATION_INITIAL_STATE: NavigationSliceState = { fabSettings: undefined };
+
+export const navigationReducer = createReducer<NavigationSliceState>(NAVIGATION_INITIAL_STATE, {
+  [ACTION_SET_FAB_SETTINGS]: (state, { fabSettings }: { fabSettings: FabSettings }) => ({
+    ...state,
+    fabSettings,
+  }),
+  [ACTION_CLEAR_FAB_SETTINGS]: (state) => ({ ...state, fabSettings: undefined }),
+});
+
+export const selectFabSettings = (state: {
+  navigation: NavigationSliceState;
+}): FabSettings | undefined => state.navigation.fabSettings;

@@ -1,0 +1,56 @@
+import { type Action, createReducer, type PlainAction } from "../../core/action";
+
+export const KEYWORDS_FETCH = "KEYWORDS_FETCH";
+export const KEYWORD_CREATE = "KEYWORD_CREATE";
+export const KEYWORD_DELETE = "KEYWORD_DELETE";
+export const KEYWORDS_SET = "KEYWORDS_SET";
+export const KEYWORDS_ADD = "KEYWORDS_ADD";
+export const KEYWORD_REMOVE = "KEYWORD_REMOVE";
+export const KEYWORDS_CLEAR = "KEYWORDS_CLEAR";
+
+/** A word that the reader follows. */
+export type Keyword = { word: string };
+
+export const keywordsFetch = (): PlainAction => ({ type: KEYWORDS_FETCH });
+
+/** Follows a word on the server. */
+export const keywordCreate = (word: string): Action<Keyword> => ({
+  type: KEYWORD_CREATE,
+  payload: { word },
+});
+
+/** Stops following a word on the server. */
+export const keywordDelete = (word: string): Action<Keyword> => ({
+  type: KEYWORD_DELETE,
+  payload: { word },
+});
+
+export const keywordsSet = (keywords: Keyword[]): Action<{ keywords: Keyword[] }> => ({
+  type: KEYWORDS_SET,
+  payload: { keywords },
+});
+
+export const keywordsAdd = (keywords: Keyword[]): Action<{ keywords: Keyword[] }> => ({
+  type: KEYWORDS_ADD,
+  payload: { keywords },
+});
+
+export const keywordRemove = (word: string): Action<Keyword> => ({
+  type: KEYWORD_REMOVE,
+  payload: { word },
+});
+
+export const keywordsClear = (): PlainAction => ({ type: KEYWORDS_CLEAR });
+
+export type KeywordsState = readonly Keyword[];
+
+export const KEYWORDS_INITIAL_STATE: KeywordsState = [];
+
+export const keywordReducer = createReducer<KeywordsState>(KEYWORDS_INITIAL_STATE, {
+  [KEYWORDS_SET]: (_state, { keywords }: { keywords: Keyword[] }) => [...keywords],
+  [KEYWORDS_ADD]: (state, { keywords }: { keywords: Keyword[] }) => [...state, ...keywords],
+  [KEYWORD_REMOVE]: (state, { word }: Keyword) => state.filter((keyword) => keyword.word !== word),
+  [KEYWORDS_CLEAR]: () => KEYWORDS_INITIAL_STATE,
+});
+
+export const selectKeywords = (state: { keywords: KeywordsState }): KeywordsState => state.keywords;
