@@ -1,0 +1,31 @@
+export const ArticleTestIds = {
+  view: "article_view",
+  list: "article_list",
+  image: "article_image",
+  author: "article_author",
+  timestamp: "article_timestamp",
+  title: "article_title",
+  intro: "article_intro",
+  text: "article_text",
+  source: "article_source",
+  relatedArticle: "related_article_",
+  relatedArticleAd: "related_article_ad_",
+  blogArticleList: "blog_article_list",
+  swiperView: "swiper_view",
+  paywall: {
+    view: "paywall_view",
+    articleTitle: "paywall_article_title",
+    blogTitle: "paywall_blog_title",
+    blogIntro: "paywall_blog_intro",
+  },
+  watchlist: {
+    closeButton: "watchlist_close_button",
+    button: "watchlist_button",
+  },
+  readMore: {
+    title: "article_read_more_title",
+    articleTitle: "article_read_more_article_title",
+    icon: "article_read_more_icon",
+    button: "article_read_more_button",
+  },
+} as const;

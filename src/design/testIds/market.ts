@@ -1,0 +1,100 @@
+export const MarketTestIds = {
+  marketNews: "market_news",
+  marketSearch: "market_search",
+  title: "market_title",
+  cardPagerView: "market_cardpager_view",
+  drawer: {
+    drawerIconButton: "tabbar_menu_icon_button",
+    view: "market_drawer_view",
+    title: "market_drawer_title",
+    overviewTitle: "market_drawer_overview_title",
+    searchButton: "market_drawer_search_button",
+    menuButton: "market_drawer_menu_button",
+    newsItem: {
+      overview: "market_overview",
+      news: "market_news",
+      board: "market_board",
+    },
+  },
+  blog: {
+    title: "market_blog_title",
+    intro: "market_blog_intro",
+    card: {
+      view: "market_blog_card_view",
+      title: "market_blog_card_title",
+      text: "market_blog_card_text",
+      time: "market_blog_card_time",
+    },
+  },
+  marketOverview: {
+    search: "market_overview_search",
+    sectionlist: "market_overview_sectionlist",
+    sectionListTitle: "market_overview_list_title",
+    listItem: {
+      button: "market_overview_list_item_button",
+      title: "market_overview_list_item_title",
+      lastPrice: "market_overview_list_item_lastprice",
+      date: "market_overview_list_item_date",
+      daychangePercentage: "market_overview_list_item_daychangepercentage",
+    },
+    blog: {
+      marketText: "market_overview_market_text",
+      live: "market_overview_live",
+      title: "market_overview_blog_title",
+      intro: "market_overview_blog_intro",
+      timeline: "market_overview_blog_timeline",
+      button: "market_overview_blog_button",
+    },
+  },
+  searchButton: {
+    button: "market_search_button",
+    icon: "market_search_icon",
+    text: "market_search_text",
+  },
+  marketLive: {
+    tablet: {
+      title: "market_live_tablet_title",
+      list: "market_live_tablet_list",
+      article: {
+        title: "market_live__tablet_article_title",
+        intro: "market_live__tablet_article_intro",
+        time: "market_live__tablet_article_time",
+      },
+    },
+    mobile: {
+      title: "market_live_mobile_title",
+      mostRecentText: "market_live_mobile_most_recent_text",
+      article: {
+        title: "market_live__mobile_article_title",
+        intro: "market_live__mobile_article_intro",
+        time: "market_live__mobile_article_time",
+      },
+      carousel: {
+        view: "market_live_mobile_carousel_view",
+        nextSwipe: "market_live_mobile_carousel_next_swipe",
+        previouseSwipe: "market_live_mobile_carousel_previous_swipe",
+      },
+    },
+  },
+  marketBoard: {
+    stockMarketModalGroup: "market_board_stock_market_modal_group",
+    issueList: "market_board_issue_list",
+    searchButton: "market_board_search_button",
+    tabletList: "market_board_tablet_list",
+    sortingIcon: "market_board_sorting_icon",
+    modal: "market_board_modal",
+    modalScrollview: "market_board_scrollview",
+    modalButton: "market_board",
+    indexIssue: {
+      name: "market_board_index_issue_name",
+      price: "market_board_index_issue_price",
+      percentage: "market_board_index_issue_percentage",
+    },
+  },
+  stockMarketIssue: {
+    name: "stock_market_issue_name",
+    price: "stock_market_issue_price",
+    percentage: "stock_market_issue_percentage",
+    button: "stock_market_issue_button",
+  },
+} as const;

@@ -1,0 +1,16 @@
+export const TabbarTestIds = {
+  drawerIconButton: "tabbar_drawer_icon_button",
+  newspaper: "tabbar_newspaper",
+  news: "tabbar_news",
+  market: "tabbar_market",
+  profile: "tabbar_profile",
+  menu: "tabbar_menu",
+  personalizedNews: "tabbar_personalized_news",
+  wallet: "tabbar_wallet",
+  watchlist: "tabbar_watchlist",
+  bookmark: "tabbar_bookmark",
+  keyAccount: "tabbar_keyAccount",
+  searchButton: "tabbar_search_button",
+  podcast: "tabbar_podcast",
+  portfolio: "tabbar_portfolio",
+} as const;
