@@ -1,0 +1,175 @@
+import { companies } from "./companies.ts";
+
+export type Names = { _default?: string; "nl-BE"?: string; "fr-BE"?: string };
+
+export interface ListedIssue {
+  /** Digits of "urn:issue:<id>". */
+  id: number;
+  ticker?: string;
+  names: Names;
+  exchange: string;
+  currency: string;
+  kind: "share" | "index" | "other";
+  sector: { nl: string; fr: string };
+  /** Price around which its quotes move. */
+  price: number;
+  /** A quote that never moves, for the edges of the display rules. */
+  pinned?: { last: number; dayChangePercentage?: number };
+}
+
+export interface StockMarketGroup {
+  urn: string;
+  names: Names;
+  /** The index that measures the group; a group of small shares has none. */
+  indexId?: number;
+  members: number[];
+}
+
+export const issueUrn = (id: number) => `urn:issue:${id}`;
+
+const share =
+  (exchange: string, currency: string) =>
+  (id: number, ticker: string, name: string, price: number, nl: string, fr: string) =>
+    ({
+      id,
+      ticker,
+      names: { _default: name, "nl-BE": name, "fr-BE": name },
+      exchange,
+      currency,
+      kind: "share",
+      sector: { nl, fr },
+      price,
+    }) satisfies ListedIssue;
+
+const brussels = share("Brussel", "EUR");
+const amsterdam = share("Amsterdam", "EUR");
+const paris = share("Parijs", "EUR");
+const london = share("Londen", "GBX");
+const newYork = share("New York", "USD");
+
+const shares: ListedIssue[] = [
+  ...companies.map(({ id, ticker, name, price, sector }) =>
+    brussels(id, ticker, name, price, sector.nl, sector.fr),
+  ),
+  amsterdam(201, "WAAL", "Waalkant", 44.85, "baggerwerken", "dragage"),
+  amsterdam(202, "TULV", "Tulveen", 72.1, "zaden", "semences"),
+  amsterdam(203, "GRAC", "Grachtmeer", 118.4, "betaaldiensten", "paiements"),
+  amsterdam(204, "LICH", "Lichtoord", 27.36, "verlichting", "éclairage"),
+  amsterdam(205, "POLD", "Polderma", 9.82, "zuivel", "produits laitiers"),
+  amsterdam(206, "SLUI", "Sluyswijk", 33.7, "waterbeheer", "gestion de l'eau"),
+  amsterdam(207, "MOLN", "Molenaer Groep", 61.95, "uitzendwerk", "intérim"),
+  amsterdam(208, "OOST", "Oosterdam", 15.48, "verzekeringen", "assurances"),
+  paris(211, "ARDV", "Ardevanne", 302.2, "luxe", "luxe"),
+  paris(212, "BLCH", "Belchamont", 54.6, "voeding", "alimentation"),
+  paris(213, "CRVX", "Corvalux", 83.15, "brillen", "optique"),
+  paris(214, "GALM", "Galmiers", 19.74, "bouw", "construction"),
+  paris(215, "LOIR", "Loiranne", 41.3, "energie", "énergie"),
+  paris(216, "MARV", "Marvoisin", 126.8, "defensie", "défense"),
+  paris(217, "PONT", "Pontarel", 11.92, "telecom", "télécoms"),
+  paris(218, "SERV", "Servigny", 66.05, "cosmetica", "cosmétiques"),
+  london(221, "ASHW", "Ashwold", 1284, "mijnbouw", "mines"),
+  london(222, "BRKM", "Brackmere", 432.5, "drankketens", "pubs"),
+  london(223, "FENL", "Fenlow", 2310, "farma", "pharma"),
+  london(224, "HOLT", "Holtwick", 187.2, "winkels", "distribution"),
+  london(225, "PENR", "Penrosse", 764, "uitgeverijen", "édition"),
+  london(226, "THRN", "Thornavon", 96.4, "banken", "banques"),
+  newYork(231, "ALTQ", "Altaquon", 214.3, "chips", "puces"),
+  newYork(232, "BRZL", "Brezzel Motors", 38.9, "auto's", "automobile"),
+  newYork(233, "CLDR", "Cloudarrow", 156.75, "software", "logiciels"),
+  newYork(234, "DRPW", "Drapewell", 62.4, "kleding", "habillement"),
+  newYork(235, "HRZN", "Harzenne Health", 488.1, "gezondheidszorg", "santé"),
+  newYork(236, "KNTO", "Kentoro", 97.25, "streaming", "streaming"),
+  newYork(237, "MSSV", "Missavale", 71.6, "spoorwegen", "chemins de fer"),
+  newYork(238, "ORCH", "Orchadyne", 329, "robots", "robots"),
+];
+
+const pinned = (
+  id: number,
+  ticker: string | undefined,
+  name: string,
+  last: number,
+  dayChangePercentage?: number,
+): ListedIssue => ({
+  id,
+  ticker,
+  names: { _default: name },
+  exchange: "Brussel Vrije Markt",
+  currency: "EUR",
+  kind: "share",
+  sector: { nl: "kleine waarden", fr: "petites valeurs" },
+  price: last,
+  pinned: { last, dayChangePercentage },
+});
+
+/** Each stands for one edge: a change on the boundary, none at all, four decimals, no ticker. */
+const smallShares = [
+  pinned(301, "BOSK", "Boskant", 5.4, 0.1),
+  pinned(302, "DREV", "Drevelle", 18.2, -0.1),
+  pinned(303, "ERPE", "Erpeveld", 2.46, 0.05),
+  pinned(304, "FLAN", "Flanoré", 31, 0),
+  pinned(305, "GAVR", "Gaverlo", 7.75),
+  pinned(306, "HEIV", "Heivonck", 12.3456, 1.25),
+  pinned(307, undefined, "Ijzerbeke Participaties", 140, -2.4),
+];
+
+const index = (id: number, ticker: string, nl: string, fr: string, price: number) =>
+  ({
+    id,
+    ticker,
+    names: { _default: nl, "nl-BE": nl, "fr-BE": fr },
+    exchange: "Index",
+    currency: "EUR",
+    kind: "index",
+    sector: { nl: "index", fr: "indice" },
+    price,
+  }) satisfies ListedIssue;
+
+const other = (id: number, ticker: string, nl: string, fr: string, price: number) =>
+  ({
+    ...index(id, ticker, nl, fr, price),
+    exchange: "Wereld",
+    currency: "USD",
+    kind: "other",
+  }) as const;
+
+const indices: ListedIssue[] = [
+  index(901, "NZ20", "Noordzee 20", "Mer du Nord 20", 4218.6),
+  index(902, "DLT", "Delta Amsterdam", "Delta Amsterdam", 884.3),
+  index(903, "HEX", "Hexagoon Parijs", "Hexagone Paris", 7641.2),
+  index(904, "THM", "Theemsindex", "Indice Tamise", 8120.5),
+  index(905, "HDS", "Hudson Breed", "Hudson Large", 5430.9),
+  index(906, "NWL", "Nieuwkomers", "Nouveaux venus", 1012.4),
+  other(951, "EURUSD", "Euro/dollar", "Euro/dollar", 1.12),
+  other(952, "NZO", "Noordzeeolie", "Pétrole de la mer du Nord", 74.3),
+  other(953, "GOUD", "Goud", "Or", 2640),
+];
+
+export const issues: ListedIssue[] = [...shares, ...smallShares, ...indices];
+
+const byId = new Map(issues.map((issue) => [issue.id, issue]));
+
+export function findIssue(urn: string): ListedIssue | undefined {
+  const id = /^urn:issue:(\d+)$/.exec(urn)?.[1];
+  return id ? byId.get(Number(id)) : undefined;
+}
+
+const membersOf = (exchange: string) =>
+  issues.filter((issue) => issue.exchange === exchange).map((issue) => issue.id);
+
+const group = (id: number, nl: string, fr: string, members: number[], indexId?: number) =>
+  ({
+    urn: `urn:stockmarketgroup:${id}`,
+    names: { _default: nl, "nl-BE": nl, "fr-BE": fr },
+    indexId,
+    members,
+  }) satisfies StockMarketGroup;
+
+export const groups: StockMarketGroup[] = [
+  group(1, "Brussel", "Bruxelles", membersOf("Brussel"), 901),
+  group(2, "Amsterdam", "Amsterdam", membersOf("Amsterdam"), 902),
+  group(3, "Parijs", "Paris", membersOf("Parijs"), 903),
+  group(4, "Londen", "Londres", membersOf("Londen"), 904),
+  group(5, "New York", "New York", membersOf("New York"), 905),
+  group(6, "Kleine waarden", "Petites valeurs", membersOf("Brussel Vrije Markt")),
+  group(7, "Nieuwkomers", "Nouveaux venus", [], 906),
+];

@@ -1,0 +1,18 @@
+import type { LanguageList } from "../../content/model/LanguageList";
+import type { StockProgression } from "./StockProgression";
+
+/** The live quote of one listed issue. */
+export type IssueValue = {
+  urn: string;
+  ticker: string;
+  /** Against the previous close, in percent: 1.5 means 1.5 %. */
+  dayChangePercentage?: number;
+  lastPrice?: number;
+  previousPrice?: number;
+  currency: string;
+  progression: StockProgression;
+  updatedOn?: string;
+  fullName: LanguageList;
+  /** How the day change moved since the quote held before; absent when it did not. */
+  dayChangePercentageIncrease?: boolean;
+};

@@ -1,0 +1,10 @@
+/** One hit of the issue search. */
+export type SearchIssue = {
+  urn: string;
+  name: string;
+  currency?: string;
+  ticker?: string;
+  /** The day change in percent. */
+  percent?: number;
+  price?: number;
+};
