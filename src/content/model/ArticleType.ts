@@ -1,0 +1,31 @@
+/** The editorial types of both newspapers; the app treats only the first three in their own way. */
+export enum ArticleType {
+  /** Opens in the long-read layout. */
+  WEEKEND = "weekend",
+  PODCAST = "podcast",
+  /** A column that starts without its intro. */
+  STROOMOPWAARTS = "stroomopwaarts",
+  COMMENTAAR = "commentaar",
+  COMMENTAIRE = "commentaire",
+  PORTRET = "portret",
+  PORTRAIT = "portrait",
+  OPINIE = "opinie",
+  OPINION = "opinion",
+  COLUMN = "column",
+  KRONIEK = "kroniek",
+  CHRONIQUE = "chronique",
+  EDITO = "edito",
+  EDITORIAL = "editorial",
+  KORT = "kort",
+  BREF = "bref",
+  GRAFIEK_VAN_DE_DAG = "grafiek van de dag",
+  GRAPHIQUE_DU_JOUR = "graphique du jour",
+  CARTOON = "cartoon",
+  DESSIN = "dessin",
+  WINDROOS = "windroos",
+  KOMPAS = "kompas",
+  BOUSSOLE = "boussole",
+  SEMAPHORE = "semaphore",
+  GETIJDENTAFEL = "getijdentafel",
+  MAREES = "marees",
+}

@@ -1,0 +1,78 @@
+import { clean, INVALID_OPTIONAL, type Json, optional } from "./optional";
+
+/** A record under construction: its names are checked, its values are what the server sent. */
+type Draft<Result> = { [Field in keyof Result]?: unknown };
+
+type Step<Result, Context> = (
+  json: Json,
+  /** The same source, in which a missing key reads as absent instead of as nothing. */
+  view: Json,
+  context: Context,
+  /** The place in the list, when a list is mapped. */
+  index?: number,
+) => Draft<Result> | undefined;
+
+/** Diagnostic records keep what is logged, so one bad feed must not fill them. */
+const LOGGED_LENGTH = 2000;
+
+/**
+ * Turns the server's JSON into records of one kind:
+ *
+ *     const TagMapper = new Mapper<Tag>("TagMapper", (json) => ({ key: json.key }));
+ *     TagMapper.map(json); TagMapper.mapArray(list);
+ *
+ * A key read through the view leaves its field out when the source lacks it. A bad item drops out
+ * of its list; a bad nested record fails its parent.
+ */
+export class Mapper<Result, Context = undefined> {
+  constructor(
+    readonly name: string,
+    private readonly _map: Step<Result, Context>,
+    /** The log then names the keys of a source that failed, not its values. */
+    private readonly isPersonal = false,
+  ) {}
+
+  /** Logs a failure and passes it on, or gives nothing when told to swallow it. */
+  map(json: unknown, swallow = false, context?: Context): Result | undefined {
+    try {
+      return this.mapOrThrow(json, context);
+    } catch (error) {
+      console.log(
+        `Caught an error in ${this.name}.map():`,
+        String(error),
+        "data: ",
+        this.log(json),
+      );
+      if (swallow) return undefined;
+      throw error;
+    }
+  }
+
+  /** Never fails: what is no list gives nothing. */
+  mapArray(list: unknown, context?: Context): Result[] | undefined {
+    if (list === INVALID_OPTIONAL) return INVALID_OPTIONAL;
+    if (!Array.isArray(list)) return undefined;
+    const items = list.filter((item) => item !== null && item !== undefined);
+    return clean(items.map((item, index) => this.mapQuietly(item, context, index))) as Result[];
+  }
+
+  private mapQuietly(json: unknown, context?: Context, index?: number): Result | undefined {
+    try {
+      return this.mapOrThrow(json, context, index);
+    } catch {
+      return undefined;
+    }
+  }
+
+  private mapOrThrow(json: unknown, context?: Context, index?: number): Result | undefined {
+    if (json === INVALID_OPTIONAL) return INVALID_OPTIONAL;
+    if (typeof json !== "object" || !json) throw new Error(`Missing object for ${this.name}`);
+    const source = json as Json;
+    return clean(this._map(source, optional(source), context as Context, index)) as Result;
+  }
+
+  private log(json: unknown): string | undefined {
+    const data = this.isPersonal && json ? Object.keys(json) : json;
+    return JSON.stringify(data)?.slice(0, LOGGED_LENGTH);
+  }
+}

@@ -1,0 +1,22 @@
+import type { ArticleBlock, NewsItem } from "./NewsItem";
+import { NewsItemType } from "./NewsItemType";
+import { isUrnType, UrnType } from "./urn";
+
+export type NewsFeed = { newsItems: NewsItem[]; breaking: NewsItem[]; headline?: NewsItem };
+
+const opensInPager = ({ urn }: NewsItem): boolean =>
+  isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
+
+/** What the reader swipes through after opening an article of the feed. */
+export function getNewsFeedArticleUrns(feed?: NewsFeed): string[] {
+  if (!feed) return [];
+  const { breaking, headline, newsItems } = feed;
+  const items = [...breaking, ...(headline ? [headline] : []), ...newsItems.filter(opensInPager)];
+  return items.map(({ urn }) => urn);
+}
+
+export function getArticleBlocksFromNewsItems(newsItems: NewsItem[]): ArticleBlock[] {
+  return newsItems.flatMap(({ type, articleBlock }) =>
+    type === NewsItemType.ARTICLE_BLOCK && articleBlock ? [articleBlock] : [],
+  );
+}

@@ -1,0 +1,48 @@
+import type { FeedAdvertisement } from "../../analytics/model/Advertisement";
+import type { BasedOnEnum, Recommendation } from "./Article";
+import type { NewsItemType } from "./NewsItemType";
+import type { Video } from "./Video";
+
+/** A row of articles under a title of its own. */
+export type ArticleBlock = {
+  urn: string;
+  title?: string;
+  url?: string;
+  label?: string;
+  subtitle?: string;
+  baseline?: string;
+  type?: string;
+  ctaIsActive?: boolean;
+  newsItems: NewsItem[];
+};
+
+export type SubFeed = { name?: string; newsItems: NewsItem[] };
+
+export type VideoPlaylist = {
+  urn: string;
+  title?: string;
+  baseline?: string;
+  ctaIsActive?: boolean;
+  ctaLabel?: string;
+  ctaLink?: string;
+  videos?: Video[];
+};
+
+/** One entry of a feed; its kind says which of the later fields it has. */
+export type NewsItem = Recommendation & {
+  /** The URN of the content, or one made from the position. */
+  urn: string;
+  position: number;
+  /** Items of an article block may have none. */
+  type?: NewsItemType;
+  urnArray?: string[];
+  updatedOn?: string;
+  basedUpon?: BasedOnEnum[];
+  advertisement?: FeedAdvertisement;
+  html?: string;
+  cartoon?: { url: string }[];
+  podcast?: { audioUrl: string; title?: string; description?: string };
+  articleBlock?: ArticleBlock;
+  subFeed?: SubFeed;
+  videoPlaylist?: VideoPlaylist;
+};

@@ -1,0 +1,32 @@
+export enum NewsItemType {
+  SUBFEED = "subfeed",
+  BREAKING = "breaking",
+  HEADLINE = "headline",
+  SUBHEAD = "subhead",
+  ARTICLE = "article",
+  ADVERTISEMENT = "advertisement",
+  BLOG = "blog",
+  HTML = "html",
+  PODCAST = "podcast",
+  RECOMMENDED_NEWS_CAROUSEL = "recommendedNewsCarousel",
+  EDITORS_CHOICE_CAROUSEL = "editorsChoiceCarousel",
+  LIVE_BLOG = "liveBlog",
+  ARTICLE_BLOCK = "articleBlock",
+  /** Opens an address instead of an article. */
+  MULTIMEDIA = "multimedia",
+  BIG_ARTICLE = "bigArticle",
+  BIG_BLOG = "bigBlog",
+  BIG_NEWS_ARTICLE = "bigNewsArticle",
+  BIG_NEWS_BLOG = "bigNewsBlog",
+  /** Two big items side by side; `urnArray` names both. */
+  TABLET_ROW_ARTICLE = "tabletRowArticle",
+  /** Drawn inside the row that names it. */
+  TABLET_HIDE = "tabletHide",
+  OPINION_FEED = "opinionFeed",
+  MIRELO_GUIDE = "mireloGuide",
+  CARTOON = "cartoon",
+  VIDEO_PLAYLIST = "videoPlaylist",
+}
+
+export const isAdvertisementNewsType = (type?: NewsItemType): boolean =>
+  type === NewsItemType.ADVERTISEMENT;

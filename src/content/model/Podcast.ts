@@ -1,0 +1,53 @@
+export type PodcastProgram = { id?: string; name?: string; urn?: string };
+
+export type PodcastChapter = { id?: string; name?: string; position?: string };
+
+export const podcastPlatforms = [
+  "amazonMusic",
+  "applePodcasts",
+  "googlePodcasts",
+  "spotify",
+  "stitcher",
+  "tuneIn",
+  "googlePlay",
+  "rssFeed",
+  "iheart",
+] as const;
+
+export type PodcastPlatform = (typeof podcastPlatforms)[number];
+
+export type PodcastPlaylist = {
+  mediaId: string;
+  title?: string;
+  description?: string;
+  albumArtUri?: string;
+  directoryLinks: Partial<Record<PodcastPlatform, string>>;
+  sponsored?: boolean;
+  hideInOverviews?: boolean;
+  premium?: boolean;
+  program?: PodcastProgram;
+};
+
+/** One episode. */
+export type PodcastClip = {
+  mediaId: string;
+  audioUrl: string;
+  title?: string;
+  /** The name of the programme. */
+  subtitle?: string;
+  description?: string;
+  descriptionHtml?: string;
+  /** In seconds. */
+  duration?: number;
+  episode?: number;
+  season?: number;
+  albumArtUri?: string;
+  publishedAt?: string;
+  shareUrl?: string;
+  playlists?: PodcastPlaylist[];
+  sponsored?: boolean;
+  chapters?: PodcastChapter[];
+  /** Only an article's own audio, which has no episode, sets these two. */
+  urn?: string;
+  url?: string;
+};

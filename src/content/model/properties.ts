@@ -1,0 +1,48 @@
+import type { Json } from "./optional";
+
+type Path = string | readonly string[];
+
+const isRecord = (value: unknown): value is Json => typeof value === "object" && value !== null;
+
+/** Fails when the source lacks a required key; one that holds null counts as there. */
+export function copyObjectProperties<Required extends string, Optional extends string = never>(
+  source: Json,
+  requiredKeys: readonly Required[],
+  optionalKeys: readonly Optional[] = [],
+): Record<Required, unknown> & Partial<Record<Optional, unknown>> {
+  const copy: Record<string, unknown> = {};
+  for (const key of requiredKeys) {
+    if (!Object.hasOwn(source, key)) throw new Error(`Missing required key ${key}`);
+    copy[key] = source[key];
+  }
+  for (const key of optionalKeys) {
+    if (Object.hasOwn(source, key)) copy[key] = source[key];
+  }
+  return copy as ReturnType<typeof copyObjectProperties<Required, Optional>>;
+}
+
+/** The value at the end of the path, in which "0" is the first of a list; null counts as none. */
+export function copyDeepProperty(source: unknown, path: Path, fallback?: unknown): unknown {
+  const value = [path].flat().reduce<unknown>((step, key) => {
+    return isRecord(step) && Object.hasOwn(step, key) ? step[key] : undefined;
+  }, source);
+  return value ?? fallback;
+}
+
+export const hasDeepProperty = (source: unknown, path: Path): boolean =>
+  copyDeepProperty(source, path) !== undefined;
+
+export function transformDeepProperty<Value, Result>(
+  source: unknown,
+  path: Path,
+  transform: (value: Value) => Result,
+): Result | undefined {
+  const value = copyDeepProperty(source, path);
+  return value === undefined ? undefined : transform(value as Value);
+}
+
+export const objectJoin = (source: Json, separator: string, keys: readonly string[]): string =>
+  keys
+    .filter((key) => Object.hasOwn(source, key))
+    .map((key) => source[key])
+    .join(separator);

@@ -1,0 +1,34 @@
+import { type Action, createReducer } from "../../core/action";
+import type { StockMarketIssue } from "../../markets/model/StockMarketIssue";
+
+export const ACTION_SET_ACTIVE_ARTICLE = "ACTION_SET_ACTIVE_ARTICLE";
+
+/** The article, blog or web page on screen, for the header's buttons. */
+export type ActiveArticle = {
+  urn: string;
+  title: string;
+  shareUrl?: string;
+  section?: string;
+  /** Of a blog. */
+  issues?: StockMarketIssue[];
+};
+
+type Payload = { activeArticle?: ActiveArticle };
+
+export const actionSetActiveArticle = (activeArticle?: ActiveArticle): Action<Payload> => ({
+  type: ACTION_SET_ACTIVE_ARTICLE,
+  payload: { activeArticle },
+});
+
+/** The slice `article`. */
+export type ActiveArticleState = { readonly activeArticle?: ActiveArticle };
+
+export const ARTICLE_INITIAL_STATE: ActiveArticleState = {};
+
+export const articleReducer = createReducer(ARTICLE_INITIAL_STATE, {
+  [ACTION_SET_ACTIVE_ARTICLE]: (_state, { activeArticle }: Payload) => ({ activeArticle }),
+});
+
+export const selectActiveArticle = (state: {
+  article: ActiveArticleState;
+}): ActiveArticle | undefined => state.article.activeArticle;

@@ -1,0 +1,41 @@
+import type { Action } from "../../core/action";
+import type { Article } from "../model/Article";
+
+// What screens ask the content workers for. Each action is also the key of its own status.
+
+export const ACTION_ARTICLE_FETCH = "ACTION_ARTICLE_FETCH";
+export const ACTION_FETCH_ARTICLE_TYPE = "ACTION_FETCH_ARTICLE_TYPE";
+export const ACTION_FETCH_READ_MORE = "ACTION_FETCH_READ_MORE";
+export const ACTION_INLINE_STORY_FETCH = "INLINE_STORY_FETCH";
+
+type Urn = { urn: string };
+
+export const actionArticleFetch = (urn: string): Action<Urn> => ({
+  type: ACTION_ARTICLE_FETCH,
+  payload: { urn },
+});
+
+export type ArticleTypeFetch = Urn & { accessToken?: string };
+
+/** For a link that tells only the number of an article or a live blog. */
+export const actionArticleTypeFetch = (
+  urn: string,
+  accessToken?: string,
+): Action<ArticleTypeFetch> => ({
+  type: ACTION_FETCH_ARTICLE_TYPE,
+  payload: { urn, accessToken },
+});
+
+export type ReadMoreFetch = { readMoreUrns: string[] };
+
+export const actionFetchReadMoreArticles = (readMoreUrns: string[]): Action<ReadMoreFetch> => ({
+  type: ACTION_FETCH_READ_MORE,
+  payload: { readMoreUrns },
+});
+
+export type InlineStoriesFetch = { article: Article };
+
+export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
+  type: ACTION_INLINE_STORY_FETCH,
+  payload: { article },
+});

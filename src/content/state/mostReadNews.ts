@@ -1,0 +1,27 @@
+import { type Action, createReducer, type PlainAction } from "../../core/action";
+import type { NewsItem } from "../model/NewsItem";
+
+export const ACTION_FETCH_MOST_READ_NEWS = "ACTION_FETCH_MOST_READ_NEWS";
+export const ACTION_SET_MOST_READ_NEWS = "ACTION_SET_MOST_READ_NEWS";
+
+// The reload flag stands beside the type: every fetch shares one status.
+export const actionFetchMostReadNews = (reload?: boolean): PlainAction & { reload?: boolean } => ({
+  type: ACTION_FETCH_MOST_READ_NEWS,
+  reload,
+});
+
+export const actionSetMostReadNews = (feed: NewsItem[]): Action<{ feed: NewsItem[] }> => ({
+  type: ACTION_SET_MOST_READ_NEWS,
+  payload: { feed },
+});
+
+export type MostReadNewsState = { readonly feed: NewsItem[] };
+
+export const MOST_READ_NEWS_INITIAL_STATE: MostReadNewsState = { feed: [] };
+
+export const mostReadNewsReducer = createReducer(MOST_READ_NEWS_INITIAL_STATE, {
+  [ACTION_SET_MOST_READ_NEWS]: (_state, { feed }: { feed: NewsItem[] }) => ({ feed }),
+});
+
+export const selectMostReadNews = (state: { mostReadNews: MostReadNewsState }): NewsItem[] =>
+  state.mostReadNews.feed;

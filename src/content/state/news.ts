@@ -1,0 +1,42 @@
+import { type Action, createReducer, type PlainAction } from "../../core/action";
+import type { NewsItem } from "../model/NewsItem";
+
+export const ACTION_MOST_RECENT_NEWS_FETCH = "ACTION_MOST_RECENT_NEWS_FETCH";
+export const ACTION_SET_MOST_RECENT_NEWS = "ACTION_SET_MOST_RECENT_NEWS";
+export const NEWS_ITEMS_REMOVE = "NEWS_ITEMS_REMOVE";
+
+// The reload flag stands beside the type: every fetch shares one status.
+export const actionFetchMostRecentNews = (
+  reload?: boolean,
+): PlainAction & { reload?: boolean } => ({ type: ACTION_MOST_RECENT_NEWS_FETCH, reload });
+
+export type MostRecentNewsFeed = {
+  readonly feed: NewsItem[];
+  readonly articleUrns: string[];
+  /** Tells whether a newer list differs; absent until the first answer. */
+  readonly hash?: string;
+};
+
+export const actionSetMostRecentNews = (
+  mostRecentNewsFeed: MostRecentNewsFeed,
+): Action<{ mostRecentNewsFeed: MostRecentNewsFeed }> => ({
+  type: ACTION_SET_MOST_RECENT_NEWS,
+  payload: { mostRecentNewsFeed },
+});
+
+export const actionClearNews = (): PlainAction => ({ type: NEWS_ITEMS_REMOVE });
+
+export type NewsState = { readonly mostRecentNewsFeed: MostRecentNewsFeed };
+
+export const NEWS_INITIAL_STATE: NewsState = { mostRecentNewsFeed: { feed: [], articleUrns: [] } };
+
+export const newsReducer = createReducer(NEWS_INITIAL_STATE, {
+  [ACTION_SET_MOST_RECENT_NEWS]: (
+    _state,
+    { mostRecentNewsFeed }: { mostRecentNewsFeed: MostRecentNewsFeed },
+  ) => ({ mostRecentNewsFeed }),
+  [NEWS_ITEMS_REMOVE]: () => NEWS_INITIAL_STATE,
+});
+
+export const selectMostRecentNewsFeed = (state: { news: NewsState }): MostRecentNewsFeed =>
+  state.news.mostRecentNewsFeed;
