@@ -1,0 +1,32 @@
+import "tsx/cjs"; // lets the imports below be TypeScript
+import { existsSync, readFileSync } from "node:fs";
+import type { ExpoConfig } from "expo/config";
+import { type Brand, settingsFor } from "./config/settings";
+import type { Settings } from "./src/platform/buildConfig/types";
+
+// BRAND picks the app, SERVICES the origin that a device reaches, SETTINGS a file with a release's
+// own addresses and keys: { "build": {...}, "services": {...} }.
+const brand: Brand = process.env.BRAND === "lumeo" ? "lumeo" : "vanta";
+const local = settingsFor(brand, process.env.SERVICES ?? "http://localhost:4100");
+const file = process.env.SETTINGS;
+if (file && !existsSync(file)) throw new Error(`SETTINGS names no file: ${file}`);
+const release: Partial<Settings> = file ? JSON.parse(readFileSync(file, "utf8")) : {};
+
+const config: ExpoConfig = {
+  name: local.build.NAME,
+  slug: `corvane-${brand}`,
+  version: "4.56.0",
+  scheme: brand,
+  userInterfaceStyle: "automatic",
+  ios: { supportsTablet: true, bundleIdentifier: `com.corvane.${brand}` },
+  android: { package: `com.corvane.${brand}` },
+  web: { bundler: "metro", output: "single" },
+  plugins: ["expo-secure-store", "expo-sqlite", "expo-font", "expo-screen-orientation"],
+  experiments: { reactCompiler: true },
+  extra: {
+    build: { ...local.build, ...release.build },
+    services: { ...local.services, ...release.services },
+  },
+};
+
+export default config;

@@ -1,0 +1,115 @@
+import { buildValue, serviceValue } from "../../platform/buildConfig";
+import { device } from "../../platform/device";
+import { os } from "../../platform/os";
+
+export const Agency = { vanta: "vanta", lumeo: "lumeo" } as const;
+
+export const AppConfig = {
+  appVersion: { major: 4, minor: 56, patch: 0 },
+  helpdeskPhoneVanta: serviceValue("helpdeskPhoneVanta"),
+  helpdeskPhoneLumeo: serviceValue("helpdeskPhoneLumeo"),
+  utm: { name: "utm_source", value: "tovaro_mobile_app" },
+} as const;
+
+/** The keys that a build sets; one that it leaves out reads as "". */
+export type BuildKey =
+  | "THEME"
+  | "AGENCY"
+  | "NAME"
+  | "ENVIRONMENT"
+  | "IS_TEST_ENV"
+  | "API_VERSION"
+  | "REQUEST_TIMEOUT"
+  | "BASE_URL"
+  | "WEBSITE"
+  | "BASE_WEBSITE_URL"
+  | "ARTICLE_WEBSITE"
+  | "DOMAIN"
+  | "LOGIN_URL"
+  | "NEWSPAPER_DEEPLINK"
+  | "SNOWPLOW_URL"
+  | "TWIPE_BASE_URL"
+  | "CLIENT_ID_IOS"
+  | "CLIENT_ID_ANDROID"
+  | "CLIENT_SECRET_IOS"
+  | "CLIENT_SECRET_ANDROID"
+  | "AUTH0_DOMAIN"
+  | "AUTH0_CLIENT_ID"
+  | "DIDOMI_API_KEY"
+  | "NOTICE_ID"
+  | "DYNATRACE_APPLICATION_ID"
+  | "AIRSHIP_APP_KEY_PROD"
+  | "AIRSHIP_APP_SECRET_PROD"
+  | "AIRSHIP_PREFERENCE_CENTER_ID"
+  | "AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID"
+  | "MUX_KEY"
+  | "ADMANTX_KEY"
+  | "TWIPE_CUSTOMER_KEY"
+  | "SHARED_STORAGE_ENVIRONEMT_KEY"
+  | "USERAGENT_IOS"
+  | "USERAGENT_ANDROID"
+  | "AD_AGENCY"
+  | "AD_AGENCY_MIRELO"
+  | "MIRELO_AGENCY"
+  | "LEGACY_MIRELO_AGENCY"
+  | "SPONSOR_AGENCY"
+  | "AUDIO_ARTICLE_URN"
+  | "OPINION_SECTION"
+  | "POLITICS_ECONOMICS_SECTION"
+  | "ENTREPENEURSHIP_SECTION"
+  | "CULTURE_SECTION"
+  | "ZUNDA_NODE"
+  | "KEZ_NODE"
+  | "IOS_STORE_URL"
+  | "ANDROID_STORE_URL"
+  | "FEEDBACK_URL"
+  | "FEEDBACK_CONTACT_URL"
+  | "CONTACT_EMAIL_URL"
+  | "TOOLS_HELP_URL"
+  | "TECHNICAL_DIFFICULTIES_HELP_URL"
+  | "GET_SUBSCRIPTION_URL"
+  | "MANAGE_SUBSCRIPTION_URL"
+  | "MANAGE_SUBSCRIPTION_HELP_URL"
+  | "MANAGE_NEWSLETTER_URL"
+  | "MANAGE_PROFILE_URL"
+  | "MANAGE_DELIVERY_ADDRESS_URL"
+  | "MANAGE_DELIVERY_ISSUES_URL"
+  | "MANAGE_HOLIDAY_STOP_URL"
+  | "PRIVACY_DELETE_PERSONAL_INFO";
+
+export const BuildConfig = new Proxy({} as Readonly<Record<BuildKey, string>>, {
+  get: (_, key) => buildValue(String(key)),
+});
+
+export const isVanta = () => BuildConfig.THEME === "vanta";
+export const isLumeo = () => BuildConfig.THEME === "lumeo";
+export const appKey = () => BuildConfig.THEME;
+export const getAgency = () => BuildConfig.AGENCY;
+
+export const isIos = () => os === "ios";
+export const isAndroid = () => os === "android";
+export const ifIos = <A, B>(onIos: A, elsewhere: B): A | B => (isIos() ? onIos : elsewhere);
+export const ifAndroid = <A, B>(onAndroid: A, elsewhere: B): A | B =>
+  isAndroid() ? onAndroid : elsewhere;
+
+export const isBetaProd = () => BuildConfig.ENVIRONMENT === "beta_prod";
+export const isBetaStaging = () => BuildConfig.ENVIRONMENT === "beta_staging";
+export const isBeta = () => isBetaProd() || isBetaStaging();
+
+export function getAppVersion(): string {
+  const { major, minor, patch } = AppConfig.appVersion;
+  return [major, minor, patch].join(".");
+}
+
+export function getUserAgent(): string {
+  const prefix = ifIos(BuildConfig.USERAGENT_IOS, BuildConfig.USERAGENT_ANDROID);
+  return `${prefix}-${device.isTablet ? "tablet" : "phone"}`;
+}
+
+/** Two letters for brand and platform, as diagnostic events carry them: "VI", "VA", "LI", "LA". */
+export const getAppFlavor = () => (isVanta() ? "V" : "L") + ifIos("I", "A");
+
+export const getConfigClientId = () =>
+  ifIos(BuildConfig.CLIENT_ID_IOS, BuildConfig.CLIENT_ID_ANDROID);
+export const getConfigClientSecret = () =>
+  ifIos(BuildConfig.CLIENT_SECRET_IOS, BuildConfig.CLIENT_SECRET_ANDROID);

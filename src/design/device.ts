@@ -1,0 +1,16 @@
+import { device } from "../platform/device";
+import type { Orientation } from "../platform/device/types";
+import { Metrics, safeAreaTabletWidth } from "./metrics";
+
+/** Screen points times pixel ratio, up to which a phone counts as small. */
+const SMALL_PHONE_AREA = 460_000;
+
+export const isTablet = () => device.isTablet;
+
+export const isLandscape = (orientation: Orientation = device.orientationAtStart) =>
+  orientation === "LANDSCAPE-LEFT" || orientation === "LANDSCAPE-RIGHT";
+
+export const isSmallTablet = () => isTablet() && Metrics.screenWidth <= safeAreaTabletWidth;
+
+export const isSmallPhone = () =>
+  Metrics.screenHeight * Metrics.screenWidth * device.pixelRatio <= SMALL_PHONE_AREA;

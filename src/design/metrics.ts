@@ -1,0 +1,86 @@
+import { device } from "../platform/device";
+import type { Device } from "../platform/device/types";
+
+/** The widest column of text on a tablet. */
+export const safeAreaTabletWidth = 610;
+
+const IOS_STATUS_BAR_HEIGHT = 20;
+const SIDEBAR_BREAK = 769;
+const MAX_NEWS_COLUMN = 650;
+
+/** The layout constants for one window; `Metrics` holds those of the window at start. */
+export function metricsFor({
+  window: { width, height },
+  isTablet,
+  statusBarHeight,
+}: Pick<Device, "window" | "isTablet" | "statusBarHeight">) {
+  const shorter = Math.min(width, height);
+  const longer = Math.max(width, height);
+  const isWideTablet = isTablet && shorter >= safeAreaTabletWidth;
+  const leftColumnWidth = (x: number) => Math.min(MAX_NEWS_COLUMN, (x * 2) / 3);
+  const chartWidth = isTablet ? (shorter * 2) / 3 : shorter;
+
+  return {
+    margins: {
+      tiny: 4,
+      xsmall: 8,
+      small: 12,
+      base: 16,
+      medium: 20,
+      large: 24,
+      doubleBase: 32,
+      xlarge: isTablet ? 40 : 32,
+      xxlarge: isTablet ? 60 : 50,
+    },
+    icons: { tiny: 15, small: 20, medium: 24, large: 45, xl: 50 },
+    images: { small: 40, medium: 75, large: 120, logo: 200 },
+    articleCard: { width: 284, height: 304 },
+    statusBarHeight: statusBarHeight || IOS_STATUS_BAR_HEIGHT,
+    phoneContentMargin: isWideTablet ? 0 : 16,
+    section: 25,
+    baseMargin: 16,
+    doubleBaseMargin: 32,
+    captionVerticalPadding: 4,
+    captionHorizontalPadding: 8,
+    horizontalLineHeight: 1,
+    screenWidth: shorter,
+    screenHeight: longer,
+    androidTabBarHeight: 60,
+    tabBarContentHeight: height - 80,
+    mediumImageSize: shorter / 2,
+    thumbnailSize: shorter / 5,
+    safeTabletWidth: isTablet ? Math.min(safeAreaTabletWidth, shorter) : shorter,
+    safeTabletMargin: isWideTablet ? (shorter - safeAreaTabletWidth) / 2 : 0,
+    orientationAwareScreenWidth: width,
+    orientationAwareScreenHeight: height,
+    menuTitleBarHeight: 60,
+    menuTabletDrawerWith: 325,
+    sidebarWidth: shorter < SIDEBAR_BREAK ? 220 : 256,
+    leftColumnWidth,
+    newsfeedCarouselWidth: (x: number) => x - leftColumnWidth(x),
+    maxWidthNewsfeedColumn: MAX_NEWS_COLUMN,
+    drawerEdgeWidth: 100,
+    maxTabButtonWidth: 120,
+    chartWidth,
+    chartHeight: chartWidth / 2,
+    navBarHeight: 120,
+    carouselPaddingBottom: 24,
+    carouselIndicator: 6,
+    carouselMaxHeightLarge: 325,
+    card: { borderRadius: 6, borderRadiusLarge: 12, borderWidth: 1, padding: 16, minHeight: 50 },
+  };
+}
+
+export const Metrics = metricsFor(device);
+
+/** The width of `span` columns out of a grid of `count` columns laid across `width`. */
+export function columns(
+  span: number,
+  count: number,
+  outerMargin: number = Metrics.baseMargin,
+  gutter: number = Metrics.baseMargin,
+  width: number = Metrics.screenWidth,
+): number {
+  const content = width - 2 * outerMargin - (count - 1) * gutter;
+  return (span / count) * content + (span - 1) * gutter;
+}

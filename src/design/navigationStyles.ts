@@ -1,0 +1,7 @@
+/** Stack headers draw flat and show no title beside the back button. */
+export const NavigationStyles = {
+  defaultNavigationOptions: {
+    headerBackTitle: null,
+    headerStyle: { elevation: 0, borderBottomWidth: 0 },
+  },
+} as const;
