@@ -1,0 +1,32 @@
+/** Texts that only the server fills: while they are empty, the notice or label is not shown. */
+const notice = { title: "", body: "" };
+const notices = {
+  news: notice,
+  market: notice,
+  newspaper: notice,
+  podcasts: notice,
+  profile: notice,
+  search: notice,
+};
+export const technicalErrors = { ios: notices, android: notices };
+
+const SLOTS = 30;
+
+type AdLabels = Readonly<Record<string, string>>;
+
+/** One empty label for every ad slot; their keys carry the brand's agency code. */
+export function adLabels(agency: "vanta" | "lumeo") {
+  const stem = `sl_${agency}app`;
+  const slots = (page: string): AdLabels =>
+    Object.fromEntries(
+      Array.from({ length: SLOTS }, (_, index) => [`${stem}_${page}_slot${index + 1}_`, ""]),
+    );
+  const articleDetail: AdLabels = {
+    [`${stem}_article_sticky_`]: "",
+    [`${stem}_article_static_`]: "",
+    [`${stem}_article_related1_`]: "",
+    [`${stem}_article_related2_`]: "",
+  };
+  const market: AdLabels = { [`${stem}_markets_`]: "" };
+  return { news: slots("news"), newspaper: slots("newspaper"), articleDetail, market };
+}

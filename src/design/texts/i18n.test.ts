@@ -1,0 +1,80 @@
+import { keyValueStore } from "../../platform/keyValueStore";
+import { fr } from "./fr";
+import {
+  getLanguageFromKey,
+  i18n,
+  loadTranslationsFromStorage,
+  storeServerTranslations,
+} from "./i18n";
+import { nl } from "./nl";
+
+function texts(node: object): string[] {
+  return Object.values(node).flatMap((value) =>
+    typeof value === "string" ? [value] : texts(value),
+  );
+}
+
+afterEach(() => storeServerTranslations("nl", {}));
+
+test("both tables are whole", () => {
+  expect(texts(nl)).toHaveLength(723);
+  expect(texts(fr)).toHaveLength(724);
+  expect(texts(nl).filter((text) => !text)).toHaveLength(100);
+  expect(texts(fr).filter((text) => !text)).toHaveLength(102);
+});
+
+test("built-in texts answer with their placeholders filled", () => {
+  expect(i18n.t("errors.accessDenied.description", { page: "krant" })).toBe(
+    "Meld je aan om toegang te krijgen tot krant",
+  );
+  expect(i18n.t("advertisements.unknown", { defaultValue: "" })).toBe("");
+  expect(Object.keys(i18n.t("markets.menu.items"))).toHaveLength(5);
+});
+
+test("server texts win, key by key", async () => {
+  await storeServerTranslations("nl", {
+    news: { tabs: { mostRecent: "Laatste nieuws", mostRead: null } },
+    errors: { accessDenied: { description: "Lees %{page} van %{day}" } },
+    markets: { menu: { items: { _0: { title: "A", url: "b" } } } },
+    drawer: { puzzles: { items: [{ title: "C", url: "d" }, {}] } },
+  });
+  expect(i18n.t("news.tabs.mostRecent")).toBe("Laatste nieuws");
+  expect(i18n.t("news.tabs.mostRead")).toBe("Meest gelezen");
+  expect(i18n.t("errors.accessDenied.description")).toBe("Lees %{page} van %{day}");
+  expect(i18n.t("errors.accessDenied.description", { page: "X", day: "" })).toBe(
+    "Lees X van %{day}",
+  );
+  expect(i18n.t("markets.menu.items")).toEqual({ _0: { title: "A", url: "b" } });
+  expect(i18n.t("drawer.puzzles.items")).toEqual({ title: "C", url: "d" });
+  expect(i18n.t("markets", { defaultValue: "none" })).toBe(nl.markets);
+});
+
+test("stored texts come back, broken ones change nothing", async () => {
+  const log = jest.spyOn(console, "log").mockImplementation(() => {});
+  const key = "CORVANE_SERVER_TRANSLATIONS_nl";
+  await keyValueStore.set(key, JSON.stringify({ general: { ok: "Goed" } }));
+  await loadTranslationsFromStorage(true);
+  expect(i18n.t("general.ok")).toBe("Goed");
+
+  await keyValueStore.set(key, JSON.stringify({ general: { ok: "Later" } }));
+  await loadTranslationsFromStorage();
+  expect(i18n.t("general.ok")).toBe("Goed");
+
+  await keyValueStore.set(key, "{");
+  await loadTranslationsFromStorage(true);
+  expect(i18n.t("general.ok")).toBe("Goed");
+  expect(log).toHaveBeenCalledWith(
+    "Failed to load translations from storage: ",
+    expect.any(SyntaxError),
+  );
+});
+
+test("language keys", () => {
+  expect(["nl-BE", "fr-BE", "en-UK", "_default", "de"].map(getLanguageFromKey)).toEqual([
+    "nl",
+    "fr",
+    "en",
+    "nl",
+    undefined,
+  ]);
+});

@@ -1,0 +1,120 @@
+import { isLumeo } from "../../core/config/buildConfig";
+import { keyValueStore } from "../../platform/keyValueStore";
+import { fr } from "./fr";
+import { getLanguage, type Language } from "./language";
+import { nl } from "./nl";
+import type { ListKey, TextKey, TextList, TextTable } from "./textTable";
+
+export const Language = { DUTCH: "nl", FRENCH: "fr", ENGLISH: "en" } as const;
+export type Language = (typeof Language)[keyof typeof Language];
+
+/** The keys of texts that the content API serves in several languages. */
+export const LanguageKey = {
+  NL_BE: "nl-BE",
+  FR_BE: "fr-BE",
+  EN_UK: "en-UK",
+  DEFAULT: "_default",
+} as const;
+export type LanguageKey = (typeof LanguageKey)[keyof typeof LanguageKey];
+
+export const getLanguage = () => (isLumeo() ? Language.FRENCH : Language.DUTCH);
+
+export const getLanguageKey = () => (isLumeo() ? LanguageKey.FR_BE : LanguageKey.NL_BE);
+
+export function getLanguageFromKey(key: string): Language | undefined {
+  switch (key) {
+    case LanguageKey.NL_BE:
+      return Language.DUTCH;
+    case LanguageKey.FR_BE:
+      return Language.FRENCH;
+    case LanguageKey.EN_UK:
+      return Language.ENGLISH;
+    case LanguageKey.DEFAULT:
+      return getLanguage();
+    default:
+      return undefined;
+  }
+}
+
+type Node = { readonly [key: string]: unknown };
+type Values = Readonly<Record<string, string | number | boolean | undefined>>;
+
+const TABLES: Record<typeof Language.DUTCH | typeof Language.FRENCH, TextTable> = { nl, fr };
+const STORE_KEY = "CORVANE_SERVER_TRANSLATIONS_";
+const LOAD_INTERVAL = 3_600_000;
+
+/** The server's texts. They win over the built-in ones, key by key. */
+let overlay: Node | undefined;
+let lastLoadAttempt = 0;
+
+const isNode = (value: unknown): value is Node => typeof value === "object" && value !== null;
+
+function valueAt(table: unknown, key: string): unknown {
+  return key
+    .split(".")
+    .reduce<unknown>(
+      (node, segment) => (isNode(node) && Object.hasOwn(node, segment) ? node[segment] : undefined),
+      table,
+    );
+}
+
+function fill(text: string, values: Values | undefined): string {
+  if (!values) return text;
+  return text.replace(/%\{(\w+)\}/g, (placeholder, name: string) =>
+    Object.hasOwn(values, name) && values[name] ? String(values[name]) : placeholder,
+  );
+}
+
+function builtIn(key: string, values: Values | undefined): unknown {
+  const value = valueAt(TABLES[getLanguage()], key);
+  if (typeof value === "string") return fill(value, values);
+  return value ?? values?.defaultValue ?? key;
+}
+
+function translate(key: string, values?: Values): unknown {
+  const value = valueAt(overlay, key);
+  if (value === undefined || value === null) return builtIn(key, values);
+  if (typeof value === "string") return fill(value, values);
+  if (!isNode(value)) return value;
+  if (Object.keys(value).some((name) => name.startsWith("_"))) return value;
+  return "0" in value ? value[0] : builtIn(key, values);
+}
+
+/**
+ * A key that is put together at run time, and may be missing, needs a `defaultValue`; all others
+ * are checked by the compiler.
+ */
+function t(key: TextKey, values?: Values): string;
+function t(key: ListKey): TextList;
+function t(key: string, values: Values & { defaultValue: string }): string;
+function t(key: string, values?: Values): unknown {
+  return translate(key, values);
+}
+
+export const i18n = { t };
+
+export async function storeServerTranslations(
+  language: Language,
+  labels: Node = {},
+): Promise<void> {
+  overlay = labels;
+  try {
+    await keyValueStore.set(STORE_KEY + language, JSON.stringify(labels));
+  } catch (error) {
+    console.log("Failed to store translations: ", error);
+  }
+}
+
+export async function loadTranslationsFromStorage(force = false): Promise<void> {
+  const now = Date.now();
+  if (!force && overlay && now < lastLoadAttempt + LOAD_INTERVAL) return;
+  lastLoadAttempt = now;
+  try {
+    const text = await keyValueStore.get(STORE_KEY + getLanguage());
+    if (!text) return;
+    const stored: unknown = JSON.parse(text);
+    if (isNode(stored) && !Array.isArray(stored)) overlay = stored;
+  } catch (error) {
+    console.log("Failed to load translations from storage: ", error);
+  }
+}
