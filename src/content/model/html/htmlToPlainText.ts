@@ -1,0 +1,21 @@
+/** Removes every element of this kind with its content. */
+function removeElements(html: string, tagName: string): string {
+  const start = new RegExp(`<${tagName}`, "gi");
+  const end = new RegExp(`</${tagName}\\s*>`, "gi");
+  let text = "";
+  for (let position = 0; ; ) {
+    start.lastIndex = position;
+    const from = start.exec(html)?.index ?? html.length;
+    end.lastIndex = from;
+    if (!end.test(html)) return text + html.slice(position);
+    text += html.slice(position, from);
+    position = end.lastIndex;
+  }
+}
+
+/** The words of an HTML text. Character references other than "&nbsp;" stay as written. */
+export function htmlToPlainText(html: string): string {
+  return removeElements(removeElements(html, "style"), "script")
+    .replace(/<[^>]*>?/g, "")
+    .replaceAll("&nbsp;", " ");
+}
