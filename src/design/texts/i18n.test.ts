@@ -1,3 +1,4 @@
+import "fake-indexeddb/auto";
 import { keyValueStore } from "../../platform/keyValueStore";
 import { fr } from "./fr";
 import {

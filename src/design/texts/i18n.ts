@@ -1,7 +1,6 @@
 import { isLumeo } from "../../core/config/buildConfig";
 import { keyValueStore } from "../../platform/keyValueStore";
 import { fr } from "./fr";
-import { getLanguage, type Language } from "./language";
 import { nl } from "./nl";
 import type { ListKey, TextKey, TextList, TextTable } from "./textTable";
 

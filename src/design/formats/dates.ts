@@ -1,0 +1,134 @@
+import { format } from "date-fns/format";
+import { isSameDay } from "date-fns/isSameDay";
+import { isSameYear } from "date-fns/isSameYear";
+import { isWeekend as isWeekendDay } from "date-fns/isWeekend";
+import { fr } from "date-fns/locale/fr";
+import { nl } from "date-fns/locale/nl";
+import { subDays } from "date-fns/subDays";
+import { getLanguage, i18n, Language } from "../texts/i18n";
+
+type Instant = Date | string | number;
+
+export const FORMAT_DATE_TIME = "dd/MM HH:mm";
+export const FORMAT_TIME = "HH:mm";
+export const FORMAT_FULL_DATE_TIME = "dd/MM/yyyy HH:mm";
+export const FORMAT_DATE = "dd/MM/yy";
+export const FORMAT_LONG_DATE = "d MMMM yyyy";
+export const FORMAT_DAY = "EEEE";
+export const FORMAT_FIREBASE_LOG = "MMdd_HHmmss";
+export const FORMAT_FULL_DATE_MIRELO = "dd MMMM yyyy hh:mm";
+export const FORMAT_FULL_WRITTEN_DATE = "EEEE'\n'd MMMM yyyy";
+
+const literal = (text: string) => `'${text.replaceAll("'", "''")}'`;
+
+type ArticlePatterns = Record<
+  | "today"
+  | "yesterday"
+  | "other"
+  | "updated"
+  | "updatedToday"
+  | "updatedYesterday"
+  | "updatedOther",
+  string
+>;
+
+function readArticlePatterns(): ArticlePatterns {
+  const today = i18n.t("general.today");
+  const yesterday = i18n.t("general.yesterday");
+  const update = i18n.t("general.update");
+  const at = i18n.t("general.tillDate");
+  return {
+    today: `${literal(`${today} ${at}`)} HH:mm`,
+    yesterday: `${literal(`${yesterday} ${at}`)} HH:mm`,
+    other: `dd/MM/yyyy ${literal(at)} HH:mm`,
+    updated: `${literal(`${update} ${at}`)} HH:mm`,
+    updatedToday: `${literal(`${update} ${today.toLocaleLowerCase()} ${at}`)} HH:mm`,
+    updatedYesterday: `${literal(`${update} ${yesterday.toLocaleLowerCase()} ${at}`)} HH:mm`,
+    updatedOther: `${literal(update)} dd/MM/yyyy ${literal(at)} HH:mm`,
+  };
+}
+
+let articlePatterns: ArticlePatterns | undefined;
+
+// Built on first use, when the server's texts have arrived, and kept for the run.
+function articlePattern(name: keyof ArticlePatterns): string {
+  articlePatterns ??= readArticlePatterns();
+  return articlePatterns[name];
+}
+
+/** The instant in the brand's language; "" when it is no date. */
+export function formatDate(instant: Instant, pattern: string): string {
+  const date = new Date(instant);
+  if (Number.isNaN(date.getTime())) return "";
+  return format(date, pattern, { locale: getLanguage() === Language.FRENCH ? fr : nl });
+}
+
+const isToday = (instant: Instant) => isSameDay(instant, new Date());
+const isYesterday = (instant: Instant) => isSameDay(instant, subDays(new Date(), 1));
+
+export function formatDateTime(instant: Instant): string {
+  if (isToday(instant)) return formatDate(instant, FORMAT_TIME);
+  const sameYear = isSameYear(instant, new Date());
+  return formatDate(instant, sameYear ? FORMAT_DATE_TIME : FORMAT_FULL_DATE_TIME);
+}
+
+export const fullDate = (instant: Instant) => formatDate(instant, FORMAT_FULL_DATE_TIME);
+export const simpleDate = (instant: Instant) => formatDate(instant, FORMAT_DATE);
+export const simpleTime = (instant: Instant) => formatDate(instant, FORMAT_TIME);
+export const fullDateTimeFormat = () => formatDate(new Date(), FORMAT_FIREBASE_LOG);
+export const getFormatMireloDate = (instant: Instant) =>
+  formatDate(instant, FORMAT_FULL_DATE_MIRELO);
+export const getFullWritenDate = (instant: Instant) =>
+  formatDate(instant, FORMAT_FULL_WRITTEN_DATE);
+
+/** The publication line of an article. */
+export function fullDateArticle(instant?: Instant | null): string {
+  if (!instant) return "";
+  if (isToday(instant)) return formatDate(instant, articlePattern("today"));
+  if (isYesterday(instant)) return formatDate(instant, articlePattern("yesterday"));
+  return formatDate(instant, articlePattern("other"));
+}
+
+/** The update line of an article. */
+export function updatedDateArticle(updated: Instant | null | undefined, created: Instant): string {
+  if (!updated) return "";
+  if (isToday(updated)) {
+    const name = isSameDay(created, updated) ? "updated" : "updatedToday";
+    return formatDate(updated, articlePattern(name));
+  }
+  if (isYesterday(updated)) return formatDate(updated, articlePattern("updatedYesterday"));
+  return formatDate(updated, articlePattern("updatedOther"));
+}
+
+export const isWeekend = () => isWeekendDay(new Date());
+
+/** Midnight in UTC of the day before, as the API takes it. */
+export function getISODateFormatOfYesterdaysDate(): string {
+  const date = subDays(new Date(), 1);
+  date.setUTCHours(0, 0, 0, 0);
+  return date.toISOString();
+}
+
+const pad = (part: number) => String(part).padStart(2, "0");
+
+export function formatTrackPlayerTime(seconds: number): string {
+  const hours = Math.floor(seconds / 3600);
+  const rest = [Math.floor((seconds % 3600) / 60), Math.floor(seconds % 60)];
+  return (hours ? [hours, ...rest] : rest).map(pad).join(":");
+}
+
+/** Minutes and seconds, two digits each: whole hours drop out of the label. */
+export function getTimeinMinutesSeconds(seconds: number): string {
+  return [Math.floor(seconds / 60), Math.floor(seconds % 60)]
+    .map((part) => pad(part).slice(-2))
+    .join(":");
+}
+
+/** The seconds of a chapter position such as "00:05:30" or "05:30". */
+export function getTimeInSeconds(text?: string | null): number | undefined {
+  if (!text) return undefined;
+  const parts = text.split(":").map((part) => Number.parseInt(part, 10));
+  if (parts.length < 2) return 0;
+  const [hours, minutes, seconds] = parts.length === 2 ? [0, ...parts] : parts;
+  return hours * 3600 + minutes * 60 + seconds;
+}

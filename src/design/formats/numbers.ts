@@ -1,0 +1,101 @@
+import { readNumberSettings } from "../../platform/numberSettings";
+
+export const Currency = { EUR: "EUR", GBP: "GBP", GBX: "GBX", USD: "USD" } as const;
+
+const separators = readNumberSettings();
+
+const ZERO = `0${separators.decimal}00`;
+const MISSING = "-";
+const MASK = "•";
+const MASK_LENGTHS = { shortest: 4, longest: 7 };
+
+// A random length, so that a hidden amount tells nothing of its size.
+function mask(): string {
+  const { shortest, longest } = MASK_LENGTHS;
+  return MASK.repeat(shortest + Math.floor(Math.random() * (longest - shortest + 1)));
+}
+
+export function formatThousands(value?: number | string | null): string {
+  if (value === undefined || value === null) return "";
+  return String(value).replace(/\B(?=(\d{3})+$)/g, separators.grouping);
+}
+
+export function numberString(value: unknown, zeroPlain = false, masked = false): string {
+  if (typeof value !== "number" || !Number.isFinite(value)) return MISSING;
+  if (masked) return mask();
+  if (value === 0 && zeroPlain) return "0";
+  const [integer, decimals] = value.toFixed(2).split(".");
+  return `${formatThousands(integer)}${separators.decimal}${decimals}`;
+}
+
+const plusSign = (value: unknown) => (typeof value === "number" && value > 0 ? "+" : "");
+
+export function numberStringPercentage(
+  value: unknown,
+  zeroPlain = false,
+  zeroIfEmpty = false,
+  signed = false,
+): string {
+  const text = numberString(value, zeroPlain);
+  if (text !== MISSING) return `${signed ? plusSign(value) : ""}${text}%`;
+  if (!zeroIfEmpty) return MISSING;
+  return `${zeroPlain ? "0" : ZERO}%`;
+}
+
+export const signedNumberStringPercentage = (
+  value: unknown,
+  zeroPlain = false,
+  zeroIfEmpty = false,
+): string => numberStringPercentage(value, zeroPlain, zeroIfEmpty, true);
+
+export function signedNumberString(value: unknown, zeroPlain = false, masked = false): string {
+  const text = numberString(value, zeroPlain, masked);
+  if (text === MISSING) return zeroPlain ? "0" : ZERO;
+  // The mask hides the minus sign that the number itself carries.
+  const minus = masked && (value as number) < 0 ? "-" : "";
+  return `${plusSign(value)}${minus}${text}`;
+}
+
+function withCurrency(text: string, currency: string | null | undefined): string {
+  if (!currency) return text;
+  switch (currency.toUpperCase()) {
+    case Currency.EUR:
+      return `€ ${text}`;
+    case Currency.GBP:
+      return `£ ${text}`;
+    case Currency.USD:
+      return `$ ${text}`;
+    case Currency.GBX:
+      return `${text} GBX`;
+    default:
+      return `${text} ${currency}`;
+  }
+}
+
+export const valuta = (value: unknown = 0, currency?: string | null, masked = false): string =>
+  withCurrency(numberString(value, false, masked), currency);
+
+export const signedValuta = (
+  value: unknown = 0,
+  currency?: string | null,
+  masked = false,
+): string => withCurrency(signedNumberString(value, false, masked), currency);
+
+export const euro = (value: unknown, masked = false, signed = false): string =>
+  (signed ? signedValuta : valuta)(value, Currency.EUR, masked);
+
+/** The number in a typed amount; NaN when the text is none. */
+export function valutaToNumber(text: string): number {
+  const kept = [...text].filter((c) => /[\d-]/.test(c) || c === separators.decimal).join("");
+  const plain = kept.replace(separators.decimal, ".");
+  if (plain === "") return 0;
+  return /^-?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : Number.NaN;
+}
+
+export function parseJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}
