@@ -1,0 +1,84 @@
+import { type Action, createReducer, type PlainAction } from "../action";
+
+/** What the request cache knows of one address; the data itself lives elsewhere. */
+export type CacheItem = {
+  readonly requestUrl: string;
+  /** Epoch milliseconds. */
+  readonly expirationDate: number;
+  readonly lastUsed: number;
+};
+
+export type CacheState = Readonly<Record<string, CacheItem>>;
+type State = { readonly cache: CacheState };
+
+export const CACHE_ADD_ITEM = "CACHE_ADD_ITEM";
+export const CACHE_REMOVE_ITEM = "CACHE_REMOVE_ITEM";
+export const ACTION_CACHE_REMOVE_ITEM_LIST = "ACTION_CACHE_REMOVE_ITEM_LIST";
+export const ACTION_CACHE_CLEAR = "ACTION_CACHE_CLEAR";
+export const ACTION_CACHE_CLEANUP = "ACTION_CACHE_CLEANUP";
+export const ACTION_RESET = "ACTION_RESET";
+
+export function cacheAddItem(item: CacheItem): Action<{ item: CacheItem }> {
+  return { type: CACHE_ADD_ITEM, payload: { item } };
+}
+
+export function cacheRemoveItem(requestUrl: string): Action<{ requestUrl: string }> {
+  return { type: CACHE_REMOVE_ITEM, payload: { requestUrl } };
+}
+
+export function actionCacheRemoveItemList(
+  requestUrls: readonly string[],
+): Action<{ requestUrls: readonly string[] }> {
+  return { type: ACTION_CACHE_REMOVE_ITEM_LIST, payload: { requestUrls } };
+}
+
+export function actionCacheClear(): PlainAction {
+  return { type: ACTION_CACHE_CLEAR };
+}
+
+export function actionCacheCleanup(): PlainAction {
+  return { type: ACTION_CACHE_CLEANUP };
+}
+
+/** Empties the app's content; `forced` when the reader asked for it. */
+export function actionResetApp(forced?: boolean): Action<{ forced?: boolean }> {
+  return { type: ACTION_RESET, payload: { forced } };
+}
+
+export const CACHE_INITIAL_STATE: CacheState = {};
+
+function without(state: CacheState, requestUrls: readonly string[]): CacheState {
+  const gone = new Set(requestUrls);
+  if (!requestUrls.some((url) => Object.hasOwn(state, url))) return state;
+  return Object.fromEntries(Object.entries(state).filter(([url]) => !gone.has(url)));
+}
+
+export const cacheReducer = createReducer<CacheState>(CACHE_INITIAL_STATE, {
+  [CACHE_ADD_ITEM]: (state, { item }: { item: CacheItem }) => ({
+    ...state,
+    [item.requestUrl]: item,
+  }),
+  [CACHE_REMOVE_ITEM]: (state, { requestUrl }: { requestUrl: string }) =>
+    without(state, [requestUrl]),
+  [ACTION_CACHE_REMOVE_ITEM_LIST]: (state, { requestUrls }: { requestUrls: readonly string[] }) =>
+    without(state, requestUrls),
+  [ACTION_CACHE_CLEAR]: () => CACHE_INITIAL_STATE,
+});
+
+export function selectCacheItem(state: State, url: string): CacheItem | undefined {
+  return state.cache[url];
+}
+
+export function selectCacheItems(state: State): CacheState {
+  return state.cache;
+}
+
+/** At exactly its expiry an item is still fresh. */
+export function isCacheItemExpired(item: CacheItem, now = Date.now()): boolean {
+  return now > item.expirationDate;
+}
+
+export function selectExpiredCacheItems(state: State): CacheItem[] {
+  const now = Date.now();
+  return Object.values(state.cache).filter((item) => isCacheItemExpired(item, now));
+}

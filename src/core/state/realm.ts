@@ -1,0 +1,141 @@
+import { type Action, createReducer, type PlainAction } from "../action";
+
+export enum RealmType {
+  NEWSPAPER = "newspaper",
+  ARTICLE = "article",
+  BLOG = "blog",
+}
+
+/** The store's marker of an item in the object database. */
+export type RealmItem = {
+  /** Changes exactly when the stored content does. */
+  readonly dataHash: string;
+  /** The URN, or the date of a newspaper. */
+  readonly key: string;
+  readonly type: RealmType;
+  /** Epoch milliseconds after which the stored copy may go. */
+  readonly expirationDate: number;
+};
+
+type RealmItems = Readonly<Record<string, RealmItem>>;
+export type RealmState = Readonly<Record<RealmType, RealmItems>>;
+type State = { readonly realm: RealmState };
+
+export const ACTION_ADD_REALM_ITEM = "ACTION_ADD_REALM_ITEM";
+export const ACTION_ADD_REALM_ITEM_LIST = "ACTION_ADD_REALM_ITEM_LIST";
+export const ACTION_REMOVE_REALM_ITEM = "ACTION_REMOVE_REALM_ITEM";
+export const ACTION_REMOVE_REALM_ITEM_LIST = "ACTION_REMOVE_REALM_ITEM_LIST";
+export const ACTION_REALM_CLEANUP = "ACTION_REALM_CLEANUP";
+export const ACTION_REALM_CLEAR = "ACTION_REALM_CLEAR";
+
+type AddItem = { readonly realmItem: RealmItem };
+type AddItems = { readonly realmItems: readonly RealmItem[]; readonly type: RealmType };
+type RemoveItem = { readonly key: string; readonly type: RealmType };
+type RemoveItems = { readonly keys: readonly string[]; readonly type: RealmType };
+
+export function actionAddRealmItem(realmItem: RealmItem): Action<AddItem> {
+  return { type: ACTION_ADD_REALM_ITEM, payload: { realmItem } };
+}
+
+export function actionAddRealmItemList(
+  realmItems: readonly RealmItem[],
+  type: RealmType,
+): Action<AddItems> {
+  return { type: ACTION_ADD_REALM_ITEM_LIST, payload: { realmItems, type } };
+}
+
+export function actionRemoveRealmItem(key: string, type: RealmType): Action<RemoveItem> {
+  return { type: ACTION_REMOVE_REALM_ITEM, payload: { key, type } };
+}
+
+export function actionRemoveRealmItemList(
+  keys: readonly string[],
+  type: RealmType,
+): Action<RemoveItems> {
+  return { type: ACTION_REMOVE_REALM_ITEM_LIST, payload: { keys, type } };
+}
+
+/** Removes the stored copies whose markers have expired. */
+export function actionRealmCleanup(): PlainAction {
+  return { type: ACTION_REALM_CLEANUP };
+}
+
+/** Empties the whole object database. */
+export function actionRealmClear(): PlainAction {
+  return { type: ACTION_REALM_CLEAR };
+}
+
+export const REALM_INITIAL_STATE: RealmState = { article: {}, blog: {}, newspaper: {} };
+
+function add(state: RealmState, items: readonly RealmItem[], type: RealmType): RealmState {
+  if (items.length === 0) return state;
+  const kept = { ...state[type] };
+  for (const item of items) {
+    // A later write can only move the expiry later.
+    const known = state[item.type][item.key]?.expirationDate ?? 0;
+    kept[item.key] = { ...item, expirationDate: Math.max(known, item.expirationDate) };
+  }
+  return { ...state, [type]: kept };
+}
+
+function remove(state: RealmState, keys: readonly string[], type: RealmType): RealmState {
+  if (!keys.some((key) => Object.hasOwn(state[type], key))) return state;
+  const gone = new Set(keys);
+  const kept = Object.entries(state[type]).filter(([key]) => !gone.has(key));
+  return { ...state, [type]: Object.fromEntries(kept) };
+}
+
+export const realmReducer = createReducer<RealmState>(REALM_INITIAL_STATE, {
+  [ACTION_ADD_REALM_ITEM]: (state, { realmItem }: AddItem) =>
+    add(state, [realmItem], realmItem.type),
+  [ACTION_ADD_REALM_ITEM_LIST]: (state, { realmItems, type }: AddItems) =>
+    add(state, realmItems, type),
+  [ACTION_REMOVE_REALM_ITEM]: (state, { key, type }: RemoveItem) => remove(state, [key], type),
+  [ACTION_REMOVE_REALM_ITEM_LIST]: (state, { keys, type }: RemoveItems) =>
+    remove(state, keys, type),
+  [ACTION_REALM_CLEAR]: () => REALM_INITIAL_STATE,
+});
+
+export function selectArticleRealmItem(state: State, urn: string): RealmItem | undefined {
+  return state.realm.article[urn];
+}
+
+export function selectBlogRealmItem(state: State, urn: string): RealmItem | undefined {
+  return state.realm.blog[urn];
+}
+
+export function selectNewspaperRealmItem(state: State, date: string): RealmItem | undefined {
+  return state.realm.newspaper[date];
+}
+
+export function selectRealmArticles(state: State): RealmItems {
+  return state.realm.article;
+}
+
+export function selectRealmBlogs(state: State): RealmItems {
+  return state.realm.blog;
+}
+
+export function selectRealmNewspapers(state: State): RealmItems {
+  return state.realm.newspaper;
+}
+
+/** At exactly its expiry a marker is still valid; one without an expiry never ends. */
+export function isRealmItemExpired(item: RealmItem, now = Date.now()): boolean {
+  return item.expirationDate !== undefined && now > item.expirationDate;
+}
+
+/** The expired markers: articles first, then blogs, then newspapers. */
+export function selectExpiredRealmItems(state: State): RealmItem[] {
+  const now = Date.now();
+  return [state.realm.article, state.realm.blog, state.realm.newspaper].flatMap((items) =>
+    Object.values(items).filter((item) => isRealmItemExpired(item, now)),
+  );
+}
+
+/** Whether a screen that knew the old marker has to read the stored item again. */
+export function isRealmUpdated(old: RealmItem | undefined, current: RealmItem | undefined) {
+  if (!current) return false;
+  if (!old) return true;
+  return Boolean(current.dataHash) && current.dataHash !== old.dataHash;
+}

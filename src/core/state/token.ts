@@ -1,0 +1,77 @@
+import { type Action, createReducer, type PlainAction } from "../action";
+
+/** The reader's token, from the identity provider or taken over from an earlier login. */
+export type UserToken = {
+  readonly accessToken: string;
+  readonly refreshToken: string;
+  /** Epoch milliseconds. */
+  readonly expires: number;
+  readonly type: "user";
+  readonly isAuth0UserToken?: boolean;
+};
+
+/** The app's own token, which serves every reader. */
+export type ClientToken = {
+  readonly accessToken: string;
+  /** Epoch milliseconds. */
+  readonly expires: number;
+  readonly type: "client";
+};
+
+export type TokenState = {
+  readonly token?: UserToken;
+  readonly clientToken?: ClientToken;
+};
+type State = { readonly token: TokenState };
+
+export const ACTION_STORE_USER_TOKEN = "ACTION_STORE_USER_TOKEN";
+export const ACTION_REMOVE_USER_TOKEN = "ACTION_REMOVE_USER_TOKEN";
+export const ACTION_STORE_CLIENT_TOKEN = "ACTION_STORE_CLIENT_TOKEN";
+export const ACTION_REMOVE_CLIENT_TOKEN = "ACTION_REMOVE_CLIENT_TOKEN";
+
+export function actionSetUserToken(token: UserToken): Action<{ token: UserToken }> {
+  return { type: ACTION_STORE_USER_TOKEN, payload: { token } };
+}
+
+export function actionRemoveUserToken(): PlainAction {
+  return { type: ACTION_REMOVE_USER_TOKEN };
+}
+
+export function actionSetClientToken(
+  clientToken: ClientToken,
+): Action<{ clientToken: ClientToken }> {
+  return { type: ACTION_STORE_CLIENT_TOKEN, payload: { clientToken } };
+}
+
+export function actionRemoveClientToken(): PlainAction {
+  return { type: ACTION_REMOVE_CLIENT_TOKEN };
+}
+
+export const TOKEN_INITIAL_STATE: TokenState = { token: undefined, clientToken: undefined };
+
+export const tokenReducer = createReducer<TokenState>(TOKEN_INITIAL_STATE, {
+  [ACTION_STORE_USER_TOKEN]: (state, { token }: { token: UserToken }) => ({ ...state, token }),
+  [ACTION_REMOVE_USER_TOKEN]: (state) => ({ ...state, token: undefined }),
+  [ACTION_STORE_CLIENT_TOKEN]: (state, { clientToken }: { clientToken: ClientToken }) => ({
+    ...state,
+    clientToken,
+  }),
+  [ACTION_REMOVE_CLIENT_TOKEN]: (state) => ({ ...state, clientToken: undefined }),
+});
+
+export function selectTokens(state: State): TokenState {
+  return state.token;
+}
+
+export function selectUserToken(state: State): UserToken | undefined {
+  return state.token.token;
+}
+
+export function selectClientToken(state: State): ClientToken | undefined {
+  return state.token.clientToken;
+}
+
+export function selectAvailableToken(state: State): UserToken | ClientToken | undefined {
+  const { token, clientToken } = state.token;
+  return token?.type === "user" ? token : clientToken;
+}

@@ -1,0 +1,81 @@
+/** Everything that the app keeps in a browser lies in one database with these stores. */
+const STORES = ["objects", "texts", "secrets", "files"] as const;
+const NAME = "app";
+
+let connection: Promise<IDBDatabase> | undefined;
+
+function connect(): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open(NAME, 1);
+    request.onupgradeneeded = () => {
+      for (const store of STORES) request.result.createObjectStore(store);
+    };
+    request.onerror = () => reject(request.error);
+    request.onsuccess = () => {
+      const database = request.result;
+      // A tab with a newer version of the app may want to change the database: never stand in its
+      // way. The next use opens it again.
+      const letGo = () => {
+        database.close();
+        connection = undefined;
+      };
+      database.onversionchange = letGo;
+      database.onclose = letGo;
+      resolve(database);
+    };
+  });
+}
+
+async function open(): Promise<IDBDatabase> {
+  connection ??= connect();
+  try {
+    return await connection;
+  } catch (error) {
+    connection = undefined;
+    throw error;
+  }
+}
+
+/**
+ * Runs `work` in one transaction and resolves once that is committed, with the result of the
+ * function that `work` returned.
+ */
+export async function inStore<Result>(
+  name: (typeof STORES)[number],
+  mode: "readonly" | "readwrite",
+  work: (store: IDBObjectStore) => () => Result,
+): Promise<Result> {
+  const database = await open();
+  return new Promise((resolve, reject) => {
+    const transaction = database.transaction(name, mode);
+    transaction.onabort = () => reject(transaction.error);
+    try {
+      const getResult = work(transaction.objectStore(name));
+      transaction.oncomplete = () => resolve(getResult());
+    } catch (error) {
+      transaction.abort();
+      reject(error);
+    }
+  });
+}
+
+/** Texts by key in one of the stores. */
+export function textsIn(name: "texts" | "secrets" | "files") {
+  return {
+    get: (key: string): Promise<string | undefined> =>
+      inStore(name, "readonly", (store) => {
+        const request = store.get(key);
+        return () => request.result;
+      }),
+    set: (key: string, text: string): Promise<void> =>
+      inStore(name, "readwrite", (store) => {
+        store.put(text, key);
+        return () => {};
+      }),
+    remove: (key: string): Promise<void> =>
+      inStore(name, "readwrite", (store) => {
+        store.delete(key);
+        return () => {};
+      }),
+  };
+}

@@ -1,0 +1,66 @@
+import { openDatabaseAsync, type SQLiteDatabase } from "expo-sqlite";
+import type { DatabaseDriver, Row } from "./types";
+
+/** A reset of the app's documents spares files of this name. */
+export const DATABASE_NAME = "objects.db";
+
+let database: Promise<SQLiteDatabase> | undefined;
+
+async function connect(): Promise<SQLiteDatabase> {
+  const opened = await openDatabaseAsync(DATABASE_NAME);
+  await opened.execAsync(
+    `PRAGMA journal_mode = WAL;
+     CREATE TABLE IF NOT EXISTS objects (id TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID;`,
+  );
+  return opened;
+}
+
+async function open(): Promise<SQLiteDatabase> {
+  database ??= connect();
+  try {
+    return await database;
+  } catch (error) {
+    database = undefined;
+    throw error;
+  }
+}
+
+// One statement is one transaction, so each operation is a single statement over a JSON list.
+async function run(sql: string, ...values: string[]): Promise<void> {
+  await (await open()).runAsync(sql, values);
+}
+
+async function rows(sql: string, ...values: (string | number)[]): Promise<Row[]> {
+  const found = await (await open()).getAllAsync<{ id: string; value: string }>(sql, values);
+  return found.map(({ id, value }) => [id, value]);
+}
+
+export const databaseDriver: DatabaseDriver = {
+  read: (ids) =>
+    rows(
+      "SELECT id, value FROM objects WHERE id IN (SELECT value FROM json_each(?))",
+      JSON.stringify(ids),
+    ),
+  put: (given) =>
+    run(
+      `INSERT OR REPLACE INTO objects (id, value)
+       SELECT json_extract(value, '$[0]'), json_extract(value, '$[1]') FROM json_each(?)`,
+      JSON.stringify(given),
+    ),
+  remove: (ids) =>
+    run("DELETE FROM objects WHERE id IN (SELECT value FROM json_each(?))", JSON.stringify(ids)),
+  page: (type, after, size) =>
+    rows(
+      "SELECT id, value FROM objects WHERE id > ? AND id < ? ORDER BY id LIMIT ?",
+      after ?? `${type}/`,
+      `${type}0`,
+      size,
+    ),
+  clear: (type) =>
+    type
+      ? run("DELETE FROM objects WHERE id > ? AND id < ?", `${type}/`, `${type}0`)
+      : run("DELETE FROM objects"),
+  onChangeElsewhere() {
+    // A device runs the app once.
+  },
+};

@@ -1,0 +1,57 @@
+import { inStore } from "./browserStorage";
+import type { DatabaseDriver, Row } from "./types";
+
+const nothing = () => {};
+
+/** All ids that begin with the type and "/"; "0" is the sign after "/". */
+function idsOf(type: string, after = `${type}/`): IDBKeyRange {
+  return IDBKeyRange.bound(after, `${type}0`, true, true);
+}
+
+const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("objects") : undefined;
+
+export const databaseDriver: DatabaseDriver = {
+  read: (ids) =>
+    inStore("objects", "readonly", (store) => {
+      const requests = ids.map((id) => [id, store.get(id)] as const);
+      return () =>
+        requests.flatMap(([id, { result }]): Row[] => (result === undefined ? [] : [[id, result]]));
+    }),
+
+  async put(rows) {
+    await inStore("objects", "readwrite", (store) => {
+      for (const [id, value] of rows) store.put(value, id);
+      return nothing;
+    });
+    tabs?.postMessage(rows.map(([id]) => id));
+  },
+
+  async remove(ids) {
+    await inStore("objects", "readwrite", (store) => {
+      for (const id of ids) store.delete(id);
+      return nothing;
+    });
+    tabs?.postMessage(ids);
+  },
+
+  page: (type, after, size) =>
+    inStore("objects", "readonly", (store) => {
+      const range = idsOf(type, after);
+      const ids = store.getAllKeys(range, size);
+      const values = store.getAll(range, size);
+      return () => ids.result.map((id, index): Row => [String(id), values.result[index]]);
+    }),
+
+  async clear(type) {
+    await inStore("objects", "readwrite", (store) => {
+      if (type) store.delete(idsOf(type));
+      else store.clear();
+      return nothing;
+    });
+    tabs?.postMessage(undefined);
+  },
+
+  onChangeElsewhere(listener) {
+    tabs?.addEventListener("message", ({ data }) => listener(data));
+  },
+};

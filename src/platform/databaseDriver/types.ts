@@ -1,0 +1,17 @@
+/** A row's id is its type, "/" and its key; its value is a JSON text. */
+export type Row = readonly [id: string, value: string];
+
+/** What the object database needs of the storage below it. Each operation is all or nothing. */
+export type DatabaseDriver = {
+  /** The rows that exist, in any order. */
+  read(ids: readonly string[]): Promise<Row[]>;
+  /** Replaces rows of the same id; resolves once the rows are stored for good. */
+  put(rows: readonly Row[]): Promise<void>;
+  remove(ids: readonly string[]): Promise<void>;
+  /** The next rows of a type after the given id, in the order of their ids. */
+  page(type: string, after: string | undefined, size: number): Promise<Row[]>;
+  /** Removes the rows of one type, or all. */
+  clear(type?: string): Promise<void>;
+  /** Tells which rows another tab has changed; nothing given means all of them. */
+  onChangeElsewhere(listener: (ids: readonly string[] | undefined) => void): void;
+};

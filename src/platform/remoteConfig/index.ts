@@ -1,0 +1,21 @@
+import { serviceValue } from "../buildConfig";
+import { tokenStore } from "../tokenStore";
+
+const KEY = "remoteConfig";
+
+/** Values that the publisher can change without a new build; they stay until the next fetch. */
+export const remoteConfig = {
+  reset: () => tokenStore.remove(KEY),
+
+  async fetchAndActivate(): Promise<void> {
+    const answer = await fetch(serviceValue("remoteConfigUrl"));
+    if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
+    await tokenStore.set(KEY, JSON.stringify(await answer.json()));
+  },
+
+  /** "" for a value that is not set. */
+  async getString(key: string): Promise<string> {
+    const values = JSON.parse((await tokenStore.get(KEY)) ?? "{}");
+    return String(values[key] ?? "");
+  },
+};

@@ -1,0 +1,10 @@
+export type SharedContent = {
+  readonly title?: string;
+  readonly subject?: string;
+  readonly message?: string;
+  /** A web address, or "file://" and the path of one of the app's files. */
+  readonly url: string;
+};
+
+/** "copied": there is no share sheet here, so the address went to the clipboard. */
+export type SharingResult = "shared" | "copied" | "dismissed";

@@ -1,0 +1,2 @@
+/** Asks the home-screen widget to load its content again; a browser has none. */
+export function refreshWidgetContent(): void {}
