@@ -1,0 +1,227 @@
+import { legacy_createStore as createStore } from "redux";
+import type { KeyValueStore } from "../../platform/keyValueStore/types";
+import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
+import { snapshots } from "./snapshots";
+
+const FILTERS = { keywords: true, portfolio: true, watchlist: true };
+const INITIAL = {
+  token: { token: undefined as unknown },
+  cache: {} as Record<string, unknown>,
+  user: {
+    userSettings: { colorScheme: "light", personalizedNewsFilters: FILTERS } as object,
+    newField: "initial",
+  },
+  market: { stockMarketSettings: { group: "bel20" }, issueValues: { a: 1 } },
+  podcast: { recentlyListened: [] as string[] },
+};
+type State = typeof INITIAL;
+
+function reduce(state: Partial<State> = INITIAL, action: { type: string }): State {
+  const full = { ...INITIAL, ...state };
+  if (action.type !== "SET") {
+    return Object.keys(full).length === Object.keys(state).length ? (state as State) : full;
+  }
+  return { ...full, ...(action as unknown as { slices: Partial<State> }).slices };
+}
+
+const set = (slices: Partial<State>) => ({ type: "SET", slices });
+
+/** Texts whose reads can be held up, and a clock that a test winds by hand. */
+function makeWorld(texts: Record<string, string> = {}) {
+  let waits: { due: number; wake: () => void }[] = [];
+  let now = 0;
+  const settle = async () => {
+    for (let turn = 0; turn < 50; turn++) await Promise.resolve();
+  };
+  const clock: Clock = {
+    wait: (milliseconds) =>
+      new Promise((wake) => {
+        waits.push({ due: now + milliseconds, wake });
+      }),
+  };
+  const writes: string[] = [];
+  const keyValueStore: KeyValueStore = {
+    get: async (key) => texts[key],
+    async set(key, text) {
+      writes.push(key);
+      texts[key] = text;
+    },
+    async remove(key) {
+      delete texts[key];
+    },
+  };
+  return {
+    texts,
+    writes,
+    keyValueStore,
+    settle,
+    async pass(milliseconds: number) {
+      now += milliseconds;
+      const due = waits.filter((wait) => wait.due <= now);
+      waits = waits.filter((wait) => wait.due > now);
+      for (const { wake } of due) wake();
+      await settle();
+    },
+    open() {
+      const store = createStore(restorable(reduce), undefined);
+      return { store, persistor: persistStore(store, snapshots, keyValueStore, clock) };
+    },
+  };
+}
+
+const stored = (parts: object, version?: number) => JSON.stringify({ version, parts });
+const partsOf = (text?: string) => JSON.parse(text ?? "{}").parts;
+
+test("a first start restores nothing and writes only after a change", async () => {
+  const world = makeWorld();
+  const { store, persistor } = world.open();
+  expect(selectIsRehydrated(store.getState())).toBe(false);
+  await persistor.restored;
+  expect(selectIsRehydrated(store.getState())).toBe(true);
+  expect(world.writes).toEqual([]);
+
+  store.dispatch(set({ cache: { a: 1 } }));
+  await world.settle();
+  expect(world.writes).toEqual(["root"]);
+  expect(partsOf(world.texts.root)).toEqual({ cache: { a: 1 }, user: INITIAL.user });
+});
+
+test("stored fields replace their own, and parts of slices replace the part", async () => {
+  const world = makeWorld({
+    root: stored({ user: { userSettings: { colorScheme: "dark" } }, unknown: {} }, 13),
+    market: stored({ stockMarketSettings: { group: "cac40" } }),
+    podcast: stored({ recentlyListened: ["urn:clip:1"] }),
+  });
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  expect(store.getState()).toMatchObject({
+    user: { userSettings: { colorScheme: "dark" }, newField: "initial" },
+    market: { stockMarketSettings: { group: "cac40" }, issueValues: { a: 1 } },
+    podcast: { recentlyListened: ["urn:clip:1"] },
+  });
+  expect(store.getState()).not.toHaveProperty("unknown");
+  expect(store.getState().user.userSettings).toEqual({ colorScheme: "dark" });
+});
+
+test.each([
+  [
+    12,
+    { userSettings: { personalizedNewsFilters: { ...FILTERS, keywords: false } } },
+    { personalizedNewsFilters: { ...FILTERS, keywords: false, recommended: true } },
+  ],
+  [
+    8,
+    { userSettings: { automaticNewspaperDownload: true, personalizedNewsFilters: FILTERS } },
+    {
+      automaticNewspaperDownload: "WIFI_ONLY",
+      personalizedNewsFilters: { ...FILTERS, recommended: true },
+      showArticleReadStatus: true,
+    },
+  ],
+  [
+    undefined,
+    { userSettings: { automaticNewspaperDownload: true } },
+    {
+      automaticNewspaperDownload: "OFF",
+      personalizedNewsFilters: { ...FILTERS, recommended: true },
+      showArticleReadStatus: true,
+    },
+  ],
+  [14, { userSettings: { fromTheFuture: 1 } }, { fromTheFuture: 1 }],
+])("a snapshot of version %s", async (version, user, userSettings) => {
+  const world = makeWorld({ root: stored({ user }, version) });
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  expect(store.getState().user.userSettings).toEqual(userSettings);
+});
+
+test("changes are written together, at most once a second, and at once on leaving", async () => {
+  const world = makeWorld();
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  for (let count = 1; count <= 5; count++) {
+    store.dispatch(set({ cache: { count } }));
+    await world.settle();
+  }
+  expect(world.writes).toHaveLength(1);
+  await world.pass(1000);
+  expect(world.writes).toHaveLength(2);
+  expect(partsOf(world.texts.root).cache).toEqual({ count: 5 });
+
+  store.dispatch(set({ cache: { count: 6 } }));
+  await persistor.flush();
+  expect(partsOf(world.texts.root).cache).toEqual({ count: 6 });
+  store.dispatch(set({ token: { token: "new" } }));
+  await world.pass(2000);
+  expect(world.writes).toHaveLength(3);
+});
+
+test.each(["never ends", "fails"])(
+  "a read that %s opens the app and guards the text",
+  async (how) => {
+    const root = stored({ user: { newField: "kept" } }, 13);
+    const world = makeWorld({ root });
+    world.keyValueStore.get = () =>
+      how === "fails" ? Promise.reject(new Error("refused")) : new Promise(() => {});
+    const { store, persistor } = world.open();
+    await world.pass(4999);
+    expect(selectIsRehydrated(store.getState())).toBe(how === "fails");
+    await world.pass(1);
+    expect(selectIsRehydrated(store.getState())).toBe(true);
+
+    store.dispatch(set({ cache: { a: 1 } }));
+    await persistor.flush();
+    await world.pass(2000);
+    expect(world.texts.root).toBe(root);
+  },
+);
+
+test("a broken snapshot is set aside before it is replaced", async () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  const world = makeWorld({ root: '{"parts": {"user"' });
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  expect(store.getState().user).toEqual(INITIAL.user);
+  store.dispatch(set({ cache: { a: 1 } }));
+  await world.settle();
+  expect(world.texts["root.broken"]).toBe('{"parts": {"user"');
+  expect(partsOf(world.texts.root).cache).toEqual({ a: 1 });
+  expect(warn).toHaveBeenCalledTimes(1);
+  warn.mockRestore();
+});
+
+test("two tabs keep each other's changes", async () => {
+  const world = makeWorld({ root: stored({ user: INITIAL.user, cache: {} }, 13) });
+  const [one, two] = [world.open(), world.open()];
+  await Promise.all([one.persistor.restored, two.persistor.restored]);
+  const user = { ...INITIAL.user, newField: "set in one" };
+  one.store.dispatch(set({ user }));
+  await one.persistor.flush();
+  for (const a of [1, 2]) {
+    two.store.dispatch(set({ cache: { a } }));
+    await two.persistor.flush();
+  }
+  expect(partsOf(world.texts.root)).toEqual({ user, cache: { a: 2 } });
+});
+
+test("a refused write is made up for by the next change", async () => {
+  const world = makeWorld();
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  const write = world.keyValueStore.set;
+  world.keyValueStore.set = () => Promise.reject(new Error("full"));
+  store.dispatch(set({ cache: { a: 1 } }));
+  await world.pass(1000);
+  world.keyValueStore.set = write;
+  store.dispatch(set({ user: { ...INITIAL.user, newField: "next" } }));
+  await world.pass(1000);
+  expect(partsOf(world.texts.root)).toMatchObject({ cache: { a: 1 }, user: { newField: "next" } });
+});
+
+test("an action that changes nothing leaves the very same state", async () => {
+  const { store, persistor } = makeWorld().open();
+  await persistor.restored;
+  const before = store.getState();
+  store.dispatch({ type: "OTHER" });
+  expect(store.getState()).toBe(before);
+});

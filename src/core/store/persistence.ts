@@ -1,0 +1,203 @@
+import type { UnknownAction } from "redux";
+import type { KeyValueStore } from "../../platform/keyValueStore/types";
+import { isRecord } from "./isRecord";
+import { ROOT_VERSION } from "./migrateRoot";
+import type { Slices, Snapshot } from "./snapshots";
+
+/** The app opens without a snapshot that takes longer to read. */
+const RESTORE_LIMIT = 5000;
+/** Each snapshot is written at most this often, unless the app goes to the background. */
+const WRITE_PAUSE = 1000;
+
+const STORE_RESTORED = "STORE_RESTORED";
+type Restored = { readonly key: string; readonly slices: Slices };
+
+export type PersistState = {
+  readonly _persist: { readonly version: number; readonly rehydrated: boolean };
+};
+
+const PERSIST_INITIAL_STATE: PersistState["_persist"] = {
+  version: ROOT_VERSION,
+  rehydrated: false,
+};
+
+export function selectIsRehydrated(state: PersistState): boolean {
+  return state._persist.rehydrated;
+}
+
+type Reducer<Before, After> = (state: Before | undefined, action: UnknownAction) => After;
+
+/** Lets the root reducer take restored slices and keep the status of the root snapshot. */
+export function restorable<State extends object>(
+  reducer: Reducer<Partial<State>, State>,
+): Reducer<Partial<State & PersistState>, State & PersistState> {
+  return (state = {}, action) => {
+    const { _persist = PERSIST_INITIAL_STATE, ...slices } = state;
+    if (action.type === STORE_RESTORED) {
+      const { key, slices: restored } = action.payload as Restored;
+      const status = key === "root" ? { ..._persist, rehydrated: true } : _persist;
+      return { ...reducer({ ...slices, ...restored } as Partial<State>, action), _persist: status };
+    }
+    const next = reducer(slices as Partial<State>, action);
+    const isUnchanged = next === (slices as object) && "_persist" in state;
+    return isUnchanged ? (state as State & PersistState) : { ...next, _persist };
+  };
+}
+
+export type Clock = { wait(milliseconds: number): Promise<void> };
+
+export const systemClock: Clock = {
+  wait: (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds)),
+};
+
+type Store = {
+  getState(): object;
+  dispatch(action: { type: string; payload: Restored }): unknown;
+  subscribe(listener: () => void): () => void;
+};
+
+export type Persistor = {
+  /** Resolves once every snapshot is restored, found missing or given up; it never rejects. */
+  readonly restored: Promise<void>;
+  /** Writes at once what is still to be written: for the moment the app leaves the screen. */
+  flush(): Promise<void>;
+};
+
+/** Restores the snapshots into the store and from then on writes each change of them. */
+export function persistStore(
+  store: Store,
+  snapshots: readonly Snapshot[],
+  keyValueStore: KeyValueStore,
+  clock: Clock,
+): Persistor {
+  const kept = snapshots.map((snapshot) => keep(snapshot, store, keyValueStore, clock));
+  return {
+    restored: Promise.all(kept.map(({ restored }) => restored)).then(() => {}),
+    flush: () => Promise.all(kept.map(({ flush }) => flush())).then(() => {}),
+  };
+}
+
+type Stored = { readonly version?: number; readonly parts: Slices };
+
+function parse(text: string): Stored | undefined {
+  try {
+    const stored = JSON.parse(text);
+    return isRecord(stored) && isRecord(stored.parts) ? (stored as Stored) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The present parts with what was stored of them; entries that name no part are left out. */
+function merge(present: Slices, stored: Stored, snapshot: Snapshot): Slices {
+  const { migrate, version = 0, mergesFields } = snapshot;
+  const from = stored.version ?? -1;
+  const parts = migrate && from < version ? migrate(stored.parts, from) : stored.parts;
+  const entries = Object.entries(parts).filter(
+    ([name, value]) => name !== "_persist" && Object.hasOwn(present, name) && value !== undefined,
+  );
+  return Object.fromEntries(
+    entries.map(([name, value]) => {
+      const current = present[name];
+      if (!mergesFields || !isRecord(current)) return [name, value];
+      return [name, isRecord(value) ? { ...current, ...defined(value) } : current];
+    }),
+  );
+}
+
+// A migrated snapshot can hold fields without a value, which a parsed one cannot.
+function defined(fields: Slices): Slices {
+  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+}
+
+function keep(
+  snapshot: Snapshot,
+  store: Store,
+  keyValueStore: KeyValueStore,
+  clock: Clock,
+): Persistor {
+  const { key, version, within } = snapshot;
+  /** What is stored, as this tab last saw it, and this tab's own parts at that time. */
+  let storedText: string | undefined;
+  let stored: Slices = {};
+  let known: Slices = {};
+  /** The parts at the latest attempt to write them. */
+  let attempted: Slices = {};
+  let isWritable = false;
+
+  const getParts = (): Slices => {
+    const state = store.getState() as Record<string, Slices>;
+    return (within ? state[within] : state) ?? {};
+  };
+
+  /** Parts of another version are never written back as they are. */
+  const see = (text: string | undefined, found?: Stored) => {
+    storedText = text;
+    stored = found?.version === version && found ? found.parts : {};
+  };
+
+  function restore(found?: Stored): void {
+    const parts = found ? merge(getParts(), found, snapshot) : {};
+    const slices = within ? { [within]: { ...getParts(), ...parts } } : parts;
+    store.dispatch({ type: STORE_RESTORED, payload: { key, slices } });
+    known = attempted = getParts();
+  }
+
+  async function start(): Promise<void> {
+    const late = clock.wait(RESTORE_LIMIT).then(() => null);
+    const text = await Promise.race([keyValueStore.get(key), late]).catch(() => null);
+    const found = text ? parse(text) : undefined;
+    restore(found);
+    // What could not be read may be whole: nothing is written over it in this run.
+    if (text === null) return;
+    if (text !== undefined && !found) {
+      console.warn(`The snapshot "${key}" is broken and was set aside`);
+      await keyValueStore.set(`${key}.broken`, text);
+    }
+    see(text, found);
+    isWritable = true;
+    store.subscribe(writeChanges);
+  }
+
+  async function write(): Promise<void> {
+    const parts = getParts();
+    attempted = parts;
+    const text = await keyValueStore.get(key);
+    if (text !== undefined && text !== storedText) see(text, parse(text));
+    // What another tab wrote stays, except the parts that changed here.
+    const written = snapshot.parts.map((name) => {
+      const isOurs = parts[name] !== known[name] || !(name in stored);
+      return [name, isOurs ? parts[name] : stored[name]];
+    });
+    const newStored = { version, parts: Object.fromEntries(written) };
+    const newText = JSON.stringify(newStored);
+    await keyValueStore.set(key, newText);
+    see(newText, newStored);
+    known = parts;
+  }
+
+  let isPausing = false;
+  let latestWrite = Promise.resolve();
+
+  const hasChanges = () => {
+    const parts = getParts();
+    return isWritable && snapshot.parts.some((name) => parts[name] !== attempted[name]);
+  };
+
+  function flush(): Promise<void> {
+    // A failed write is made up for by the next change.
+    latestWrite = latestWrite.then(() => (hasChanges() ? write() : undefined)).catch(() => {});
+    return latestWrite;
+  }
+
+  async function writeChanges(): Promise<void> {
+    if (isPausing || !hasChanges()) return;
+    isPausing = true;
+    await flush();
+    await clock.wait(WRITE_PAUSE);
+    isPausing = false;
+    await writeChanges();
+  }
+
+  return { restored: start().catch(() => {}), flush };
+}
