@@ -1,4 +1,9 @@
-/** Two worlds: the app in its browser build, the local services in plain Node. */
+const transform = { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] };
+
+/**
+ * Three worlds: the app's code as the browser runs it, the local services in plain Node, and the
+ * production build in a real browser (see tests/harness.ts).
+ */
 module.exports = {
   projects: [
     {
@@ -11,7 +16,14 @@ module.exports = {
       displayName: "services",
       testEnvironment: "node",
       roots: ["<rootDir>/services", "<rootDir>/config", "<rootDir>/scripts"],
-      transform: { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] },
+      transform,
+    },
+    {
+      displayName: "browser",
+      testEnvironment: "node",
+      roots: ["<rootDir>/tests"],
+      setupFilesAfterEnv: ["<rootDir>/scripts/jest/slow.ts"],
+      transform,
     },
   ],
 };

@@ -1,0 +1,2 @@
+// Pages take their time.
+jest.setTimeout(60_000);

@@ -1,0 +1,51 @@
+import { spawn } from "node:child_process";
+import http from "node:http";
+import net from "node:net";
+import type { FastifyReply, FastifyRequest } from "fastify";
+import { createServices } from "../services/server";
+
+/** Development: the local services at PORT, and behind the same address the app as it changes. */
+const port = Number(process.env.PORT ?? 4100);
+const brand = process.env.BRAND === "lumeo" ? "lumeo" : "vanta";
+const metro = { host: "127.0.0.1", port: port + 1 };
+
+const bundler = spawn("npx", ["expo", "start", "--port", String(metro.port)], {
+  stdio: "inherit",
+  env: { ...process.env, BRAND: brand, EXPO_NO_TELEMETRY: "1" },
+});
+bundler.on("exit", (code) => process.exit(code ?? 0));
+
+function passToMetro(request: FastifyRequest, reply: FastifyReply) {
+  reply.hijack();
+  const { method, url, headers } = request.raw;
+  const passed = http.request({ ...metro, method, path: url, headers }, (answer) => {
+    reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
+    answer.pipe(reply.raw);
+  });
+  passed.on("error", () => reply.raw.writeHead(503).end("The app is still being built: reload."));
+  request.raw.pipe(passed);
+}
+
+async function start() {
+  const services = await createServices({ brand });
+  services.setNotFoundHandler(passToMetro);
+  // Changes reach the page through a web socket of the bundler.
+  services.server.on("upgrade", (request, socket, head) => {
+    const bundlerSocket = net.connect(metro.port, metro.host, () => {
+      const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${value}`);
+      bundlerSocket.write([`GET ${request.url} HTTP/1.1`, ...headers, "", ""].join("\r\n"));
+      bundlerSocket.write(head);
+      bundlerSocket.pipe(socket).pipe(bundlerSocket);
+    });
+    bundlerSocket.on("error", () => socket.destroy());
+    socket.on("error", () => bundlerSocket.destroy());
+  });
+  await services.listen({ port, host: "0.0.0.0" });
+  console.log(`\n  ${brand} is at http://localhost:${port}\n`);
+}
+
+start().catch((error) => {
+  console.error(error);
+  bundler.kill();
+  process.exitCode = 1;
+});

@@ -1,0 +1,63 @@
+import { spawn } from "node:child_process";
+import { readFileSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { provideBrowser } from "../tests/browser";
+
+/**
+ * Everything that must hold before a change lands. Steps that don't need each other run side by
+ * side; what a step printed is shown when it ends.
+ */
+const results = join(tmpdir(), `test-results-${process.pid}`);
+const ENVIRONMENT = { ...process.env, EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", CI: "1" };
+
+async function step(name: string, command: string, env: Record<string, string> = {}) {
+  const start = Date.now();
+  const output: Buffer[] = [];
+  const code = await new Promise<number | null>((done) => {
+    const child = spawn(command, { shell: true, env: { ...ENVIRONMENT, ...env } });
+    child.stdout.on("data", (data) => output.push(data));
+    child.stderr.on("data", (data) => output.push(data));
+    child.on("close", done);
+  });
+  const seconds = Math.round((Date.now() - start) / 1000);
+  console.log(`\n=== ${name}: ${code === 0 ? "ok" : "FAILED"} (${seconds} s)`);
+  if (code !== 0 || name.endsWith("tests")) console.log(Buffer.concat(output).toString());
+  return code === 0;
+}
+
+function jest(name: string, projects: string, env?: Record<string, string>) {
+  const file = `${results}-${projects.replace(" ", "-")}.json`;
+  const command = `npx jest --selectProjects ${projects} --json --outputFile=${file}`;
+  // The figures go to the file; without the redirection they would fill the screen.
+  return step(name, `${command} >/dev/null`, env).then((ok) => {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
+    rmSync(file);
+    return { ok: ok && numPassedTests > 0, passed: numPassedTests, failed: numFailedTests };
+  });
+}
+
+async function main() {
+  const CHROME = provideBrowser();
+  const bundle = (platform: string) =>
+    step(
+      `${platform} bundle`,
+      `npx expo export --platform ${platform} --no-bytecode --output-dir ${results}-${platform}`,
+    ).finally(() => rmSync(`${results}-${platform}`, { recursive: true, force: true }));
+
+  const [checked, units, built] = await Promise.all([
+    step("lint and types", "npm run check"),
+    jest("unit tests", "app services"),
+    step("browser build", "npm run build"),
+  ]);
+  const pages = built
+    ? await jest("browser tests", "browser", { CHROME })
+    : { ok: false, passed: 0, failed: 0 };
+  const devices = [await bundle("android"), await bundle("ios")];
+
+  console.log(`\n${units.passed + pages.passed} passed, ${units.failed + pages.failed} failed`);
+  const ok = [checked, units.ok, built, pages.ok, ...devices].every(Boolean);
+  process.exit(ok ? 0 : 1);
+}
+
+main();

@@ -1,0 +1,115 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import type { LoggedRequest, Switch } from "../services/control";
+import { createServices } from "../services/server";
+import { findBrowser } from "./browser";
+
+/**
+ * Browser tests: the production build in a real Chromium against the local services.
+ *
+ *   const reader = await openApp({ brand: "lumeo", device: "tablet", scheme: "dark" });
+ *   await reader.page.getByText("Accueil").waitFor();
+ *   expect(await reader.services.requests("/api/user/current")).toHaveLength(1);
+ *
+ * Each test file has its own services and browser context; everything closes after its tests.
+ */
+export const WINDOWS = {
+  phone: { width: 390, height: 844 },
+  tablet: { width: 1024, height: 768 },
+} as const;
+
+export type AppOptions = {
+  brand?: "vanta" | "lumeo";
+  device?: keyof typeof WINDOWS;
+  scheme?: "light" | "dark";
+  /** Text size, 1 being the normal one. */
+  fontScale?: number;
+  /** Path and query inside the app. */
+  path?: string;
+  /** Runs before the app is opened: switches, stored state. */
+  before?: (app: Opened) => Promise<unknown>;
+  context?: BrowserContextOptions;
+};
+
+export type Opened = {
+  page: Page;
+  origin: string;
+  /** What the page threw or wrote as an error so far. */
+  errors: string[];
+  services: ReturnType<typeof controlOf>;
+};
+
+let browser: Promise<Browser> | undefined;
+const opened = new Map<string, Awaited<ReturnType<typeof createServices>>>();
+
+export function getBrowser(): Promise<Browser> {
+  browser ??= chromium.launch({ executablePath: findBrowser(), args: ["--disable-quic"] });
+  return browser;
+}
+
+export async function startServices(brand: "vanta" | "lumeo" = "vanta") {
+  const services = await createServices({ brand, port: 0, dist: "dist" });
+  const address = services.server.address();
+  if (!address || typeof address === "string") throw new Error("The services have no port");
+  const origin = `http://localhost:${address.port}`;
+  opened.set(origin, services);
+  return { origin, services: controlOf(origin), stop: () => services.close() };
+}
+
+function controlOf(origin: string) {
+  const order = async (method: string, path: string, body?: unknown) => {
+    const answer = await fetch(`${origin}/control/${path}`, {
+      method,
+      headers: body ? { "content-type": "application/json" } : {},
+      body: body ? JSON.stringify(body) : undefined,
+    });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${answer.status} ${await answer.text()}`);
+    const text = await answer.text();
+    return text ? JSON.parse(text) : undefined;
+  };
+  return {
+    /** The requests so far whose address contains the text. */
+    async requests(part = ""): Promise<LoggedRequest[]> {
+      const all: LoggedRequest[] = await order("GET", "requests");
+      return all.filter(({ path }) => path.includes(part));
+    },
+    forgetRequests: () => order("DELETE", "requests"),
+    switch: (...switches: Switch[]) => order("PUT", "switches", switches),
+    restore: () => order("DELETE", "switches"),
+    events: () => order("GET", "events"),
+    order,
+  };
+}
+
+/** A new reader: fresh storage, fresh services unless `origin` names running ones. */
+export async function openApp(options: AppOptions = {}, origin?: string): Promise<Opened> {
+  const { brand, device = "phone", scheme = "light", fontScale, path = "/", before } = options;
+  const home = origin ?? (await startServices(brand)).origin;
+  const context = await (await getBrowser()).newContext({
+    viewport: WINDOWS[device],
+    colorScheme: scheme,
+    hasTouch: true,
+    reducedMotion: "no-preference",
+    ...options.context,
+  });
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(String(error)));
+  page.on("console", (message) => {
+    if (message.type() === "error") errors.push(message.text());
+  });
+  const app: Opened = { page, origin: home, errors, services: controlOf(home) };
+  await before?.(app);
+  const address = new URL(path, home);
+  address.searchParams.set("device", device);
+  if (fontScale) address.searchParams.set("fontScale", String(fontScale));
+  await page.goto(address.href);
+  return app;
+}
+
+/** For `afterAll`: closes the browser and every service that the file has started. */
+export async function closeAll() {
+  await (await browser)?.close();
+  browser = undefined;
+  await Promise.all([...opened.values()].map((services) => services.close()));
+  opened.clear();
+}
