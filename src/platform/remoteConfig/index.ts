@@ -1,4 +1,5 @@
 import { serviceValue } from "../buildConfig";
+import { request } from "../request";
 import { tokenStore } from "../tokenStore";
 
 const KEY = "remoteConfig";
@@ -8,9 +9,8 @@ export const remoteConfig = {
   reset: () => tokenStore.remove(KEY),
 
   async fetchAndActivate(): Promise<void> {
-    const answer = await fetch(serviceValue("remoteConfigUrl"));
-    if (!answer.ok) throw new Error(`Remote configuration answered ${answer.status}`);
-    await tokenStore.set(KEY, JSON.stringify(await answer.json()));
+    const values = await request(serviceValue("remoteConfigUrl"));
+    await tokenStore.set(KEY, JSON.stringify(values ?? {}));
   },
 
   /** "" for a value that is not set. */

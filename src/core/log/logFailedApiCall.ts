@@ -1,0 +1,21 @@
+import { put, type Steps } from "../effects";
+import { actionLogMessage, LogMessageType } from "./logMessage";
+import { summariseError } from "./redact";
+
+const isFailure = (status: number) => status >= 400 && status <= 599;
+
+/** Records a worker's failed call, from the error or its text. */
+export function* logFailedApiCall(error: unknown, apiPath: string, isPaywall = false): Steps {
+  const summary = summariseError(error);
+  const { status } = summary;
+  const shown = typeof error === "string" ? summary.message : summary;
+  if (status === undefined) {
+    yield* put(actionLogMessage(LogMessageType.ERROR, { error: shown, apiPath }));
+  } else if (!isFailure(status)) {
+    return;
+  } else if (!isPaywall) {
+    yield* put(actionLogMessage(LogMessageType.API_ERROR, { status, error: shown, apiPath }));
+  } else if (status !== 401 && status !== 403) {
+    yield* put(actionLogMessage(LogMessageType.PAYWALL, { error: shown, apiPath }));
+  }
+}

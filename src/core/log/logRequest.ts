@@ -1,0 +1,30 @@
+import { BuildConfig } from "../config/buildConfig";
+import type { ApiRequest } from "../config/buildRequest";
+import { ApiConfig } from "../config/endpoints";
+import { put, type Steps, select } from "../effects";
+import { type ClientToken, selectTokens, type UserToken } from "../state/token";
+import { actionLogMessage, type LogMessageType } from "./logMessage";
+import { summariseError } from "./redact";
+
+/** The only form in which a token enters a record. */
+export function summariseToken(token: UserToken | ClientToken | undefined) {
+  return token && { type: token.type, expires: token.expires };
+}
+
+/** Records a request that is about to be sent, or that failed. */
+export function* logRequest(type: LogMessageType, request: ApiRequest, error?: unknown): Steps {
+  if (request.url === BuildConfig.BASE_URL + ApiConfig.endpoints.LOGGING.path) return;
+  const { token, clientToken } = yield* select(selectTokens);
+  const trace = {
+    extra: request.extra,
+    request: request.url,
+    userToken: summariseToken(token),
+    clientToken: summariseToken(clientToken),
+  };
+  yield* put(
+    actionLogMessage(
+      type,
+      error === undefined ? trace : { ...trace, error: summariseError(error) },
+    ),
+  );
+}

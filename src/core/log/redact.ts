@@ -1,0 +1,70 @@
+import type { TokenState } from "../state/token";
+
+export type ErrorSummary = {
+  readonly message: string;
+  readonly code?: string;
+  readonly status?: number;
+};
+
+const HIDDEN = "…";
+/** Members that never enter a record; compared without case, "_" and "-". */
+const SECRET_NAMES = new Set([
+  "accesstoken",
+  "refreshtoken",
+  "idtoken",
+  "clientsecret",
+  "authorization",
+  "cookie",
+  "setcookie",
+  "password",
+]);
+/** The same members inside a text: a form, an address, a JSON text or a header line. */
+const NAMED_SECRETS =
+  /((?:access|refresh|id)[_-]?token|client[_-]?secret|authorization|cookie|password)([\\"']*\s*[:=]\s*[\\"']*)(?:bearer\s+)?[^\s\\"'&,;}]+/gi;
+const BEARER = /\bbearer\s+[^\s\\"',;}]+/gi;
+
+const heldSecrets = new Set<string>();
+
+/** From now on the texts of these tokens are taken out of every record, wherever they stand. */
+export function hideTokens({ token, clientToken }: TokenState): void {
+  for (const secret of [token?.accessToken, token?.refreshToken, clientToken?.accessToken]) {
+    if (secret) heldSecrets.add(secret);
+  }
+}
+
+export function redactText(text: string): string {
+  let clean = text;
+  for (const secret of heldSecrets) clean = clean.replaceAll(secret, HIDDEN);
+  return clean.replace(NAMED_SECRETS, `$1$2${HIDDEN}`).replace(BEARER, `Bearer ${HIDDEN}`);
+}
+
+/** The only form in which an error enters a record: never its request's headers or body. */
+export function summariseError(error: unknown): ErrorSummary {
+  if (typeof error !== "object" || error === null) return { message: redactText(String(error)) };
+  const { message, code, response } = error as {
+    message?: unknown;
+    code?: unknown;
+    response?: { status?: number };
+  };
+  return {
+    message: redactText(String(message ?? error)),
+    code: code === undefined ? undefined : String(code),
+    status: response?.status,
+  };
+}
+
+/** A copy that is fit for the log: errors become summaries, secrets are left out at any depth. */
+export function redact(value: unknown, above: readonly object[] = []): unknown {
+  if (typeof value === "string") return redactText(value);
+  if (typeof value === "bigint") return String(value);
+  if (typeof value !== "object" || value === null) return value;
+  if (value instanceof Error) return summariseError(value);
+  if (value instanceof Date) return value;
+  if (above.includes(value)) return undefined;
+  const path = [...above, value];
+  if (Array.isArray(value)) return value.map((item) => redact(item, path));
+  const entries = Object.entries(value).filter(
+    ([name]) => !SECRET_NAMES.has(name.toLowerCase().replace(/[_-]/g, "")),
+  );
+  return Object.fromEntries(entries.map(([name, member]) => [name, redact(member, path)]));
+}

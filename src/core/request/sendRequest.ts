@@ -1,0 +1,61 @@
+import type { ApiRequest } from "../config/buildRequest";
+
+export type ApiResponse<Data = unknown> = {
+  readonly status: number;
+  readonly headers: Readonly<Record<string, string>>;
+  /** The decoded JSON, the plain text when it is none, undefined for an empty body. */
+  readonly data: Data;
+};
+
+/** Carries a response only when the server answered. */
+export class RequestError extends Error {
+  constructor(
+    message: string,
+    readonly response?: ApiResponse,
+    readonly code?: string,
+  ) {
+    super(message);
+    this.name = "RequestError";
+  }
+}
+
+function decode(body: string): unknown {
+  if (!body) return undefined;
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+}
+
+/** One HTTP call. Fails for an answer outside the 2xx range and when no answer came. */
+export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<ApiResponse<Data>> {
+  const { method, url, data, headers, timeout } = request;
+  const isRecord = typeof data === "object";
+  const end = new AbortController();
+  const timer = timeout ? setTimeout(() => end.abort(), timeout) : undefined;
+  let response: ApiResponse;
+  try {
+    const answer = await fetch(url, {
+      method,
+      headers: isRecord ? { "Content-Type": "application/json", ...headers } : headers,
+      body: isRecord ? JSON.stringify(data) : data,
+      signal: end.signal,
+    });
+    response = {
+      status: answer.status,
+      headers: Object.fromEntries(answer.headers.entries()),
+      data: decode(await answer.text()),
+    };
+  } catch {
+    throw end.signal.aborted
+      ? new RequestError(`No answer within ${timeout} ms`, undefined, "TIMEOUT")
+      : new RequestError("No answer from the server", undefined, "NETWORK");
+  } finally {
+    clearTimeout(timer);
+  }
+  if (response.status < 200 || response.status > 299) {
+    throw new RequestError(`The server answered with status ${response.status}`, response);
+  }
+  return response as ApiResponse<Data>;
+}
