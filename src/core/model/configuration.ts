@@ -1,3 +1,6 @@
+import { Mapper } from "../../content/model/Mapper";
+import { isVanta } from "../config/buildConfig";
+
 /** A company whose employees read through its own agreement with the publisher. */
 export type KeyAccount = {
   companyName?: string;
@@ -20,3 +23,32 @@ export type Configuration = {
   carouselNodes?: CarouselNode[];
   admantxRules?: unknown[];
 };
+
+const KeyAccountMapper = new Mapper<KeyAccount>("KeyAccountMapper", (_json, view) => ({
+  companyName: view.companyName,
+  agencies: view.agencies,
+  logo: view.logo,
+  intranetUrl: view.intranetUrl,
+  tabs: view.tabs,
+}));
+
+const CarouselNodeMapper = new Mapper<CarouselNode>("CarouselNodeMapper", (_json, view) => ({
+  section: view.section,
+  node: view.node,
+}));
+
+export const ConfigurationMapper = new Mapper<Configuration>(
+  "ConfigurationMapper",
+  (json, view) => ({
+    keyAccounts:
+      Array.isArray(json.keyAccounts) && json.keyAccounts.length
+        ? KeyAccountMapper.mapArray(json.keyAccounts)
+        : undefined,
+    apiVersion: view.apiVersion,
+    labelsLastUpdated: view.labelsLastUpdated,
+    aboUrl: isVanta() ? view.aboUrlVanta : view.aboUrlLumeo,
+    showAboWebview: view.articleEnabled,
+    carouselNodes: CarouselNodeMapper.mapArray(view.carouselNodes),
+    admantxRules: [json["admantx-brandsafety-rules"] ?? []].flat(),
+  }),
+);

@@ -1,3 +1,6 @@
+import { Mapper } from "../../content/model/Mapper";
+import { copyObjectProperties } from "../../content/model/properties";
+
 export type UserDetail = {
   email: string;
   urn: string;
@@ -7,6 +10,17 @@ export type UserDetail = {
   profilingAllowed?: boolean;
   preflight?: boolean;
 };
+
+export const UserMapper = new Mapper<UserDetail>(
+  "UserMapper",
+  (json) =>
+    copyObjectProperties(
+      json,
+      ["email", "urn"],
+      ["firstName", "lastName", "campaignId", "profilingAllowed", "preflight"],
+    ),
+  true,
+);
 
 /** Who chooses the colour scheme. */
 export enum ControlledBy {

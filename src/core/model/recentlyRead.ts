@@ -1,0 +1,17 @@
+const DAY = 24 * 60 * 60 * 1000;
+/** How many days a read mark lasts. */
+const RECENTLY_READ_TTL = 7;
+
+/** The read marks without those that are too old. */
+export function forgetOldMarks(
+  marks: Readonly<Record<string, number>>,
+  now: number,
+): Record<string, number> {
+  const isRecent = ([, readAt]: [string, number]) =>
+    Math.trunc((now - readAt) / DAY) < RECENTLY_READ_TTL;
+  return Object.fromEntries(Object.entries(marks).filter(isRecent));
+}
+
+/** Marks for the server's list of read articles, all of the time at which it was fetched. */
+export const marksOf = (ids: readonly number[], now: number): Record<string, number> =>
+  Object.fromEntries(ids.map((id) => [`urn:article:${id}`, now]));

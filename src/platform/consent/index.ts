@@ -1,0 +1,112 @@
+import { serviceValue } from "../buildConfig";
+import { device } from "../device";
+import { keyValueStore } from "../keyValueStore";
+import { request } from "../request";
+import { type Choices, choose, PURPOSES, type Purpose } from "./notice";
+
+const KEY = "consent";
+
+type Enabled = { enabled: boolean };
+export type ConsentStatus = {
+  purposes: Record<string, Enabled>;
+  vendors: Record<string, Enabled>;
+  /** What the reader chose, as advertisers get it; "" before they did. */
+  consent_string: string;
+};
+
+let settings = { apiKey: "", noticeId: "" };
+/** Nothing until the reader has decided. */
+let choices: Choices | undefined;
+let isDialogOpen = false;
+let closeDialog: (() => void) | undefined;
+
+const changeListeners = new Set<() => void>();
+const dialogListeners = new Set<() => void>();
+
+function listen(listeners: Set<() => void>, listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+function showDialog(isOpen: boolean): void {
+  isDialogOpen = isOpen;
+  for (const listener of dialogListeners) listener();
+}
+
+async function readChoices(): Promise<void> {
+  const text = await keyValueStore.get(KEY);
+  if (text) choices = { ...choose(false), ...JSON.parse(text) };
+}
+
+let ready: Promise<void> | undefined;
+
+/** The reader's consent, per vendor, and the dialogue in which they give or withhold it. */
+export const consent = {
+  initialise(apiKey: string, noticeId: string): void {
+    settings = { apiKey, noticeId };
+    ready = readChoices().catch(() => undefined);
+  },
+
+  /** Resolves once the stored decision is known. */
+  async onReady(): Promise<void> {
+    await ready;
+  },
+
+  async getCurrentUserStatus(): Promise<ConsentStatus> {
+    await ready;
+    const chosen = choices ?? choose(false);
+    const purposes = Object.keys(PURPOSES) as Purpose[];
+    const vendors = purposes.flatMap((purpose) =>
+      PURPOSES[purpose].map((vendor) => [vendor, { enabled: chosen[purpose] }] as const),
+    );
+    return {
+      purposes: Object.fromEntries(
+        purposes.map((purpose) => [purpose, { enabled: chosen[purpose] }]),
+      ),
+      vendors: Object.fromEntries(vendors),
+      consent_string: choices
+        ? purposes.map((purpose) => `${purpose}=${chosen[purpose] ? 1 : 0}`).join(".")
+        : "",
+    };
+  },
+
+  onChange: (listener: () => void): (() => void) => listen(changeListeners, listener),
+
+  /** Asks a reader who has not decided yet. */
+  async setupUI(): Promise<void> {
+    await ready;
+    if (!choices) showDialog(true);
+  },
+
+  /** Lets the reader change their mind; resolves when the dialogue has closed. */
+  showPreferences: (): Promise<void> =>
+    new Promise((resolve) => {
+      closeDialog = resolve;
+      showDialog(true);
+    }),
+
+  /** For the dialogue itself. */
+  dialog: {
+    subscribe: (listener: () => void): (() => void) => listen(dialogListeners, listener),
+    isOpen: (): boolean => isDialogOpen,
+    getChoices: (): Choices => choices ?? choose(false),
+    hasDecided: (): boolean => choices !== undefined,
+
+    close(): void {
+      showDialog(false);
+      closeDialog?.();
+      closeDialog = undefined;
+    },
+
+    async decide(chosen: Choices): Promise<void> {
+      choices = chosen;
+      consent.dialog.close();
+      for (const listener of changeListeners) listener();
+      await keyValueStore.set(KEY, JSON.stringify(chosen));
+      await request(`${serviceValue("consentUrl")}/decisions`, {
+        method: "POST",
+        json: { ...settings, device: device.uniqueId, choices: chosen },
+      });
+    },
+  },
+};

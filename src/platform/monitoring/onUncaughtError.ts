@@ -1,0 +1,6 @@
+export function onUncaughtError(listener: (error: Error) => void): void {
+  const tell = (cause: unknown) =>
+    listener(cause instanceof Error ? cause : new Error(String(cause)));
+  window.addEventListener("error", ({ error, message }) => tell(error ?? message));
+  window.addEventListener("unhandledrejection", ({ reason }) => tell(reason));
+}

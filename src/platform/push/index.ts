@@ -1,0 +1,53 @@
+import { buildValue, serviceValue } from "../buildConfig";
+import { device } from "../device";
+import { request } from "../request";
+import type { PreferenceCenter } from "./types";
+
+type Settings = {
+  appKey: string;
+  appSecret: string;
+  site: "eu";
+  urlAllowList: string[];
+  android: { icon: string; accentColor: string };
+};
+
+const channel = () => `${serviceValue("pushUrl")}/channels/${encodeURIComponent(device.uniqueId)}`;
+const list = (id: string) => `${channel()}/subscription-lists/${encodeURIComponent(id)}`;
+
+/** The device's channel at the push service, its topics and the reader it belongs to. */
+export const push = {
+  async takeOff({ appKey, site }: Settings): Promise<void> {
+    await request(channel(), {
+      method: "PUT",
+      json: { appKey, site, agency: buildValue("AGENCY") },
+    });
+  },
+
+  channelId: async (): Promise<string> => device.uniqueId,
+
+  async identify(urn: string): Promise<void> {
+    await request(`${channel()}/contact`, { method: "PUT", json: { urn } });
+  },
+  async resetContact(): Promise<void> {
+    await request(`${channel()}/contact`, { method: "DELETE" });
+  },
+
+  async getPreferenceCenter(id: string): Promise<PreferenceCenter | undefined> {
+    const address = `${serviceValue("pushUrl")}/preference-centers/${encodeURIComponent(id)}`;
+    return (await request(address)) as PreferenceCenter | undefined;
+  },
+  /** The ids of the topics that the device follows. */
+  async getSubscriptionLists(): Promise<string[]> {
+    return ((await request(`${channel()}/subscription-lists`)) ?? []) as string[];
+  },
+  async subscribe(id: string): Promise<void> {
+    await request(list(id), { method: "PUT" });
+  },
+  async unsubscribe(id: string): Promise<void> {
+    await request(list(id), { method: "DELETE" });
+  },
+
+  async setUserNotificationsEnabled(enabled: boolean): Promise<void> {
+    await request(`${channel()}/notifications`, { method: "PUT", json: { enabled } });
+  },
+};

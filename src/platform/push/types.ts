@@ -1,0 +1,15 @@
+export type PushTopic = {
+  subscription_id: string;
+  display: { name: string; description?: string };
+};
+
+/** The topics that the publisher offers, in sections. */
+export type PreferenceCenter = { sections: { items: PushTopic[] }[] };
+
+/** Whether the system lets the app show notifications. */
+export enum PermissionStatus {
+  UNAVAILABLE = "unavailable",
+  DENIED = "denied",
+  BLOCKED = "blocked",
+  GRANTED = "granted",
+}
