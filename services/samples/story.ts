@@ -39,7 +39,7 @@ export interface Story {
   date?: string;
   salutation?: string;
   /** The main asset when it is no picture: the first embedded object of that kind in the text. */
-  lead?: "video" | "youtube" | "audio" | "slider";
+  lead?: "video" | "audio" | "slider";
   readMore?: boolean;
   /** Held back until a test publishes that many more articles. */
   held?: number;
@@ -73,4 +73,30 @@ export interface LivePost {
   minutes?: number;
   title: string;
   text: string;
+}
+
+/** One block of a page as the editors lay it out; the numbers are those of stories and blogs. */
+export type Block =
+  | { breaking: number[] }
+  | { stories: number[] }
+  | { blog: number }
+  | { ad: string; slot: string }
+  | { group: GroupBlock }
+  | { opinions: string; stories: number[] }
+  | { subject: Topic; name: string; stories: number[] }
+  | { podcast: number }
+  | { videos: { title: string; baseline: string; label: string; link: string } }
+  | { html: string }
+  | { cartoon: string }
+  | { recommended: true };
+
+export interface GroupBlock {
+  id: number;
+  title: string;
+  baseline?: string;
+  /** Text and address of the button. */
+  label?: string;
+  link?: string;
+  display?: "LIST" | "CAROUSEL_SMALL" | "CAROUSEL_MEDIUM" | "CAROUSEL_LARGE";
+  pieces: (number | { blog: number })[];
 }

@@ -1,0 +1,108 @@
+import { liveBlogs } from "./blogs.ts";
+import type { Story } from "./story.ts";
+import { topicOfUrn } from "./topics.ts";
+import { articleFeed, blogTeaser, pathOf, selectStories, teaser } from "./wire.ts";
+import { hoursAgo, type World } from "./world.ts";
+
+const allStories = (world: World) => selectStories(world, { size: 500 });
+
+/** The same order all day: what readers like is a matter of the story, not of the clock. */
+const appeal = ({ id, hours }: Story) => ((id * 7919) % 97) / (hours + 24);
+
+const mostLiked = (world: World) =>
+  allStories(world)
+    .filter(({ redirect }) => !redirect)
+    .sort((first, second) => appeal(second) - appeal(first));
+
+/** Fifteen pieces with their rank; the running live blog always draws readers. */
+export function mostRead(world: World) {
+  const pieces = mostLiked(world)
+    .slice(0, 14)
+    .map((story) => teaser(world, story));
+  const running = liveBlogs(world).filter((blog) => blog.running);
+  const blogs = running.map((blog) => blogTeaser(world, blog));
+  const ranked = [...pieces.slice(0, 3), ...blogs, ...pieces.slice(3)];
+  return { feed: ranked.map((piece, index) => ({ ...piece, position: index + 1 })) };
+}
+
+const recommendation = ({ brand }: World) => ({
+  recommendationType: "editors_pick",
+  requestId: `recommendation-${brand}`,
+  recommendationUserGroup: "a",
+});
+
+/** The five articles of the recommendations carousel. */
+export const recommended = (world: World) => ({
+  feed: mostLiked(world)
+    .slice(3, 8)
+    .map((story) => ({ ...teaser(world, story), ...recommendation(world) })),
+});
+
+/** What a reader follows, with the reason for each article: a keyword, a share or our own advice. */
+export function personalised(world: World, keywords: string[]) {
+  const feed = allStories(world).flatMap((story) => {
+    const text = `${story.title} ${story.intro} ${story.text}`.toLowerCase();
+    const followed = keywords.filter((word) => text.includes(word.toLowerCase()));
+    const [, ticker] = /\*\*(\S+) \{[A-Z]+\}\*\*/.exec(story.text) ?? [];
+    const isAdvised = story.readMore === true;
+    if (!followed.length && !ticker && !isAdvised) return [];
+    const source = [
+      ...followed.map((keyword) => ({ keyword })),
+      ...(ticker ? [{ issue: { shortName: { _default: ticker } } }] : []),
+    ];
+    const basedUpon = [
+      ...(followed.length ? ["keyword"] : []),
+      ...(ticker ? ["watchlist"] : []),
+      ...(isAdvised && !source.length ? ["recommended"] : []),
+    ];
+    return { ...teaser(world, story), ...recommendation(world), basedUpon, source };
+  });
+  return { feed: feed.slice(0, 30) };
+}
+
+/** A category of the weekend magazine, each article wrapped in an entry of its own. */
+export function topicFeed(world: World, taxonomyUrns: string) {
+  const known = topicOfUrn(world.brand, taxonomyUrns);
+  const stories = known ? selectStories(world, { taxonomyUrns, size: 50 }) : [];
+  return {
+    feed: articleFeed(world, stories).feed.map(({ position, ...article }) => ({
+      position: position + 1,
+      urn: article.urn,
+      article,
+    })),
+  };
+}
+
+/** One page of what the website's search finds in the paper, or in its magazine. */
+export function searchArticles(
+  world: World,
+  { text, magazine, page, size }: { text: string; magazine: boolean; page: number; size: number },
+) {
+  const words = plain(text).split(/\s+/).filter(Boolean);
+  const stories = magazine
+    ? selectStories(world, { section: "mirelo", size: 500 })
+    : allStories(world);
+  const found = stories.filter((story) => {
+    const content = plain(`${story.title} ${story.intro} ${story.text}`);
+    return words.length > 0 && words.every((word) => content.includes(word));
+  });
+  return {
+    results: found.slice(page * size, (page + 1) * size).map((story) => {
+      const { embedded } = teaser(world, story);
+      const coverImage = embedded?.images[0];
+      return {
+        id: String(story.id),
+        title: story.title,
+        summary: `<p>${story.intro}</p>`,
+        modified_date: hoursAgo(world, story.updated ?? story.hours),
+        url: `${world.origin}/website${pathOf(world, story)}`,
+        ...(coverImage && { mainAsset: { coverImage } }),
+      };
+    }),
+    currentPage: page,
+    total: found.length,
+  };
+}
+
+/** Without accents and capitals, as people type. */
+const plain = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase();

@@ -1,0 +1,131 @@
+import type { Brand } from "../context.ts";
+import { hoursAgo, type World } from "./world.ts";
+
+interface Clip {
+  id: number;
+  title: string;
+  description: string;
+  seconds: number;
+  hours: number;
+  theme: string;
+  sponsored?: boolean;
+}
+
+const clip = (
+  id: number,
+  theme: string,
+  seconds: number,
+  hours: number,
+  title: string,
+  description: string,
+  sponsored?: boolean,
+): Clip => ({ id, theme, seconds, hours, title, description, sponsored });
+
+const series: Record<Brand, { urn: string; name: string }> = {
+  vanta: { urn: "urn:series:11", name: "Vanta Shorts" },
+  lumeo: { urn: "urn:series:21", name: "Lumeo Shorts" },
+};
+
+const clips: Record<Brand, Clip[]> = {
+  vanta: [
+    clip(
+      815,
+      "ship",
+      75,
+      3,
+      "Waarom containers plots weer duur zijn",
+      "Drie oorzaken in één minuut.",
+    ),
+    clip(
+      816,
+      "chip",
+      92,
+      8,
+      "Zo klein is een nanometer",
+      "Een chipbouwer legt het uit met een haar.",
+    ),
+    clip(
+      817,
+      "home",
+      64,
+      21,
+      "Vast of variabel lenen?",
+      "De vuistregel die notarissen zelf gebruiken.",
+    ),
+    clip(
+      818,
+      "energy",
+      81,
+      30,
+      "Een batterij zo groot als een voetbalveld",
+      "Binnenkijken in Ruien.",
+    ),
+    clip(819, "car", 58, 47, "De bedrijfswagen van 2030", "Gemaakt met onze partner.", true),
+    clip(
+      820,
+      "market",
+      70,
+      70,
+      "Wat is een dividendval?",
+      "Een hoog rendement is niet altijd goed nieuws.",
+    ),
+  ],
+  lumeo: [
+    clip(865, "ship", 77, 3, "Pourquoi le fret flambe à nouveau", "Trois causes en une minute."),
+    clip(
+      866,
+      "chip",
+      90,
+      8,
+      "Un nanomètre, c'est petit comment?",
+      "Un ingénieur répond avec un cheveu.",
+    ),
+    clip(867, "home", 66, 21, "Taux fixe ou variable?", "La règle que les notaires s'appliquent."),
+    clip(868, "energy", 84, 30, "Une batterie grande comme un stade", "Visite guidée à Seneffe."),
+    clip(
+      869,
+      "car",
+      55,
+      47,
+      "La voiture de société en 2030",
+      "Réalisé avec notre partenaire.",
+      true,
+    ),
+    clip(
+      870,
+      "market",
+      72,
+      70,
+      "Le piège du dividende",
+      "Un rendement élevé n'est pas toujours bon signe.",
+    ),
+  ],
+};
+
+export const videosOf = (world: World) => clips[world.brand].map((each) => wireVideo(world, each));
+
+export function videoOf(world: World, id: number) {
+  const found = clips[world.brand].find((each) => each.id === id);
+  return found && wireVideo(world, found);
+}
+
+function wireVideo(world: World, video: Clip) {
+  const { brand, origin } = world;
+  const still = `${origin}/images/${video.theme}/${video.id}?v=1&ratio=9/16&width=640`;
+  return {
+    urn: `urn:video:${video.id}`,
+    playbackId: `sample-${video.id}`,
+    playbackUrl: `${origin}/media/video/${video.id}.mp4`,
+    thumbnailUrl: still,
+    animatedGifUrl: still,
+    duration: video.seconds,
+    title: video.title,
+    description: video.description,
+    agency: brand,
+    ...(video.sponsored && { ctaUrl: `${origin}/website/partner/${video.id}` }),
+    isSponsoredContent: video.sponsored ?? false,
+    createdAt: hoursAgo(world, video.hours),
+    deeplinkUrl: `${origin}/website/video/${video.id}`,
+    series: series[brand],
+  };
+}

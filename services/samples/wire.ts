@@ -1,0 +1,351 @@
+import { type LiveBlogInWorld, liveBlogs } from "./blogs.ts";
+import { image } from "./images.ts";
+import { type Embedded, readMarkup } from "./markup.ts";
+import { guidePages, homePages, magazinePages } from "./pages.ts";
+import { embeddedClip } from "./podcasts.ts";
+import { nodeNumber, type SectionKey, sectionOf } from "./sections.ts";
+import { namedStory, storiesOf, storyOf } from "./stories.ts";
+import type { Badge, Block, GroupBlock, Story } from "./story.ts";
+import { topicOfUrn, topicUrn } from "./topics.ts";
+import { videosOf } from "./videos.ts";
+import { hoursAgo, inLanguage, type World } from "./world.ts";
+import { author } from "./writers.ts";
+
+/** The URL-friendly words of a title. */
+const slug = (title: string) =>
+  title
+    .normalize("NFD")
+    .replace(/\p{M}/gu, "")
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, "-")
+    .replace(/^-|-$/g, "");
+
+/** Path on the website: its last segment ends in the number of the article. */
+export const pathOf = (world: World, story: { id: number; section: SectionKey; title: string }) =>
+  `/${sectionOf(world.brand, story.section).sectionUrl}/${slug(story.title)}-${story.id}.html`;
+
+/** What articles, live blogs and their teasers have in common. */
+function frame(world: World, piece: { id: number; section: SectionKey; title: string }) {
+  const { brand, origin } = world;
+  const { name, node, sectionUrl, nodeUrl } = sectionOf(brand, piece.section);
+  return {
+    agency: piece.section === "magazine" ? "mirelo" : brand,
+    language: brand === "vanta" ? "nl" : "fr",
+    publishStatus: "PUBLISHED",
+    archived: false,
+    commentEnabled: piece.section === "opinion",
+    paths: [
+      {
+        agencyGroupUrn: `urn:agencygroup:${brand}`,
+        fqdn: `${origin}/website`,
+        path: pathOf(world, piece),
+      },
+    ],
+    nodes: [
+      {
+        urn: `urn:node:${nodeNumber(piece.section)}`,
+        section: name,
+        agency: brand,
+        ...(node && { node }),
+        nodeUrlResource: { sectionUrl, ...(nodeUrl && { nodeUrl }) },
+      },
+    ],
+  };
+}
+
+const badge = (world: World, { label, color, textColor, icon }: Badge) => ({
+  label: {
+    ...inLanguage(world.brand, label),
+    ...(color && { badgeColor: color }),
+    ...(textColor && { badgeTextColor: textColor }),
+    ...(icon && { icon }),
+  },
+});
+
+function content({ title, intro, mobile, over, under }: Story) {
+  return {
+    main: { title, intro },
+    ...(mobile && { mobile }),
+    ...(over && { superTitle: over }),
+    ...(under && { subTitle: under }),
+  };
+}
+
+function changes(world: World, { hours, updated = hours }: Story) {
+  const publishedOn = hoursAgo(world, hours);
+  return { createdOn: publishedOn, publishedOn, updatedOn: hoursAgo(world, updated) };
+}
+
+/** An article without its text, as every feed carries it. */
+export function teaser(world: World, story: Story) {
+  const { brand, origin } = world;
+  const { by = [], picture, badge: label, redirect, date, salutation, type, topic } = story;
+  const cover = `urn:image:${story.id}`;
+  return {
+    urn: `urn:article:${story.id}`,
+    ...frame(world, story),
+    content: content(story),
+    changeTracking: changes(world, story),
+    ...(picture && {
+      mainAsset: { urn: cover, type: "image", coverUrn: cover },
+      embedded: { images: [image(world, cover, picture)] } as Embedded,
+    }),
+    ...(type && { articleType: type }),
+    ...(by.length && { authors: by.map((key) => author(world, key)) }),
+    ...(label && { badges: [badge(world, label)] }),
+    ...(topic && { taxonomy: [{ urn: topicUrn(brand, topic) }] }),
+    ...((redirect || date || salutation) && {
+      extraParameters: {
+        ...(redirect && { redirectUrl: redirect.replace(/^\//, `${origin}/website/`) }),
+        ...(date && { dateString: date }),
+        ...(salutation && { salutation }),
+      },
+    }),
+    tags: (story.tags ?? []).map((tag) => {
+      const [key, name = key] = tag.split(": ");
+      return { key, label: name, teaser: name };
+    }),
+    linkedAssetTypes: story.lead ? [story.lead] : [],
+    showReadMore: story.readMore ?? false,
+    free: !story.locked,
+  };
+}
+
+const LEADS = {
+  video: { list: "youTubeVideos", paragraph: "youtube" },
+  audio: { list: "audio", paragraph: "audio" },
+  slider: { list: "sliders", paragraph: "slider" },
+};
+
+/** The whole article, or nothing when the paper has none of that URN. */
+export function article(world: World, urn: string) {
+  const story = storyOf(world.brand, Number(/^urn:article:(\d+)$/.exec(urn)?.[1]));
+  if (!story || (story.held ?? 0) > (world.published ?? 0)) return undefined;
+  const { embedded: pictures, mainAsset, ...rest } = teaser(world, story);
+  const { paragraphs, embedded } = readMarkup(world, story.id, story.text);
+  const images = [...(pictures?.images ?? []), ...(embedded.images ?? [])];
+  const lead = story.lead && LEADS[story.lead];
+  const leadUrn = lead && embedded[lead.list]?.[0]?.urn;
+  return {
+    ...rest,
+    ...(mainAsset && {
+      mainAsset: leadUrn
+        ? { urn: leadUrn, type: story.lead, coverUrn: mainAsset.coverUrn }
+        : mainAsset,
+    }),
+    content: {
+      ...rest.content,
+      paragraphs: paragraphs.filter((paragraph) => paragraph.urn !== leadUrn),
+    },
+    ...(story.sources && { sources: story.sources }),
+    embedded: { ...embedded, ...(images.length && { images }) },
+  };
+}
+
+/** A live blog without its posts, as feeds carry it. */
+export function blogTeaser(world: World, blog: LiveBlogInWorld) {
+  const cover = `urn:image:${blog.id}`;
+  const latest = blog.posts.slice(0, 3);
+  return {
+    urn: `urn:blog:${blog.id}`,
+    ...frame(world, blog),
+    articleType: "liveblog",
+    free: true,
+    commentEnabled: false,
+    content: {
+      main: { title: blog.title, intro: blog.intro },
+      blogPosts: latest.map(({ urn, title, createdOn }) => ({
+        urn,
+        title,
+        creationDate: createdOn,
+      })),
+    },
+    changeTracking: {
+      createdOn: blog.posts[blog.posts.length - 1].createdOn,
+      publishedOn: blog.posts[blog.posts.length - 1].createdOn,
+      updatedOn: blog.posts[0].createdOn,
+    },
+    mainAsset: { urn: cover, type: "image", coverUrn: cover },
+    embedded: { images: [image(world, cover, blog.picture)] } as Embedded,
+    headlines: latest.map(({ urn, title }) => ({ urn, title })),
+    sources: [] as string[],
+    badges: [],
+    tags: [],
+  };
+}
+
+/**
+ * A live blog with its posts, by its own URN, by that of one of its posts, or by the fixed address
+ * of the markets' live blog.
+ */
+export function blog(world: World, urn: string) {
+  const blogs = liveBlogs(world);
+  const found =
+    urn === `urn:blog:marketslive${world.brand}`
+      ? blogs.find((each) => each.running)
+      : blogs.find(
+          (each) =>
+            urn === `urn:blog:${each.id}` || each.posts.some((livePost) => livePost.urn === urn),
+        );
+  if (!found) return undefined;
+  const { embedded: pictures, ...rest } = blogTeaser(world, found);
+  const embedded: Embedded = { ...pictures };
+  const posts = found.posts.map(({ urn: postUrn, title, text, createdOn }) => {
+    const read = readMarkup(world, Number(postUrn.replace(/\D+/g, "")), text);
+    for (const [list, objects] of Object.entries(read.embedded))
+      embedded[list] = [...(embedded[list] ?? []), ...objects];
+    return {
+      urn: postUrn,
+      title,
+      agency: world.brand,
+      status: "PUBLISHED",
+      paragraphs: read.paragraphs,
+      changeTracking: { createdOn, updatedOn: createdOn, publishedOn: createdOn },
+    };
+  });
+  return { ...rest, embedded, posts };
+}
+
+export interface FeedQuery {
+  section?: string;
+  /** Node and sub-node, written as one. */
+  node?: string;
+  taxonomyUrns?: string;
+  updatedAfter?: string;
+  size?: number;
+}
+
+/** The stories that an article feed asks for, the latest change first. */
+export function selectStories(world: World, query: FeedQuery): Story[] {
+  const { section, node, taxonomyUrns, updatedAfter, size = 20 } = query;
+  const topics = taxonomyUrns?.split(",").map((urn) => topicOfUrn(world.brand, urn));
+  return storiesOf(world.brand, world.published ?? 0)
+    .filter((story) => {
+      const { sectionUrl, nodeUrl } = sectionOf(world.brand, story.section);
+      if (topics) return topics.includes(story.topic);
+      if (section) return sectionUrl === section && (!node || nodeUrl === node);
+      return story.section !== "magazine";
+    })
+    .filter((story) => !updatedAfter || changes(world, story).updatedOn >= updatedAfter)
+    .slice(0, size);
+}
+
+/** A flat feed of whole entries, with their rank. */
+export const articleFeed = (world: World, stories: Story[]) => ({
+  feed: stories.map((story, position) => ({ ...teaser(world, story), position })),
+});
+
+/** The most recent articles, as many as the timeline asks for. */
+export const timeline = (world: World, query: FeedQuery = { size: 150 }) =>
+  articleFeed(world, selectStories(world, query));
+
+export const homeFeed = (world: World) => pageFeed(world, homePages[world.brand]);
+export const magazineFeed = (world: World) => pageFeed(world, magazinePages[world.brand]);
+export const guideFeed = (world: World) => pageFeed(world, guidePages[world.brand]);
+
+/** The blocks of a page with their places: 1 and on, below zero for breaking news. */
+function pageFeed(world: World, blocks: Block[]) {
+  const feed: Record<string, unknown>[] = [];
+  let position = 1;
+  const add = (entry: Record<string, unknown>) => feed.push({ position: position++, ...entry });
+  for (const block of blocks) {
+    if ("breaking" in block)
+      block.breaking.forEach((id, index) => {
+        feed.push({ ...storyEntry(world, id), position: -1 - index, breaking: true });
+      });
+    else if ("opinions" in block)
+      add({
+        urn: `urn:feed:opinion:${world.brand}`,
+        feed: { name: block.opinions, items: items(world, block.stories) },
+      });
+    else if ("subject" in block)
+      add({
+        urn: `urn:feed:${block.subject}`,
+        feed: {
+          name: block.name,
+          taxonomy: { urn: topicUrn(world.brand, block.subject) },
+          items: items(world, block.stories),
+        },
+      });
+    else if ("stories" in block) for (const id of block.stories) add(storyEntry(world, id));
+    else if ("blog" in block) add(blogEntry(world, block.blog));
+    else if ("ad" in block) add({ advertisement: adSlot(world, block, position) });
+    else if ("group" in block) add(groupEntry(world, block.group));
+    else if ("podcast" in block) {
+      const { audioUrl, title, playlists } = embeddedClip(world, block.podcast);
+      add({ podcast: { url: audioUrl, title, name: playlists[0].title } });
+    } else if ("videos" in block) {
+      const { title, baseline, label, link } = block.videos;
+      const urn = `urn:videoplaylist:${world.brand}`;
+      const playlist = {
+        urn,
+        title,
+        baseline,
+        ctaIsActive: true,
+        ctaLabel: label,
+        ctaLink: `${world.origin}/website${link}`,
+        videos: videosOf(world),
+      };
+      add({ urn, videoPlaylist: playlist });
+    } else if ("html" in block) add({ html: block.html });
+    else if ("cartoon" in block) {
+      const url = `${world.origin}/images/${block.cartoon}/77?v=1`;
+      add({ cartoons: { cartoons: [{ url }] } });
+    } else add({ urn: "urn:feed:recommendations" });
+  }
+  return { feed };
+}
+
+function storyEntry(world: World, id: number) {
+  const article = teaser(world, namedStory(world.brand, id));
+  const { redirectUrl } = article.extraParameters ?? {};
+  return {
+    urn: article.urn,
+    // On the entry it makes a multimedia item, in the article it is what a press opens.
+    ...(redirectUrl && { extraParameters: { redirectUrl } }),
+    article,
+  };
+}
+
+function blogEntry(world: World, id: number) {
+  const found = liveBlogs(world).find((each) => each.id === id)!;
+  return {
+    urn: `urn:blog:${id}`,
+    ...(found.node && { nodes: [{ urn: `urn:node:${found.node}` }] }),
+    article: blogTeaser(world, found),
+  };
+}
+
+const items = (world: World, ids: number[]) =>
+  ids.map((id, index) => ({ ...teaser(world, namedStory(world.brand, id)), position: index + 1 }));
+
+const adSlot = (
+  { brand }: World,
+  { ad, slot }: { ad: string; slot: string },
+  position: number,
+) => ({
+  slot: `/21000000001/${slot.startsWith("mirelo") ? slot : `${brand}/${slot}`}`,
+  format: ad,
+  type: "google",
+  position: String(position),
+});
+
+function groupEntry(world: World, group: GroupBlock) {
+  const { id, title, baseline, label, link, display, pieces } = group;
+  const urn = `urn:articleblock:${id}`;
+  const activeList = pieces.map((piece, index) => ({
+    position: index + 1,
+    ...(typeof piece === "number" ? storyEntry(world, piece) : blogEntry(world, piece.blog)),
+  }));
+  const articleBlock = {
+    urn,
+    title,
+    ...(baseline && { baseline }),
+    ...(label && { label }),
+    ...(link && { url: `${world.origin}/website${link}` }),
+    ...(display && { displayType: display }),
+    callToActionActive: Boolean(label),
+    activeList,
+  };
+  return { urn, articleBlock };
+}
