@@ -3,6 +3,7 @@ import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
 import { account } from "./areas/account.ts";
 import { application } from "./areas/application.ts";
 import { identity } from "./areas/identity.ts";
+import { images } from "./areas/images.ts";
 import { markets } from "./areas/markets.ts";
 import { newsroom } from "./areas/newsroom.ts";
 import type { Area, Brand, ServiceContext } from "./context.ts";
@@ -11,7 +12,7 @@ import { HttpError } from "./httpError.ts";
 import { createReaders } from "./readers.ts";
 import { readToken, type Token } from "./tokens.ts";
 
-const AREAS: Area[] = [identity, account, newsroom, markets];
+const AREAS: Area[] = [identity, account, images, newsroom, markets];
 
 /** The only address of the content API that is open without a token. */
 const TOKEN_PATH = "/api/oktaproxy/oauth/token";

@@ -1,0 +1,96 @@
+import { Canvas, HEIGHT, WIDTH } from "./Canvas.ts";
+import { DAYLIGHT, EVENING, OUTDOORS, type Palette } from "./palettes.ts";
+import { Random } from "./random.ts";
+import { bank, parliament, shop } from "./scenes/buildings.ts";
+import * as outdoors from "./scenes/outdoors.ts";
+import { gallery, home, meeting, office, portrait, stage } from "./scenes/rooms.ts";
+import {
+  chip,
+  dataHall,
+  fashion,
+  food,
+  laboratory,
+  market,
+  microphone,
+  money,
+  paper,
+} from "./scenes/things.ts";
+
+type Scene = readonly [paint: (canvas: Canvas) => void, light?: readonly Palette[]];
+
+export const SCENES = {
+  airport: [outdoors.airport, DAYLIGHT],
+  bank: [bank],
+  beach: [outdoors.beach, DAYLIGHT],
+  canal: [outdoors.canal],
+  chip: [chip],
+  city: [outdoors.city],
+  construction: [outdoors.construction, DAYLIGHT],
+  cyclists: [outdoors.cyclists, DAYLIGHT],
+  datahall: [dataHall],
+  factory: [outdoors.factory],
+  fashion: [fashion],
+  fields: [outdoors.fields, DAYLIGHT],
+  food: [food],
+  gallery: [gallery],
+  harbour: [outdoors.harbour],
+  home: [home],
+  laboratory: [laboratory],
+  lake: [outdoors.lake],
+  market: [market],
+  meeting: [meeting],
+  microphone: [microphone],
+  money: [money],
+  office: [office],
+  paper: [paper],
+  parliament: [parliament],
+  portrait: [portrait, DAYLIGHT],
+  road: [outdoors.road],
+  ship: [outdoors.ship],
+  shop: [shop, EVENING],
+  stage: [stage],
+  train: [outdoors.train],
+  turbines: [outdoors.turbines],
+  villa: [outdoors.villa],
+} satisfies Record<string, Scene>;
+
+const scenes: Record<string, Scene> = SCENES;
+const CACHE_LIMIT = 400;
+const painted = new Map<string, string>();
+
+/** The picture of this theme and number; an unknown theme gives a paper collage. */
+function paint(theme: string, id: string): string {
+  const key = `${theme} ${id}`;
+  const known = painted.get(key);
+  if (known) return known;
+  const random = new Random(key);
+  const [scene, light = OUTDOORS] = scenes[theme] ?? scenes.paper;
+  const canvas = new Canvas(random, random.pick(light));
+  scene(canvas);
+  const picture = `<g transform="${viewpoint(random)}">${canvas}</g>`;
+  if (painted.size >= CACHE_LIMIT) painted.delete(painted.keys().next().value ?? "");
+  painted.set(key, picture);
+  return picture;
+}
+
+/** The same motif seen from either side and from nearer or farther, so that no two look alike. */
+function viewpoint(random: Random): string {
+  const zoom = random.between(1, 1.3);
+  const side = random.pick([1, -1]);
+  const [x, y] = [WIDTH / 2, HEIGHT * random.between(0.52, 0.58)].map(Math.round);
+  return `translate(${x} ${y}) scale(${(side * zoom).toFixed(3)} ${zoom.toFixed(3)}) translate(${-x} ${-y})`;
+}
+
+export interface Frame {
+  /** Width by height; without it the picture keeps its own, 3 by 2. */
+  ratio?: number;
+  width: number;
+}
+
+/** The middle of the picture in the wanted form, as SVG. */
+export function picture(theme: string, id: string, { ratio = 1.5, width }: Frame): string {
+  const cropWidth = Math.min(WIDTH, HEIGHT * ratio);
+  const cropHeight = Math.min(HEIGHT, WIDTH / ratio);
+  const box = [(WIDTH - cropWidth) / 2, (HEIGHT - cropHeight) / 2, cropWidth, cropHeight];
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${Math.round(width / ratio)}" viewBox="${box.map((value) => Math.round(value)).join(" ")}">${paint(theme, id)}</svg>`;
+}
