@@ -1,4 +1,13 @@
-import "fake-indexeddb/auto";
+const mockEntries = new Map<string, string>();
+jest.mock("../../platform/keyValueStore", () => ({
+  keyValueStore: {
+    get: async (key: string) => mockEntries.get(key),
+    set: async (key: string, text: string) => {
+      mockEntries.set(key, text);
+    },
+  },
+}));
+
 import { keyValueStore } from "../../platform/keyValueStore";
 import { fr } from "./fr";
 import {

@@ -1,0 +1,22 @@
+import { isLumeo } from "../../core/config/buildConfig";
+
+const dutch = {
+  back: "Terug",
+  clear: "Wissen",
+  close: "Sluiten",
+  info: "Meer informatie",
+  loading: "Bezig met laden",
+  refresh: "Vernieuwen",
+};
+
+const french: typeof dutch = {
+  back: "Retour",
+  clear: "Effacer",
+  close: "Fermer",
+  info: "Plus d'informations",
+  loading: "Chargement en cours",
+  refresh: "Actualiser",
+};
+
+/** What a screen reader says for controls that show an icon only. */
+export const spoken = (name: keyof typeof dutch): string => (isLumeo() ? french : dutch)[name];

@@ -1,0 +1,74 @@
+import { device } from "../device";
+import { alertStyle } from "./alertStyle";
+import type { AlertButton, AlertOptions } from "./types";
+
+let lastId = 0;
+
+function textElement(tag: "h2" | "p", text: string, id: string): HTMLElement {
+  const element = document.createElement(tag);
+  element.textContent = text;
+  element.id = id;
+  return element;
+}
+
+/**
+ * The browser's modal dialog: it holds the focus, gives it back, and lies over every sheet of the
+ * app.
+ */
+export function showAlert({
+  title,
+  message,
+  buttons = [{ text: "OK" }],
+  cancelable = false,
+  colorScheme,
+}: AlertOptions): void {
+  const id = `alert${++lastId}`;
+  const dialog = document.createElement("dialog");
+  dialog.className = "alert";
+  dialog.setAttribute("role", "alertdialog");
+  dialog.setAttribute("aria-labelledby", id);
+  dialog.style.fontSize = `${device.fontScale}rem`;
+  if (colorScheme) dialog.style.colorScheme = colorScheme;
+
+  const close = (chosen?: AlertButton) => {
+    dialog.close();
+    dialog.remove();
+    chosen?.onPress?.();
+  };
+  const cancel = () => {
+    if (cancelable) close(buttons.find(({ style }) => style === "cancel"));
+  };
+
+  const style = document.createElement("style");
+  style.textContent = alertStyle;
+  dialog.append(style, textElement("h2", title, id));
+  if (message) {
+    dialog.append(textElement("p", message, `${id}message`));
+    dialog.setAttribute("aria-describedby", `${id}message`);
+  }
+  const row = document.createElement("div");
+  for (const button of buttons) {
+    const element = document.createElement("button");
+    element.type = "button";
+    element.textContent = button.text;
+    element.className = button.style ?? "default";
+    element.onclick = () => close(button);
+    row.append(element);
+  }
+  dialog.append(row);
+
+  // Taken as a whole key press, so that the sheet below never sees the half of it.
+  dialog.onkeydown = (event) => {
+    if (event.key === "Escape") event.preventDefault();
+  };
+  dialog.onkeyup = (event) => {
+    if (event.key !== "Escape") return;
+    event.stopPropagation();
+    cancel();
+  };
+  dialog.onclick = (event) => {
+    if (event.target === dialog) cancel();
+  };
+  document.body.append(dialog);
+  dialog.showModal();
+}

@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from "react-native";
+import { hasNativeDriver } from "../animation";
+import { os } from "../os";
+import { startsInScroller } from "./startsInScroller";
+
+export const SHEET_ANIMATION_DURATION = 300;
+
+const DRAG_START = 8;
+/** The part of the sheet's height, or the speed, from which on letting go closes it. */
+const DRAG_CLOSES_FROM = 1 / 3;
+const FLICK_SPEED = 0.8;
+
+type SheetProps = {
+  isVisible: boolean;
+  /** The reader wants it closed: backdrop, back button, Escape key or a downward swipe. */
+  onRequestClose: () => void;
+  /** It has finished hiding. */
+  onHidden?: () => void;
+  backdropOpacity?: number;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+const animate = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration: SHEET_ANIMATION_DURATION,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: hasNativeDriver,
+  });
+
+/** The modal sheet at the bottom edge that every sheet of the app is built on. */
+export function Sheet({
+  isVisible,
+  onRequestClose,
+  onHidden,
+  backdropOpacity = 0.5,
+  label,
+  testID,
+  style,
+  children,
+}: SheetProps) {
+  const window = useWindowDimensions();
+  const [isMounted, setMounted] = useState(isVisible);
+  const [height, setHeight] = useState(window.height);
+  const [progress] = useState(() => new Animated.Value(0));
+  const [drag] = useState(() => new Animated.Value(0));
+  const tellHidden = useEffectEvent(() => onHidden?.());
+
+  if (isVisible && !isMounted) setMounted(true);
+
+  useEffect(() => {
+    if (!isMounted) return;
+    const animation = animate(progress, isVisible ? 1 : 0);
+    animation.start(({ finished }) => {
+      if (!finished || isVisible) return;
+      setMounted(false);
+      tellHidden();
+    });
+    return () => animation.stop();
+  }, [isMounted, isVisible, progress]);
+
+  const dragging = PanResponder.create({
+    onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
+      dy > DRAG_START && dy > Math.abs(dx) && !startsInScroller(nativeEvent.target),
+    onPanResponderMove: (_event, { dy }) => drag.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_event, { dy, vy }) => {
+      animate(drag, 0).start();
+      if (dy > height * DRAG_CLOSES_FROM || vy > FLICK_SPEED) onRequestClose();
+    },
+    onPanResponderTerminate: () => animate(drag, 0).start(),
+  });
+
+  if (!isMounted) return null;
+
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal
+      transparent
+      visible
+      animationType="none"
+      aria-label={label}
+      onRequestClose={onRequestClose}
+    >
+      <Animated.View
+        style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]}
+      />
+      <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
+        <Pressable
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={onRequestClose}
+        />
+        <Animated.View
+          {...dragging.panHandlers}
+          testID={testID}
+          onAccessibilityEscape={onRequestClose}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.sheet, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: "absolute", inset: 0, backgroundColor: "#000000" },
+  window: { flex: 1, justifyContent: "flex-end", alignItems: "center" },
+  sheet: { width: "100%", maxHeight: "92%" },
+});

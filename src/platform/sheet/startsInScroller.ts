@@ -1,0 +1,11 @@
+/** Whether a drag from here belongs to content that scrolls by itself. */
+export function startsInScroller(target: unknown): boolean {
+  let element = target instanceof Element ? target : null;
+  while (element) {
+    const { overflowY } = getComputedStyle(element);
+    const scrolls = overflowY === "auto" || overflowY === "scroll";
+    if (scrolls && element.scrollHeight > element.clientHeight) return true;
+    element = element.parentElement;
+  }
+  return false;
+}
