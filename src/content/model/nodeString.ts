@@ -1,3 +1,12 @@
+import { copyDeepProperty } from "./properties";
+
 /** The key of an article's place in the sections, under which its related articles are kept. */
 export const createNodeString = (section = "", node = "", subNode = ""): string =>
   [section, node, subNode].filter(Boolean).join(".");
+
+/** The same from a node as the content API sends it. */
+export function createNodeStringFromNode(node: unknown): string {
+  const names = ["sectionUrl", "nodeUrl", "subNodeUrl"];
+  const parts = names.map((name) => copyDeepProperty(node, ["nodeUrlResource", name], ""));
+  return createNodeString(...(parts as string[]));
+}

@@ -1,0 +1,46 @@
+import type { Article } from "./Article";
+import type { BlogArticle } from "./BlogArticle";
+import {
+  SortedNewsItemArticleMapper,
+  SortedNewsItemBlogArticleMapper,
+  type TeaserContext,
+} from "./feedTeasers";
+import { Mapper } from "./Mapper";
+import type { ArticleBlock } from "./NewsItem";
+import type { Json } from "./optional";
+import { copyObjectProperties } from "./properties";
+import { selectArticleType } from "./selectArticleType";
+import { isUrnType, UrnType } from "./urn";
+
+type MappedArticleBlock = {
+  articleBlock: ArticleBlock;
+  articles: Article[];
+  blogs: BlogArticle[];
+};
+
+export const ArticleblockMapper = new Mapper<MappedArticleBlock, TeaserContext | undefined>(
+  "ArticleblockMapper",
+  (json, _view, context) => {
+    const entries = (json.activeList as Json[]).filter((entry) => entry?.urn);
+    const isArticle = ({ urn }: Json) => isUrnType(urn as string, UrnType.ARTICLE);
+    return {
+      articleBlock: {
+        ...copyObjectProperties(json, [], ["urn", "title", "url", "label", "baseline"]),
+        subtitle: json.baseline,
+        type: json.displayType,
+        ctaIsActive: json.callToActionActive,
+        newsItems: entries.map((entry) => ({
+          urn: entry.urn,
+          position: entry.position,
+          type: selectArticleType(entry, true),
+        })),
+      },
+      articles: entries
+        .filter(isArticle)
+        .map(({ article }) => SortedNewsItemArticleMapper.map(article, false, context)),
+      blogs: entries
+        .filter((entry) => !isArticle(entry))
+        .map(({ article }) => SortedNewsItemBlogArticleMapper.map(article)),
+    };
+  },
+);

@@ -1,0 +1,78 @@
+import { PathMapper } from "../../markets/model/PathMapper";
+import { getShareUrl } from "./ArticleMapper";
+import {
+  AssetMapper,
+  ChangeTrackingMapper,
+  LabelMapper,
+  NodeMapper,
+  SourceMapper,
+  TagMapper,
+} from "./articlePartMappers";
+import type { BlogArticle, BlogPost, Headline } from "./BlogArticle";
+import { copyMapper } from "./copyMapper";
+import type { Embedded } from "./Embedded";
+import { EmbeddedMapper } from "./EmbeddedMapper";
+import { getContent, getTimeStamps } from "./getContent";
+import { getMainImage, getMainVideo } from "./images";
+import { Mapper } from "./Mapper";
+import { ParagraphType } from "./Paragraph";
+import { ParagraphMapper } from "./ParagraphMapper";
+import { copyObjectProperties } from "./properties";
+
+const AdMapper = copyMapper<{ urn: string; type?: string; href?: string; agency?: string }>(
+  "AdMapper",
+  ["urn"],
+  ["type", "href", "agency"],
+);
+
+export const HeadlineMapper = copyMapper<Headline>("HeadlineMapper", ["urn"], ["title"]);
+
+type PostContext = { embedded?: Embedded; blogArticleUrn?: unknown };
+
+export const BlogPostMapper = new Mapper<BlogPost, PostContext | undefined>(
+  "BlogPostMapper",
+  (json, view, context) => {
+    const { urn, content } = json;
+    return {
+      blogArticleUrn: context?.blogArticleUrn,
+      ...copyObjectProperties(json, ["urn"], ["title", "agency", "status", "blogArticleUrn"]),
+      paragraphs: content
+        ? [{ key: urn, content, originalContent: content, type: ParagraphType.TEXT }]
+        : ParagraphMapper.mapArray(view.paragraphs, { urn, embedded: context?.embedded }),
+      ...ChangeTrackingMapper.map(view.changeTracking),
+    };
+  },
+);
+
+export const BlogArticleMapper = new Mapper<BlogArticle>("BlogArticleMapper", (json, view) => {
+  const embedded = EmbeddedMapper.map(view.embedded);
+  const mainAsset = AssetMapper.map(view.mainAsset);
+  const { timestamp, fullTimestamp } = getTimeStamps(json);
+  return {
+    ...copyObjectProperties(
+      json,
+      ["agency", "language", "publishStatus", "archived", "articleType", "free", "commentEnabled"],
+      ["urn", "appearsOn", "sources"],
+    ),
+    ...getContent(json, true),
+    mainAsset,
+    ...ChangeTrackingMapper.map(json.changeTracking),
+    tags: TagMapper.mapArray(view.tags),
+    nodes: NodeMapper.mapArray(view.nodes),
+    internalAds: AdMapper.mapArray(view.internalAds),
+    source: SourceMapper.mapArray(view.source),
+    badges: LabelMapper.mapArray(view.badges),
+    paths: PathMapper.mapArray(view.paths),
+    posts: BlogPostMapper.mapArray(json.posts, {
+      embedded: embedded ?? {},
+      blogArticleUrn: json.urn,
+    }),
+    headlines: HeadlineMapper.mapArray(view.headlines),
+    embedded,
+    timestamp,
+    fullTimestamp,
+    mainImage: getMainImage(mainAsset, embedded?.images),
+    mainVideo: getMainVideo(mainAsset, embedded?.youTubeVideos),
+    shareUrl: getShareUrl(json),
+  };
+});

@@ -1,0 +1,192 @@
+import { advertisementEmbeddedMapper } from "../../analytics/model/advertisementMappers";
+import { Metrics } from "../../design/metrics";
+import { StockMarketIssueMapper } from "../../markets/model/StockMarketIssueMapper";
+import { AuthorMapper, ChangeTrackingMapper, SimpleArticleMapper } from "./articlePartMappers";
+import { copyMapper } from "./copyMapper";
+import type {
+  Audio,
+  Citation,
+  Document,
+  Dossier,
+  EditorialArticle,
+  Embedded,
+  EmbeddedHtml,
+  InlineStory,
+  Insetbox,
+  Link,
+  Location,
+  NumberCitation,
+  RelatedArticles,
+  Slider,
+  Tool,
+  Tweet,
+  UrlBlock,
+  YouTubeVideo,
+} from "./Embedded";
+import { EmbeddedImageMapper, SimpleImageMapper } from "./images";
+import { Mapper } from "./Mapper";
+import { PodcastClipMapper } from "./podcastMappers";
+import { copyDeepProperty, copyObjectProperties } from "./properties";
+import { VideoMapper } from "./VideoMapper";
+
+const LocationMapper = copyMapper<Location>(
+  "LocationMapper",
+  [
+    "urn",
+    "longitude",
+    "latitude",
+    "title",
+    "city",
+    "country",
+    "formattedAddress",
+    "street",
+    "streetId",
+  ],
+  ["parentUrn"],
+);
+
+const CitationMapper = copyMapper<Citation>(
+  "CitationMapper",
+  ["urn", "content"],
+  ["author", "function", "parentUrn"],
+);
+
+const NumberCitationMapper = copyMapper<NumberCitation>(
+  "NumberCitationMapper",
+  ["urn", "number"],
+  ["title", "parentUrn", "content"],
+);
+
+const ThumbnailsMapper = copyMapper<YouTubeVideo["thumbnails"]>("ThumbnailsMapper", [
+  "default",
+  "highQuality",
+  "maxRes",
+]);
+
+const YouTubeVideoMapper = new Mapper<YouTubeVideo>("YouTubeVideoMapper", (json, view) => ({
+  ...copyObjectProperties(json, ["urn", "code", "embedUrl"], ["caption", "parentUrn"]),
+  startingPoint: json.startingPoint ? Number.parseInt(String(json.startingPoint), 10) : undefined,
+  changeTracking: ChangeTrackingMapper.map(view.changeTracking),
+  thumbnails: ThumbnailsMapper.map(json.thumbnails),
+}));
+
+const TweetMapper = copyMapper<Tweet>("TweetMapper", ["urn", "tweetId"], ["parentUrn"]);
+
+const DossierMapper = copyMapper<Dossier>(
+  "DossierMapper",
+  ["urn", "title", "nodeUrn"],
+  ["parentUrn"],
+);
+
+const SliderMapper = new Mapper<Slider>("SliderMapper", (json, view) => ({
+  ...copyObjectProperties(
+    json,
+    [],
+    ["urn", "title", "description", "interval", "dynamic", "autoStart"],
+  ),
+  images: SimpleImageMapper.mapArray(view.images),
+}));
+
+const ToolMapper = new Mapper<Tool>("ToolMapper", (json, view) => ({
+  ...copyObjectProperties(
+    json,
+    ["urn", "name", "urlType"],
+    [
+      "thumbnail",
+      "title",
+      "callToAction",
+      "description",
+      "url",
+      "lwWeight",
+      "lwHeight",
+      "htmlContent",
+      "parentUrn",
+    ],
+  ),
+  changeTracking: ChangeTrackingMapper.map(view.changeTracking),
+}));
+
+const DocumentMapper = copyMapper<Document>(
+  "DocumentMapper",
+  ["caption", "filename", "url"],
+  ["parentUrn"],
+);
+
+// Widgets made for the website's column get the app's.
+const columnWidth = Math.floor(Metrics.safeTabletWidth - Metrics.margins.base);
+
+const EmbeddedHtmlMapper = new Mapper<EmbeddedHtml>("EmbeddedHtmlMapper", (json) => {
+  const fields = copyObjectProperties(
+    json,
+    ["urn", "html"],
+    ["label", "title", "template", "expiresOn", "parentUrn", "subtype"],
+  );
+  const html = fields.html as string;
+  return { ...fields, html: html.replace(/data-width="\d{3}"/g, `data-width="${columnWidth}"`) };
+});
+
+const RelatedArticleMapper = new Mapper<RelatedArticles>("RelatedArticleMapper", (json) => ({
+  ...copyObjectProperties(json, ["urn"]),
+  articles: SimpleArticleMapper.mapArray(json.articles)?.map(({ urn, title, mobileTitle }) => ({
+    urn,
+    title: title || mobileTitle,
+  })),
+}));
+
+const EditorialArticleMapper = new Mapper<EditorialArticle>("EditorialArticleMapper", (json) => ({
+  ...copyObjectProperties(json, ["urn", "title"]),
+  article: SimpleArticleMapper.map(json.article),
+  author: AuthorMapper.map(copyDeepProperty(json, ["article", "authors", "0"])),
+}));
+
+const InsetboxMapper = copyMapper<Insetbox>("InsetboxMapper", [], ["urn", "articleUrn"]);
+
+const InlineStoryMapper = new Mapper<InlineStory>("InlineStoryMapper", (json) => ({
+  ...copyObjectProperties(json, [], ["urn", "articleUrn"]),
+  label: (json.callToAction as { label?: string }).label,
+}));
+
+const AudioMapper = new Mapper<Audio>("AudioMapper", (json, view) => ({
+  ...copyObjectProperties(json, [], ["urn", "sourceUrl", "caption"]),
+  clip: PodcastClipMapper.map(view.clip),
+}));
+
+const UrlMapper = copyMapper<Link>("UrlMapper", [], ["urn", "url", "title", "opensInNewTab"]);
+
+const UrlBlockMapper = new Mapper<UrlBlock>("UrlBlockMapper", (json, view) => ({
+  ...copyObjectProperties(json, [], ["urn"]),
+  urls: UrlMapper.mapArray(view.urls),
+}));
+
+function firstPerUrn(list: unknown): unknown {
+  if (!Array.isArray(list)) return list;
+  const urns = new Set<unknown>();
+  return list.filter((item) => {
+    const isNew = !urns.has(item?.urn);
+    urns.add(item?.urn);
+    return isNew;
+  });
+}
+
+export const EmbeddedMapper = new Mapper<Embedded>("EmbeddedMapper", (_json, view) => ({
+  locations: LocationMapper.mapArray(view.locations),
+  issues: StockMarketIssueMapper.mapArray(firstPerUrn(view.issues)),
+  citations: CitationMapper.mapArray(view.citations),
+  numberCitations: NumberCitationMapper.mapArray(view.numberCitations),
+  images: EmbeddedImageMapper.mapArray(view.images),
+  youTubeVideos: YouTubeVideoMapper.mapArray(view.youTubeVideos),
+  tweets: TweetMapper.mapArray(view.tweets),
+  dossiers: DossierMapper.mapArray(view.dossiers),
+  sliders: SliderMapper.mapArray(view.sliders),
+  tools: ToolMapper.mapArray(view.tools),
+  documents: DocumentMapper.mapArray(view.documents),
+  html: EmbeddedHtmlMapper.mapArray(view.html),
+  relatedArticles: RelatedArticleMapper.mapArray(view.relatedArticles),
+  editorialArticles: EditorialArticleMapper.mapArray(view.editorialArticles),
+  insetboxes: InsetboxMapper.mapArray(view.insetboxes),
+  inlineStories: InlineStoryMapper.mapArray(view.inlinestories),
+  audio: AudioMapper.mapArray(view.audio),
+  urlBlocks: UrlBlockMapper.mapArray(view.urlblocks),
+  advertisement: advertisementEmbeddedMapper.mapArray(view.advertisement),
+  videos: VideoMapper.mapArray(view.videos),
+}));

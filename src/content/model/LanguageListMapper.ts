@@ -1,0 +1,8 @@
+import { copyMapper } from "./copyMapper";
+import type { LanguageList } from "./LanguageList";
+
+export const LanguageListMapper = copyMapper<LanguageList>(
+  "LanguageListMapper",
+  [],
+  ["_default", "nl-BE", "fr-BE", "en-UK"],
+);

@@ -1,0 +1,206 @@
+import { AdvertisementTypes } from "../../analytics/model/Advertisement";
+import { googleAdvertisementItemMapper } from "../../analytics/model/advertisementMappers";
+import { isTablet } from "../../design/device";
+import type { Article } from "./Article";
+import { ArticleblockMapper } from "./ArticleblockMapper";
+import type { BlogArticle } from "./BlogArticle";
+import { SortedNewsItemArticleMapper, SortedNewsItemBlogArticleMapper } from "./feedTeasers";
+import { Mapper } from "./Mapper";
+import type { NewsFeed } from "./NewsFeed";
+import type { NewsItem, SubFeed, VideoPlaylist } from "./NewsItem";
+import { NewsItemType } from "./NewsItemType";
+import type { Json } from "./optional";
+import { copyDeepProperty, copyObjectProperties } from "./properties";
+import { selectArticleType } from "./selectArticleType";
+import {
+  getAdvertisementUrn,
+  getCartoonUrn,
+  getNewsHtmlUrn,
+  getNewsPodcastUrn,
+} from "./syntheticUrns";
+import { isUrnType, UrnType } from "./urn";
+import { VideoMapper } from "./VideoMapper";
+
+/** Breaking news further down is not shown. */
+const LOWEST_BREAKING_POSITION = -7;
+/** From here on the first two articles of a home page are drawn big. */
+const BIG_POSITION = 4;
+const BIG_COUNT = 2;
+/** The first article beyond this place is drawn big as well. */
+const LATE_POSITION = 15;
+/** Blogs under these nodes are live. */
+const liveNodes = new Set<unknown>(["urn:node:2969", "urn:node:2970"]);
+
+export const VideoPlaylistMapper = new Mapper<VideoPlaylist>(
+  "VideoPlaylistMapper",
+  (json, view) => ({
+    ...copyObjectProperties(
+      json,
+      [],
+      ["urn", "title", "baseline", "ctaIsActive", "ctaLabel", "ctaLink"],
+    ),
+    videos: VideoMapper.mapArray(view.videos),
+  }),
+);
+
+export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] }>(
+  "SubFeedMapper",
+  (json) => {
+    const { name, items } = json.feed as { name: unknown; items: Json[] };
+    const known = items.flatMap((item) => {
+      const type = selectArticleType(item, false);
+      const article = type && SortedNewsItemArticleMapper.map(item);
+      return article ? [{ article, position: item.position, type }] : [];
+    });
+    return {
+      subFeed: {
+        name,
+        newsItems: known.map(({ article, position, type }) => ({
+          urn: article.urn,
+          position,
+          type,
+        })),
+      },
+      articles: known.map(({ article }) => article),
+    };
+  },
+);
+
+type Teasers = { articles: Article[]; blogArticles: BlogArticle[] };
+
+/** Chooses the items that a home page draws big, as it meets them in the feed. */
+function createLayout(ignoreHeadlines: boolean) {
+  const bigUrns: string[] = [];
+  let hasLateBigArticle = false;
+
+  const enlarge = (item: NewsItem, first: NewsItemType, second: NewsItemType) => {
+    const isBig = item.position >= BIG_POSITION && bigUrns.length < BIG_COUNT;
+    if (ignoreHeadlines || !isBig) return;
+    bigUrns.push(item.urn);
+    const isFirst = bigUrns.length === 1;
+    if (!isTablet()) {
+      item.type = isFirst ? first : second;
+    } else if (isFirst) {
+      item.type = NewsItemType.TABLET_HIDE;
+    } else {
+      item.type = NewsItemType.TABLET_ROW_ARTICLE;
+      item.urnArray = [...bigUrns];
+    }
+  };
+
+  return {
+    placeBlog(item: NewsItem, nodes: unknown) {
+      item.type = NewsItemType.BLOG;
+      enlarge(item, NewsItemType.BIG_NEWS_BLOG, NewsItemType.BIG_BLOG);
+      const isLive = Array.isArray(nodes) && nodes.some((node) => liveNodes.has(node?.urn));
+      if (isLive) item.type = NewsItemType.LIVE_BLOG;
+    },
+    placeArticle(item: NewsItem) {
+      enlarge(item, NewsItemType.BIG_NEWS_ARTICLE, NewsItemType.BIG_ARTICLE);
+      if (item.position > LATE_POSITION && !hasLateBigArticle) {
+        item.type = NewsItemType.BIG_ARTICLE;
+        hasLateBigArticle = true;
+      }
+    },
+  };
+}
+
+/** The item of an entry that is neither an article nor a blog; nothing for ads of others. */
+function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem | undefined {
+  const position = entry.position as number;
+  const item = { urn: entry.urn as string, position, type };
+  switch (type) {
+    case NewsItemType.ADVERTISEMENT: {
+      const advertisement = googleAdvertisementItemMapper.map(entry.advertisement);
+      const isShown = advertisement?.type === AdvertisementTypes.GOOGLE;
+      return isShown ? { ...item, urn: getAdvertisementUrn(position), advertisement } : undefined;
+    }
+    case NewsItemType.HTML:
+      return { ...item, urn: getNewsHtmlUrn(position), html: entry.html as string };
+    case NewsItemType.CARTOON: {
+      const cartoon = copyDeepProperty(entry, ["cartoons", "cartoons"]) as NewsItem["cartoon"];
+      return { ...item, urn: getCartoonUrn(position), cartoon };
+    }
+    case NewsItemType.PODCAST: {
+      const { url, title, name } = entry.podcast as { url: string; title: string; name: string };
+      const podcast = { audioUrl: url, title, description: name };
+      return { ...item, urn: getNewsPodcastUrn(position), podcast };
+    }
+    case NewsItemType.ARTICLE_BLOCK: {
+      const mapped = ArticleblockMapper.map(entry.articleBlock);
+      teasers.articles.push(...(mapped?.articles ?? []));
+      teasers.blogArticles.push(...(mapped?.blogs ?? []));
+      return { ...item, articleBlock: mapped?.articleBlock };
+    }
+    case NewsItemType.SUBFEED: {
+      const mapped = SubFeedMapper.map(entry);
+      teasers.articles.push(...(mapped?.articles ?? []));
+      return { ...item, subFeed: mapped?.subFeed };
+    }
+    default:
+      return { ...item, videoPlaylist: VideoPlaylistMapper.map(entry.videoPlaylist) };
+  }
+}
+
+const blockTypes = new Set([
+  NewsItemType.ADVERTISEMENT,
+  NewsItemType.HTML,
+  NewsItemType.CARTOON,
+  NewsItemType.PODCAST,
+  NewsItemType.ARTICLE_BLOCK,
+  NewsItemType.SUBFEED,
+  NewsItemType.VIDEO_PLAYLIST,
+]);
+
+/** The teasers are stored, so that cells and the reader's page find them at once. */
+type MappedNewsFeed = Teasers & { newsFeed: NewsFeed };
+
+/** `ignoreHeadlines`: every item stays in the list, as the market news want it. */
+export const NewsFeedMapper = new Mapper<MappedNewsFeed, { ignoreHeadlines: boolean }>(
+  "NewsFeedMapper",
+  (json, _view, { ignoreHeadlines }) => {
+    const newsFeed: NewsFeed = { newsItems: [], breaking: [] };
+    const teasers: Teasers = { articles: [], blogArticles: [] };
+    const layout = createLayout(ignoreHeadlines);
+
+    const place = (item: NewsItem) => {
+      if (!ignoreHeadlines && item.position < 0) {
+        if (item.position >= LOWEST_BREAKING_POSITION) newsFeed.breaking.push(item);
+      } else if (ignoreHeadlines || newsFeed.headline) newsFeed.newsItems.push(item);
+      else newsFeed.headline = item;
+    };
+
+    const addArticle = (entry: Json, type: NewsItemType) => {
+      const urn = entry.urn as string;
+      if (!urn) return;
+      const position = entry.position as number;
+      const item: NewsItem = { urn, position, type, urnArray: [], updatedOn: "" };
+      if (isUrnType(urn, UrnType.BLOG)) {
+        const blog = SortedNewsItemBlogArticleMapper.map(entry.article) as BlogArticle;
+        teasers.blogArticles.push(blog);
+        item.updatedOn = blog.updatedOn;
+        layout.placeBlog(item, entry.nodes);
+      } else if (isUrnType(urn, UrnType.ARTICLE)) {
+        const article = SortedNewsItemArticleMapper.map(entry.article) as Article;
+        teasers.articles.push(article);
+        item.updatedOn = article.updatedOn;
+        layout.placeArticle(item);
+      }
+      place(item);
+    };
+
+    const entries = (json.feed as Json[]).map((entry) => ({
+      entry,
+      type: selectArticleType(entry, ignoreHeadlines),
+    }));
+    for (const { entry, type } of entries) {
+      if (type && blockTypes.has(type)) {
+        const item = mapBlock(entry, type, teasers);
+        if (item) newsFeed.newsItems.push(item);
+      } else if (type) addArticle(entry, type);
+    }
+
+    newsFeed.breaking.sort((one, other) => other.position - one.position);
+    return { newsFeed, ...teasers };
+  },
+);

@@ -1,0 +1,145 @@
+import { MarketConfig } from "../../core/config/marketConfig";
+import { signedNumberStringPercentage } from "../../design/formats/numbers";
+import { Colors } from "../../design/theme/colors";
+import type { Embedded, NumberCitation } from "./Embedded";
+import { HtmlValidator } from "./html/HtmlValidator";
+import { htmlToPlainText } from "./html/htmlToPlainText";
+import { embeddedToSimpleImage } from "./images";
+import { Mapper } from "./Mapper";
+import { transformOptional } from "./optional";
+import { type Paragraph, ParagraphType } from "./Paragraph";
+import { copyObjectProperties } from "./properties";
+
+/** Stands in a text where the quote of a listed issue is to appear. */
+export const issuesRegex = /(?<!\[)\[{2,}urn:issue:(\d+)\]{2,}/g;
+
+const boldEndRegex = new RegExp(`(${issuesRegex.source}\\s*)(</(?:strong|b)>)`, "g");
+
+export const cleanParagraphContent = (html: string): string =>
+  htmlToPlainText(html.replace(issuesRegex, ""));
+
+export function getPercentageClassName(percentage = 0): "increase" | "decrease" | "neutral" {
+  if (percentage > MarketConfig.percentageBoundary) return "increase";
+  return percentage < -MarketConfig.percentageBoundary ? "decrease" : "neutral";
+}
+
+const escapeHtml = (text: string) => text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+
+/** Puts each issue's ticker and day change, as a link, in the place of its marker. */
+function formatContent(html: string, issues: Embedded["issues"]): string {
+  if (!html.includes("[[")) return html;
+  return html.replace(boldEndRegex, "$3&nbsp;$1").replace(issuesRegex, (_marker, id: string) => {
+    const urn = `urn:issue:${id}`;
+    const issue = issues?.find((candidate) => candidate.urn === urn);
+    if (!issue) return "";
+    const percentage = issue.values.dayChangePercentage;
+    const quote = `${escapeHtml(issue.ticker)}&nbsp;${signedNumberStringPercentage(percentage)}`;
+    const link = `<a href="${urn}" class="plain-link">&nbsp;${quote}&nbsp;</a>`;
+    return `&nbsp;<span class=${getPercentageClassName(percentage)}>&nbsp;${link}&nbsp;</span> `;
+  });
+}
+
+type Source = Pick<Paragraph, "urn" | "aspectRatio"> & { content?: string };
+
+/** What a builder puts in the place of the content that was sent. */
+type Built = Pick<Paragraph, "originalContent" | "content" | "subtype" | "label">;
+
+type Builder = (paragraph: Source, embedded?: Embedded) => Built | undefined;
+
+type ObjectOf<Field extends keyof Embedded> = NonNullable<Embedded[Field]>[number];
+
+function findObject<Field extends keyof Embedded>(
+  field: Field,
+  { urn }: Source,
+  embedded?: Embedded,
+): ObjectOf<Field> | undefined {
+  const objects = (embedded?.[field] ?? []) as { urn?: string }[];
+  return urn ? (objects.find((object) => object.urn === urn) as ObjectOf<Field>) : undefined;
+}
+
+/** The object as JSON text; without the object the paragraph has no content. */
+const jsonOf =
+  (field: keyof Embedded): Builder =>
+  (paragraph, embedded) => ({
+    originalContent: JSON.stringify(findObject(field, paragraph, embedded)),
+  });
+
+/** As the function says; without the object the paragraph keeps the content that was sent. */
+const builtFrom =
+  <Field extends keyof Embedded>(
+    field: Field,
+    build: (object: ObjectOf<Field>, paragraph: Source) => Built | undefined,
+  ): Builder =>
+  (paragraph, embedded) => {
+    const object = findObject(field, paragraph, embedded);
+    return object && build(object, paragraph);
+  };
+
+const buildText: Builder = ({ content }, embedded) => {
+  if (!content || !embedded) return undefined;
+  const html = HtmlValidator.validate(content);
+  return {
+    originalContent: cleanParagraphContent(html),
+    content: formatContent(html, embedded.issues),
+  };
+};
+
+function colorOf({ number }: NumberCitation): string {
+  // A number that is no text fails the paragraph.
+  const isNegative = number.match(/-?\d/)?.[0].startsWith("-");
+  return isNegative ? Colors.red : Colors.green;
+}
+
+const builders: Partial<Record<ParagraphType, Builder>> = {
+  [ParagraphType.TEXT]: buildText,
+  [ParagraphType.HEADING]: ({ content }) => ({ originalContent: content }),
+  [ParagraphType.HTML]: builtFrom("html", ({ html, subtype, label }) =>
+    html ? { originalContent: html, subtype, label } : undefined,
+  ),
+  [ParagraphType.CITATION]: jsonOf("citations"),
+  [ParagraphType.IMAGE]: builtFrom("images", (image, { aspectRatio }) => ({
+    originalContent: JSON.stringify(embeddedToSimpleImage(image, aspectRatio)),
+  })),
+  [ParagraphType.YOUTUBE]: jsonOf("youTubeVideos"),
+  [ParagraphType.TWEET]: builtFrom("tweets", ({ tweetId }) => ({ originalContent: tweetId })),
+  [ParagraphType.NUMBER_CITATION]: builtFrom("numberCitations", (citation) => ({
+    originalContent: JSON.stringify({ ...citation, color: colorOf(citation) }),
+  })),
+  [ParagraphType.RELATED_ARTICLES]: builtFrom("relatedArticles", ({ articles }) =>
+    articles ? { originalContent: JSON.stringify(articles) } : undefined,
+  ),
+  [ParagraphType.EDITORIAL_ARTICLE]: (paragraph, embedded) => ({
+    originalContent: findObject("editorialArticles", paragraph, embedded),
+  }),
+  [ParagraphType.LOCATION]: jsonOf("locations"),
+  [ParagraphType.SLIDER]: jsonOf("sliders"),
+  [ParagraphType.INLINE_STORY]: jsonOf("inlineStories"),
+  [ParagraphType.URL_BLOCK]: jsonOf("urlBlocks"),
+};
+
+/** `urn` is that of the article or post whose paragraphs are mapped. */
+type Context = { urn?: unknown; embedded?: Embedded };
+
+export const ParagraphMapper = new Mapper<Paragraph, Context>(
+  "ParagraphMapper",
+  (json, _view, { urn, embedded }, index) => {
+    const fields = copyObjectProperties(json, ["type"], ["urn", "content", "aspectRatio"]);
+    const source = fields as Source;
+    const type = json.type as ParagraphType;
+    const built = builders[type]?.(source, embedded);
+    const isHtml = type === ParagraphType.HTML;
+    return {
+      ...fields,
+      // The database keeps the paragraphs of all articles together, by this key.
+      key: json.urn || `${urn}_${index}`,
+      position: transformOptional(json.position, String),
+      ...(built && {
+        content: built.content || built.originalContent,
+        originalContent: built.originalContent,
+        subtype: built.subtype,
+        label: built.label,
+      }),
+      template: isHtml ? findObject("html", source, embedded)?.template : undefined,
+    };
+  },
+);

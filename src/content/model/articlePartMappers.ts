@@ -1,0 +1,78 @@
+import { Colors } from "../../design/theme/colors";
+import { Icons } from "../../design/theme/icons";
+import {
+  type Asset,
+  type Author,
+  type ExtraParameters,
+  type Node,
+  type Source,
+  SourceType,
+  type Tag,
+} from "./Article";
+import { copyMapper } from "./copyMapper";
+import type { ChangeTracking, SimpleArticle } from "./Embedded";
+import { getContent } from "./getContent";
+import { getTranslation } from "./getTranslation";
+import { getAuthorImage } from "./images";
+import type { Label } from "./Label";
+import { LanguageListMapper } from "./LanguageListMapper";
+import { Mapper } from "./Mapper";
+import { copyDeepProperty, copyObjectProperties } from "./properties";
+
+// The parts that articles, blogs and their teasers share.
+
+export const AssetMapper = copyMapper<Asset>("AssetMapper", [], ["urn", "type", "coverUrn"]);
+
+export const TagMapper = copyMapper<Tag>("TagMapper", ["key", "label", "teaser"]);
+
+export const ChangeTrackingMapper = copyMapper<ChangeTracking>(
+  "ChangeTrackingMapper",
+  ["createdOn"],
+  ["updatedOn", "publishedOn"],
+);
+
+export const ExtraParametersMapper = copyMapper<ExtraParameters>(
+  "ExtraParametersMapper",
+  [],
+  ["redirectUrl", "dateString", "salutation"],
+);
+
+const NodeUrlResourceMapper = copyMapper<Pick<Node, "sectionUrl" | "nodeUrl" | "subNodeUrl">>(
+  "NodeUrlResourceMapper",
+  [],
+  ["sectionUrl", "nodeUrl", "subNodeUrl"],
+);
+
+export const NodeMapper = new Mapper<Node>("NodeMapper", (json, view) => ({
+  ...copyObjectProperties(json, ["urn", "section"], ["agency", "node", "subNode"]),
+  ...NodeUrlResourceMapper.map(view.nodeUrlResource),
+}));
+
+export const AuthorMapper = new Mapper<Author>("AuthorMapper", (json, view) => ({
+  ...copyObjectProperties(json, [], ["firstName", "lastName"]),
+  key: `${json.firstName ?? ""}${json.lastName ?? ""}`,
+  function: LanguageListMapper.map(view.function),
+  image: getAuthorImage(json.embedded as Parameters<typeof getAuthorImage>[0]),
+}));
+
+/** The icon that a badge may ask for. */
+const INSPIRATION = "inspiration";
+
+export const LabelMapper = new Mapper<Label>("LabelMapper", (json, view) => ({
+  labelText: getTranslation(LanguageListMapper.map(view.label), "") || "",
+  badgeColor: copyDeepProperty(json, ["label", "badgeColor"], Colors.defaultBadgeColor),
+  badgeTextColor: copyDeepProperty(json, ["label", "badgeTextColor"], Colors.white),
+  icon: copyDeepProperty(json, ["label", "icon"]) === INSPIRATION ? Icons.ChartArrow : undefined,
+}));
+
+export const SourceMapper = new Mapper<Source>("SourceMapper", (json) => {
+  if (Object.hasOwn(json, "keyword")) return { type: SourceType.KEYWORD, value: json.keyword };
+  if (!Object.hasOwn(json, "issue")) return undefined;
+  const names = LanguageListMapper.map(copyDeepProperty(json, ["issue", "shortName"], null));
+  return { type: SourceType.WATCHLIST, value: getTranslation(names, "") || "" };
+});
+
+export const SimpleArticleMapper = new Mapper<SimpleArticle>("SimpleArticleMapper", (json) => ({
+  ...copyObjectProperties(json, ["urn"]),
+  ...getContent(json),
+}));

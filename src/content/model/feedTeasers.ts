@@ -1,0 +1,78 @@
+import type { Article } from "./Article";
+import {
+  AssetMapper,
+  AuthorMapper,
+  ExtraParametersMapper,
+  LabelMapper,
+  NodeMapper,
+} from "./articlePartMappers";
+import type { BlogArticle, TimelinePost } from "./BlogArticle";
+import { EmbeddedMapper } from "./EmbeddedMapper";
+import { getContent, getTimeStamps } from "./getContent";
+import { getMainImage } from "./images";
+import { Mapper } from "./Mapper";
+import { mapArticleType } from "./mapArticleType";
+import { copyDeepProperty, copyObjectProperties, transformDeepProperty } from "./properties";
+
+/** Blocks for investors show another image. */
+export type TeaserContext = { isInvestor?: boolean };
+
+export const SortedNewsItemArticleMapper = new Mapper<Article, TeaserContext | undefined>(
+  "SortedNewsItemArticleMapper",
+  (json, view, context) => {
+    const embedded = EmbeddedMapper.map(view.embedded);
+    const mainAsset = AssetMapper.map(view.mainAsset);
+    return {
+      urn: json.urn,
+      mainAsset,
+      ...getContent(json),
+      ...getTimeStamps(json),
+      mainImage: getMainImage(mainAsset, embedded?.images, context?.isInvestor),
+      embedded,
+      badges: LabelMapper.mapArray(view.badges),
+      linkedAssetTypes: view.linkedAssetTypes,
+      shareUrl:
+        transformDeepProperty(
+          json,
+          ["paths", "0", "path"],
+          (path) => `${copyDeepProperty(json, ["paths", "0", "fqdn"], "")}${path}`,
+        ) ?? "",
+      free: view.free,
+      showReadMore: view.showReadMore,
+      extraParameters: ExtraParametersMapper.map(view.extraParameters),
+      section: NodeMapper.mapArray(view.nodes)?.[0]?.section,
+      authors: AuthorMapper.mapArray(view.authors),
+      articleType: transformDeepProperty(json, "articleType", mapArticleType),
+    };
+  },
+);
+
+const TimelinePostMapper = new Mapper<TimelinePost>("TimelinePostMapper", (json) => ({
+  ...copyObjectProperties(json, [], ["urn", "title"]),
+  createdOn: json.creationDate,
+}));
+
+export const SortedNewsItemBlogArticleMapper = new Mapper<BlogArticle>(
+  "SortedNewsItemBlogArticleMapper",
+  (json, view) => {
+    const embedded = EmbeddedMapper.map(view.embedded);
+    const mainAsset = AssetMapper.map(view.mainAsset);
+    const { timestamp, updatedOn, createdOn, publishedOn } = getTimeStamps(json);
+    return {
+      urn: json.urn,
+      ...getContent(json),
+      embedded,
+      updatedOn,
+      createdOn,
+      publishedOn,
+      mainAsset,
+      timestamp,
+      mainImage: getMainImage(mainAsset, embedded?.images),
+      badges: LabelMapper.mapArray(view.badges),
+      timelinePosts:
+        TimelinePostMapper.mapArray(copyDeepProperty(json, ["content", "blogPosts"])) ?? [],
+      sources: view.sources,
+      commentEnabled: view.commentEnabled,
+    };
+  },
+);

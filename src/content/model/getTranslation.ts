@@ -1,0 +1,13 @@
+import { getLanguageKey } from "../../design/texts/i18n";
+import type { LanguageList } from "./LanguageList";
+
+/** The text in the brand's language; an empty one counts too. */
+export function getTranslation(list: LanguageList | null | undefined, fallback: string): string;
+export function getTranslation(
+  list: LanguageList | null | undefined,
+  fallback?: string,
+): string | undefined;
+export function getTranslation(list?: LanguageList | null, fallback?: string): string | undefined {
+  const key = [getLanguageKey(), "_default" as const].find((name) => list && name in list);
+  return key ? list?.[key] : fallback;
+}

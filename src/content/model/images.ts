@@ -1,0 +1,91 @@
+import { AspectRatio } from "../../core/config/images";
+import type { Article, Asset } from "./Article";
+import { copyMapper } from "./copyMapper";
+import type { Embedded, YouTubeVideo } from "./Embedded";
+import { decodeHtml } from "./html/decodeHtml";
+import { Mapper } from "./Mapper";
+import { copyObjectProperties } from "./properties";
+import type { EmbeddedImage, SimpleImage } from "./SimpleImage";
+
+type AspectRatios = NonNullable<EmbeddedImage["aspectRatios"]>;
+
+/** The shapes that the content API cuts images to. */
+const ratios = [
+  AspectRatio._0_0,
+  AspectRatio._1_1,
+  AspectRatio._3_1,
+  AspectRatio._3_2,
+  AspectRatio._4_3,
+  AspectRatio._16_9,
+] as const;
+
+const AspectRatioMapper = copyMapper<{ width: number; url: string }>("AspectRatioMapper", [
+  "width",
+  "url",
+]);
+
+const AspectRatiosMapper = new Mapper<AspectRatios>("AspectRatiosMapper", (json) =>
+  Object.fromEntries(
+    ratios
+      .filter((ratio) => Object.hasOwn(json, ratio))
+      .map((ratio) => [ratio, AspectRatioMapper.mapArray(json[ratio])]),
+  ),
+);
+
+const decodeCaption = (caption: unknown) => (caption ? decodeHtml(caption as string) : undefined);
+
+export const EmbeddedImageMapper = new Mapper<EmbeddedImage>("EmbeddedImageMapper", (json) => ({
+  ...copyObjectProperties(json, ["urn"], ["name", "credit", "parentUrn"]),
+  caption: decodeCaption(json.caption),
+  aspectRatios: json.aspectRatios ? AspectRatiosMapper.map(json.aspectRatios) : undefined,
+}));
+
+/** Without the size that the address asks for, so that each view can ask for its own. */
+export const trimImageUrl = (url: string): string => url.replace(/&(?:ratio|width)=[^&]*/g, "");
+
+export const SimpleImageMapper = new Mapper<SimpleImage>("SimpleImageMapper", (json) => {
+  const [{ url }] = (json.aspectRatios as AspectRatios)[AspectRatio._0_0] ?? [];
+  return { urn: json.urn, caption: decodeCaption(json.caption), url: trimImageUrl(url) };
+});
+
+/** Nothing when the image was not cut to this shape. */
+export function embeddedToSimpleImage(
+  image: EmbeddedImage,
+  aspectRatio: AspectRatio = AspectRatio._0_0,
+): SimpleImage | undefined {
+  const url = image.aspectRatios?.[aspectRatio]?.[0]?.url;
+  if (!url) return undefined;
+  const caption = image.caption ? `${image.caption} ` : "";
+  const credit = image.credit ? `© ${image.credit}` : "";
+  return { urn: image.urn, caption: caption + credit, aspectRatio, url: trimImageUrl(url) };
+}
+
+export const getImages = (embedded?: Embedded): SimpleImage[] =>
+  (embedded?.images ?? []).flatMap((image) => embeddedToSimpleImage(image) ?? []);
+
+export const selectArticleImages = (article: Pick<Article, "embedded">): SimpleImage[] =>
+  getImages(article.embedded);
+
+export function getAuthorImage(
+  embedded?: Pick<Embedded, "images">,
+  index = 0,
+): SimpleImage | undefined {
+  const image = embedded?.images?.[index];
+  return image && embeddedToSimpleImage(image);
+}
+
+/** The cover of what the article opens with; in a block for investors, the first image. */
+export function getMainImage(
+  mainAsset: Asset | undefined,
+  images: EmbeddedImage[] | undefined,
+  isInvestor = false,
+): SimpleImage | undefined {
+  const coverUrn = mainAsset?.coverUrn || mainAsset?.urn;
+  const image = isInvestor ? images?.[0] : images?.find(({ urn }) => urn === coverUrn);
+  return image && embeddedToSimpleImage(image);
+}
+
+export const getMainVideo = (
+  mainAsset: Asset | undefined,
+  videos: YouTubeVideo[] | undefined,
+): YouTubeVideo | undefined => videos?.find(({ urn }) => urn === mainAsset?.urn);

@@ -1,0 +1,26 @@
+import type { Article } from "./Article";
+import type { NewsItem } from "./NewsItem";
+import { NewsItemType } from "./NewsItemType";
+
+export const createNewsItemsFromArticles = (articles: Article[]): NewsItem[] =>
+  articles.map(({ urn, recommendationType, requestId, recommendationUserGroup }, position) => ({
+    urn,
+    position,
+    type: NewsItemType.ARTICLE,
+    recommendationType,
+    requestId,
+    recommendationUserGroup,
+  }));
+
+/** For the reader's own news, and for the timeline, which compares the fields in this order. */
+export const createPersonalizedNewsFromArticles = (articles: Article[]): NewsItem[] =>
+  articles.map((article, position) => ({
+    urn: article.urn,
+    position,
+    type: NewsItemType.ARTICLE,
+    basedUpon: article.basedUpon,
+    updatedOn: article.updatedOn,
+    recommendationType: article.recommendationType,
+    recommendationUserGroup: article.recommendationUserGroup,
+    requestId: article.requestId,
+  }));

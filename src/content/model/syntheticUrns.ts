@@ -1,0 +1,9 @@
+// URNs of feed items that have none of their own, so that lists can key and track them.
+
+export const getNewsHtmlUrn = (position: number): string => `HTML_${position}`;
+export const getNewsPodcastUrn = (position: number): string => `PODCAST_${position}`;
+export const getAdvertisementUrn = (position: number): string => `ADVERTISEMENT_${position}`;
+export const getCartoonUrn = (position: number): string => `CARTOON_${position}`;
+
+/** The block that the app itself makes of the news recommended to the reader. */
+export const RecommendedNewsUrn = "RECOMMENDED_URN";

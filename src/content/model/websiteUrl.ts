@@ -1,0 +1,40 @@
+// Reading addresses of pages on the brand's website.
+
+function readParameters(address: string): Map<string, string> {
+  const parameters = address.matchAll(/[?&]([^?&=#]+)=([^&#]*)/g);
+  return new Map(Array.from(parameters, ([, name, value]) => [name, value]));
+}
+
+export type WebsiteArticle = {
+  id: number;
+  /** The number of the post that a live-blog address points to. */
+  blogPostUrn?: number;
+  /** Lets the reader in without a subscription. */
+  accessToken?: string;
+};
+
+/** Nothing when the address is no article's. */
+export function extractIdFromWebsiteUrl(address?: string): WebsiteArticle | undefined {
+  if (!address) return undefined;
+  const segment = address.slice(address.lastIndexOf("/") + 1);
+  const parameters = readParameters(address);
+  const accessToken = parameters.get("f");
+
+  const post = /#!(\d+)$/.exec(segment);
+  if (post) {
+    const id = /\d+/.exec(segment.split("#", 1)[0]);
+    return id ? { id: Number(id[0]), blogPostUrn: Number(post[1]), accessToken } : undefined;
+  }
+
+  const digits = /(\d+)(?:\.\w+)?(?:\?.*)?$/s.exec(segment)?.[1];
+  if (!digits) return undefined;
+  const id = Number(digits);
+  const isTrackingParameter = String(id) === parameters.get("sfmc_id");
+  return isTrackingParameter ? undefined : { id, accessToken };
+}
+
+const webSections = new Set(["solvo", "partner", "connect", "triveo"]);
+
+/** These sections carry article numbers, yet only the website can show their pages. */
+export const mustOpenUrlInAppBrowser = (address = ""): boolean =>
+  webSections.has(address.split("/")[3]);
