@@ -1,0 +1,283 @@
+import type { Action } from "../../core/action";
+import type { SnowplowPage } from "../model/pages";
+import {
+  SnowplowActions,
+  SnowplowCategories,
+  SnowplowLabels,
+  SnowplowLocations,
+} from "../model/vocabulary";
+
+export const ACTION_TRACK_PAGE_VIEW = "ACTION_TRACK_PAGE_VIEW";
+export const ACTION_TRACK_URL = "ACTION_TRACK_URL";
+export const ACTION_TRACK_STRUCT_EVENT = "ACTION_TRACK_STRUCT_EVENT";
+export const ACTION_TRACK_SELF_DESCRIBING_EVENT = "ACTION_TRACK_SELF_DESCRIBING_EVENT";
+
+/** Which moment in the life of an article's page reported it; for diagnostics only. */
+export enum TrackingLocation {
+  TRACK_ARTICLE_CACHE = "TRACK_ARTICLE_CACHE",
+  TRACK_ARTICLE_UPDATE = "TRACK_ARTICLE_UPDATE",
+  TRACK_ARTICLE_UPDATE_SWIPER = "TRACK_ARTICLE_UPDATE_SWIPER",
+  TRACK_BLOG_CACHE = "TRACK_BLOG_CACHE",
+  TRACK_BLOG_UPDATE = "TRACK_BLOG_UPDATE",
+  TRACK_ARTICLE_OR_BLOG_UPDATE = "TRACK_ARTICLE_OR_BLOG_UPDATE",
+}
+
+export type PageViewOptions = {
+  /** How the reader got here: a transition type, or "click" or "swipe". */
+  transitionType?: string;
+  /** The address that opened the page. */
+  referrerURL?: string;
+  /** What is shown: an article, a blog, an issue, a portfolio, a group or a PDF. */
+  assetUrn?: string;
+  /** Reported in place of the page's own id and name. */
+  pageId?: string;
+  pageName?: string;
+  isNonEditorialContent?: boolean;
+  trackingLocation?: TrackingLocation;
+  hasAccess?: boolean;
+};
+
+export type PageView = { page?: SnowplowPage; options: PageViewOptions };
+
+export type StructEvent = {
+  category: string;
+  action: string;
+  label?: string;
+  property?: string;
+  assetUrn?: string;
+  page?: SnowplowPage;
+};
+
+export type SelfDescribingEvent = {
+  schema: string;
+  data: object;
+  page?: SnowplowPage;
+  assetUrn?: string;
+};
+
+export const actionTrackPageView = (
+  page: SnowplowPage | undefined,
+  options: PageViewOptions = {},
+): Action<PageView> => ({ type: ACTION_TRACK_PAGE_VIEW, payload: { page, options } });
+
+export const actionTrackUrl = (url: string): Action<{ url: string }> => ({
+  type: ACTION_TRACK_URL,
+  payload: { url },
+});
+
+const structEvent = (payload: StructEvent): Action<StructEvent> => ({
+  type: ACTION_TRACK_STRUCT_EVENT,
+  payload,
+});
+
+const { ADD, CLICK, EMPTY_STATE, REMOVE, SWIPE, VIEW } = SnowplowActions;
+const CONTENT_LINKS = "content_links";
+const RECOMMENDED_NEWS = "recommended_news";
+const EDITORS_CHOICE = "editors_choice";
+const PUSH_NOTIFICATION = "push_notification";
+
+export const actionTrackShare = (page?: SnowplowPage, assetUrn?: string) =>
+  structEvent({ category: CONTENT_LINKS, action: "share_button", assetUrn, page });
+
+export const actionTrackButtonPress = (
+  page: SnowplowPage | undefined,
+  category: string,
+  label?: string,
+) => structEvent({ category, action: CLICK, label, page });
+
+export const actionTrackArticleRead = (page?: SnowplowPage, assetUrn?: string) =>
+  structEvent({ category: CONTENT_LINKS, action: "scroll_50_pct", assetUrn, page });
+
+/** The label is the link. */
+export const actionTrackLinkClick = (assetUrn?: string, label?: string) =>
+  structEvent({ category: CONTENT_LINKS, action: "article_link_click", label, assetUrn });
+
+export const actionTrackRecommendedNewsInView = (label?: string, property?: string) =>
+  structEvent({ category: RECOMMENDED_NEWS, action: VIEW, label, assetUrn: label, property });
+
+export const actionTrackRecommendedNewsSwipe = (label?: string, property?: string) =>
+  structEvent({ category: RECOMMENDED_NEWS, action: SWIPE, label, assetUrn: label, property });
+
+export const actionTrackEditorsChoiceNewsInView = (label?: string) =>
+  structEvent({ category: EDITORS_CHOICE, action: VIEW, label, assetUrn: label });
+
+export const actionTrackEditorsChoiceNewsSwipe = (label?: string) =>
+  structEvent({ category: EDITORS_CHOICE, action: SWIPE, label, assetUrn: label });
+
+export const actionTrackEditorsChoiceArticleClick = (label?: string) =>
+  structEvent({ category: EDITORS_CHOICE, action: CLICK, label, assetUrn: label });
+
+export const actionTrackMarketLive = (label: string | undefined, action: string) =>
+  structEvent({ category: SnowplowCategories.MARKET_LIVE, action, label, assetUrn: label });
+
+/** The paywall's subscription button; the label is the URN of the article. */
+export const actionTrackZelkoClick = (label?: string) =>
+  structEvent({ category: "zelko_more_info", action: CLICK, label });
+
+export const actionTrackNotificationTapped = (label?: string, property?: string) =>
+  structEvent({ category: PUSH_NOTIFICATION, action: CLICK, label, property });
+
+export const actionTrackNotificationReceived = (label?: string, property?: string) =>
+  structEvent({ category: PUSH_NOTIFICATION, action: VIEW, label, property });
+
+export const actionTrackNavigationSwipe = (category: string, assetUrn?: string, label?: string) =>
+  structEvent({ category, action: SWIPE, label, assetUrn: label || assetUrn });
+
+export const actionTrackNavigationClick = (category: string, assetUrn?: string, label?: string) =>
+  structEvent({ category, action: CLICK, label, assetUrn: label || assetUrn });
+
+export const actionTrackEmptyState = (category: string, label?: string) =>
+  structEvent({ category, action: EMPTY_STATE, label });
+
+export const actionTrackAddStockToWatchlist = () =>
+  structEvent({
+    category: SnowplowCategories.MY_PROFILE,
+    action: ADD,
+    label: SnowplowLabels.SELECTION,
+  });
+
+const bookmarkEvent = (category: string, action: string) =>
+  structEvent({ category, action, label: SnowplowLabels.ARCHIVE });
+
+export const actionTrackBookmarkRemoveFromProfile = () =>
+  bookmarkEvent(SnowplowCategories.MY_PROFILE, REMOVE);
+
+export const actionTrackBookmarkRemoveFromArticle = () =>
+  bookmarkEvent(SnowplowCategories.ARTICLE, REMOVE);
+
+export const actionTrackBookmarkAddFromArticle = () =>
+  bookmarkEvent(SnowplowCategories.ARTICLE, ADD);
+
+export const actionTrackMenuItemClick = (category: string) =>
+  structEvent({ category, action: CLICK, label: SnowplowLabels.MENU });
+
+export const actionTrackNotificationToggle = (action: string, label?: string) =>
+  structEvent({ category: SnowplowCategories.NOTIFICATIONS, action, label });
+
+export const actionTrackMenuSetting = (action: string, label?: string) =>
+  structEvent({ category: SnowplowCategories.SETTINGS, action, label });
+
+export const actionTrackActionStruckEvent = (
+  category = "",
+  action = "",
+  label?: string,
+  assetUrn?: string,
+  page?: SnowplowPage,
+) => structEvent({ category, action, label, assetUrn, page });
+
+type Dispatch = (action: Action<StructEvent>) => unknown;
+
+export function trackNavigationSwipe(
+  category: string,
+  assetUrn: string | undefined,
+  skip: boolean,
+  dispatch: Dispatch,
+): void {
+  if (!skip) dispatch(actionTrackNavigationSwipe(category, assetUrn));
+}
+
+export function trackNavigationClick(
+  category: string,
+  assetUrn: string | undefined,
+  dispatch: Dispatch,
+): void {
+  dispatch(actionTrackNavigationClick(category, assetUrn));
+}
+
+const selfDescribingEvent = (
+  schema: string,
+  data: object,
+  shown?: Pick<SelfDescribingEvent, "page" | "assetUrn">,
+): Action<SelfDescribingEvent> => ({
+  type: ACTION_TRACK_SELF_DESCRIBING_EVENT,
+  payload: { schema, data, ...shown },
+});
+
+/** The answers of the satisfaction prompt. */
+export type AppReview = {
+  satisfiedQuestion?: string;
+  satisfiedAndReviewQuestion?: string;
+  notSatisfiedAndFurtherImprovementQuestion?: string;
+};
+
+export const actionTrackAppReviewSelfDescribingEvent = (data: AppReview) =>
+  selfDescribingEvent("iglu:be.corvane.survey/app_satisfaction/jsonschema/1-0-1", data);
+
+export const actionTrackPodcastSelfDescribingEvent = (data: object) =>
+  selfDescribingEvent("iglu:be.corvane.podcast/podcast_interaction/jsonschema/1-0-1", data);
+
+export type AttentionPing = {
+  /** Seconds of attention so far. */
+  at: number;
+  /** The seconds that this ping stands for. */
+  ar: number;
+  /** Counts from 1. */
+  seqNr: number;
+  /** The lower edge of what is visible, in percent of the content. */
+  scrollPosPct: number;
+};
+
+export const actionTrackAttentionTimeSelfDescribingEvent = (
+  data: AttentionPing,
+  page?: SnowplowPage,
+  assetUrn?: string,
+) =>
+  selfDescribingEvent("iglu:be.numaro.engagement/screen_ping/jsonschema/1-0-0", data, {
+    page,
+    assetUrn,
+  });
+
+/** `assetIds` are the numbers of the articles' URNs, as text. */
+export const actionTrackRecommendedArticles = (
+  action: string,
+  assetIds: string[],
+  recommendationType?: string,
+  recommendationRequestId = "",
+  recommendationListName?: string,
+  recommendationUserGroup = "",
+  location: string = SnowplowLocations.HOME,
+) =>
+  selfDescribingEvent("iglu:be.corvane.asset/recommended_article/jsonschema/1-0-2", {
+    action,
+    location,
+    assetIds,
+    recommendationType,
+    recommendationRequestId,
+    recommendationListName,
+    recommendationUserGroup,
+  });
+
+export const actionTrackTeaserCarousel = (
+  assetIds: string[],
+  action: string,
+  location: string,
+  teaserType: string,
+) =>
+  selfDescribingEvent("iglu:be.corvane.asset/teaser/jsonschema/1-0-0", {
+    assetIds,
+    action,
+    location,
+    teaserType,
+  });
+
+export const actionTrackVideoCarousel = (assetIds: string[], action: string, location: string) =>
+  selfDescribingEvent("iglu:be.corvane.asset/video_carousel/jsonschema/1-0-0", {
+    assetIds,
+    action,
+    location,
+  });
+
+export const actionTrackVideoInteraction = (
+  videoSeries: string,
+  videoId: string,
+  videoTitle: string,
+  action: string,
+  currentTime: number,
+) =>
+  selfDescribingEvent("iglu:be.corvane.asset/video_interaction/jsonschema/1-0-0", {
+    videoSeries,
+    videoId,
+    videoTitle,
+    action,
+    currentTime,
+  });
