@@ -1,10 +1,12 @@
 import { BuildConfig } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
-import { ApiConfig } from "../config/endpoints";
 import { put, type Steps, select } from "../effects";
 import { type ClientToken, selectTokens, type UserToken } from "../state/token";
 import { actionLogMessage, type LogMessageType } from "./logMessage";
 import { summariseError } from "./redact";
+
+/** Where log records may be sent to: tracing that would never end. */
+const LOGGING_PATH = "logging";
 
 /** The only form in which a token enters a record. */
 export function summariseToken(token: UserToken | ClientToken | undefined) {
@@ -13,7 +15,7 @@ export function summariseToken(token: UserToken | ClientToken | undefined) {
 
 /** Records a request that is about to be sent, or that failed. */
 export function* logRequest(type: LogMessageType, request: ApiRequest, error?: unknown): Steps {
-  if (request.url === BuildConfig.BASE_URL + ApiConfig.endpoints.LOGGING.path) return;
+  if (request.url === BuildConfig.BASE_URL + LOGGING_PATH) return;
   const { token, clientToken } = yield* select(selectTokens);
   const trace = {
     extra: request.extra,

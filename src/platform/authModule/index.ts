@@ -23,7 +23,7 @@ export function sharedKey(name: "clientToken" | "userToken"): string {
 }
 
 /** Keeps the credentials where widget, shortcuts and other parts outside the app find them. */
-export const authModule = {
+export const AuthService = {
   setClientToken: (token: NativeClientToken) =>
     tokenStore.set(sharedKey("clientToken"), JSON.stringify(token)),
   setUserId: (id: string) => tokenStore.set("userId", id),

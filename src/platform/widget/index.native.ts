@@ -2,6 +2,8 @@ import { requireOptionalNativeModule } from "expo";
 
 type WidgetModule = { refreshWidgetContent(): void };
 
-export function refreshWidgetContent(): void {
-  requireOptionalNativeModule<WidgetModule>("WidgetModule")?.refreshWidgetContent();
-}
+export const WidgetService = {
+  refreshWidgetContent(): void {
+    requireOptionalNativeModule<WidgetModule>("WidgetModule")?.refreshWidgetContent();
+  },
+};

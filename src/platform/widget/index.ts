@@ -1,2 +1,4 @@
-/** Asks the home-screen widget to load its content again; a browser has none. */
-export function refreshWidgetContent(): void {}
+export const WidgetService = {
+  /** Asks the home-screen widget to load its content again; a browser has none. */
+  refreshWidgetContent(): void {},
+};

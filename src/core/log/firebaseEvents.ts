@@ -1,0 +1,58 @@
+import {
+  getSnowplowPageName,
+  SNOWPLOW_PAGE_CLASS_NAMES,
+  type SnowplowPage,
+} from "../../analytics/model/pages";
+import { fullDateTimeFormat } from "../../design/formats/dates";
+import { device } from "../../platform/device";
+import { usageAnalytics } from "../../platform/firebase";
+import { getAppFlavor } from "../config/buildConfig";
+import { redactText } from "./redact";
+
+/** The short codes of diagnostic events. */
+export enum LogType {
+  RENEW_CLIENT_TOKEN_EXPIRED = "rcte",
+  CLIENT_TOKEN_FETCH_RESPONSE = "ctfr",
+  URBAN_AIRSHIP_ERROR_CONFIGURATION_ONBOARDING = "uaeco",
+  URBAN_AIRSHIP_ERROR_SUBSCRIPTION_LIST_ONBOARDING = "uaeslo",
+}
+
+// Nobody waits for an event, and a lost one is no loss to the reader.
+function send(sending: Promise<void>): void {
+  sending.catch(() => {});
+}
+
+/** Nine fields joined by ";"; the second to the fifth are for details that no event has today. */
+export function firebaseLog(code: LogType): void {
+  const id = device.uniqueId.slice(0, 10);
+  const data = [code, "", "", "", "", getAppFlavor(), 1000001, fullDateTimeFormat(), id].join(";");
+  send(usageAnalytics.logEvent("log", { data }));
+}
+
+export function notificationFirebaseLog(code: LogType, error: unknown): void {
+  const data = `${code},  ${redactText(String(error))}`;
+  send(usageAnalytics.logEvent("airship_error", { data }));
+}
+
+export function firebaseAppOpensLog(): void {
+  send(usageAnalytics.logEvent("app_opens", { open_app: "onOpenApp" }));
+}
+
+export function firebaseMeasurementConsent(consent: boolean): void {
+  send(usageAnalytics.logEvent("consent", { consent }));
+}
+
+export function firebaseItemView(category?: string, id?: string): void {
+  if (!category || !id) return;
+  const items = [{ item_id: id, item_name: id, item_category: category }];
+  send(usageAnalytics.logViewItem({ items }));
+}
+
+/** The first page's number is 0. */
+export function firebasePageView(page?: SnowplowPage, isNonEditorialContent = false): void {
+  if (page === undefined) return;
+  const screen_name = getSnowplowPageName(page);
+  if (!isNonEditorialContent) send(usageAnalytics.logEvent("screen_name", { screen_name }));
+  const screen_class = SNOWPLOW_PAGE_CLASS_NAMES[page];
+  send(usageAnalytics.logScreenView({ screen_name, screen_class }));
+}

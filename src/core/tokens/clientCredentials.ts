@@ -1,0 +1,52 @@
+import { AuthService } from "../../platform/authModule";
+import { remoteConfig } from "../../platform/remoteConfig";
+import type { ApiRequest } from "../config/buildRequest";
+import { ServiceSettings } from "../config/serviceSettings";
+import type { ClientToken } from "../state/token";
+
+export const ClientIdKey = "client_id_okta";
+export const ClientSecretKey = "client_secret_okta";
+
+export type ClientCredentials = { readonly clientId: string; readonly clientSecret: string };
+
+/** The app's own name and secret, fetched anew when the platform's side holds none. */
+export async function getClientCredentials(): Promise<ClientCredentials> {
+  const clientId = await AuthService.getClientId();
+  const clientSecret = await AuthService.getClientSecret();
+  if (clientId && clientSecret) return { clientId, clientSecret };
+
+  await remoteConfig.reset();
+  await remoteConfig.fetchAndActivate();
+  const fetched = {
+    clientId: await remoteConfig.getString(ClientIdKey),
+    clientSecret: await remoteConfig.getString(ClientSecretKey),
+  };
+  await AuthService.setClientId(fetched.clientId);
+  await AuthService.setClientSecret(fetched.clientSecret);
+  return fetched;
+}
+
+/** The address is relative to the content API. */
+export function buildClientTokenRequest(credentials: ClientCredentials): ApiRequest {
+  const form = new URLSearchParams({
+    client_id: credentials.clientId,
+    client_secret: credentials.clientSecret,
+    grant_type: "client_credentials",
+    audience: ServiceSettings.tokenAudience,
+  });
+  return {
+    method: "POST",
+    url: "oktaproxy/oauth/token",
+    data: form.toString(),
+    headers: { "Content-Type": "application/x-www-form-urlencoded" },
+  };
+}
+
+/** The token in the answer to that request; fails when there is none. */
+export function readClientToken(data: unknown): ClientToken {
+  const { access_token, expires_in } = (data ?? {}) as Record<string, unknown>;
+  if (typeof access_token !== "string" || !access_token || typeof expires_in !== "number") {
+    throw new Error("The answer holds no client token");
+  }
+  return { type: "client", accessToken: access_token, expires: Date.now() + expires_in * 1000 };
+}
