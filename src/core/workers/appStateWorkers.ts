@@ -1,0 +1,24 @@
+import { formatISO } from "date-fns/formatISO";
+import type { PlainAction } from "../action";
+import { put, type Steps, select } from "../effects";
+import {
+  actionResetInactiveThresholdReached,
+  actionSetInactiveThresholdReached,
+  actionSetInactiveTimeStamp,
+  selectInactiveTimestamp,
+} from "../state/appState";
+
+const MINUTE = 60 * 1000;
+const INACTIVE_THRESHOLD = 30;
+
+export function* appStateActiveWorker(_action: PlainAction): Steps {
+  yield* put(actionSetInactiveTimeStamp(formatISO(new Date())));
+  yield* put(actionResetInactiveThresholdReached());
+}
+
+export function* appStateInactiveWorker(_action: PlainAction): Steps {
+  const activeSince = yield* select(selectInactiveTimestamp);
+  if (!activeSince) return;
+  const minutes = Math.trunc((Date.now() - Date.parse(activeSince)) / MINUTE);
+  if (minutes > INACTIVE_THRESHOLD) yield* put(actionSetInactiveThresholdReached());
+}

@@ -1,0 +1,23 @@
+import { onlineManager } from "@tanstack/react-query";
+import { i18n } from "../../design/texts/i18n";
+import { showToast } from "../../design/toast";
+import type { Action, PlainAction } from "../action";
+import { call, put, type Steps, select } from "../effects";
+import { forgetQueries } from "../queryClient";
+import { actionCacheRemoveItemList, selectExpiredCacheItems } from "../state/cache";
+import { actionRealmClear } from "../state/realm";
+
+/** Expired entries stay while the device is offline: their data is all that the reader has. */
+export function* cacheCleanupWorker(_action: PlainAction): Steps {
+  if (!onlineManager.isOnline()) return;
+  const expired = yield* select(selectExpiredCacheItems);
+  yield* put(actionCacheRemoveItemList(expired.map(({ requestUrl }) => requestUrl)));
+}
+
+/** Clears what lies outside the store, which the reducers have emptied by now. */
+export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
+  yield* put(actionRealmClear());
+  yield* call(forgetQueries);
+  if (!payload.forced) return;
+  showToast(i18n.t("menu.about.toastMessage"));
+}

@@ -1,0 +1,34 @@
+import { device } from "../../platform/device";
+import type { PlainAction } from "../action";
+import { isBetaStaging } from "../config/buildConfig";
+import { buildRequest } from "../config/buildRequest";
+import { ApiConfig } from "../config/endpoints";
+import { ServiceSettings } from "../config/serviceSettings";
+import { put, type Steps } from "../effects";
+import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
+import { fetchRequest, type RequestMiddleware } from "../request/fetchRequest";
+import { setAnonymousCampaignIds } from "../state/campaign";
+import { authorizeClient } from "../tokens/authorization";
+
+const storeCampaigns: CacheHandler = function* (_request, response) {
+  const { campaignList } = (response.data ?? {}) as { campaignList?: string[] };
+  if (campaignList) yield* put(setAnonymousCampaignIds(campaignList));
+};
+
+const authorizeCampaigns: RequestMiddleware = (request, next) =>
+  next({
+    ...request,
+    headers: { ...request.headers, "X-Fe-Client-Id": ServiceSettings.campaignClientId },
+  });
+
+const steps = [cacheFirstHelper(0, storeCampaigns), authorizeClient, authorizeCampaigns];
+
+export function* fetchAnonymousCampaignsWorker(_action: PlainAction): Steps {
+  if (isBetaStaging()) return;
+  const values = { uuid: device.uniqueId };
+  try {
+    yield* fetchRequest(steps, buildRequest(ApiConfig.endpoints.GET_ANONYMOUS_REQUESTS, values));
+  } catch {
+    // Ads and paywall do without; the pipeline has logged the failure.
+  }
+}

@@ -1,0 +1,21 @@
+import type { PlainAction } from "../action";
+import { buildRequest } from "../config/buildRequest";
+import { ApiConfig } from "../config/endpoints";
+import { put, type Steps } from "../effects";
+import { ConfigurationMapper } from "../model/configuration";
+import { fetchRequest } from "../request/fetchRequest";
+import { actionConfigurationAdd } from "../state/configuration";
+import { authorize } from "../tokens/authorization";
+import { failRequest } from "./failAction";
+
+const { CONFIGURATION } = ApiConfig.endpoints;
+
+export function* configurationFetchWorker(action: PlainAction): Steps {
+  try {
+    const response = yield* fetchRequest(authorize, buildRequest(CONFIGURATION));
+    // An answer that cannot be read counts as a failure and leaves what was held.
+    if (response) yield* put(actionConfigurationAdd(ConfigurationMapper.map(response.data)));
+  } catch (error) {
+    yield* failRequest(action, error, CONFIGURATION.path);
+  }
+}

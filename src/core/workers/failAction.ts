@@ -1,0 +1,22 @@
+import { put, type Steps } from "../effects";
+import { logFailedApiCall } from "../log/logFailedApiCall";
+import { summariseError } from "../log/redact";
+import {
+  ActionStatusEnum,
+  actionStatusAdd,
+  type HashedAction,
+  OFFLINE_ERROR_CODE,
+} from "../state/actionStatuses";
+
+/** Ends an action's run as failed: "offline" when the server gave no answer at all. */
+export function* failAction(action: HashedAction, error: unknown): Steps {
+  const { status } = summariseError(error);
+  const errorCode = status === undefined ? OFFLINE_ERROR_CODE : undefined;
+  yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR, errorCode));
+}
+
+/** As above, with a log record of the call that failed. */
+export function* failRequest(action: HashedAction, error: unknown, apiPath: string): Steps {
+  yield* logFailedApiCall(summariseError(error).message, apiPath);
+  yield* failAction(action, error);
+}

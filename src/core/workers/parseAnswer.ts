@@ -1,0 +1,18 @@
+import { put } from "../effects";
+import { actionLogMessage, LogMessageType } from "../log/logMessage";
+import { summariseError } from "../log/redact";
+import type { RequestMiddleware } from "../request/fetchRequest";
+
+/** The step that turns the answer's body into records; a body that does not fit fails the request. */
+export const parseAnswer = (map: (data: unknown) => unknown): RequestMiddleware =>
+  function* (request, next) {
+    const response = yield* next(request);
+    if (!response) return undefined;
+    try {
+      return { ...response, data: map(response.data) };
+    } catch (error) {
+      const message = { error: summariseError(error).message, extra: request.extra };
+      yield* put(actionLogMessage(LogMessageType.MAPPER_ERROR, message));
+      throw error;
+    }
+  };

@@ -1,0 +1,66 @@
+import type { Watcher } from "../effects";
+import { ACTION_APPSTATE_ACTIVE, ACTION_APPSTATE_INACTIVE } from "../state/appState";
+import { ACTION_CACHE_CLEANUP, ACTION_RESET } from "../state/cache";
+import { ACTION_FETCH_ANONYMOUS_CAMPAIGN_IDS } from "../state/campaign";
+import { ACTION_CONFIGURATION_FETCH } from "../state/configuration";
+import { ACTION_CHECK_FEEDBACK_CONDITIONS } from "../state/feedback";
+import {
+  ACTION_CLEAR_RECENTLY_READ_ARTICLES,
+  ACTION_FETCH_RECENTLY_READ_ARTICLES,
+} from "../state/recentlyRead";
+import { ACTION_FETCH_SUBSCRIPTION } from "../state/subscription";
+import { ACTION_FETCH_TRANSLATIONS } from "../state/translations";
+import {
+  ACTION_FETCH_USER_DETAILS,
+  ACTION_SET_USER_DETAILS,
+  ACTION_USER_LOGIN,
+  ACTION_USER_LOGOUT,
+} from "../state/user";
+import { appStateActiveWorker, appStateInactiveWorker } from "./appStateWorkers";
+import { cacheCleanupWorker, resetAppWorker } from "./cacheWorkers";
+import { fetchAnonymousCampaignsWorker } from "./campaignsWorker";
+import { configurationFetchWorker } from "./configurationWorker";
+import { checkFeedbackConditionsWorker } from "./feedbackWorker";
+import {
+  recentlyReadArticlesClearWorker,
+  recentlyReadArticlesFetchWorker,
+} from "./recentlyReadWorkers";
+import { userLoginWorker, userLogoutWorker } from "./sessionWorkers";
+import { subscriptionFetchWorker } from "./subscriptionWorker";
+import { fetchTranslationsWorker } from "./translationsWorker";
+import { fetchUserDetailWorker, setUserDetailsWorker } from "./userWorkers";
+
+/** The workers that know the reader and keep house. */
+export const sessionWatchers: Watcher[] = [
+  { type: ACTION_USER_LOGOUT, kind: "every", worker: userLogoutWorker },
+  { type: ACTION_USER_LOGIN, kind: "every", worker: userLoginWorker },
+  { type: ACTION_CACHE_CLEANUP, kind: "latest", worker: cacheCleanupWorker },
+  { type: ACTION_RESET, kind: "latest", worker: resetAppWorker },
+  { type: ACTION_CONFIGURATION_FETCH, kind: "every", worker: configurationFetchWorker },
+  { type: ACTION_FETCH_SUBSCRIPTION, kind: "latest", worker: subscriptionFetchWorker },
+  { type: ACTION_FETCH_TRANSLATIONS, kind: "every", worker: fetchTranslationsWorker },
+  { type: ACTION_APPSTATE_ACTIVE, kind: "every", worker: appStateActiveWorker },
+  { type: ACTION_APPSTATE_INACTIVE, kind: "every", worker: appStateInactiveWorker },
+  { type: ACTION_FETCH_USER_DETAILS, kind: "every", worker: fetchUserDetailWorker },
+  { type: ACTION_SET_USER_DETAILS, kind: "every", worker: setUserDetailsWorker },
+  {
+    type: ACTION_FETCH_ANONYMOUS_CAMPAIGN_IDS,
+    kind: "latest",
+    worker: fetchAnonymousCampaignsWorker,
+  },
+  {
+    type: ACTION_FETCH_RECENTLY_READ_ARTICLES,
+    kind: "every",
+    worker: recentlyReadArticlesFetchWorker,
+  },
+  {
+    type: ACTION_CLEAR_RECENTLY_READ_ARTICLES,
+    kind: "every",
+    worker: recentlyReadArticlesClearWorker,
+  },
+  {
+    type: ACTION_CHECK_FEEDBACK_CONDITIONS,
+    kind: "every",
+    worker: checkFeedbackConditionsWorker,
+  },
+];

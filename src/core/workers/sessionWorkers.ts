@@ -1,0 +1,64 @@
+import { actionRemoveBookmark, selectBookmarks } from "../../news/state/bookmark";
+import { AuthService } from "../../platform/authModule";
+import { identityProvider } from "../../platform/identityProvider";
+import { push } from "../../platform/push";
+import type { PlainAction } from "../action";
+import { BuildConfig } from "../config/buildConfig";
+import { call, put, type Steps, select } from "../effects";
+import { actionLogMessage, LogMessageType } from "../log/logMessage";
+import { summariseError } from "../log/redact";
+import { actionCacheClear, actionResetApp } from "../state/cache";
+import { actionConfigurationRemoveKeyAccount } from "../state/configuration";
+import { actionRemoveUserToken } from "../state/token";
+import {
+  actionRemoveUserDetail,
+  actionSetUserHasInvestorSubscriptions,
+  actionSetUserHasSubscriptions,
+  setUserDetails,
+} from "../state/user";
+import { SharedStorageService } from "../tokens/SharedStorageService";
+import { within } from "../within";
+
+/** Milliseconds that the push service may hold up a logout. */
+const PUSH_LIMIT = 5000;
+
+async function editReaderTopics(edit: (id: string) => Promise<void>): Promise<void> {
+  const center = await push.getPreferenceCenter(BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
+  const topics = (center?.sections ?? []).flatMap(({ items }) => items);
+  await Promise.all(topics.map(({ subscription_id }) => edit(subscription_id)));
+}
+
+/** The reader's topics are extras: what the push service fails at goes to the log only. */
+function* followReaderTopics(worker: "login" | "logout", limit?: number): Steps {
+  try {
+    const edited = editReaderTopics(worker === "login" ? push.subscribe : push.unsubscribe);
+    yield* call(() => (limit ? within(limit, edited) : edited));
+  } catch (error) {
+    const message = `Error Airship in ${worker} worker get configuration: ${summariseError(error).message}`;
+    yield* put(actionLogMessage(LogMessageType.AIRSHIP_ERROR, message));
+  }
+}
+
+export function* userLoginWorker(_action: PlainAction): Steps {
+  yield* put(actionCacheClear());
+  yield* followReaderTopics("login");
+}
+
+/** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
+export function* userLogoutWorker(_action: PlainAction): Steps {
+  yield* followReaderTopics("logout", PUSH_LIMIT);
+  // Nobody waits for this one.
+  push.resetContact().catch(() => undefined);
+  yield* put(actionRemoveUserToken());
+  yield* put(actionRemoveUserDetail());
+  yield* put(actionConfigurationRemoveKeyAccount());
+  yield* put(setUserDetails({ email: "", preflight: false, urn: "" }));
+  yield* put(actionSetUserHasSubscriptions(false));
+  yield* put(actionSetUserHasInvestorSubscriptions(false));
+  for (const { urn } of yield* select(selectBookmarks)) yield* put(actionRemoveBookmark(urn));
+  yield* put(actionResetApp());
+  // A token left behind would log the reader in again at the next start.
+  yield* call(identityProvider.clearCredentials);
+  yield* call(SharedStorageService.removeUserTokenInSharedStorage);
+  yield* call(AuthService.setHasSubscription, false);
+}

@@ -1,0 +1,30 @@
+import { getLanguageFromKey, storeServerTranslations } from "../../design/texts/i18n";
+import type { Action } from "../action";
+import { buildRequest } from "../config/buildRequest";
+import { ApiConfig } from "../config/endpoints";
+import { call, put, type Steps } from "../effects";
+import { fetchRequest } from "../request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
+import { actionSetTechnicalErrorsTimestamp } from "../state/technicalErrors";
+import { authorize } from "../tokens/authorization";
+import { failRequest } from "./failAction";
+
+const { GET_TRANSLATIONS } = ApiConfig.endpoints;
+
+export function* fetchTranslationsWorker(action: Action<{ language: string } | undefined>): Steps {
+  if (!action.payload) return;
+  const { language } = action.payload;
+  try {
+    const request = buildRequest(GET_TRANSLATIONS, { language }, action, { language });
+    const response = yield* fetchRequest(authorize, request);
+    if (response?.data) {
+      const { labels = {} } = response.data as { labels?: Record<string, unknown> };
+      const name = getLanguageFromKey(language);
+      if (name) yield* call(storeServerTranslations, name, labels);
+      yield* put(actionSetTechnicalErrorsTimestamp());
+    }
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failRequest(action, error, GET_TRANSLATIONS.path);
+  }
+}

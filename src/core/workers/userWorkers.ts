@@ -1,0 +1,45 @@
+import { extractIdFromUrn } from "../../content/model/urn";
+import { AuthService } from "../../platform/authModule";
+import type { Action, PlainAction } from "../action";
+import { buildRequest } from "../config/buildRequest";
+import { ApiConfig } from "../config/endpoints";
+import { call, put, type Steps, select } from "../effects";
+import { type UserDetail, UserMapper } from "../model/user";
+import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
+import { fetchRequest } from "../request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
+import { selectUserIsLoggedIn, setUserDetails } from "../state/user";
+import { authorize } from "../tokens/authorization";
+import { failRequest } from "./failAction";
+import { parseAnswer } from "./parseAnswer";
+
+const { GET_CURRENT_USER } = ApiConfig.endpoints;
+
+const storeDetails: CacheHandler = function* (_request, response) {
+  if (response.data) yield* put(setUserDetails(response.data as UserDetail));
+};
+
+const steps = [
+  cacheFirstHelper(0, storeDetails),
+  parseAnswer((data) => UserMapper.map(data)),
+  authorize,
+];
+
+export function* fetchUserDetailWorker(action: PlainAction): Steps {
+  if (!(yield* select(selectUserIsLoggedIn))) return;
+  try {
+    yield* fetchRequest(steps, buildRequest(GET_CURRENT_USER, undefined, action));
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failRequest(action, error, GET_CURRENT_USER.path);
+  }
+}
+
+/** The number in the reader's URN, "" for nobody. */
+export const numericId = (urn: string | undefined): string => String(extractIdFromUrn(urn) || "");
+
+export function* setUserDetailsWorker({
+  payload,
+}: Action<{ userDetail: UserDetail } | undefined>): Steps {
+  if (payload) yield* call(AuthService.setUserId, numericId(payload.userDetail.urn));
+}
