@@ -1,0 +1,44 @@
+import type { Action } from "../../core/action";
+import { BuildConfig } from "../../core/config/buildConfig";
+import { persistRealmItem } from "../../core/database/persistRealmItem";
+import { put, type Steps, select } from "../../core/effects";
+import { type CacheHandler, cacheFirstHelper } from "../../core/request/cachePolicies";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import { addDeviceId } from "../../core/request/headerSteps";
+import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
+import { isCacheItemExpired, selectCacheItem } from "../../core/state/cache";
+import { RealmType } from "../../core/state/realm";
+import { authorizeClient } from "../../core/tokens/authorization";
+import { failRequest } from "../../core/workers/failAction";
+import { parseAnswer } from "../../core/workers/parseAnswer";
+import type { Article } from "../model/Article";
+import { ArticleMapper } from "../model/ArticleMapper";
+
+const PATH = "content/article/";
+const TTL = 180;
+
+const storeArticle: CacheHandler = (request, response, expirationDate) =>
+  persistRealmItem(response.data as Article, RealmType.ARTICLE, expirationDate, request);
+
+const steps = [
+  cacheFirstHelper(TTL, storeArticle),
+  parseAnswer((data) => ArticleMapper.map(data, true, { isDetail: true })),
+  authorizeClient,
+  addDeviceId,
+];
+
+/** Keeps the article in the object database, from where every screen reads it. */
+export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
+  const { urn } = action.payload;
+  if (!urn) return;
+  try {
+    yield* fetchRequest(steps, { method: "GET", url: PATH + urn, extra: { action } });
+    // The pipeline also ends without an error when it got no token; then nothing was stored.
+    const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + PATH + urn);
+    const isStored = item && !isCacheItemExpired(item);
+    const status = isStored ? ActionStatusEnum.SUCCESS : ActionStatusEnum.ERROR;
+    yield* put(actionStatusAdd(action, status));
+  } catch (error) {
+    yield* failRequest(action, error, PATH);
+  }
+}

@@ -1,0 +1,85 @@
+import type { Action } from "../../core/action";
+import { buildRequest } from "../../core/config/buildRequest";
+import { ApiConfig } from "../../core/config/endpoints";
+import { MarketConfig } from "../../core/config/marketConfig";
+import { persistRealmItem } from "../../core/database/persistRealmItem";
+import { delay, put, race, type Steps, take } from "../../core/effects";
+import { type CacheHandler, cacheFirstHelper } from "../../core/request/cachePolicies";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
+import { RealmType } from "../../core/state/realm";
+import { authorize } from "../../core/tokens/authorization";
+import { failRequest } from "../../core/workers/failAction";
+import { parseAnswer } from "../../core/workers/parseAnswer";
+import { actionSetLiveBlogUrn } from "../../markets/state/stockMarketSettings";
+import type { BlogArticle } from "../model/BlogArticle";
+import { BlogArticleMapper } from "../model/BlogArticleMapper";
+import { isUrnType, UrnType } from "../model/urn";
+import { actionStopFetchMarketLiveBlogArticle } from "../state/blogRequests";
+
+const { BLOG, BLOGPOST } = ApiConfig.endpoints;
+const { cacheTimeToLive, updateFrequency } = MarketConfig.blog;
+
+type BlogAction = Action<{ urn?: string }>;
+
+const storeBlog: CacheHandler = (request, response, expirationDate) =>
+  persistRealmItem(response.data as BlogArticle, RealmType.BLOG, expirationDate, request);
+
+/** The markets' fixed URN stands for the blog that runs now; screens need that one's own. */
+const storeMarketLiveBlog: CacheHandler = function* (request, response, expirationDate) {
+  yield* storeBlog(request, response, expirationDate);
+  yield* put(actionSetLiveBlogUrn((response.data as BlogArticle).urn));
+};
+
+const stepsWith = (handler: CacheHandler) => [
+  cacheFirstHelper(cacheTimeToLive, handler),
+  parseAnswer((data) => BlogArticleMapper.map(data, true)),
+  authorize,
+];
+
+const blogSteps = stepsWith(storeBlog);
+const marketLiveBlogSteps = stepsWith(storeMarketLiveBlog);
+
+function* fetchBlog(
+  action: BlogAction,
+  steps: typeof blogSteps,
+  endpoint: typeof BLOG | typeof BLOGPOST,
+): Steps {
+  try {
+    yield* fetchRequest(steps, buildRequest(endpoint, action.payload, action));
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failRequest(action, error, endpoint.path);
+  }
+}
+
+export function* blogWorker(action: BlogAction): Steps {
+  const { urn } = action.payload;
+  if (urn) yield* fetchBlog(action, blogSteps, isUrnType(urn, UrnType.BLOG) ? BLOG : BLOGPOST);
+}
+
+export function* marketLiveBlogWorker(action: BlogAction): Steps {
+  if (action.payload.urn) yield* fetchBlog(action, marketLiveBlogSteps, BLOG);
+}
+
+function* poll(action: BlogAction): Steps {
+  for (;;) {
+    yield* fetchBlog(action, marketLiveBlogSteps, BLOG);
+    yield* delay(updateFrequency * 1000);
+  }
+}
+
+const polledUrns = new Set<string>();
+
+/** Fetches the blog again and again, until the stop action of its URN. */
+export function* marketLiveBlogPollingWorker(action: BlogAction): Steps {
+  const { urn } = action.payload;
+  if (!urn || polledUrns.has(urn)) return;
+  polledUrns.add(urn);
+  try {
+    const stop = actionStopFetchMarketLiveBlogArticle(urn);
+    yield* race({ polling: poll(action), stop: take(stop.type) });
+  } finally {
+    polledUrns.delete(urn);
+  }
+}

@@ -1,0 +1,84 @@
+import type { PlainAction } from "../../core/action";
+import { BuildConfig } from "../../core/config/buildConfig";
+import { buildRequest } from "../../core/config/buildRequest";
+import { ApiConfig } from "../../core/config/endpoints";
+import { persistRealmItemList } from "../../core/database/persistRealmItem";
+import { put, type Steps } from "../../core/effects";
+import { type CacheHandler, cacheNetworkFirstHelper } from "../../core/request/cachePolicies";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
+import { RealmType } from "../../core/state/realm";
+import { authorize } from "../../core/tokens/authorization";
+import { failAction, failRequest } from "../../core/workers/failAction";
+import { parseAnswer } from "../../core/workers/parseAnswer";
+import { getISODateFormatOfYesterdaysDate } from "../../design/formats/dates";
+import { sha256Hex } from "../../platform/digest";
+import type { Article } from "../model/Article";
+import { ArticleMapper } from "../model/ArticleMapper";
+import { NewsArticleFeedMapper } from "../model/NewsArticleFeedMapper";
+import type { NewsItem } from "../model/NewsItem";
+import { createPersonalizedNewsFromArticles } from "../model/newsItemsFromArticles";
+import { actionSetMostReadNews } from "../state/mostReadNews";
+import { actionSetMostRecentNews, type MostRecentNewsFeed } from "../state/news";
+
+const { GET_MOST_RECENT_NEWS, GET_MOST_READ_NEWS } = ApiConfig.endpoints;
+const TTL = 60;
+
+type MostRecentNews = { articles: Article[]; mostRecentNews: MostRecentNewsFeed };
+
+export function mapMostRecentNews(data: unknown): MostRecentNews {
+  const { feed: entries = [] } = data as { feed?: unknown[] | null };
+  const articles = ArticleMapper.mapArray(entries ?? []);
+  if (typeof data !== "object" || !articles) throw new Error("The feed cannot be read");
+  const feed = createPersonalizedNewsFromArticles(articles);
+  const articleUrns = feed.map(({ urn }) => urn);
+  return { articles, mostRecentNews: { feed, articleUrns, hash: sha256Hex(JSON.stringify(feed)) } };
+}
+
+const storeMostRecentNews: CacheHandler = function* (request, response, expirationDate) {
+  const { articles, mostRecentNews } = response.data as MostRecentNews;
+  yield* persistRealmItemList(articles, RealmType.ARTICLE, expirationDate, request);
+  yield* put(actionSetMostRecentNews(mostRecentNews));
+};
+
+const mostRecentSteps = [
+  cacheNetworkFirstHelper(TTL, storeMostRecentNews),
+  parseAnswer(mapMostRecentNews),
+  authorize,
+];
+
+export function* mostRecentNewsWorker(action: PlainAction): Steps {
+  const values = { date: getISODateFormatOfYesterdaysDate() };
+  try {
+    yield* fetchRequest(mostRecentSteps, buildRequest(GET_MOST_RECENT_NEWS, values, action));
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failAction(action, error);
+  }
+}
+
+const storeMostReadNews: CacheHandler = function* (request, response, expirationDate) {
+  if (!response.data) return;
+  const { articles, newsArticles } = response.data as {
+    articles: Article[];
+    newsArticles: NewsItem[];
+  };
+  yield* persistRealmItemList(articles, RealmType.ARTICLE, expirationDate, request);
+  yield* put(actionSetMostReadNews(newsArticles));
+};
+
+const mostReadSteps = [
+  cacheNetworkFirstHelper(TTL, storeMostReadNews),
+  parseAnswer((data) => data && NewsArticleFeedMapper.map(data)),
+  authorize,
+];
+
+export function* mostReadNewsWorker(action: PlainAction): Steps {
+  try {
+    yield* fetchRequest(mostReadSteps, buildRequest(GET_MOST_READ_NEWS, undefined, action));
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    const group = `urn:agencygroup:${BuildConfig.AGENCY}`;
+    yield* failRequest(action, error, `/content/feed/mostread?agencygroup=${group}`);
+  }
+}

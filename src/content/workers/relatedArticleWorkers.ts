@@ -1,0 +1,82 @@
+import type { Action } from "../../core/action";
+import type { ApiRequest } from "../../core/config/buildRequest";
+import { buildRequest } from "../../core/config/buildRequest";
+import { ApiConfig } from "../../core/config/endpoints";
+import { put, type Steps } from "../../core/effects";
+import { type CacheHandler, cacheNetworkFirstHelper } from "../../core/request/cachePolicies";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
+import { authorize } from "../../core/tokens/authorization";
+import { failRequest } from "../../core/workers/failAction";
+import { parseAnswer } from "../../core/workers/parseAnswer";
+import { createNodeString } from "../model/nodeString";
+import {
+  actionArticleFetch,
+  type InlineStoriesFetch,
+  type ReadMoreFetch,
+} from "../state/articleRequests";
+import { type RelatedArticlesFetch, relatedArticleAdd } from "../state/relatedArticles";
+
+/** One more than is kept, as the feed may hold the article itself. */
+const REQUEST_SIZE = 7;
+const SIZE = 6;
+
+type RelatedAction = Action<RelatedArticlesFetch>;
+type Feed = { feed: { urn: string }[] };
+
+/** What the feed selects by, and the key under which the article's page finds the list. */
+export function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
+  if (taxonomyUrn) return { params: `taxonomyUrns=${taxonomyUrn}`, key: taxonomyUrn };
+  const [node] = nodes ?? [];
+  if (!node) return undefined;
+  const { sectionUrl = "", nodeUrl = "", subNodeUrl = "" } = node;
+  return {
+    params: `section=${sectionUrl}&node=${nodeUrl}${subNodeUrl}`,
+    key: createNodeString(sectionUrl, nodeUrl, subNodeUrl),
+  };
+}
+
+const actionOf = ({ extra }: ApiRequest) => extra?.action as RelatedAction;
+
+const storeRelatedArticles: CacheHandler = function* (request, response) {
+  const { payload } = actionOf(request);
+  const urns = (response.data as string[]).filter((urn) => urn !== payload.urn);
+  const key = relationOf(payload)?.key ?? "";
+  yield* put(relatedArticleAdd({ urn: key, articles: urns.slice(0, SIZE) }));
+};
+
+const steps = [
+  cacheNetworkFirstHelper(180, storeRelatedArticles),
+  parseAnswer((data) => (data as Feed).feed.map(({ urn }) => urn)),
+  authorize,
+];
+
+export function* relatedArticlesWorker(action: RelatedAction): Steps {
+  if (!action.payload) return;
+  const { urn } = action.payload;
+  const relation = relationOf(action.payload);
+  yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
+  try {
+    if (relation) {
+      const values = { params: relation.params, urn, size: REQUEST_SIZE };
+      const { GET_RELATED_ARTICLES } = ApiConfig.endpoints;
+      yield* fetchRequest(steps, buildRequest(GET_RELATED_ARTICLES, values, action));
+    }
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failRequest(action, error, "content/feed/article");
+  }
+}
+
+/** Fetches ahead what the article's own blocks of related articles name. */
+export function* readMoreWorker(action: Action<ReadMoreFetch>): Steps {
+  for (const urn of action.payload.readMoreUrns) yield* put(actionArticleFetch(urn));
+}
+
+/** Fetches ahead the articles that stand inside this one. */
+export function* inlineStoriesWorker(action: Action<InlineStoriesFetch>): Steps {
+  const stories = action.payload.article.embedded?.inlineStories;
+  if (!stories) return;
+  for (const { articleUrn } of stories) yield* put(actionArticleFetch(articleUrn));
+  yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+}

@@ -1,0 +1,26 @@
+import type { Action } from "../../core/action";
+import { BuildConfig } from "../../core/config/buildConfig";
+import { ServiceSettings } from "../../core/config/serviceSettings";
+import { put, type Steps } from "../../core/effects";
+import { type CacheHandler, cacheNetworkFirstHelper } from "../../core/request/cachePolicies";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import { tweetAdd } from "../state/twitter";
+
+const { embedUrl } = ServiceSettings;
+const TTL = 180;
+
+/** Asks the social network for the markup of a post; the paragraph waits until it is there. */
+export function* tweetWorker(action: Action<{ id: string }>): Steps {
+  if (!action.payload) return;
+  const { id } = action.payload;
+  const storeTweet: CacheHandler = function* (_request, response) {
+    if (response.data) yield* put(tweetAdd(id, (response.data as { html?: string }).html));
+  };
+  const post = `${embedUrl}/${BuildConfig.AGENCY}/status/${id}`;
+  const url = `${embedUrl}/oembed?hide_thread=true&url=${post}`;
+  try {
+    yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
+  } catch {
+    // The pipeline has logged it; the paragraph asks again when it is next shown.
+  }
+}
