@@ -1,9 +1,6 @@
-const FALLBACKS = {
-  sans: "system-ui, sans-serif",
-  serif: "Georgia, serif",
-};
-
-/** In a browser a face names what stands in until its file has arrived. */
-export function fontFamily(face: string, kind: keyof typeof FALLBACKS): string {
-  return `${face}, ${FALLBACKS[kind]}`;
+/** In a browser a face names what stands in until its file has arrived (see registerFonts). */
+export function fontFamily(face: string, kind: "sans" | "serif"): string {
+  const name = kind === "sans" ? "Sans" : "Serif";
+  const weight = /bold|heavy/i.test(face) ? "Bold" : "";
+  return `${face}, StandIn-${name}${weight}, ${kind === "sans" ? "sans-serif" : "serif"}`;
 }

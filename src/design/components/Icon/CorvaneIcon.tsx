@@ -1,0 +1,32 @@
+import type { Ref } from "react";
+import { type StyleProp, Text, type TextStyle } from "react-native";
+import glyphs from "../../../resources/icons/glyphs.json";
+import type { IconName } from "../../theme/icons";
+import { getImageSource } from "./getImageSource";
+
+export type CorvaneIconProps = {
+  name: IconName;
+  size: number;
+  color: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+  ref?: Ref<Text>;
+};
+
+/** A glyph of the icon font. It says nothing to a screen reader: the control around it does. */
+export function CorvaneIcon({ name, size, color, style, testID, ref }: CorvaneIconProps) {
+  return (
+    <Text
+      ref={ref}
+      testID={testID}
+      aria-hidden
+      selectable={false}
+      allowFontScaling={false}
+      style={[{ fontFamily: "icomoon", fontSize: size, color }, style]}
+    >
+      {String.fromCodePoint(glyphs[name])}
+    </Text>
+  );
+}
+
+CorvaneIcon.getImageSource = getImageSource;

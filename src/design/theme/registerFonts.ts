@@ -1,0 +1,52 @@
+import { Asset } from "expo-asset";
+
+const FILES: Record<string, number> = {
+  icomoon: require("../../resources/icons/icomoon.woff2"),
+  "LabelSans-Bold": require("../../resources/fonts/LabelSans-Bold.woff2"),
+  "LabelSans-Regular": require("../../resources/fonts/LabelSans-Regular.woff2"),
+  "MagazineDisplay-BoldXCondensed": require("../../resources/fonts/MagazineDisplay-BoldXCondensed.woff2"),
+  "MagazineDisplay-MediumCondensed": require("../../resources/fonts/MagazineDisplay-MediumCondensed.woff2"),
+  "MagazineDisplay-Regular": require("../../resources/fonts/MagazineDisplay-Regular.woff2"),
+  "MagazineDisplay-RegularItalic": require("../../resources/fonts/MagazineDisplay-RegularItalic.woff2"),
+  "MagazineDisplay-Small": require("../../resources/fonts/MagazineDisplay-Small.woff2"),
+  "MagazineQuote-Italic": require("../../resources/fonts/MagazineQuote-Italic.woff2"),
+  "MagazineSans-Bold": require("../../resources/fonts/MagazineSans-Bold.woff2"),
+  "MagazineSans-Heavy": require("../../resources/fonts/MagazineSans-Heavy.woff2"),
+  "MagazineSans-Light": require("../../resources/fonts/MagazineSans-Light.woff2"),
+  "MagazineSans-Regular": require("../../resources/fonts/MagazineSans-Regular.woff2"),
+  "MagazineSerif-Regular": require("../../resources/fonts/MagazineSerif-Regular.woff2"),
+  "MagazineSerif-SemiboldItalic": require("../../resources/fonts/MagazineSerif-SemiboldItalic.woff2"),
+  "OpenSans-Bold": require("../../resources/fonts/OpenSans-Bold.woff2"),
+  "OpenSans-Italic": require("../../resources/fonts/OpenSans-Italic.woff2"),
+  "OpenSans-Regular": require("../../resources/fonts/OpenSans-Regular.woff2"),
+  "SFCompactDisplay-Regular": require("../../resources/fonts/SFCompactDisplay-Regular.woff2"),
+  "SFProDisplay-Bold": require("../../resources/fonts/SFProDisplay-Bold.woff2"),
+  "SFProDisplay-Medium": require("../../resources/fonts/SFProDisplay-Medium.woff2"),
+  "SFProDisplay-Regular": require("../../resources/fonts/SFProDisplay-Regular.woff2"),
+  "SFProDisplay-RegularItalic": require("../../resources/fonts/SFProDisplay-RegularItalic.woff2"),
+  "SFProDisplay-Semibold": require("../../resources/fonts/SFProDisplay-Semibold.woff2"),
+  "SFProDisplay-Thin": require("../../resources/fonts/SFProDisplay-Thin.woff2"),
+  "SerifHeadline-Bold": require("../../resources/fonts/SerifHeadline-Bold.woff2"),
+  "SerifText-Italic": require("../../resources/fonts/SerifText-Italic.woff2"),
+  "SerifText-Regular": require("../../resources/fonts/SerifText-Regular.woff2"),
+};
+
+// Common faces in the weight and about the width of ours: lines barely move when a file arrives.
+const STAND_INS = `
+@font-face { font-family: StandIn-Sans; src: local("Arial"), local("Liberation Sans"), local("Roboto"); }
+@font-face { font-family: StandIn-SansBold; src: local("Arial Bold"), local("Liberation Sans Bold"), local("Roboto Bold"); }
+@font-face { font-family: StandIn-Serif; src: local("Times New Roman"), local("Liberation Serif"), local("Noto Serif"); size-adjust: 109%; }
+@font-face { font-family: StandIn-SerifBold; src: local("Times New Roman Bold"), local("Liberation Serif Bold"), local("Noto Serif Bold"); size-adjust: 102%; }
+`;
+
+/** Makes the faces known to the browser, which fetches a file when a text first needs it. */
+export function registerFonts() {
+  const rules = Object.entries(FILES).map(([name, file]) => {
+    // An icon has no letter that could stand in for it.
+    const display = name === "icomoon" ? "block" : "swap";
+    return `@font-face { font-family: "${name}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); font-display: ${display}; }`;
+  });
+  const sheet = document.createElement("style");
+  sheet.textContent = STAND_INS + rules.join("\n");
+  document.head.append(sheet);
+}
