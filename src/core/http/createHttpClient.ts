@@ -1,0 +1,126 @@
+import { identityProvider } from "../../platform/identityProvider";
+import type { PlainAction } from "../action";
+import { BuildConfig } from "../config/buildConfig";
+import type { ApiRequest } from "../config/buildRequest";
+import { type ApiResponse, RequestError, sendRequest } from "../request/sendRequest";
+import {
+  actionRemoveClientToken,
+  actionSetClientToken,
+  actionSetUserToken,
+  type ClientToken,
+  selectAvailableToken,
+  selectUserToken,
+  type TokenState,
+  type UserToken,
+} from "../state/token";
+import { actionUserLogout } from "../state/user";
+import { renewAuth0Token } from "../tokens/renewAuth0Token";
+import { SharedStorageService } from "../tokens/SharedStorageService";
+import { isTokenExpired } from "../tokens/tokenChecks";
+import { fetchClientToken } from "./fetchClientToken";
+
+type Store = { getState(): { token: TokenState }; dispatch(action: PlainAction): unknown };
+type Token = UserToken | ClientToken;
+
+type Options = { headers?: Record<string, string> };
+type Body = Record<string, unknown>;
+
+/** Sends the requests of data accessors; fails with a `RequestError`. */
+export type HttpClient = {
+  get<Data>(url: string, options?: Options): Promise<ApiResponse<Data>>;
+  post<Data>(url: string, body?: Body, options?: Options): Promise<ApiResponse<Data>>;
+  patch<Data>(url: string, body?: Body, options?: Options): Promise<ApiResponse<Data>>;
+  delete<Data>(url: string, options?: Options): Promise<ApiResponse<Data>>;
+};
+
+const isUnauthorised = (error: unknown) =>
+  error instanceof RequestError && error.response?.status === 401;
+
+const withToken = (request: ApiRequest, token: Token | undefined): ApiRequest =>
+  token
+    ? {
+        ...request,
+        headers: { ...request.headers, Authorization: `Bearer ${token.accessToken}` },
+      }
+    : request;
+
+/**
+ * Completes relative addresses. Requests to the content API, and no others, carry the token of the
+ * moment; one that is refused goes out a second time with a renewed token.
+ */
+export function createHttpClient({ getState, dispatch }: Store): HttpClient {
+  const storeUserToken = (token: UserToken) => dispatch(actionSetUserToken(token));
+
+  async function getToken(): Promise<Token | undefined> {
+    const user = selectUserToken(getState());
+    if (user?.isAuth0UserToken && isTokenExpired(user)) await renewAuth0Token(user, storeUserToken);
+    return selectAvailableToken(getState());
+  }
+
+  async function dropClientToken(): Promise<void> {
+    dispatch(actionRemoveClientToken());
+    await SharedStorageService.removeClientTokenInSharedStorage();
+  }
+
+  /** The token to try again with; nothing when there is none to be had. */
+  async function renew(refused: Token | undefined): Promise<Token | undefined> {
+    const current = selectAvailableToken(getState());
+    if (current && current.accessToken !== refused?.accessToken) return current;
+    const user = selectUserToken(getState());
+    if (user?.isAuth0UserToken) return renewAuth0Token(user, storeUserToken);
+    if (user) {
+      dispatch(actionUserLogout());
+      return undefined;
+    }
+    try {
+      const token = await fetchClientToken();
+      dispatch(actionSetClientToken(token));
+      return token;
+    } catch {
+      await dropClientToken();
+      return undefined;
+    }
+  }
+
+  /** A renewed token was refused as well. Who was never logged in is not logged out. */
+  async function giveUp(refused: Token): Promise<void> {
+    if (selectAvailableToken(getState())?.accessToken !== refused.accessToken) return;
+    if (refused.type === "client") return dropClientToken();
+    dispatch(actionUserLogout());
+    await identityProvider.clearCredentials();
+  }
+
+  async function send<Data>(request: ApiRequest): Promise<ApiResponse<Data>> {
+    if (!request.url.startsWith(BuildConfig.BASE_URL)) return sendRequest<Data>(request);
+    const token = await getToken();
+    try {
+      return await sendRequest<Data>(withToken(request, token));
+    } catch (error) {
+      if (!isUnauthorised(error)) throw error;
+      const renewed = await renew(token);
+      if (!renewed) throw error;
+      try {
+        return await sendRequest<Data>(withToken(request, renewed));
+      } catch (secondError) {
+        if (isUnauthorised(secondError)) await giveUp(renewed);
+        throw secondError;
+      }
+    }
+  }
+
+  const run = <Data>(method: string, path: string, data?: Body, { headers }: Options = {}) =>
+    send<Data>({
+      method,
+      url: path.startsWith("http") ? path : BuildConfig.BASE_URL + path,
+      data,
+      headers,
+      timeout: Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || 0,
+    });
+
+  return {
+    get: (url, options) => run("GET", url, undefined, options),
+    post: (url, body, options) => run("POST", url, body, options),
+    patch: (url, body, options) => run("PATCH", url, body, options),
+    delete: (url, options) => run("DELETE", url, undefined, options),
+  };
+}
