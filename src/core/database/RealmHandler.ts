@@ -1,0 +1,210 @@
+import { databaseDriver } from "../../platform/databaseDriver";
+import type { DatabaseDriver, Row } from "../../platform/databaseDriver/types";
+import { allRows } from "./allRows";
+import { LINKED_TYPES, OWNER_TYPES, type TypeName } from "./schemas";
+import {
+  idOf,
+  idsIn,
+  linksOf,
+  readRecord,
+  type StoredObject,
+  storeRecord,
+  type Values,
+} from "./storedObjects";
+
+/**
+ * The object database: an object is read on first use and then held in memory. Writes run one after
+ * the other and are confirmed once they are stored. A storage that is full or refused costs the copy
+ * for the next start, never the object in memory.
+ */
+export class RealmHandler {
+  private static instance: RealmHandler | undefined;
+
+  static getInstance(): RealmHandler {
+    RealmHandler.instance ??= new RealmHandler(databaseDriver);
+    return RealmHandler.instance;
+  }
+
+  /** null: known not to exist. */
+  private readonly objects = new Map<string, StoredObject | null>();
+  private readonly unsaved = new Set<string>();
+  /** What was written since a sweep began. */
+  private readonly used = new Set<string>();
+  /** Counts the times that rows changed behind the memory's back. */
+  private epoch = 0;
+  private latestWrite: Promise<unknown> = Promise.resolve();
+  private readonly wanted = new Set<string>();
+  private reading: Promise<void> | undefined;
+
+  constructor(private readonly driver: DatabaseDriver) {
+    driver.onChangeElsewhere((ids) => {
+      this.epoch++;
+      for (const id of ids ?? this.objects.keys()) {
+        if (!this.unsaved.has(id)) this.objects.delete(id);
+      }
+    });
+  }
+
+  /** The record when memory holds all of it, for the first drawing of a screen. */
+  peek(type: TypeName, key: string): Values | undefined {
+    const id = `${type}/${key}`;
+    const isWhole = [...this.reach([id])].every((linked) => this.objects.has(linked));
+    return isWhole ? readRecord(id, this.find) : undefined;
+  }
+
+  /** The record with all that it links to, a new one on every call. */
+  async load(type: TypeName, key: string): Promise<Values | undefined> {
+    const id = `${type}/${key}`;
+    try {
+      await this.gather([id]);
+    } catch (error) {
+      console.warn(`Loading ${id} failed:`, error);
+      throw error;
+    }
+    return readRecord(id, this.find);
+  }
+
+  /**
+   * Creates or updates the objects of the records, all in one write, and gives them as they are
+   * stored. A record that cannot be stored gives its error and leaves the others alone.
+   */
+  createList(type: TypeName, records: readonly Values[]): Promise<(Values | Error)[]> {
+    return this.inTurn(async () => {
+      const ids = records.flatMap((record) => idsIn(type, record));
+      await this.gather(ids).catch((error) =>
+        console.warn("Reading stored objects failed:", error),
+      );
+      const outcomes = records.map((record) => this.apply(type, record));
+      const stored = outcomes.filter((outcome) => typeof outcome === "string");
+      const results = outcomes.map((outcome) =>
+        typeof outcome === "string" ? (readRecord(outcome, this.find) as Values) : outcome,
+      );
+      await this.save(stored);
+      return results;
+    });
+  }
+
+  async create(type: TypeName, record: Values): Promise<Values> {
+    const [stored] = await this.createList(type, [record]);
+    if (!stored || stored instanceof Error) {
+      console.warn(`Creating ${idOf(type, record)} failed:`, stored);
+      throw stored;
+    }
+    return stored as Values;
+  }
+
+  /** Deletes the objects themselves; what they link to goes with the next sweep. */
+  deleteList(type: TypeName | "Newspaper", keys: readonly string[]): Promise<void> {
+    return this.inTurn(() => this.remove(keys.map((key) => `${type}/${key}`)));
+  }
+
+  /** Empties the whole database, log records included. */
+  deleteAll(): Promise<void> {
+    return this.inTurn(async () => {
+      this.epoch++;
+      this.objects.clear();
+      this.unsaved.clear();
+      await this.driver.clear();
+    });
+  }
+
+  /** Removes the objects that nothing links to any more. */
+  async sweep(): Promise<void> {
+    this.used.clear();
+    const linked = new Set<string>();
+    const orphans: string[] = [];
+    for (const type of [...OWNER_TYPES, ...LINKED_TYPES]) {
+      for await (const [id, value] of allRows(this.driver, type)) {
+        const isOwner = OWNER_TYPES.some((owner) => owner === type);
+        if (!isOwner && !linked.has(id)) orphans.push(id);
+        else for (const link of linksOf(id, JSON.parse(value))) linked.add(link);
+      }
+    }
+    await this.inTurn(() => this.remove(orphans.filter((id) => !this.used.has(id))));
+  }
+
+  private readonly find = (id: string) => this.objects.get(id);
+
+  private inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    const result = this.latestWrite.then(work);
+    this.latestWrite = result.catch(() => {});
+    return result;
+  }
+
+  /** The given objects and all that they link to, as far as memory knows. */
+  private reach(ids: readonly string[]): Set<string> {
+    const reached = new Set(ids);
+    // A set's loop also visits what is added on the way.
+    for (const id of reached) {
+      const object = this.objects.get(id);
+      if (object) for (const link of linksOf(id, object)) reached.add(link);
+    }
+    return reached;
+  }
+
+  /** Brings the objects and all that they link to into memory. */
+  private async gather(ids: readonly string[]): Promise<void> {
+    for (;;) {
+      const missing = [...this.reach(ids)].filter((id) => !this.objects.has(id));
+      if (missing.length === 0) return;
+      await this.read(missing);
+    }
+  }
+
+  /** Reads rows into memory; calls made at the same time share one read. */
+  private read(ids: readonly string[]): Promise<void> {
+    for (const id of ids) this.wanted.add(id);
+    this.reading ??= Promise.resolve().then(async () => {
+      const wanted = [...this.wanted];
+      this.wanted.clear();
+      this.reading = undefined;
+      const { epoch } = this;
+      const rows = new Map(await this.driver.read(wanted));
+      // What changed meanwhile is read again.
+      if (epoch !== this.epoch) return;
+      for (const id of wanted) {
+        const value = rows.get(id);
+        if (!this.objects.has(id)) this.objects.set(id, value ? JSON.parse(value) : null);
+      }
+    });
+    return this.reading;
+  }
+
+  /** Takes one record into memory, wholly or not at all. */
+  private apply(type: TypeName, record: Values): string | Error {
+    const changed = new Map<string, StoredObject>();
+    try {
+      const find = (id: string) => changed.get(id) ?? this.objects.get(id);
+      const id = storeRecord(type, record, find, (key, object) => changed.set(key, object));
+      for (const [key, object] of changed) {
+        this.objects.set(key, object);
+        this.unsaved.add(key);
+      }
+      return id;
+    } catch (error) {
+      return error as Error;
+    }
+  }
+
+  private async save(ids: readonly string[]): Promise<void> {
+    const reached = [...this.reach(ids)];
+    for (const id of reached) this.used.add(id);
+    const changed = reached.filter((id) => this.unsaved.has(id));
+    if (changed.length === 0) return;
+    try {
+      await this.driver.put(changed.map((id): Row => [id, JSON.stringify(this.objects.get(id))]));
+      for (const id of changed) this.unsaved.delete(id);
+    } catch (error) {
+      console.warn("Stored objects last for this run only:", error);
+    }
+  }
+
+  private async remove(ids: readonly string[]): Promise<void> {
+    if (ids.length === 0) return;
+    for (const id of ids) {
+      this.objects.set(id, null);
+      this.unsaved.delete(id);
+    }
+    await this.driver.remove(ids);
+  }
+}

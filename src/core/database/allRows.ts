@@ -1,0 +1,15 @@
+import type { DatabaseDriver, Row } from "../../platform/databaseDriver/types";
+
+/** How many rows a look through the whole database reads at a time, so that nothing stutters. */
+const PAGE_SIZE = 200;
+
+/** Every row of a type in the order of the ids, read page by page. */
+export async function* allRows(driver: DatabaseDriver, type: string): AsyncGenerator<Row> {
+  let after: string | undefined;
+  for (;;) {
+    const rows = await driver.page(type, after, PAGE_SIZE);
+    yield* rows;
+    if (rows.length < PAGE_SIZE) return;
+    after = rows.at(-1)?.[0];
+  }
+}

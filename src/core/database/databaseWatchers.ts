@@ -1,0 +1,53 @@
+import { onlineManager } from "@tanstack/react-query";
+import { call, delay, put, type Steps, select, type Watcher } from "../effects";
+import { actionLogMessage, LogMessageType } from "../log/logMessage";
+import {
+  ACTION_REALM_CLEANUP,
+  ACTION_REALM_CLEAR,
+  actionRemoveRealmItemList,
+  RealmType,
+  selectExpiredRealmItems,
+} from "../state/realm";
+import { RealmHandler } from "./RealmHandler";
+
+/** Items that one run removes at most; the others wait for the next start. */
+const LARGEST_CLEANUP = 1000;
+/** Milliseconds that leave the app time to open before it looks through the whole database. */
+const CALM = 30_000;
+
+const storedTypes = [
+  [RealmType.ARTICLE, "Article"],
+  [RealmType.BLOG, "Blog"],
+  [RealmType.NEWSPAPER, "Newspaper"],
+] as const;
+
+/** Offline nothing is removed: it is all that the reader has. */
+export function* realmCleanupWorker(): Steps {
+  if (!onlineManager.isOnline()) return;
+  const database = RealmHandler.getInstance();
+  let left = LARGEST_CLEANUP;
+  for (const [type, storedType] of storedTypes) {
+    // Taken right before their removal: an item that was just written again is no longer expired.
+    const expired = (yield* select(selectExpiredRealmItems)).filter((item) => item.type === type);
+    const keys = expired.slice(0, left).map(({ key }) => key);
+    left -= keys.length;
+    yield* put(actionRemoveRealmItemList(keys, type));
+    yield* call(() => database.deleteList(storedType, keys));
+  }
+  if (left === LARGEST_CLEANUP) return;
+  yield* delay(CALM);
+  yield* call(() => database.sweep());
+}
+
+export function* realmClearWorker(): Steps {
+  try {
+    yield* call(() => RealmHandler.getInstance().deleteAll());
+  } catch (error) {
+    yield* put(actionLogMessage(LogMessageType.REALM_ERROR, error));
+  }
+}
+
+export const databaseWatchers: Watcher[] = [
+  { type: ACTION_REALM_CLEANUP, kind: "latest", worker: realmCleanupWorker },
+  { type: ACTION_REALM_CLEAR, kind: "latest", worker: realmClearWorker },
+];

@@ -1,0 +1,128 @@
+import { parseJson } from "../../design/formats/numbers";
+import { schemas, type TypeName } from "./schemas";
+
+/** An object as it lies in the database: links are the ids of other objects. */
+export type StoredObject = Readonly<Record<string, string | boolean | readonly string[] | null>>;
+export type Values = Readonly<Record<string, unknown>>;
+
+type Find = (id: string) => StoredObject | null | undefined;
+
+type Kind = { name: string; isList: boolean; isOptional: boolean; target?: TypeName };
+
+function kindOf(property: string): Kind {
+  const name = property.replace(/\?|\[\]/, "");
+  const target = name in schemas ? (name as TypeName) : undefined;
+  const isList = property.endsWith("[]");
+  return { name, isList, target, isOptional: isList || !!target || property.endsWith("?") };
+}
+
+const kinds = Object.fromEntries(
+  Object.entries(schemas).map(([type, { properties }]) => [
+    type,
+    Object.entries(properties).map(([name, property]) => [name, kindOf(property)] as const),
+  ]),
+) as Record<TypeName, (readonly [name: string, kind: Kind])[]>;
+
+const isMissing = (value: unknown) => value === undefined || value === null;
+
+export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
+
+export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
+
+/** The ids of a record and of all records within it. */
+export function idsIn(type: TypeName, values: Values): string[] {
+  const inner = kinds[type].flatMap(([name, { target }]) => {
+    const value = values[name];
+    if (!target || isMissing(value)) return [];
+    return [value].flat().flatMap((linked) => idsIn(target, (linked ?? {}) as Values));
+  });
+  return [idOf(type, values), ...inner];
+}
+
+/** The ids that an object links to. */
+export function linksOf(id: string, object: StoredObject): string[] {
+  return kinds[typeOf(id)].flatMap(([name, { target }]) =>
+    target && object[name] ? ([object[name]].flat() as string[]) : [],
+  );
+}
+
+function scalar(kind: string, value: unknown): string | boolean {
+  if (kind === "json") return JSON.stringify(value);
+  if (kind === "content" && typeof value === "object") return JSON.stringify(value);
+  if (typeof value !== (kind === "flag" ? "boolean" : "string")) {
+    throw new Error(`is a ${typeof value}`);
+  }
+  return value as string | boolean;
+}
+
+const isSame = (one: StoredObject[string], other: StoredObject[string]) =>
+  one === other ||
+  (Array.isArray(one) &&
+    Array.isArray(other) &&
+    one.length === other.length &&
+    one.every((item, index) => item === other[index]));
+
+/**
+ * Creates or updates the object of a record, and of the records within it, and gives its id. What
+ * the record lacks keeps its stored value. Only objects that change are put. Fails for a value of
+ * the wrong kind and for a new object without a required one.
+ */
+export function storeRecord(
+  type: TypeName,
+  values: Values,
+  find: Find,
+  put: (id: string, object: StoredObject) => void,
+): string {
+  const id = idOf(type, values);
+  const old = find(id);
+  const object: Record<string, StoredObject[string]> = { ...old };
+  const toStored = ({ name, target }: Kind, value: unknown) =>
+    target ? storeRecord(target, value as Values, find, put) : scalar(name, value);
+
+  for (const [name, kind] of kinds[type]) {
+    const value = values[name];
+    if (isMissing(value)) {
+      if (old) continue;
+      if (!kind.isOptional) throw new Error(`${type}.${name} is missing`);
+      object[name] = kind.isList ? [] : null;
+      continue;
+    }
+    if (Array.isArray(value) !== kind.isList && kind.name !== "json") {
+      throw new Error(`${type}.${name} is ${kind.isList ? "no" : "a"} list`);
+    }
+    try {
+      object[name] = kind.isList
+        ? (value as unknown[]).map((item) => toStored(kind, item) as string)
+        : toStored(kind, value);
+    } catch (error) {
+      throw kind.target ? error : new Error(`${type}.${name} ${(error as Error).message}`);
+    }
+  }
+  if (!old || kinds[type].some(([name]) => !isSame(old[name] ?? null, object[name] ?? null))) {
+    put(id, object);
+  }
+  return id;
+}
+
+/** The record of a stored object, with the records of its links; empty properties are missing. */
+export function readRecord(id: string, find: Find): Values | undefined {
+  const object = find(id);
+  if (!object) return undefined;
+  const record: Record<string, unknown> = {};
+  for (const [name, { name: kind, isList, target }] of kinds[typeOf(id)]) {
+    const value = object[name];
+    if (isMissing(value)) {
+      if (isList) record[name] = [];
+    } else if (target && isList) {
+      const linked = (value as readonly string[]).map((link) => readRecord(link, find));
+      record[name] = linked.filter((item) => item !== undefined);
+    } else if (target) {
+      record[name] = readRecord(value as string, find);
+    } else if (kind === "json") {
+      record[name] = parseJson(value as string) ?? undefined;
+    } else {
+      record[name] = value;
+    }
+  }
+  return record;
+}
