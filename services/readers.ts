@@ -15,6 +15,11 @@ export class Reader {
     return `urn:user:${this.id}`;
   }
 
+  /** The offer that a reader without subscription gets to see. */
+  get campaignId() {
+    return this.subscribed ? undefined : "winter-2026";
+  }
+
   /** The reader's own copy of something, made at first use: `reader.keep("watchlist", () => [])`. */
   keep<T>(name: string, create: () => T): T {
     if (!this.held.has(name)) this.held.set(name, create());

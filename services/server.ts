@@ -2,17 +2,20 @@ import formbody from "@fastify/formbody";
 import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
 import { account } from "./areas/account.ts";
 import { application } from "./areas/application.ts";
+import { charts } from "./areas/charts.ts";
 import { identity } from "./areas/identity.ts";
 import { images } from "./areas/images.ts";
 import { markets } from "./areas/markets.ts";
+import { messages } from "./areas/messages.ts";
 import { newsroom } from "./areas/newsroom.ts";
+import { vendors } from "./areas/vendors.ts";
 import type { Area, Brand, ServiceContext } from "./context.ts";
 import { Control, installControl } from "./control.ts";
 import { HttpError } from "./httpError.ts";
 import { createReaders } from "./readers.ts";
 import { readToken, type Token } from "./tokens.ts";
 
-const AREAS: Area[] = [identity, account, images, newsroom, markets];
+const AREAS: Area[] = [identity, account, images, charts, vendors, messages, newsroom, markets];
 
 /** The only address of the content API that is open without a token. */
 const TOKEN_PATH = "/api/oktaproxy/oauth/token";

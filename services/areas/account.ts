@@ -37,8 +37,16 @@ export async function account(app: FastifyInstance, context: ServiceContext) {
   }));
 
   app.get("/api/user/current", async (request) => {
-    const { email, urn, firstName, lastName } = readerOf(request);
-    return { email, urn, firstName, lastName, profilingAllowed: true, preflight: false };
+    const { email, urn, firstName, lastName, campaignId } = readerOf(request);
+    return {
+      email,
+      urn,
+      firstName,
+      lastName,
+      campaignId,
+      profilingAllowed: true,
+      preflight: false,
+    };
   });
 
   app.get("/api/user/current/subscription", async (request) => {

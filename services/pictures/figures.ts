@@ -1,52 +1,72 @@
 import { type Canvas, curve, type Point, polygon } from "./Canvas.ts";
+import { mix } from "./palettes.ts";
 
-/** A standing or walking person, drawn as a silhouette with a coat. */
+const SKINS = ["#f0c7a6", "#e6b08c", "#c98d66", "#9a6443", "#6f452f"] as const;
+const HAIR = ["#2a1f1c", "#4c3325", "#7b5233", "#b98a4f", "#8d8a88", "#d5d2cc"] as const;
+const CLOTHES = ["#22324a", "#3a3f47", "#5b2f35", "#2f4a44", "#7a6a54", "#1d1f26"] as const;
+
+/** Somebody seen from behind, standing or walking. */
 export function person(
   canvas: Canvas,
   x: number,
   ground: number,
   height: number,
   coat: string,
-  head = canvas.palette.shade,
+  trousers = mix(canvas.palette.shade, "#2a2d36", 0.5),
 ) {
-  const { random } = canvas;
+  const { random, palette } = canvas;
   const unit = height / 8;
-  const stride = random.between(0.25, 0.75) * unit;
-  const lean = random.between(-0.1, 0.1) * unit;
-  const top = ground - height;
+  const at = (px: number, py: number): Point => [x + px * unit, ground - py * unit];
+  const dim = palette.isNight ? 0.35 : 0.05;
+  const skin = mix(random.pick(SKINS), palette.shade, dim);
+  const hair = mix(random.pick(HAIR), palette.shade, dim);
+  const round = 'stroke-linecap="round" stroke-linejoin="round"';
+  const stride = random.between(0.2, 0.6);
+  const swing = random.between(0.1, 0.35);
   canvas.line(
-    [
-      [x - unit * 0.25, ground - unit * 3.6],
-      [x - stride, ground],
-    ],
-    head,
-    unit * 0.62,
-    'stroke-linecap="round"',
+    [at(-0.32, 3.9), at(-stride, 2), at(-stride * 1.1, 0.22)],
+    trousers,
+    unit * 0.64,
+    round,
   );
   canvas.line(
-    [
-      [x + unit * 0.25, ground - unit * 3.6],
-      [x + stride, ground],
-    ],
-    head,
-    unit * 0.62,
-    'stroke-linecap="round"',
+    [at(0.32, 3.9), at(stride * 1.2, 2), at(stride * 1.1, 0.22)],
+    trousers,
+    unit * 0.64,
+    round,
   );
+  for (const side of [-1, 1]) {
+    canvas.ellipse(...at(stride * 1.1 * side, 0.1), unit * 0.36, unit * 0.16, "#15161b");
+    canvas.circle(...at((1.1 + swing) * side, 3.55), unit * 0.2, skin);
+    canvas.line(
+      [
+        at(0.82 * side, 6.15),
+        at((1.08 + swing * 0.5) * side, 4.9),
+        at((1.08 + swing) * side, 3.85),
+      ],
+      mix(coat, "#000000", 0.18),
+      unit * 0.5,
+      round,
+    );
+  }
+  canvas.line([at(0, 6.4), at(0, 7)], skin, unit * 0.42);
   canvas.path(
-    polygon([
-      [x - unit * 0.35 + lean, top + unit * 1.15],
-      [x + unit * 0.35 + lean, top + unit * 1.15],
-      [x + unit * 0.95 + lean, top + unit * 1.6],
-      [x + unit * 1.15, top + unit * 4],
-      [x + unit * 0.85, top + unit * 5.2],
-      [x - unit * 0.85, top + unit * 5.2],
-      [x - unit * 1.15, top + unit * 4],
-      [x - unit * 0.95 + lean, top + unit * 1.6],
-    ]),
-    coat,
-    `stroke="${coat}" stroke-width="${(unit * 0.2).toFixed(1)}" stroke-linejoin="round"`,
+    `M${at(-0.3, 6.72)}Q${at(-0.95, 6.6)} ${at(-1.02, 6.1)}L${at(-0.78, 4.7)}L${at(-0.88, 3.3)}L${at(0.88, 3.3)}L${at(0.78, 4.7)}L${at(1.02, 6.1)}Q${at(0.95, 6.6)} ${at(0.3, 6.72)}Z`,
+    canvas.gradient(
+      [
+        [0, mix(coat, palette.sun, 0.18)],
+        [1, mix(coat, "#000000", 0.22)],
+      ],
+      [1, 0],
+    ),
   );
-  canvas.ellipse(x + lean, top + unit * 0.55, unit * 0.44, unit * 0.58, head);
+  canvas.ellipse(...at(0, 7.4), unit * 0.45, unit * 0.58, skin);
+  canvas.ellipse(...at(0, 7.5), unit * 0.49, unit * 0.54, hair);
+  if (random.chance(0.4))
+    canvas.path(
+      `M${at(-0.49, 7.5)}L${at(-0.52, 6.6)}Q${at(0, 6.35)} ${at(0.52, 6.6)}L${at(0.49, 7.5)}Z`,
+      hair,
+    );
 }
 
 interface Tower {
@@ -124,10 +144,6 @@ interface Bust {
   size: number;
   light: number;
 }
-
-const SKINS = ["#f0c7a6", "#e6b08c", "#c98d66", "#9a6443", "#6f452f"] as const;
-const HAIR = ["#2a1f1c", "#4c3325", "#7b5233", "#b98a4f", "#8d8a88", "#d5d2cc"] as const;
-const CLOTHES = ["#22324a", "#3a3f47", "#5b2f35", "#2f4a44", "#7a6a54", "#1d1f26"] as const;
 
 /** Head and shoulders of somebody, lit from one side. */
 export function bust(canvas: Canvas, { x, y, size, light }: Bust) {

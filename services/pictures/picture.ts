@@ -54,6 +54,34 @@ export const SCENES = {
   villa: [outdoors.villa],
 } satisfies Record<string, Scene>;
 
+/** Subjects that have more than one good picture, or another name. */
+const SUBJECTS: Record<string, readonly (keyof typeof SCENES)[]> = {
+  architecture: ["villa", "city", "construction"],
+  art: ["gallery"],
+  bike: ["cyclists"],
+  car: ["road"],
+  chart: ["market"],
+  court: ["bank"],
+  culture: ["stage", "gallery"],
+  data: ["datahall"],
+  design: ["home", "gallery", "villa"],
+  energy: ["turbines"],
+  farm: ["fields"],
+  house: ["canal", "villa"],
+  interior: ["home"],
+  lifestyle: ["home", "beach", "food"],
+  mountains: ["lake"],
+  people: ["meeting"],
+  podcast: ["microphone"],
+  restaurant: ["food"],
+  science: ["laboratory"],
+  sea: ["ship", "beach"],
+  sport: ["cyclists"],
+  street: ["canal", "shop"],
+  technology: ["chip", "datahall"],
+  travel: ["lake", "train", "canal", "beach", "airport"],
+};
+
 const scenes: Record<string, Scene> = SCENES;
 const CACHE_LIMIT = 400;
 const painted = new Map<string, string>();
@@ -64,19 +92,20 @@ function paint(theme: string, id: string): string {
   const known = painted.get(key);
   if (known) return known;
   const random = new Random(key);
-  const [scene, light = OUTDOORS] = scenes[theme] ?? scenes.paper;
+  const motif = SUBJECTS[theme] ? random.pick(SUBJECTS[theme]) : theme;
+  const [scene, light = OUTDOORS] = scenes[motif] ?? scenes.paper;
   const canvas = new Canvas(random, random.pick(light));
   scene(canvas);
-  const picture = `<g transform="${viewpoint(random)}">${canvas}</g>`;
+  const picture = `<g transform="${viewpoint(random, motif === "market")}">${canvas}</g>`;
   if (painted.size >= CACHE_LIMIT) painted.delete(painted.keys().next().value ?? "");
   painted.set(key, picture);
   return picture;
 }
 
-/** The same motif seen from either side and from nearer or farther, so that no two look alike. */
-function viewpoint(random: Random): string {
+/** The same motif seen from either side (but time runs to the right) and from nearer or farther, so that no two look alike. */
+function viewpoint(random: Random, hasDirection: boolean): string {
   const zoom = random.between(1, 1.3);
-  const side = random.pick([1, -1]);
+  const side = hasDirection ? 1 : random.pick([1, -1]);
   const [x, y] = [WIDTH / 2, HEIGHT * random.between(0.52, 0.58)].map(Math.round);
   return `translate(${x} ${y}) scale(${(side * zoom).toFixed(3)} ${zoom.toFixed(3)}) translate(${-x} ${-y})`;
 }

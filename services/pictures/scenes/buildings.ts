@@ -272,6 +272,5 @@ export function shop(canvas: Canvas) {
       985,
       random.between(285, 315),
       random.pick(["#20293a", "#7a2f2b", "#c9b48e"]),
-      "#15161d",
     );
 }

@@ -574,29 +574,23 @@ export function road(canvas: Canvas) {
     ]),
   );
   const asphalt = mix(palette.shade, "#5d6470", 0.4);
-  canvas.path(
-    polygon([
-      [760, horizon],
-      [840, horizon],
-      [1800, HEIGHT],
-      [-200, HEIGHT],
+  canvas.rect(
+    0,
+    850,
+    WIDTH,
+    190,
+    canvas.gradient([
+      [0, mix(asphalt, palette.sky[2], 0.3)],
+      [1, asphalt],
     ]),
-    asphalt,
   );
-  for (let mark = 0; mark < 6; mark += 1) {
-    const near = horizon + 10 + mark ** 2 * 17;
-    const far = near + 6 + mark * 12;
-    const half = (y: number) => ((y - horizon) / (HEIGHT - horizon)) * 16 + 1;
-    canvas.path(
-      polygon([
-        [800 - half(near), near],
-        [800 + half(near), near],
-        [800 + half(far), far],
-        [800 - half(far), far],
-      ]),
-      "#f5efdf",
-    );
-  }
+  canvas.rect(0, 850, WIDTH, 6, "#f5efdf", 'opacity="0.7"');
+  canvas.boxes(
+    Array.from({ length: 9 }, (_, index): Point => [index * 190 - 30, 985]),
+    110,
+    9,
+    "#f5efdf",
+  );
   car(canvas, random.between(560, 650), 960, random.between(480, 560));
 }
 
@@ -773,14 +767,7 @@ export function construction(canvas: Canvas) {
     ]),
   );
   for (let worker = 0; worker < 4; worker += 1)
-    person(
-      canvas,
-      330 + worker * 270 + random.between(-60, 60),
-      ground + 50,
-      110,
-      "#e0762a",
-      "#2a2d33",
-    );
+    person(canvas, 330 + worker * 270 + random.between(-60, 60), ground + 50, 110, "#e0762a");
 }
 
 export function cyclists(canvas: Canvas) {

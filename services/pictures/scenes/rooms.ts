@@ -109,7 +109,6 @@ export function office(canvas: Canvas) {
       965,
       random.between(360, 410),
       random.pick(["#1f2b3e", "#3a3d45", palette.accent, "#d9d2c3"]),
-      "#191b22",
     );
   const table = 890;
   canvas.path(
@@ -247,15 +246,13 @@ export function gallery(canvas: Canvas) {
       985,
       random.between(330, 370),
       random.pick([palette.accent, "#20232c", "#d8b25a", "#3e6a6b"]),
-      "#1b1a1f",
     );
 }
 
 /** An abstract canvas within the picture. */
 function painting(canvas: Canvas, x: number, y: number, width: number, height: number) {
   const { random } = canvas;
-  const clip = `clip-path="inset(0)"`;
-  canvas.add(`<svg x="${x}" y="${y}" width="${width}" height="${height}" ${clip}>`);
+  canvas.add(`<svg x="${x}" y="${y}" width="${width}" height="${height}" overflow="hidden">`);
   canvas.rect(0, 0, width, height, random.pick(["#f0e3c8", "#20344f", "#d9cdb5", "#8d2f2a"]));
   const style = random.whole(0, 2);
   for (let shape = 0; shape < 7; shape += 1) {
@@ -330,7 +327,6 @@ export function stage(canvas: Canvas) {
       850,
       random.between(265, 295),
       random.pick(GLOW),
-      "#22161a",
     );
   for (const side of [0, 1])
     for (let fold = 0; fold < 7; fold += 1) {

@@ -1,0 +1,30 @@
+import type { FastifyInstance } from "fastify";
+import type { ServiceContext } from "../context.ts";
+import { HttpError } from "../httpError.ts";
+import { paywallMessage } from "../samples/paywallMessages.ts";
+import { postMarkup } from "../samples/socialPosts.ts";
+
+/** What the website says to readers without access, and the markup of embedded posts. */
+export async function messages(app: FastifyInstance, { brand, originOf }: ServiceContext) {
+  app.get("/paywall-messages/bin/services/zelko-segments.json", async () => ({
+    "winter-2026": "winter",
+    welcome: "welcome",
+  }));
+
+  app.get<{ Querystring: { agency?: string; variationName?: string } }>(
+    "/paywall-messages/bin/services/zelko.json",
+    async (request) => {
+      const { agency, variationName = "" } = request.query;
+      if (agency !== "vanta" && agency !== "lumeo")
+        throw new HttpError(400, '"agency" is "vanta" or "lumeo"');
+      const message = paywallMessage(agency, variationName);
+      return { ...message, ctaLink: `${originOf(request)}/website/subscribe` };
+    },
+  );
+
+  app.get<{ Querystring: { url?: string } }>("/embeds", async (request) => {
+    const [, id] = /\/status\/(\d+)$/.exec(request.query.url ?? "") ?? [];
+    if (!id) throw new HttpError(400, '"url" is the address of a post: …/status/123');
+    return { html: postMarkup(brand, Number(id)) };
+  });
+}
