@@ -106,8 +106,8 @@ const smallShares = [
   pinned(301, "BOSK", "Boskant", 5.4, 0.1),
   pinned(302, "DREV", "Drevelle", 18.2, -0.1),
   pinned(303, "ERPE", "Erpeveld", 2.46, 0.05),
-  pinned(304, "FLAN", "Flanoré", 31, 0),
-  pinned(305, "GAVR", "Gaverlo", 7.75),
+  pinned(304, "FLAN", "Flanoré", 25, 0),
+  pinned(305, "GAVR", "Gaverlo", 8.35),
   pinned(306, "HEIV", "Heivonck", 12.3456, 1.25),
   pinned(307, undefined, "Ijzerbeke Participaties", 140, -2.4),
 ];
@@ -151,6 +151,22 @@ const byId = new Map(issues.map((issue) => [issue.id, issue]));
 export function findIssue(urn: string): ListedIssue | undefined {
   const id = /^urn:issue:(\d+)$/.exec(urn)?.[1];
   return id ? byId.get(Number(id)) : undefined;
+}
+
+/** Every word, separated by commas or blanks, must begin a word of the name or the ticker. */
+export function searchIssues(text: string): ListedIssue[] {
+  const terms = text
+    .toLowerCase()
+    .split(/[\s,]+/)
+    .filter(Boolean);
+  if (!terms.length) return [];
+  return issues.filter(({ names, ticker = "" }) => {
+    const words = [...Object.values(names), ticker]
+      .join(" ")
+      .toLowerCase()
+      .split(/[\s/]+/);
+    return terms.every((term) => words.some((word) => word.startsWith(term)));
+  });
 }
 
 const membersOf = (exchange: string) =>

@@ -1,0 +1,309 @@
+import type { FastifyInstance, FastifyRequest } from "fastify";
+import type { ServiceContext } from "../context.ts";
+import { isRecord } from "../control.ts";
+import { HttpError } from "../httpError.ts";
+import type { Reader } from "../readers.ts";
+import { findIssue, issueUrn, searchIssues } from "../samples/marketIssues.ts";
+import { quoteOf, round } from "../samples/marketPrices.ts";
+import {
+  firstPortfolios,
+  type SamplePortfolio,
+  type SampleTransaction,
+  TransactionKind,
+} from "../samples/portfolios.ts";
+import { storiesAbout } from "./marketsStories.ts";
+import { marketTime } from "./marketsTime.ts";
+
+const EURO: Record<string, number> = { EUR: 1, USD: 0.89, GBX: 0.0116 };
+
+const portfolioUrn = (id: number) => `urn:portfolio:${id}`;
+const transactionUrn = (id: number) => `urn:transaction:${id}`;
+
+const portfoliosOf = (reader: Reader) =>
+  reader.keep<SamplePortfolio[]>("portfolios", () => (reader.id === 1001 ? firstPortfolios() : []));
+
+let lastId = 1000;
+const nextId = () => {
+  lastId += 1;
+  return lastId;
+};
+
+/** The reader's portfolios with everything that can be done to them. Amounts are whole cents. */
+export function marketsPortfolios(app: FastifyInstance, context: ServiceContext) {
+  const ownerOf = (request: FastifyRequest) => {
+    const reader = context.visitorOf(request);
+    if (!reader) throw new HttpError(403, "Portfolios belong to a logged-in reader");
+    return reader;
+  };
+  const portfolioOf = (request: FastifyRequest, urn: string) => {
+    const found = portfoliosOf(ownerOf(request)).find((each) => portfolioUrn(each.id) === urn);
+    if (!found) throw new HttpError(404, "No such portfolio");
+    return found;
+  };
+
+  app.get("/api/portfolio", async (request) => {
+    const now = marketTime(context);
+    return {
+      portfolios: portfoliosOf(ownerOf(request)).map((portfolio) => {
+        const items = positionsOf(portfolio, now);
+        return {
+          ...headOf(portfolio),
+          performance: performanceOf(items),
+          items: items.map(toWire),
+        };
+      }),
+    };
+  });
+
+  app.get<{ Params: { urn: string }; Querystring: { size?: string; page?: string } }>(
+    "/api/app/vanta-lumeo/portfolio/:urn",
+    async (request) => {
+      const portfolio = portfolioOf(request, request.params.urn);
+      const size = Number(request.query.size ?? 20);
+      const start = Number(request.query.page ?? 0) * size;
+      const positions = positionsOf(portfolio, marketTime(context));
+      return {
+        ...headOf(portfolio),
+        ...performanceOf(positions),
+        issues: positions.slice(start, start + size).map((position) => ({
+          ...toWire(position),
+          relatedArticles: storiesAbout(position.issue, context, request)
+            .slice(0, 2)
+            .map(({ urn, content, changeTracking, imageResolution }) => ({
+              urn,
+              title: content.main.title,
+              updatedOn: changeTracking.updatedOn,
+              imageUrl: imageResolution.url,
+            })),
+        })),
+      };
+    },
+  );
+
+  app.post("/api/portfolio", async (request, reply) => {
+    const portfolios = portfoliosOf(ownerOf(request));
+    const portfolio = { id: nextId(), name: "", note: "", isDefault: false, transactions: [] };
+    edit(portfolio, request.body, portfolios);
+    portfolios.push(portfolio);
+    return reply.code(201).send({ urn: portfolioUrn(portfolio.id) });
+  });
+
+  app.patch<{ Params: { urn: string } }>("/api/portfolio/:urn", async (request) => {
+    const portfolio = portfolioOf(request, request.params.urn);
+    edit(portfolio, request.body, portfoliosOf(ownerOf(request)));
+    return { urn: request.params.urn };
+  });
+
+  app.delete<{ Params: { urn: string } }>("/api/portfolio/:urn", async (request, reply) => {
+    const portfolio = portfolioOf(request, request.params.urn);
+    const portfolios = portfoliosOf(ownerOf(request));
+    portfolios.splice(portfolios.indexOf(portfolio), 1);
+    return reply.code(204).send();
+  });
+
+  app.get<{ Params: { urn: string }; Querystring: { issue?: string } }>(
+    "/api/portfolio/:urn/transactionhistory",
+    async (request) => {
+      const now = marketTime(context);
+      return {
+        transactions: portfolioOf(request, request.params.urn)
+          .transactions.filter(({ issueId }) => issueUrn(issueId) === request.query.issue)
+          .sort((first, second) => second.createdOn.localeCompare(first.createdOn))
+          .map((transaction) => historyLine(transaction, now)),
+      };
+    },
+  );
+
+  app.post<{ Params: { urn: string } }>(
+    "/api/portfolio/:urn/transaction",
+    async (request, reply) => {
+      const portfolio = portfolioOf(request, request.params.urn);
+      const { type } = isRecord(request.body) ? request.body : {};
+      if (type !== 1 && type !== 2) throw new HttpError(400, '"type" is 1 (buy) or 2 (sell)');
+      const kind = type === 1 ? TransactionKind.BUY : TransactionKind.SELL;
+      const transaction = { id: nextId(), kind, ...readTrade(request.body) };
+      portfolio.transactions = covered([...portfolio.transactions, transaction]);
+      return reply.code(201).send({ urn: transactionUrn(transaction.id) });
+    },
+  );
+
+  app.patch<{ Params: { urn: string } }>("/api/portfolio/transaction/:urn", async (request) => {
+    const { urn } = request.params;
+    const isMeant = ({ id }: SampleTransaction) => transactionUrn(id) === urn;
+    const portfolio = portfoliosOf(ownerOf(request)).find((each) =>
+      each.transactions.some(isMeant),
+    );
+    if (!portfolio) throw new HttpError(404, "No such transaction");
+    const trade = readTrade(request.body);
+    portfolio.transactions = covered(
+      portfolio.transactions.map((each) => (isMeant(each) ? { ...each, ...trade } : each)),
+    );
+    return { urn };
+  });
+
+  app.get<{ Querystring: Record<"q" | "type" | "page" | "size", string | undefined> }>(
+    "/api/portfolio/issue/search",
+    async ({ query }) => {
+      const size = Number(query.size ?? 20);
+      const start = Number(query.page ?? 0) * size;
+      const found = (query.type ?? "share") === "share" ? searchIssues(query.q ?? "") : [];
+      return {
+        results: found
+          .filter((issue) => issue.kind === "share")
+          .slice(start, start + size)
+          .map((issue) => ({
+            id: issue.id,
+            exchangeName: issue.exchange,
+            issueUrn: issueUrn(issue.id),
+            shortName: issue.names._default,
+            ticker: issue.ticker,
+            securityType: "share",
+          })),
+      };
+    },
+  );
+}
+
+const headOf = ({ id, name, note, isDefault }: SamplePortfolio) => ({
+  urn: portfolioUrn(id),
+  name,
+  note,
+  default: isDefault,
+});
+
+/** The line of the overview for the default portfolio, or nothing. */
+export function defaultPortfolio(reader: Reader, now: number) {
+  const portfolio = portfoliosOf(reader).find((each) => each.isDefault);
+  return portfolio && { ...headOf(portfolio), ...performanceOf(positionsOf(portfolio, now)) };
+}
+
+type Position = ReturnType<typeof positionsOf>[number];
+
+const cents = (amount: number) => Math.round(amount * 100);
+
+const percent = (gain: number, base: number) => (base ? round((gain / base) * 100) : 0);
+
+/** What is still held of each issue, with its value and what it cost, in cents of a euro. */
+function positionsOf({ transactions }: SamplePortfolio, now: number) {
+  const ids = [...new Set(transactions.map((transaction) => transaction.issueId))];
+  return ids.flatMap((id) => {
+    const issue = findIssue(issueUrn(id));
+    if (!issue) return [];
+    let amount = 0;
+    let cost = 0;
+    for (const { kind, amount: traded, price } of inOrder(transactions, id)) {
+      if (kind === TransactionKind.BUY) {
+        amount += traded;
+        cost += traded * price;
+      } else if (kind === TransactionKind.SELL) {
+        cost -= (cost / amount) * traded;
+        amount -= traded;
+      }
+    }
+    if (amount <= 0) return [];
+    const quote = quoteOf(issue, now);
+    const rate = EURO[issue.currency];
+    return {
+      issue,
+      quote,
+      amount,
+      value: cents(amount * quote.lastPrice * rate),
+      valueBefore: cents(amount * quote.previousPrice * rate),
+      cost: cents(cost * rate),
+    };
+  });
+}
+
+const inOrder = (transactions: SampleTransaction[], issueId: number) =>
+  transactions
+    .filter((transaction) => transaction.issueId === issueId)
+    .sort((first, second) => first.createdOn.localeCompare(second.createdOn));
+
+function performanceOf(positions: Position[]) {
+  const sum = (field: "value" | "valueBefore" | "cost") =>
+    positions.reduce((total, position) => total + position[field], 0);
+  const [value, before, cost] = [sum("value"), sum("valueBefore"), sum("cost")];
+  return {
+    currentValue: value / 100,
+    buyValue: cost / 100,
+    yieldValue: (value - cost) / 100,
+    yieldPercentage: percent(value - cost, cost),
+    previousSlot: before / 100,
+    previousSlotGain: (value - before) / 100,
+    previousSlotPercentage: percent(value - before, before),
+  };
+}
+
+const toWire = ({ issue, quote, amount, value, valueBefore, cost }: Position) => ({
+  urn: issueUrn(issue.id),
+  shortNames: issue.names,
+  amount,
+  currentValue: value / 100,
+  dayChange: (value - valueBefore) / 100,
+  previousSlot: quote.previousPrice,
+  previousSlotPercentage: quote.dayChangePercentage,
+  yield: (value - cost) / 100,
+  currentExchangeRate: quote.lastPrice,
+  currency: issue.currency,
+});
+
+function historyLine(
+  { id, issueId, kind, amount, price, createdOn }: SampleTransaction,
+  now: number,
+) {
+  const issue = findIssue(issueUrn(issueId))!;
+  const total = cents(amount * price);
+  // Only what was bought has gained or lost since.
+  const value =
+    kind === TransactionKind.BUY ? cents(amount * quoteOf(issue, now).lastPrice) : total;
+  return {
+    urn: transactionUrn(id),
+    createdOn,
+    name: issue.names._default,
+    type: kind,
+    amount,
+    commission: 0,
+    currency: issue.currency,
+    currentValue: value / 100,
+    price,
+    total: total / 100,
+    status: 2,
+    yield: (value - total) / 100,
+    yieldPercentage: percent(value - total, total),
+    issueUrn: issueUrn(issueId),
+  };
+}
+
+function edit(portfolio: SamplePortfolio, body: unknown, portfolios: SamplePortfolio[]) {
+  const { name, note, default: isDefault } = isRecord(body) ? body : {};
+  if (typeof name !== "string" || !name.trim()) throw new HttpError(400, "A portfolio has a name");
+  portfolio.name = name;
+  portfolio.note = typeof note === "string" ? note : "";
+  if (isDefault === true) for (const each of portfolios) each.isDefault = false;
+  portfolio.isDefault = isDefault === true;
+}
+
+function readTrade(body: unknown): Omit<SampleTransaction, "id" | "kind"> {
+  const { issueUrn: urn, amount, issueExchangeRate, createdOn } = isRecord(body) ? body : {};
+  const issue = findIssue(String(urn));
+  const date = new Date(String(createdOn));
+  if (!issue) throw new HttpError(400, "No such issue");
+  if (typeof amount !== "number" || !(amount > 0)) throw new HttpError(400, "No amount above 0");
+  if (typeof issueExchangeRate !== "number" || !(issueExchangeRate >= 0))
+    throw new HttpError(400, "No price");
+  if (Number.isNaN(date.getTime())) throw new HttpError(400, "No date");
+  return { issueId: issue.id, amount, price: issueExchangeRate, createdOn: date.toISOString() };
+}
+
+/** Refuses what would sell more than is held at that moment. */
+function covered(transactions: SampleTransaction[]): SampleTransaction[] {
+  for (const id of new Set(transactions.map((transaction) => transaction.issueId))) {
+    let held = 0;
+    for (const { kind, amount } of inOrder(transactions, id)) {
+      if (kind === TransactionKind.BUY) held += amount;
+      if (kind === TransactionKind.SELL) held -= amount;
+      if (held < 0) throw new HttpError(400, "More is sold than was held");
+    }
+  }
+  return transactions;
+}

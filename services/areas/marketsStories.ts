@@ -1,0 +1,40 @@
+import type { FastifyRequest } from "fastify";
+import type { ServiceContext } from "../context.ts";
+import type { ListedIssue } from "../samples/marketIssues.ts";
+import { storiesOf } from "../samples/stories.ts";
+import type { Story } from "../samples/story.ts";
+import { teaser } from "../samples/wire.ts";
+import type { World } from "../samples/world.ts";
+
+const RECENT = 5;
+
+export const worldOf = (
+  { brand, originOf, control }: ServiceContext,
+  request: FastifyRequest,
+): World => ({
+  brand,
+  origin: originOf(request),
+  now: Date.now(),
+  published: control.option("published", 0),
+});
+
+export const marketStories = (world: World) =>
+  storiesOf(world.brand, world.published ?? 0).filter(
+    ({ section }) => section === "markets" || section === "companies",
+  );
+
+/** What the paper wrote about an issue, filled up with other news of the markets. */
+export function storiesAbout(issue: ListedIssue, context: ServiceContext, request: FastifyRequest) {
+  const world = worldOf(context, request);
+  const mentions = (story: Story) => Number(story.text.includes(`{${issue.ticker}}`));
+  return marketStories(world)
+    .sort((first, second) => mentions(second) - mentions(first))
+    .slice(0, RECENT)
+    .map((story) => {
+      const { urn, content, changeTracking } = teaser(world, story);
+      return { urn, content, changeTracking, imageResolution: { url: pictureOf(world, story) } };
+    });
+}
+
+export const pictureOf = ({ origin }: World, { id, picture = "office" }: Story) =>
+  `${origin}/images/${picture.split("|")[0].trim()}/${id}?v=1`;
