@@ -58,7 +58,7 @@ D'ordinaire, une phrase de la présidente suffit à déplacer les taux d'un dixi
 
 Le malentendu tient en deux courbes. La banque centrale regarde les salaires, qui montent encore de 3,4%. Les opérateurs regardent le prix des conteneurs, de l'acier et de la farine, en baisse depuis cinq mois.
 
-@html GRAPHIQUE | box
+@html INSETBOX GRAPHIQUE | box
 <table style="width:100%"><tr><th align="left">Taux attendus en juin</th><th>Marché</th><th>Banque</th></tr><tr><td>Taux court</td><td align="center">1,75%</td><td align="center">2,25%</td></tr><tr><td>Dix ans</td><td align="center">2,40%</td><td align="center">2,80%</td></tr></table>
 
 ## Trois fins possibles

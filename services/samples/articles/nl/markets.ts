@@ -57,7 +57,7 @@ Er zijn weken waarin één zin van de voorzitter volstaat om de rente een tiende
 
 Het meningsverschil valt samen te vatten in twee cijfers. De centrale bank kijkt naar de lonen, die nog altijd 3,4 procent stijgen. De obligatiehandelaars kijken naar de prijzen van containers, staal en meel, en die dalen al vijf maanden.
 
-@html GRAFIEK | box
+@html INSETBOX GRAFIEK | box
 <table style="width:100%"><tr><th align="left">Verwachte rente in juni</th><th>Markt</th><th>Bank</th></tr><tr><td>Korte rente</td><td align="center">1,75%</td><td align="center">2,25%</td></tr><tr><td>Tien jaar</td><td align="center">2,40%</td><td align="center">2,80%</td></tr></table>
 
 ## Drie manieren waarop dit afloopt

@@ -1,0 +1,90 @@
+import type { Story } from "../../story.ts";
+
+export const finance: Story[] = [
+  {
+    id: 10701,
+    section: "finance",
+    hours: 6,
+    by: ["pieter"],
+    picture: "home | Een vaste rente is vandaag goedkoper dan een variabele.",
+    title: "Herfinancieren loont weer, maar niet voor wie u denkt",
+    intro:
+      "De hypotheekrente zakte onder 2,9 procent. Wie in 2023 leende, wint duizenden euro's. Wie in 2024 leende, verliest er.",
+    badge: { label: "Reken mee", color: "#2B4C7E" },
+    locked: true,
+    tags: ["wonen: Wonen", "lenen: Lenen"],
+    text: `
+Een nieuwe lening kost niet alleen rente. Er zijn drie maanden wederbelegging, een notaris, een schatter en een bankier die plots heel vriendelijk is. Samen gemiddeld 4.700 euro op een krediet van 200.000.
+
+Om dat terug te verdienen, moet de nieuwe rente minstens 0,8 procentpunt lager liggen. Wie eind 2023 tekende tegen 3,9 procent, zit goed. Wie een halfjaar later 3,4 procent kreeg, houdt best wat hij heeft.
+
+% 0,8 punt | De vuistregel | kleiner verschil? Laat het krediet met rust
+
+## Bel eerst, dreig later
+
+Vier op de tien banken verlagen de rente voor een bestaande klant als die een bod van een ander op tafel legt. Dat kost 300 euro dossierkosten in plaats van 4.700.
+
+- Vraag schriftelijk om een voorstel
+- Leg er één ander bod naast
+- Wacht tot donderdag: dan vergadert het kredietcomité
+
+"Klanten denken dat ze om een gunst vragen," zegt kredietmakelaar Inge Wellens. "Voor de bank is het gewoon goedkoper dan u verliezen."
+`,
+  },
+  {
+    id: 10702,
+    section: "finance",
+    hours: 22,
+    by: ["pieter"],
+    picture: "bank | Eén op de drie gezinnen heeft minder dan een maand loon opzij.",
+    title: "Hoeveel geld hoort er op een spaarboekje? Minder dan u hebt",
+    intro:
+      "Zes maanden loon, zegt het boekje. Drie dingen die stuk kunnen gaan, zegt een budgetcoach. Dat blijkt nauwkeuriger.",
+    text: `
+De klassieke regel is zes maandlonen. Voor een ambtenaar is dat te veel, voor een zelfstandige te weinig en voor wie in een oud huis woont een gok.
+
+Budgetcoach Mira Verstreken draait het om. Schrijf op wat er dit jaar stuk kan gaan: de ketel, de auto, een tand. Tel de drie duurste op. Dat bedrag hoort op het boekje. Bij een doorsnee gezin is dat 11.000 euro.
+
+De rest mag aan het werk. Op een termijnrekening van een jaar levert 10.000 euro nu 215 euro op, na belasting.
+
+@story 10405 | Een econoom denkt daar anders over: 'Spaarders zijn geen lafaards'
+`,
+  },
+  {
+    id: 10703,
+    section: "finance",
+    hours: 90,
+    by: ["pieter"],
+    picture: "court | Een schenking bij de notaris kost 3 procent.",
+    title: "Schenken met de kerst: wat mag onder de boom en wat niet?",
+    intro:
+      "Een envelop voor een kleinkind is geen schenking, een auto wel. En wat met een gouden munt?",
+    text: `
+De fiscus kent een "gebruikelijk geschenk": iets wat past bij de gelegenheid en bij uw vermogen. Voor de ene grootouder is dat 50 euro, voor de andere 5.000. Daar betaalt niemand belasting op.
+
+Groter? Dan hebt u twee wegen. Via de notaris kost het 3 procent en bent u klaar. Via een overschrijving kost het niets, maar moet u nog vijf jaar leven.
+
+Voor een gouden munt geldt: overhandigen mag, maar schrijf een briefje. Zonder datum begint de vijf jaar nooit te lopen.
+`,
+  },
+  {
+    id: 10704,
+    section: "finance",
+    hours: 160,
+    by: ["pieter"],
+    picture: "energy | Op zonnige middagen is stroom soms gratis.",
+    title: "Vijf keer per maand gratis wassen: zo werkt een dynamisch stroomcontract",
+    intro:
+      "Wij lieten drie gezinnen een jaar lang leven volgens de stroomprijs. Eén won 410 euro, één verloor zijn geduld.",
+    locked: true,
+    text: `
+Met een dynamisch contract verandert de stroomprijs elk uur. Op 64 middagen was hij dit jaar nul of lager. Op 19 winteravonden kostte een uur koken evenveel als een pizza.
+
+Het gezin Maes, met een elektrische wagen en een boiler op een tijdklok, hield 410 euro over. Het gezin Ouali, zonder wagen, won 35 euro. Student Lars verloor er 20, "maar ik ben wel de enige met droge was op zondag".
+
+% 64 | Middagen met gratis stroom | vorig jaar waren het er 41
+
+De conclusie is dus niet wie oplet, wint. De conclusie is: wie iets groots heeft dat kan wachten, wint.
+`,
+  },
+];
