@@ -61,7 +61,7 @@ export async function application(
       if (answer) return answer;
     }
     // An address inside the app: the app opens and finds its own way.
-    const isPage = request.headers.accept?.includes("text/html") || !extname(file);
+    const isPage = path === "/" || request.headers.accept?.includes("text/html");
     if (!isPage) return missing(request, reply);
     return (await send(join(folder, "index.html"), request, reply)) ?? missing(request, reply);
   });
