@@ -1,4 +1,5 @@
 import { Text, type TextProps } from "react-native";
+import { cutText } from "../../theme/cutText";
 import type { FontClass } from "../../theme/FontClass";
 import { scaleText } from "../../theme/scaleText";
 import { crvTextStyles } from "../../theme/textStyles";
@@ -23,7 +24,12 @@ export function StyledText({
     <Text
       {...rest}
       selectable={selectable}
-      style={scaleText([classStyle, style, color ? { color } : undefined])}
+      style={scaleText([
+        cutText(rest.numberOfLines),
+        classStyle,
+        style,
+        color ? { color } : undefined,
+      ])}
     />
   );
 }
