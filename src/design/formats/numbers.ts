@@ -84,10 +84,13 @@ export const signedValuta = (
 export const euro = (value: unknown, masked = false, signed = false): string =>
   (signed ? signedValuta : valuta)(value, Currency.EUR, masked);
 
+/** What belongs to the number in a typed amount. */
+export const amountText = (text: string): string =>
+  [...text].filter((c) => /[\d-]/.test(c) || c === separators.decimal).join("");
+
 /** The number in a typed amount; NaN when the text is none. */
 export function valutaToNumber(text: string): number {
-  const kept = [...text].filter((c) => /[\d-]/.test(c) || c === separators.decimal).join("");
-  const plain = kept.replace(separators.decimal, ".");
+  const plain = amountText(text).replace(separators.decimal, ".");
   if (plain === "") return 0;
   return /^-?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : Number.NaN;
 }

@@ -1,0 +1,118 @@
+import {
+  ActivityIndicator,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Metrics } from "../../metrics";
+import { GeneralTestIds } from "../../testIds/general";
+import { FontClass } from "../../theme/FontClass";
+import type { IconName } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+export enum ButtonClass {
+  Outline,
+  Default,
+}
+
+type ButtonProps = {
+  text?: string;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  buttonClass?: ButtonClass;
+  /** Fill of a default button. */
+  backgroundColor?: string;
+  /** Border of an outline button. */
+  borderColor?: string;
+  fontClass?: FontClass;
+  textColor?: string;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  iconName?: IconName;
+  iconRight?: IconName;
+  /** Of the right icon, like its colour. */
+  iconSize?: number;
+  iconColor?: string;
+  isLoading?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+export function Button({
+  text,
+  onPress,
+  onLongPress,
+  buttonClass = ButtonClass.Default,
+  backgroundColor,
+  borderColor,
+  fontClass = FontClass.UiButton,
+  textColor,
+  buttonTextStyle,
+  iconName,
+  iconRight,
+  iconSize,
+  iconColor,
+  isLoading = false,
+  buttonStyle,
+  style,
+  testID = "",
+}: ButtonProps) {
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  const ids = GeneralTestIds.buttonComponent;
+  const look =
+    buttonClass === ButtonClass.Outline
+      ? { borderWidth: 1, borderColor: borderColor || primaryUiElement }
+      : { backgroundColor: backgroundColor || primaryUiElement };
+  return (
+    <View style={style}>
+      <TouchableOpacity
+        role="button"
+        aria-label={text}
+        aria-busy={isLoading}
+        disabled={isLoading}
+        onPress={onPress}
+        onLongPress={onLongPress}
+        style={[styles.button, buttonStyle, look]}
+        testID={testID + ids.button}
+      >
+        <View style={styles.content}>
+          {iconName && <Icon name={iconName} style={styles.icon} testID={testID + ids.icon} />}
+          {isLoading ? (
+            <ActivityIndicator aria-hidden />
+          ) : (
+            <StyledText
+              fontClass={fontClass}
+              selectable={false}
+              style={[buttonTextStyle, styles.text]}
+              color={textColor}
+              testID={testID + ids.text}
+            >
+              {text}
+            </StyledText>
+          )}
+          {iconRight && (
+            <Icon name={iconRight} size={iconSize} color={iconColor} style={styles.iconRight} />
+          )}
+        </View>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    marginVertical: Metrics.margins.xsmall,
+    paddingHorizontal: 2 * Metrics.margins.base,
+    // Grows with the reader's text size.
+    minHeight: 40,
+  },
+  content: { flexGrow: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  icon: { marginRight: 5 },
+  text: { textAlign: "center", flexShrink: 1 },
+  iconRight: { marginLeft: 4 },
+});

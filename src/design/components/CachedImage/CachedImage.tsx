@@ -1,0 +1,97 @@
+import type { ImageContentFit, ImageStyle } from "expo-image";
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useState } from "react";
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { imageSize } from "./imageSize";
+import { Picture } from "./Picture";
+import { Placeholder } from "./Placeholder";
+
+const CONTENT_FIT = {
+  cover: "cover",
+  contain: "contain",
+  stretch: "fill",
+  center: "scale-down",
+} as const satisfies Record<string, ImageContentFit>;
+
+export type CachedImageProps = {
+  source?: string;
+  /** What the picture shows, for screen readers; none for a decoration. */
+  alt?: string;
+  width?: number;
+  /** Wins over every other rule of size. */
+  height?: number;
+  /** Takes the height from the picture's own proportions. */
+  autoHeight?: boolean;
+  aspectRatio?: string;
+  hidePlaceholderImage?: boolean;
+  disableFade?: boolean;
+  imageStyle?: StyleProp<ImageStyle>;
+  resizeMode?: keyof typeof CONTENT_FIT;
+  /** Loads a fresh picture for each new source. */
+  ignoreCache?: boolean;
+  gradient?: { colors: readonly string[]; locations?: readonly number[] };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+function useNaturalHeight(source: string | undefined, width: number | undefined): number {
+  const [heightPerWidth, setHeightPerWidth] = useState(0);
+  useEffect(() => {
+    if (!source || !width) return;
+    Image.getSize(
+      source,
+      (w, h) => setHeightPerWidth(h / w),
+      (error) => console.log("The size of a picture is unknown: ", error),
+    );
+  }, [source, width]);
+  return heightPerWidth * (width ?? 0);
+}
+
+type GradientStops = [string, string, ...string[]];
+
+export function CachedImage({
+  source,
+  alt = "",
+  width,
+  height,
+  autoHeight,
+  aspectRatio,
+  hidePlaceholderImage = false,
+  disableFade = false,
+  imageStyle,
+  resizeMode = "cover",
+  ignoreCache = false,
+  gradient,
+  style,
+  testID,
+}: CachedImageProps) {
+  const naturalHeight = useNaturalHeight(autoHeight ? source : undefined, width);
+  const size = imageSize({ width, height, aspectRatio, autoHeight, naturalHeight });
+  return (
+    <View style={[styles.box, size, style]} testID={testID}>
+      {source ? (
+        <Picture
+          key={source}
+          source={source}
+          alt={alt}
+          contentFit={CONTENT_FIT[resizeMode]}
+          hidePlaceholderImage={hidePlaceholderImage}
+          disableFade={disableFade}
+          ignoreCache={ignoreCache}
+          style={imageStyle}
+        />
+      ) : (
+        <Placeholder />
+      )}
+      {gradient && (
+        <LinearGradient
+          colors={gradient.colors as GradientStops}
+          locations={gradient.locations as [number, number, ...number[]] | undefined}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: "hidden" } });

@@ -1,0 +1,32 @@
+import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from "react-native";
+import { Metrics } from "../../metrics";
+import { shadow } from "../../shadow";
+import { useTheme } from "../../theme/useTheme";
+
+type CardProps = ViewProps & Pick<PressableProps, "onPress"> & { disableShadow?: boolean };
+
+export function Card({ onPress, disableShadow, style, ...rest }: CardProps) {
+  const { cardBackground, cardBorder, cardShadow } = useTheme().mainTheme.colors;
+  const look = [
+    styles.card,
+    !disableShadow && shadow,
+    { backgroundColor: cardBackground, borderColor: cardBorder, shadowColor: cardShadow },
+    style,
+  ];
+  if (!onPress) return <View {...rest} style={look} />;
+  return (
+    <Pressable
+      role="button"
+      {...rest}
+      onPress={onPress}
+      style={({ pressed }) => [look, pressed && styles.pressed]}
+    />
+  );
+}
+
+const { borderRadius, borderWidth, padding, minHeight } = Metrics.card;
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+  card: { justifyContent: "center", borderRadius, borderWidth, padding, minHeight },
+});

@@ -1,0 +1,61 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from "react-native";
+import { Metrics } from "../../metrics";
+import { FontClass } from "../../theme/FontClass";
+import { Icons } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+/** The widest that a full-width one becomes. */
+const MAX_WIDTH = 360;
+
+type CtaProps = {
+  onPress?: () => void;
+  title: string;
+  fullWidth?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Cta({ onPress, title, fullWidth, textStyle, style }: CtaProps) {
+  const { separator, icon } = useTheme().mainTheme.colors;
+  const { color } = StyleSheet.flatten(textStyle) ?? {};
+  return (
+    <TouchableOpacity
+      role="button"
+      onPress={onPress}
+      style={[styles.row, { borderColor: separator }, fullWidth && styles.fullWidth, style]}
+    >
+      <StyledText
+        fontClass={FontClass.UiLabel4}
+        selectable={false}
+        style={[styles.title, textStyle]}
+      >
+        {title}
+      </StyledText>
+      <Icon name={Icons.ChevronRight} size={10} color={typeof color === "string" ? color : icon} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "center",
+    minHeight: 40,
+    paddingHorizontal: Metrics.baseMargin,
+    paddingVertical: Metrics.margins.xsmall,
+    borderWidth: 1,
+    borderRadius: Metrics.card.borderRadius,
+  },
+  fullWidth: { width: Math.min(Metrics.screenWidth - 2 * Metrics.baseMargin, MAX_WIDTH) },
+  title: { flexShrink: 1, marginRight: Metrics.margins.xsmall, textTransform: "uppercase" },
+});

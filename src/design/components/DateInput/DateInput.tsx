@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { Pressable, View } from "react-native";
+import { formatDate } from "../../formats/dates";
+import { GeneralTestIds } from "../../testIds/general";
+import { Icons } from "../../theme/icons";
+import { clampDate } from "../DatePicker/clampDate";
+import { DatePicker } from "../DatePicker/DatePicker";
+import { TextInput, type TextInputProps } from "../TextInput/TextInput";
+
+type DateInputProps = Omit<TextInputProps, "value" | "onChange"> & {
+  /** Without one the field does not show. */
+  value?: Date | string;
+  onChange: (date: Date) => void;
+  minDate?: Date;
+  maxDate?: Date;
+};
+
+export function DateInput({
+  value,
+  onChange,
+  minDate,
+  maxDate,
+  disabled,
+  testID = "",
+  ...rest
+}: DateInputProps) {
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  if (!value) return null;
+  const text = formatDate(value, "P");
+  return (
+    <View>
+      <Pressable
+        role="button"
+        aria-label={`${rest.label ?? ""} ${text}`}
+        aria-haspopup="dialog"
+        disabled={disabled}
+        onPress={() => setPickerOpen(true)}
+      >
+        <TextInput
+          {...rest}
+          value={text}
+          icon={Icons.Calendar}
+          disabled={disabled}
+          pointerEvents="none"
+          testID={testID}
+        />
+      </Pressable>
+      <DatePicker
+        isVisible={isPickerOpen}
+        onClose={() => setPickerOpen(false)}
+        onDateChange={onChange}
+        date={clampDate(new Date(value), minDate, maxDate)}
+        minDate={minDate}
+        maxDate={maxDate}
+        label={rest.label}
+        testID={testID + GeneralTestIds.datepickerComponent.picker}
+      />
+    </View>
+  );
+}

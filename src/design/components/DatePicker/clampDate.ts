@@ -1,0 +1,6 @@
+/** The date itself, or the limit that it lies beyond. */
+export function clampDate(date: Date, minDate?: Date, maxDate?: Date): Date {
+  if (minDate && date < minDate) return minDate;
+  if (maxDate && date > maxDate) return maxDate;
+  return date;
+}

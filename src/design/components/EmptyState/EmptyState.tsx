@@ -1,0 +1,101 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { Metrics } from "../../metrics";
+import { GeneralTestIds } from "../../testIds/general";
+import { FontClass } from "../../theme/FontClass";
+import type { IconName } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Button } from "../Button/Button";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+type EmptyStateProps = {
+  iconName?: IconName;
+  iconSize?: number;
+  /** Of the icon. */
+  opacity?: number;
+  iconColor?: string;
+  iconStyle?: StyleProp<ViewStyle>;
+  title?: string;
+  description?: string;
+  titleFontClass?: FontClass;
+  descriptionFontClass?: FontClass;
+  titleStyle?: StyleProp<TextStyle>;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** What a list shows while it has nothing, with a way on when there is one. */
+export function EmptyState({
+  iconName,
+  iconSize,
+  opacity,
+  iconColor,
+  iconStyle,
+  title,
+  description,
+  titleFontClass = FontClass.UiH2,
+  descriptionFontClass = FontClass.UiBody2,
+  titleStyle,
+  buttonText,
+  onButtonPress,
+  style,
+  testID = "",
+}: EmptyStateProps) {
+  const { colors } = useTheme().mainTheme;
+  const ids = GeneralTestIds.emptyState;
+  return (
+    <View
+      style={[styles.box, { backgroundColor: colors.screen }, style]}
+      testID={testID + ids.view}
+    >
+      <View style={styles.column}>
+        <View style={iconStyle}>
+          {iconName && (
+            <Icon
+              name={iconName}
+              size={iconSize}
+              color={iconColor || colors.icon}
+              style={{ opacity }}
+              testID={testID + ids.icon}
+            />
+          )}
+        </View>
+        {title && (
+          <StyledText
+            fontClass={titleFontClass}
+            style={[styles.title, titleStyle]}
+            testID={testID + ids.title}
+          >
+            {title}
+          </StyledText>
+        )}
+        {description && (
+          <StyledText
+            fontClass={descriptionFontClass}
+            style={styles.text}
+            testID={testID + ids.description}
+          >
+            {description}
+          </StyledText>
+        )}
+        {buttonText && onButtonPress && (
+          <Button text={buttonText} onPress={onButtonPress} style={styles.button} testID={testID} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: "center",
+    paddingHorizontal: Metrics.baseMargin,
+    paddingVertical: Metrics.margins.xlarge,
+  },
+  column: { maxWidth: 320, alignItems: "center" },
+  title: { marginVertical: Metrics.baseMargin, textAlign: "center" },
+  text: { textAlign: "center" },
+  button: { marginTop: Metrics.margins.xlarge },
+});

@@ -1,0 +1,30 @@
+import { useState } from "react";
+import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import { spoken } from "../../texts/spoken";
+import { Icons } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { Toast, type ToastContent } from "../Toast/Toast";
+
+const TOUCH_MARGIN = 14;
+
+/** The icon that opens a sheet with more about the block beside it. */
+export function Info({ style, ...content }: ToastContent & { style?: StyleProp<ViewStyle> }) {
+  const { icon } = useTheme().mainTheme.colors;
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <TouchableOpacity
+        role="button"
+        aria-label={`${spoken("info")}: ${content.title}`}
+        aria-haspopup="dialog"
+        hitSlop={TOUCH_MARGIN}
+        onPress={() => setOpen(true)}
+        style={style}
+      >
+        <Icon name={Icons.Info} size={16} color={icon} />
+      </TouchableOpacity>
+      <Toast {...content} visible={isOpen} toastDismissed={() => setOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,98 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Sheet } from "../../../platform/sheet";
+import { Metrics } from "../../metrics";
+import { GeneralTestIds } from "../../testIds/general";
+import { i18n } from "../../texts/i18n";
+import { FontClass } from "../../theme/FontClass";
+import { useTheme } from "../../theme/useTheme";
+import { Button } from "../Button/Button";
+import { StyledText } from "../StyledText/StyledText";
+
+type InputModalProps = {
+  isVisible: boolean;
+  setVisibleFalse: () => void;
+  /** It is gone, also when the screen below it went away first. */
+  onModalHide?: () => void;
+  title?: string;
+  childViewStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  /** Without it there is no save button. */
+  saveItem?: () => void;
+  buttonBackgroundColor?: string;
+  buttonTextColor?: string;
+  testID?: string;
+};
+
+export function InputModal({
+  isVisible,
+  setVisibleFalse,
+  onModalHide,
+  title,
+  childViewStyle,
+  children,
+  saveItem,
+  buttonBackgroundColor,
+  buttonTextColor,
+  testID = "",
+}: InputModalProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  const { bottom } = useSafeAreaInsets();
+  const isOpen = useRef(false);
+  const ids = GeneralTestIds.inputModal;
+
+  const tellHidden = () => {
+    isOpen.current = false;
+    onModalHide?.();
+  };
+  const tellGone = useEffectEvent(() => {
+    if (isOpen.current) tellHidden();
+  });
+  useEffect(() => {
+    if (isVisible) isOpen.current = true;
+  }, [isVisible]);
+  useEffect(() => () => tellGone(), []);
+
+  return (
+    <Sheet
+      isVisible={isVisible}
+      onRequestClose={setVisibleFalse}
+      onHidden={tellHidden}
+      backdropOpacity={0.3}
+      label={title}
+      style={{ backgroundColor: screen, paddingBottom: bottom }}
+    >
+      {title && (
+        <StyledText
+          role="heading"
+          fontClass={FontClass.ContentInsetBody}
+          style={styles.title}
+          testID={testID + ids.title}
+        >
+          {title}
+        </StyledText>
+      )}
+      <ScrollView style={styles.scroller}>
+        <View style={childViewStyle ?? styles.children}>{children}</View>
+      </ScrollView>
+      {saveItem && (
+        <Button
+          text={i18n.t("general.save")}
+          onPress={saveItem}
+          backgroundColor={buttonBackgroundColor}
+          textColor={buttonTextColor}
+          style={styles.button}
+          testID={testID + ids.button}
+        />
+      )}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { margin: Metrics.baseMargin },
+  scroller: { flexGrow: 0 },
+  children: { marginBottom: Metrics.baseMargin },
+  button: { marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
+});

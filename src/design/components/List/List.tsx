@@ -1,0 +1,23 @@
+import { FlatList, type FlatListProps } from "react-native";
+import { RefreshControl } from "../RefreshControl/RefreshControl";
+
+type ListProps<T> = Omit<FlatListProps<T>, "refreshControl" | "keyExtractor"> & {
+  /** Rows keep their state and place by it: never the index. */
+  keyExtractor: (item: T) => string;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+};
+
+/** Stays at the row that the reader sees when rows join above it. */
+const KEEPS_PLACE = { minIndexForVisible: 0 };
+
+/** The list of every feed. It keeps the reader's place and refreshes by a pull. */
+export function List<T>({ refreshing = false, onRefresh, ...rest }: ListProps<T>) {
+  return (
+    <FlatList
+      maintainVisibleContentPosition={KEEPS_PLACE}
+      {...rest}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+    />
+  );
+}

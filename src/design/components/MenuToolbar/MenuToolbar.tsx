@@ -1,0 +1,65 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { TestIds } from "../../kitTestIds";
+import { Metrics } from "../../metrics";
+import { Colors } from "../../theme/colors";
+import { FontClass } from "../../theme/FontClass";
+import type { IconName } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+type MenuToolbarProps = {
+  title?: string;
+  rightIcon?: { icon: IconName; onPress: () => void; text?: string; label?: string };
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The title bar of menu pages. */
+export function MenuToolbar({ title, rightIcon, style, testID = "" }: MenuToolbarProps) {
+  const { background } = useTheme().mainTheme.colors;
+  const ids = TestIds.menu.menuToolbar;
+  return (
+    <View style={[styles.bar, { backgroundColor: background }, style]}>
+      {title && (
+        <StyledText
+          role="heading"
+          fontClass={FontClass.UiH1White}
+          numberOfLines={1}
+          style={styles.title}
+          testID={testID + ids.title}
+        >
+          {title}
+        </StyledText>
+      )}
+      {rightIcon && (
+        <TouchableOpacity
+          role="button"
+          aria-label={rightIcon.label ?? rightIcon.text}
+          onPress={rightIcon.onPress}
+          style={styles.right}
+          testID={testID + ids.rightIconbutton}
+        >
+          <Icon name={rightIcon.icon} testID={testID + ids.rightIcon} />
+          {rightIcon.text && (
+            <StyledText fontClass={FontClass.UiCell4} color={Colors.white} selectable={false}>
+              {rightIcon.text}
+            </StyledText>
+          )}
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    padding: Metrics.baseMargin,
+    paddingLeft: 20,
+  },
+  title: { flexShrink: 1 },
+  right: { flexDirection: "row", alignItems: "center" },
+});

@@ -1,0 +1,186 @@
+import { useEffect, useState } from "react";
+import {
+  Animated,
+  TextInput as PlatformTextInput,
+  type TextInputProps as PlatformTextInputProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { hasNativeDriver } from "../../../platform/animation";
+import { device } from "../../../platform/device";
+import { useIsDarkmode } from "../../hooks/useIsDarkmode";
+import { Metrics } from "../../metrics";
+import { Colors } from "../../theme/colors";
+import { FontClass } from "../../theme/FontClass";
+import type { IconName } from "../../theme/icons";
+import { scaleText } from "../../theme/scaleText";
+import { crvTextStyles } from "../../theme/textStyles";
+import { useTheme } from "../../theme/useTheme";
+import { AnimatedStyledIcon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+export type TextInputProps = Omit<PlatformTextInputProps, "style"> & {
+  label?: string;
+  error?: string;
+  /** The error shows from the reader's first touch on. */
+  touched?: boolean;
+  disabled?: boolean;
+  icon?: IconName;
+  style?: StyleProp<ViewStyle>;
+};
+
+const LABEL_DURATION = 150;
+const MULTILINE_LINES = 4;
+/** The room above and below the text, in which the floating label and the error stand. */
+const ROOM = Metrics.margins.large * device.fontScale;
+const LABEL_TOP = Metrics.margins.xsmall;
+/** Without an error the label and the text move down together. */
+const SHIFT = 1.5 * Metrics.margins.tiny;
+
+/** A field whose label rests inside it like a placeholder and floats up once there is a text. */
+export function TextInput({
+  value,
+  label,
+  error,
+  touched,
+  disabled,
+  multiline,
+  icon,
+  pointerEvents,
+  style,
+  testID,
+  onFocus,
+  onBlur,
+  ...rest
+}: TextInputProps) {
+  const { mainTheme } = useTheme();
+  const { inputBorder, inputBackground, primaryUiElement } = mainTheme.colors;
+  const isDark = useIsDarkmode();
+  const [isFocused, setFocused] = useState(false);
+  const hasError = Boolean(touched && error);
+  const floats = isFocused || Boolean(value) || hasError;
+  const shift = floats && !hasError ? SHIFT : 0;
+  const textStyle = crvTextStyles(mainTheme)[FontClass.ContentInsetBody];
+  const lineHeight = (textStyle.lineHeight ?? 0) * device.fontScale;
+
+  const [position] = useState(() => new Animated.Value(floats ? 1 : 0));
+  useEffect(() => {
+    Animated.timing(position, {
+      toValue: floats ? 1 : 0,
+      duration: LABEL_DURATION,
+      isInteraction: false,
+      useNativeDriver: hasNativeDriver,
+    }).start();
+  }, [floats, position]);
+  const labelTop = position.interpolate({
+    inputRange: [0, 1],
+    outputRange: [ROOM, LABEL_TOP + shift],
+  });
+
+  // A field that lets touches pass is a display: it shows its text and takes no focus.
+  const isDisplay = pointerEvents === "none";
+  const textRoom = { paddingTop: ROOM + shift, paddingBottom: ROOM - shift };
+
+  return (
+    <View
+      testID={testID}
+      pointerEvents={pointerEvents}
+      style={[
+        styles.field,
+        {
+          backgroundColor: inputBackground,
+          borderColor: hasError ? Colors.red : isFocused ? primaryUiElement : inputBorder,
+        },
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      <Animated.View style={[styles.label, { transform: [{ translateY: labelTop }] }]}>
+        <StyledText
+          fontClass={floats ? FontClass.UiDate : FontClass.ContentInsetBody}
+          selectable={false}
+          numberOfLines={1}
+          aria-hidden={!isDisplay}
+        >
+          {label}
+        </StyledText>
+      </Animated.View>
+      {isDisplay ? (
+        <StyledText fontClass={FontClass.ContentInsetBody} style={[styles.input, textRoom]}>
+          {value}
+        </StyledText>
+      ) : (
+        <PlatformTextInput
+          aria-label={label}
+          aria-disabled={disabled}
+          placeholderTextColor={textStyle.color}
+          cursorColor={primaryUiElement}
+          selectionColor={primaryUiElement}
+          keyboardAppearance={isDark ? "dark" : "light"}
+          underlineColorAndroid="transparent"
+          {...rest}
+          value={value}
+          multiline={multiline}
+          numberOfLines={multiline ? MULTILINE_LINES : undefined}
+          editable={!disabled}
+          selectTextOnFocus={!disabled}
+          onFocus={(event) => {
+            onFocus?.(event);
+            setFocused(true);
+          }}
+          onBlur={(event) => {
+            onBlur?.(event);
+            setFocused(false);
+          }}
+          style={[
+            scaleText(textStyle),
+            styles.input,
+            textRoom,
+            { minHeight: 2 * ROOM + lineHeight * (multiline ? MULTILINE_LINES : 1) },
+          ]}
+        />
+      )}
+      {icon && (
+        <AnimatedStyledIcon
+          name={icon}
+          size={Metrics.icons.small}
+          color={Colors.icons}
+          style={styles.icon}
+        />
+      )}
+      {hasError && (
+        <StyledText
+          role="alert"
+          fontClass={FontClass.UiDate}
+          color={Colors.red}
+          numberOfLines={1}
+          style={styles.error}
+        >
+          {error}
+        </StyledText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { borderWidth: 1, borderRadius: Metrics.card.borderRadius },
+  disabled: { opacity: 0.6 },
+  label: {
+    position: "absolute",
+    top: 0,
+    left: Metrics.baseMargin,
+    right: Metrics.baseMargin,
+    pointerEvents: "none",
+  },
+  input: { paddingHorizontal: Metrics.baseMargin, outlineWidth: 0 },
+  icon: { position: "absolute", right: Metrics.baseMargin, top: "50%", marginTop: -10 },
+  error: {
+    position: "absolute",
+    left: Metrics.baseMargin,
+    right: Metrics.baseMargin,
+    bottom: Metrics.margins.tiny,
+  },
+});

@@ -1,0 +1,99 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, TouchableOpacity } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Sheet } from "../../../platform/sheet";
+import { Metrics } from "../../metrics";
+import { Colors } from "../../theme/colors";
+import { FontClass } from "../../theme/FontClass";
+import { useTheme } from "../../theme/useTheme";
+import { StyledText } from "../StyledText/StyledText";
+import { GrabBar } from "../SwipeableModal/GrabBar";
+
+export type ToastContent = {
+  title: string;
+  description: string;
+  ctaTexts?: readonly string[];
+  /** One handler for each text. */
+  ctaOnPress?: readonly (() => void)[];
+};
+
+type ToastProps = ToastContent & { visible: boolean; toastDismissed: () => void };
+
+/** A bottom sheet with an explanation and the ways on from there. */
+export function Toast({
+  title,
+  description,
+  ctaTexts = [],
+  ctaOnPress,
+  visible,
+  toastDismissed,
+}: ToastProps) {
+  const { screen, textBlack } = useTheme().mainTheme.colors;
+  const { bottom } = useSafeAreaInsets();
+  const [isOpen, setOpen] = useState(visible);
+  const [wasVisible, setWasVisible] = useState(visible);
+
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    setOpen(visible);
+  }
+
+  const press = (index: number) => {
+    setOpen(false);
+    ctaOnPress?.[index]?.();
+  };
+
+  return (
+    <Sheet
+      isVisible={isOpen}
+      onRequestClose={() => setOpen(false)}
+      onHidden={toastDismissed}
+      backdropOpacity={0.48}
+      label={title}
+      style={[styles.sheet, { backgroundColor: screen, paddingBottom: bottom }]}
+    >
+      <GrabBar width={90} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <StyledText
+          role="heading"
+          fontClass={FontClass.HeaderBold18}
+          color={textBlack}
+          style={styles.text}
+        >
+          {title}
+        </StyledText>
+        <StyledText fontClass={FontClass.BodyRegular16} color={textBlack} style={styles.text}>
+          {description}
+        </StyledText>
+        {ctaTexts.map((text, index) => (
+          <TouchableOpacity
+            key={text}
+            role="button"
+            onPress={() => press(index)}
+            style={styles.cta}
+          >
+            <StyledText
+              fontClass={FontClass.LabelBold12}
+              color={Colors.linkBlueText}
+              selectable={false}
+            >
+              {text}
+            </StyledText>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    minHeight: 100,
+    maxWidth: Metrics.safeTabletWidth,
+    borderTopLeftRadius: Metrics.card.borderRadiusLarge,
+    borderTopRightRadius: Metrics.card.borderRadiusLarge,
+  },
+  content: { alignItems: "center", padding: Metrics.margins.large, gap: Metrics.margins.small },
+  text: { textAlign: "center" },
+  cta: { minHeight: 40, justifyContent: "center", paddingHorizontal: Metrics.baseMargin },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useState } from "react";
+import { Animated, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { hasNativeDriver } from "../../../platform/animation";
+import { Metrics } from "../../metrics";
+import { shadow } from "../../shadow";
+import { FontClass } from "../../theme/FontClass";
+import { useTheme } from "../../theme/useTheme";
+import { onToast } from "../../toast";
+import { StyledText } from "../StyledText/StyledText";
+
+const SHOWN_FOR = 3000;
+const FADE_DURATION = 200;
+
+/** Draws the messages of `showToast`; the app holds one, over everything else. */
+export function ToastHost() {
+  const { mainTheme } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [text, setText] = useState("");
+  const [opacity] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, {
+        toValue,
+        duration: FADE_DURATION,
+        isInteraction: false,
+        useNativeDriver: hasNativeDriver,
+      });
+    return onToast((message) => {
+      setText(message);
+      opacity.stopAnimation();
+      Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]).start(({ finished }) => {
+        if (finished) setText("");
+      });
+    });
+  }, [opacity]);
+
+  // The region stays, so that screen readers notice when its text changes.
+  return (
+    <View aria-live="polite" style={[styles.region, { bottom: bottom + Metrics.navBarHeight }]}>
+      {text !== "" && (
+        <Animated.View
+          style={[styles.toast, { opacity, backgroundColor: mainTheme.colors.toasterHeader }]}
+        >
+          <StyledText fontClass={FontClass.UiToast}>{text}</StyledText>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  region: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    alignItems: "center",
+    paddingHorizontal: Metrics.baseMargin,
+    pointerEvents: "none",
+  },
+  toast: {
+    ...shadow,
+    maxWidth: Metrics.safeTabletWidth,
+    paddingHorizontal: Metrics.margins.medium,
+    paddingVertical: Metrics.margins.small,
+    borderRadius: Metrics.card.borderRadiusLarge,
+  },
+});

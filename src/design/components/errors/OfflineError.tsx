@@ -1,0 +1,15 @@
+import { i18n } from "../../texts/i18n";
+import { Icons } from "../../theme/icons";
+import { DefaultError, type DefaultErrorProps } from "./DefaultError";
+
+/** After a failed load without any answer. */
+export function OfflineError(props: DefaultErrorProps) {
+  return (
+    <DefaultError
+      {...props}
+      icon={Icons.NoWifi}
+      description={i18n.t("errors.offline.description")}
+      action={i18n.t("errors.offline.action")}
+    />
+  );
+}

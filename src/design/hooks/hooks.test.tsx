@@ -1,0 +1,68 @@
+import { act, renderHook } from "@testing-library/react";
+import { useDebounce } from "./useDebounce";
+import { usePrevious } from "./usePrevious";
+import { useRefreshByUser } from "./useRefreshByUser";
+import { useRefreshOnFocus } from "./useRefreshOnFocus";
+
+const mockFocus = { current: () => {} };
+jest.mock("@react-navigation/native", () => {
+  const { useEffect } = jest.requireActual("react");
+  return {
+    useFocusEffect(effect: () => void) {
+      mockFocus.current = effect;
+      useEffect(effect, [effect]);
+    },
+  };
+});
+
+test("only the second focus refetches, and a changed trigger", () => {
+  const refetch = jest.fn();
+  const { rerender } = renderHook(
+    ({ disabled, trigger }: { disabled: boolean; trigger: number }) =>
+      useRefreshOnFocus(refetch, disabled, trigger),
+    { initialProps: { disabled: false, trigger: 1 } },
+  );
+  expect(refetch).toHaveBeenCalledTimes(0);
+  mockFocus.current();
+  expect(refetch).toHaveBeenCalledTimes(1);
+  rerender({ disabled: false, trigger: 2 });
+  expect(refetch).toHaveBeenCalledTimes(2);
+  rerender({ disabled: true, trigger: 2 });
+  mockFocus.current();
+  expect(refetch).toHaveBeenCalledTimes(2);
+});
+
+test("a failed refresh ends its spinner and reaches the caller", async () => {
+  const failure = new Error("offline");
+  const { result } = renderHook(() => useRefreshByUser(() => Promise.reject(failure)));
+  await act(async () => {
+    await expect(result.current.refetchByUser()).rejects.toBe(failure);
+  });
+  expect(result.current.isRefetchingByUser).toBe(false);
+});
+
+test("a debounced value waits until its input rests", () => {
+  jest.useFakeTimers();
+  const { result, rerender } = renderHook(({ value }) => useDebounce(value, 300), {
+    initialProps: { value: 1 },
+  });
+  for (const value of [2, 3, 4]) {
+    rerender({ value });
+    act(() => jest.advanceTimersByTime(100));
+  }
+  expect(result.current).toBe(1);
+  act(() => jest.advanceTimersByTime(200));
+  expect(result.current).toBe(4);
+  jest.useRealTimers();
+});
+
+test("the previous value", () => {
+  const { result, rerender } = renderHook(({ value }) => usePrevious(value), {
+    initialProps: { value: "a" },
+  });
+  expect(result.current).toBeUndefined();
+  rerender({ value: "b" });
+  expect(result.current).toBe("a");
+  rerender({ value: "b" });
+  expect(result.current).toBe("b");
+});

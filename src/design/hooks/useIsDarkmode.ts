@@ -1,0 +1,3 @@
+import { useTheme } from "../theme/useTheme";
+
+export const useIsDarkmode = (): boolean => useTheme().colorSchemeName === "dark";

@@ -1,0 +1,1 @@
+export const pressedBySpace = (_press: () => void): object => ({});
