@@ -24,6 +24,7 @@ import {
   selectStories,
 } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
+import { followedIssues } from "./marketsWatchlist.ts";
 
 type Query<T> = { Querystring: { [Key in keyof T]: string | undefined } };
 type ByUrn = { Params: { urn: string } };
@@ -57,8 +58,9 @@ export async function newsroom(app: FastifyInstance, context: ServiceContext) {
   app.get("/api/content/feed/mostread", async (request) => mostRead(worldOf(request)));
   app.get("/api/content/feed/personalized", async (request) => recommended(worldOf(request)));
   app.get("/api/content/feed/personalized-selection", async (request) => {
-    const keywords = readerOf(request).keep<Set<string>>("keywords", () => new Set());
-    return personalised(worldOf(request), [...keywords]);
+    const reader = readerOf(request);
+    const keywords = reader.keep<Set<string>>("keywords", () => new Set());
+    return personalised(worldOf(request), [...keywords], followedIssues(reader));
   });
 
   app.get<ByUrn>("/api/content/article/:urn", async (request) => {
@@ -73,7 +75,8 @@ export async function newsroom(app: FastifyInstance, context: ServiceContext) {
 
   app.put<ByUrn>("/api/paywall/fullbump/:urn", async (request) => {
     const { urn } = request.params;
-    if (!article(worldOf(request), urn) && !blog(worldOf(request), urn)) missing(urn);
+    const world = worldOf(request);
+    if (!(article(world, urn) ?? blog(world, urn) ?? oddAnswer(world, urn))) missing(urn);
     const id = Number(urn.split(":")[2]);
     const isLocked = urn.startsWith("urn:article:") && storyOf(brand, id)?.locked;
     return { hasAccess: !isLocked || isGift(request.body) || isSubscribed(visitorOf(request)) };

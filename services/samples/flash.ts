@@ -5,7 +5,7 @@ import type { Story } from "./story.ts";
 export type Flash = [number, SectionKey, string, string, string, string];
 
 /** Numbers them upwards from the first one given, in their order. */
-export const flashStories = (firstId: number, flashes: Flash[]): Story[] =>
+export const flashStories = (firstId: number, type: "kort" | "bref", flashes: Flash[]): Story[] =>
   flashes.map(([hours, section, picture, title, intro, text], index) => ({
     id: firstId + index,
     section,
@@ -14,5 +14,5 @@ export const flashStories = (firstId: number, flashes: Flash[]): Story[] =>
     title,
     intro,
     text,
-    type: "kort",
+    type,
   }));

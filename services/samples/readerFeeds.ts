@@ -1,4 +1,5 @@
 import { liveBlogs } from "./blogs.ts";
+import type { ListedIssue } from "./marketIssues.ts";
 import type { Story } from "./story.ts";
 import { topicOfUrn } from "./topics.ts";
 import { articleFeed, blogTeaser, pathOf, selectStories, teaser } from "./wire.ts";
@@ -39,21 +40,20 @@ export const recommended = (world: World) => ({
 });
 
 /** What a reader follows, with the reason for each article: a keyword, a share or our own advice. */
-export function personalised(world: World, keywords: string[]) {
+export function personalised(world: World, keywords: string[], issues: ListedIssue[]) {
   const feed = allStories(world).flatMap((story) => {
-    const text = `${story.title} ${story.intro} ${story.text}`.toLowerCase();
-    const followed = keywords.filter((word) => text.includes(word.toLowerCase()));
-    const [, ticker] = /\*\*(\S+) \{[A-Z]+\}\*\*/.exec(story.text) ?? [];
-    const isAdvised = story.readMore === true;
-    if (!followed.length && !ticker && !isAdvised) return [];
-    const source = [
-      ...followed.map((keyword) => ({ keyword })),
-      ...(ticker ? [{ issue: { shortName: { _default: ticker } } }] : []),
-    ];
+    const text = plain(`${story.title} ${story.intro} ${story.text}`);
+    const words = keywords.filter((word) => text.includes(plain(word)));
+    const shares = issues.filter(({ ticker }) => story.text.includes(`{${ticker}}`));
     const basedUpon = [
-      ...(followed.length ? ["keyword"] : []),
-      ...(ticker ? ["watchlist"] : []),
-      ...(isAdvised && !source.length ? ["recommended"] : []),
+      ...(words.length ? ["keyword"] : []),
+      ...(shares.length ? ["watchlist"] : []),
+    ];
+    if (!basedUpon.length && story.readMore) basedUpon.push("recommended");
+    if (!basedUpon.length) return [];
+    const source = [
+      ...words.map((keyword) => ({ keyword })),
+      ...shares.map(({ names }) => ({ issue: { shortName: names } })),
     ];
     return { ...teaser(world, story), ...recommendation(world), basedUpon, source };
   });

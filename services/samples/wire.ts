@@ -239,7 +239,14 @@ export const articleFeed = (world: World, stories: Story[]) => ({
 export const timeline = (world: World, query: FeedQuery = { size: 150 }) =>
   articleFeed(world, selectStories(world, query));
 
-export const homeFeed = (world: World) => pageFeed(world, homePages[world.brand]);
+/** The home page; what came out since the editors laid it out stands right below the headline. */
+export function homeFeed(world: World) {
+  const fresh = storiesOf(world.brand, world.published ?? 0).filter(({ held }) => held);
+  const [breaking, top, ...rest] = homePages[world.brand];
+  const news: Block = { stories: fresh.map(({ id }) => id) };
+  return pageFeed(world, [breaking, top, news, ...rest]);
+}
+
 export const magazineFeed = (world: World) => pageFeed(world, magazinePages[world.brand]);
 export const guideFeed = (world: World) => pageFeed(world, guidePages[world.brand]);
 

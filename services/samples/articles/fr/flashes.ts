@@ -371,10 +371,10 @@ const flashes: Flash[] = [
   ],
 ];
 
-export const flashItems = flashStories(22001, flashes);
+export const flashItems = flashStories(22001, "bref", flashes);
 
 /** Held back until a test publishes them, one by one. */
-export const heldItems = flashStories(22901, [
+export const heldItems = flashStories(22901, "bref", [
   [
     0,
     "markets",

@@ -10,7 +10,7 @@ export const opinion: Story[] = [
     over: "Éditorial",
     intro:
       "Un budget dont près d'un tiers s'appelle «divers» n'est pas un budget, c'est une promesse avec une virgule.",
-    type: "opinion",
+    type: "editorial",
     tags: ["budget: Budget"],
     text: `
 Il y a un joli mot dans l'accord de cette nuit. Il se trouve tout en bas, là où l'on range ce que l'on préfère ne pas lire à voix haute: _divers_. Il pèse 1,27 milliard.

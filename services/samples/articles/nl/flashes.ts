@@ -371,10 +371,10 @@ const flashes: Flash[] = [
   ],
 ];
 
-export const flashItems = flashStories(12001, flashes);
+export const flashItems = flashStories(12001, "kort", flashes);
 
 /** Held back until a test publishes them, one by one. */
-export const heldItems = flashStories(12901, [
+export const heldItems = flashStories(12901, "kort", [
   [
     0,
     "markets",

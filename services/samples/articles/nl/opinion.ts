@@ -10,7 +10,7 @@ export const opinion: Story[] = [
     over: "Commentaar",
     intro:
       "Een begroting waarvan bijna een derde 'diverse' heet, is geen begroting maar een belofte met een komma.",
-    type: "opinie",
+    type: "commentaar",
     tags: ["begroting: Begroting"],
     text: `
 Er staat een mooi woord in het akkoord van vannacht. Het staat helemaal onderaan, waar men de dingen zet die men liever niet voorleest: _diverse_. Goed voor 1,27 miljard euro.
@@ -50,9 +50,9 @@ Mijn voorstel is bescheiden. Laten we de volgende vergadering overslaan, niet de
     hours: 26,
     by: ["katrien"],
     title: "Mijn moeder en de app",
-    over: "Column",
+    over: "Stroomopwaarts",
     intro: "De bank heeft haar kantoor gesloten. Mijn moeder heeft haar horloge gelijkgezet.",
-    type: "column",
+    type: "stroomopwaarts",
     salutation: "Beste bank,",
     text: `
 Mijn moeder is 84 en ging elke dinsdag om tien uur naar het bankkantoor. Niet voor het geld. Voor Rita.
