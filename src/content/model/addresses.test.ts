@@ -1,0 +1,41 @@
+import { extractIdFromUrn, getIdFromPodcastClip, isUrnType, UrnType } from "./urn";
+import { extractIdFromWebsiteUrl, mustOpenUrlInAppBrowser } from "./websiteUrl";
+
+const site = "https://www.example.org";
+
+test.each([
+  ["title-123.html", { id: 123 }],
+  ["title-123", { id: 123 }],
+  ["title-123.html?f=xyz#part", { id: 123, accessToken: "xyz" }],
+  ["title-123.html?a=1&f=xyz", { id: 123, accessToken: "xyz" }],
+  ["live-123.html#!678", { id: 123, blogPostUrn: 678 }],
+  ["live.html#!678", undefined],
+  ["page?sfmc_id=999", undefined],
+  ["page.html", undefined],
+  ["", undefined],
+])("the page %s is the article %j", (page, article) => {
+  expect(extractIdFromWebsiteUrl(`${site}/section/${page}`)).toEqual(article);
+});
+
+test("some sections open as web pages", () => {
+  expect(mustOpenUrlInAppBrowser(`${site}/partner/a-1.html`)).toBe(true);
+  expect(mustOpenUrlInAppBrowser(`${site}/markets/partner/a-1.html`)).toBe(false);
+});
+
+test.each([
+  ["urn:blogpost:1", UrnType.BLOG_POST],
+  ["urn:articleblock:1", UrnType.ARTICLE_BLOCK],
+  ["urn:feed:opinion:vanta", UrnType.OPINION_FEED],
+  ["URN:ARTICLE:1", UrnType.NONE],
+  [undefined, UrnType.NONE],
+])("%s is of kind %s", (urn, type) => {
+  expect(isUrnType(urn, type)).toBe(true);
+});
+
+test("numbers in URNs", () => {
+  expect(extractIdFromUrn("see urn:clip:471 there")).toBe(471);
+  expect(extractIdFromUrn("urn:feed:recommendations")).toBe(0);
+  expect(extractIdFromUrn("urn:a:b:1")).toBe(0);
+  expect(getIdFromPodcastClip("urn:clip:ab-1")).toBe("ab-1");
+  expect(getIdFromPodcastClip("ab:1")).toBe("ab:1");
+});

@@ -1,0 +1,250 @@
+import "fake-indexeddb/auto";
+import { applyMiddleware, legacy_createStore } from "redux";
+import createSagaMiddleware from "redux-saga";
+import { oddAnswer } from "../../../services/samples/oddCases";
+import { mostRead } from "../../../services/samples/readerFeeds";
+import { article, blog, timeline } from "../../../services/samples/wire";
+import { type RootState, rootReducer } from "../../app/rootReducer";
+import { startWatchers } from "../../app/startWatchers";
+import type { PlainAction } from "../../core/action";
+import { RealmArticle } from "../../core/database/RealmArticle";
+import { RealmBlog } from "../../core/database/RealmBlog";
+import { ACTION_LOG_MESSAGE } from "../../core/log/logMessage";
+import { ACTION_STATUS_ADD, getActionStatus } from "../../core/state/actionStatuses";
+import { actionArticleFetch, actionArticleTypeFetch } from "../state/articleRequests";
+import {
+  actionStartFetchMarketLiveBlogArticle,
+  actionStopFetchMarketLiveBlogArticle,
+} from "../state/blogRequests";
+import { actionFetchMostReadNews } from "../state/mostReadNews";
+import { actionFetchMostRecentNews } from "../state/news";
+import { paywallAdd, paywallHasAccessFetch } from "../state/paywalls";
+import { actionRelatedArticlesFetch } from "../state/relatedArticles";
+import { tweetFetch } from "../state/twitter";
+import { contentWatchers } from "./contentWatchers";
+
+const world = { brand: "vanta", origin: "http://localhost", now: Date.now() } as const;
+const HOUR = 3_600_000;
+const token = {
+  accessToken: "reader",
+  refreshToken: "r",
+  expires: Date.now() + HOUR,
+  type: "user",
+};
+const clientToken = { accessToken: "app", expires: Date.now() + HOUR, type: "client" };
+
+jest.spyOn(console, "log").mockImplementation(() => {});
+jest.spyOn(console, "warn").mockImplementation(() => {});
+afterEach(() => jest.useRealTimers());
+
+type Answer = { status?: number; data?: unknown } | "offline";
+type Sent = { path: string; init: RequestInit };
+
+/** A store with the content workers, whose server answers as told. */
+function start(answer: (path: string) => Answer, isLoggedIn = false) {
+  const sent: Sent[] = [];
+  const actions: (PlainAction & { payload?: unknown })[] = [];
+  globalThis.fetch = jest.fn(async (url: string, init: RequestInit) => {
+    const path = url.replace(/^http:\/\/localhost\/(api\/)?/, "");
+    sent.push({ path, init });
+    const told = answer(path);
+    if (told === "offline") throw new TypeError("Failed to fetch");
+    const { status = 200, data } = told;
+    const body = typeof data === "string" ? data : JSON.stringify(data);
+    return { status, headers: new Map(), text: async () => body ?? "" };
+  }) as unknown as typeof fetch;
+  const workers = createSagaMiddleware();
+  const store = legacy_createStore(
+    (state: RootState | undefined, action: PlainAction) => {
+      actions.push(action);
+      return rootReducer(state, action);
+    },
+    { token: { clientToken, ...(isLoggedIn && { token }) } } as never,
+    applyMiddleware(workers),
+  );
+  workers.run(startWatchers, contentWatchers);
+
+  /** Dispatches the action and waits until its run has ended. */
+  const run = async (action: PlainAction & { payload?: unknown }) => {
+    const before = statusOf(action);
+    store.dispatch(action);
+    for (let check = 0; check < 200; check++) {
+      const status = statusOf(action);
+      if (status && status !== before && !/RUNNING|RELOADING/.test(status.status)) break;
+      await new Promise((resolve) => setTimeout(resolve, 5));
+    }
+    const { status, errorCode } = statusOf(action) ?? {};
+    return [status, errorCode].filter(Boolean).join(" ");
+  };
+  const statusOf = (action: PlainAction) => getActionStatus(store.getState(), action);
+  const logs = () =>
+    actions.filter(({ type }) => type === ACTION_LOG_MESSAGE).map(({ payload }) => payload);
+  return { store, sent, actions, run, logs };
+}
+
+const [story, other] = timeline(world).feed;
+
+test("an article is fetched once within its time and kept in the database", async () => {
+  const { run, sent, actions } = start(() => ({ data: article(world, story.urn) }));
+  expect(await run(actionArticleFetch(story.urn))).toBe("SUCCESS");
+  const stored = await RealmArticle.load(story.urn);
+  expect(stored?.title).toBe(story.content.main.title);
+  expect(stored?.paragraphs?.length).toBeGreaterThan(0);
+  expect(sent[0].path).toBe(`content/article/${story.urn}`);
+  expect(sent[0].init.headers).toMatchObject({ Authorization: "Bearer app" });
+
+  actions.length = 0;
+  expect(await run(actionArticleFetch(story.urn))).toBe("SUCCESS");
+  expect(sent).toHaveLength(1);
+  expect(actions.filter(({ type }) => type === ACTION_STATUS_ADD)).toHaveLength(1);
+});
+
+test.each<[string, Answer, string]>([
+  ["no answer", "offline", "ERROR OFFLINE"],
+  ["a server error", { status: 500 }, "ERROR"],
+  ["a page of another server", { data: "<html></html>" }, "ERROR"],
+  ["an empty answer", {}, "ERROR"],
+  ["a broken article", { data: oddAnswer(world, "urn:article:99001") }, "ERROR"],
+  ["an article without times", { data: oddAnswer(world, "urn:article:99008") }, "ERROR"],
+])("%s fails the fetch of an article", async (_name, answer, status) => {
+  const { run, store } = start(() => answer);
+  expect(await run(actionArticleFetch("urn:article:1"))).toBe(status);
+  expect(store.getState().cache).toEqual({});
+});
+
+test.each<[string, Answer, boolean | undefined, string]>([
+  ["yes", { data: { hasAccess: true } }, true, "SUCCESS"],
+  ["no", { data: { hasAccess: false } }, false, "SUCCESS"],
+  ["a refusal", { status: 401, data: { hasAccess: false } }, false, "SUCCESS"],
+  ["forbidden", { status: 403 }, false, "SUCCESS"],
+  ["a server error", { status: 500 }, true, "SUCCESS"],
+  ["a page of another server", { data: "<html></html>" }, undefined, "ERROR OFFLINE"],
+  ["nothing at all", "offline", undefined, "ERROR OFFLINE"],
+])("the access check hears %s", async (_name, answer, hasAccess, status) => {
+  const { run, store, sent } = start(() => answer, true);
+  expect(await run(paywallHasAccessFetch("urn:article:1", "secret"))).toBe(status);
+  expect(store.getState().paywalls["urn:article:1"]).toBe(hasAccess);
+  expect(store.getState().token.token).toBeDefined();
+  expect(sent).toHaveLength(1);
+  expect(JSON.parse(sent[0].init.body as string)).toMatchObject({
+    subscriptionContext: "vanta",
+    urn: "urn:article:1",
+    accessToken: "secret",
+  });
+});
+
+test("only a reader known to have access is not asked about again", async () => {
+  const { run, sent, store } = start(() => ({ data: { hasAccess: true } }), true);
+  const check = paywallHasAccessFetch("urn:article:1");
+  await run(check);
+  await run(check);
+  expect(sent).toHaveLength(1);
+  store.dispatch(paywallAdd("urn:article:1", false));
+  await run(check);
+  expect(sent).toHaveLength(2);
+});
+
+test("the timeline drops a bad article, the most read list fails with it", async () => {
+  const bad = { ...story, embedded: null };
+  const { run, store } = start((path) =>
+    path.includes("mostread")
+      ? { data: { feed: [story, bad] } }
+      : { data: { feed: [story, bad, other] } },
+  );
+  expect(await run(actionFetchMostRecentNews(true))).toBe("SUCCESS");
+  const { articleUrns, hash } = store.getState().news.mostRecentNewsFeed;
+  expect(articleUrns).toEqual([story.urn, other.urn]);
+  expect(hash).toMatch(/^[\da-f]{64}$/);
+  expect(await run(actionFetchMostReadNews())).toBe("ERROR OFFLINE");
+  expect(store.getState().mostReadNews.feed).toEqual([]);
+});
+
+test("an answer that is no feed leaves the lists as they are", async () => {
+  let data: unknown = mostRead(world);
+  const { run, store } = start(() => ({ data }));
+  await run(actionFetchMostRecentNews());
+  await run(actionFetchMostReadNews());
+  const { news, mostReadNews } = store.getState();
+  expect(mostReadNews.feed.length).toBeGreaterThan(0);
+  for (data of ["<html></html>", { feed: "text" }]) {
+    expect(await run(actionFetchMostRecentNews())).toMatch("ERROR");
+    expect(await run(actionFetchMostReadNews())).toMatch("ERROR");
+  }
+  expect(store.getState().news).toBe(news);
+  expect(store.getState().mostReadNews).toBe(mostReadNews);
+});
+
+test("a linked number is looked up as a blog and then as an article", async () => {
+  const id = story.urn.replace(/\D+/g, "");
+  let isOffline = true;
+  const { run, sent, logs } = start((path) => {
+    if (isOffline) return "offline";
+    if (path.startsWith("paywall")) return { data: { hasAccess: true } };
+    return path.startsWith("content/article")
+      ? { data: article(world, story.urn) }
+      : { status: 404 };
+  });
+  await RealmArticle.deleteList([story.urn]);
+  const lookUp = actionArticleTypeFetch(id, "secret-of-the-link");
+  await run(lookUp);
+  sent.length = 0;
+  // The statuses left from the failed try must not end the second one early.
+  isOffline = false;
+  expect(await run(lookUp)).toBe("SUCCESS");
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(sent.map(({ path }) => path)).toEqual([
+    `content/blog/urn:blog:${id}`,
+    `content/article/${story.urn}`,
+    `paywall/fullbump/${story.urn}`,
+  ]);
+  expect(sent[2].init.body).toContain("secret-of-the-link");
+  expect(logs().length).toBeGreaterThan(0);
+});
+
+test("the markets' live blog is polled until it is stopped", async () => {
+  const realTimeout = setTimeout;
+  jest.useFakeTimers();
+  // The database works in real time, the poller in this one.
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) {
+      await jest.advanceTimersByTimeAsync(1000);
+      await new Promise((resolve) => realTimeout(resolve, 1));
+    }
+  };
+  const urn = "urn:blog:marketslivevanta";
+  const { store, sent } = start(() => ({ data: blog(world, urn) }));
+  store.dispatch(actionStartFetchMarketLiveBlogArticle(urn));
+  store.dispatch(actionStartFetchMarketLiveBlogArticle(urn));
+  await pass(77);
+  expect(sent).toHaveLength(2);
+  const { liveBlogUrn } = store.getState().market.stockMarketSettings;
+  expect(liveBlogUrn).toBe(blog(world, urn)?.urn);
+  expect((await RealmBlog.load(liveBlogUrn!))?.posts?.length).toBeGreaterThan(0);
+  store.dispatch(actionStopFetchMarketLiveBlogArticle(urn));
+  await pass(120);
+  expect(sent).toHaveLength(2);
+});
+
+test("related articles leave out the article itself and keep six", async () => {
+  const feed = [5, 1, 2, 3, 4, 6, 7, 8, 9].map((id) => ({ urn: `urn:article:${id}` }));
+  const { run, sent, store } = start(() => ({ data: { feed } }));
+  const node = { urn: "urn:node:1", section: "S", sectionUrl: "s", nodeUrl: "n", subNodeUrl: "u" };
+  await run(actionRelatedArticlesFetch("urn:article:5", [node]));
+  expect(sent[0].path).toContain("&section=s&node=nu&size=7&urn=urn:article:5");
+  expect(store.getState().relatedArticles).toEqual({
+    "s.n.u": [1, 2, 3, 4, 6, 7].map((id) => `urn:article:${id}`),
+  });
+  // Nothing to relate it by: nothing to ask.
+  expect(await run(actionRelatedArticlesFetch("urn:article:6", []))).toBe("SUCCESS");
+  expect(sent).toHaveLength(1);
+});
+
+test("a post's markup is kept by its id", async () => {
+  const { store, sent } = start(() => ({ data: { html: "<b>post</b>" } }));
+  store.dispatch(tweetFetch("17"));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(store.getState().twitter).toEqual({ "17": "<b>post</b>" });
+  expect(sent[0].path).toBe(
+    "embeds/oembed?hide_thread=true&url=http://localhost/embeds/vanta/status/17",
+  );
+});
