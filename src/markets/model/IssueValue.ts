@@ -4,7 +4,7 @@ import type { StockProgression } from "./StockProgression";
 /** The live quote of one listed issue. */
 export type IssueValue = {
   urn: string;
-  ticker: string;
+  ticker?: string;
   /** Against the previous close, in percent: 1.5 means 1.5 %. */
   dayChangePercentage?: number;
   lastPrice?: number;

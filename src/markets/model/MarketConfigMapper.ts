@@ -1,0 +1,27 @@
+import type { LanguageList } from "../../content/model/LanguageList";
+import { LanguageListMapper } from "../../content/model/LanguageListMapper";
+import { Mapper } from "../../content/model/Mapper";
+import { isVanta } from "../../core/config/buildConfig";
+import { MarketApiKeys } from "./MarketApiKeys";
+
+const { MarketItem: itemKeys, MarketConfig: configKeys } = MarketApiKeys;
+
+/** An entry of the ticker strip or a group of the board. */
+export type MarketItem = { issueUrn?: string; stockMarketGroupUrn?: string; displayName: string };
+
+/** What the market tab shows, as the newsroom configured it. */
+export type MarketConfigFile = { overviewItems?: MarketItem[]; boardItems?: MarketItem[] };
+
+export const MarketConfigItemMapper = new Mapper<MarketItem>("MarketConfigItemMapper", (json) => {
+  const names = LanguageListMapper.map(json[itemKeys.displayNames]) as LanguageList;
+  return {
+    issueUrn: json[itemKeys.issueUrn],
+    stockMarketGroupUrn: json[itemKeys.stockMarketGroupUrn],
+    displayName: names[isVanta() ? "nl-BE" : "fr-BE"] || "",
+  };
+});
+
+export const MarketConfigMapper = new Mapper<MarketConfigFile>("MarketConfigMapper", (json) => ({
+  overviewItems: MarketConfigItemMapper.mapArray(json[configKeys.sections]),
+  boardItems: MarketConfigItemMapper.mapArray(json[configKeys.boardItems]),
+}));

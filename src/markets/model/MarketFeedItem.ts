@@ -1,0 +1,32 @@
+import type { FeedAdvertisement } from "../../analytics/model/Advertisement";
+import type { Article } from "../../content/model/Article";
+import type { BlogArticle } from "../../content/model/BlogArticle";
+import type { ArticleBlock } from "../../content/model/NewsItem";
+import type { MarketArticle } from "../../portfolio/model/MarketArticle";
+import type { Portfolio } from "../../portfolio/model/Portfolio";
+import type { IssueValue } from "./IssueValue";
+import type { MarketItem } from "./MarketConfigMapper";
+import type { MarketItemType } from "./MarketItemType";
+
+/** What the overview shows of a live blog. */
+export type MarketBlog = Pick<BlogArticle, "urn" | "title" | "headlines" | "posts">;
+
+/** One entry of the market overview; its type says which payload it has. */
+export type MarketFeedItem = {
+  position: number;
+  type: MarketItemType;
+  advertisement?: FeedAdvertisement;
+  article?: MarketArticle;
+  blog?: MarketBlog;
+  portfolio?: Pick<Portfolio, "urn" | "name" | "isDefault" | "performance">;
+  investorArticleBlock?: ArticleBlock;
+  watchlistItems?: IssueValue[];
+  marketConfig?: MarketItem[];
+  carousel?: ArticleBlock;
+};
+
+export type MarketPersonalFeed = {
+  marketPersonalFeed: MarketFeedItem[];
+  /** Everything that the feed lets the reader open, in its order. */
+  articles: (MarketArticle | Article)[];
+};

@@ -1,0 +1,143 @@
+import { AdvertisementTypes } from "../../analytics/model/Advertisement";
+import { googleAdvertisementItemMapper } from "../../analytics/model/advertisementMappers";
+import { ArticleblockMapper } from "../../content/model/ArticleblockMapper";
+import { BlogPostMapper, HeadlineMapper } from "../../content/model/BlogArticleMapper";
+import { Mapper } from "../../content/model/Mapper";
+import { type Json, optional } from "../../content/model/optional";
+import { MarketArticleMapper } from "../../portfolio/model/MarketArticleMapper";
+import {
+  isMarketPercentageDecrease,
+  isMarketPercentageIncrease,
+} from "../../portfolio/model/marketPercentage";
+import { PortfolioApiKeys } from "../../portfolio/model/PortfolioApiKeys";
+import type { IssueValue } from "./IssueValue";
+import { MarketApiKeys } from "./MarketApiKeys";
+import { MarketConfigItemMapper } from "./MarketConfigMapper";
+import type { MarketFeedItem, MarketPersonalFeed } from "./MarketFeedItem";
+import { MarketItemType } from "./MarketItemType";
+import { getStockProgression } from "./StockProgression";
+
+const { PersonalFeed: feedKeys, IssueValue: valueKeys } = MarketApiKeys;
+const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = PortfolioApiKeys;
+
+/** Where the overview's articles begin: an empty entry there says that there are none. */
+const FIRST_ARTICLE_POSITION = 3;
+
+export const MarketWatchlistMapper = new Mapper<IssueValue>(
+  "MarketWatchlistMapper",
+  (json, view) => ({
+    urn: json[valueKeys.urn],
+    currency: json[valueKeys.currency],
+    dayChangePercentage: json[valueKeys.dayChangePercentage],
+    lastPrice: json[valueKeys.lastPrice],
+    fullName: { _default: json[valueKeys.name] },
+    ticker: "",
+    dayChangePercentageIncrease: view[valueKeys.up],
+    updatedOn: "",
+    progression: getStockProgression(json[valueKeys.dayChangePercentage] as number | undefined),
+  }),
+);
+
+/** The first of these keys that holds something decides. */
+const KINDS = [
+  [feedKeys.advertisement, MarketItemType.ADVERTISEMENT],
+  [feedKeys.article, MarketItemType.ARTICLE],
+  [feedKeys.blog, MarketItemType.BLOG],
+  [feedKeys.portfolio, MarketItemType.PORTFOLIO],
+  [feedKeys.investorArticleBlock, MarketItemType.INVESTOR_ARTICLE_BLOCK],
+  [feedKeys.watchlist, MarketItemType.WATCHLIST],
+  [feedKeys.marketConfig, MarketItemType.TICKERS],
+  [feedKeys.carousel, MarketItemType.CAROUSEL],
+] as const;
+
+export const selectMarketTypes = (entry: Json): MarketItemType | undefined =>
+  KINDS.find(([key]) => entry[key])?.[1];
+
+type Mapped = Omit<MarketFeedItem, "position" | "type"> & {
+  articles?: MarketPersonalFeed["articles"];
+};
+
+/** An entry's payload with the articles that it brings; nothing leaves the entry out. */
+const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
+  [MarketItemType.ADVERTISEMENT](entry) {
+    const advertisement = googleAdvertisementItemMapper.map(entry[feedKeys.advertisement]);
+    return advertisement?.type === AdvertisementTypes.GOOGLE ? { advertisement } : undefined;
+  },
+  [MarketItemType.ARTICLE](entry) {
+    const article = MarketArticleMapper.map(entry[feedKeys.article]);
+    return { article, articles: article && [article] };
+  },
+  [MarketItemType.BLOG](entry) {
+    const blog = entry[feedKeys.blog] as Json;
+    const view = optional(blog);
+    return {
+      blog: {
+        urn: blog.urn as string,
+        title: blog.title as string,
+        headlines: HeadlineMapper.mapArray(view.headLines),
+        posts: BlogPostMapper.mapArray(view.blogsPosts),
+      },
+    };
+  },
+  [MarketItemType.PORTFOLIO](entry) {
+    return { portfolio: PortfolioSummaryMapper.map(entry[feedKeys.portfolio]) };
+  },
+  [MarketItemType.INVESTOR_ARTICLE_BLOCK](entry) {
+    const block = entry[feedKeys.investorArticleBlock];
+    const mapped = ArticleblockMapper.map(block, true, { isInvestor: true });
+    return mapped && { investorArticleBlock: mapped.articleBlock, articles: mapped.articles };
+  },
+  [MarketItemType.WATCHLIST]: (entry) => ({
+    watchlistItems: MarketWatchlistMapper.mapArray(entry[feedKeys.watchlist]),
+  }),
+  [MarketItemType.TICKERS]: (entry) => ({
+    marketConfig: MarketConfigItemMapper.mapArray((entry[feedKeys.marketConfig] as Json).items),
+  }),
+  [MarketItemType.CAROUSEL](entry) {
+    const mapped = ArticleblockMapper.map(entry[feedKeys.carousel]);
+    return { carousel: mapped?.articleBlock, articles: mapped?.articles };
+  },
+  [MarketItemType.NO_ARTICLES]: () => ({}),
+};
+
+/** A portfolio whose figures stand beside its name. */
+const PortfolioSummaryMapper = new Mapper<NonNullable<MarketFeedItem["portfolio"]>>(
+  "PortfolioSummaryMapper",
+  (json) => {
+    const yieldPercentage = json[performanceKeys.yieldPercentage] as number | undefined;
+    return {
+      urn: json[portfolioKeys.urn],
+      isDefault: json[portfolioKeys.isDefault],
+      name: json[portfolioKeys.name],
+      performance: {
+        currentValue: json[performanceKeys.currentValue],
+        yieldValue: json[performanceKeys.yieldValue],
+        yieldPercentage,
+        isYieldIncrease: isMarketPercentageIncrease(yieldPercentage),
+        isYieldDecrease: isMarketPercentageDecrease(yieldPercentage),
+      },
+    };
+  },
+  true,
+);
+
+/** The overview that the server composed for the reader. */
+export const MarketPersonalFeedMapper = new Mapper<MarketPersonalFeed>(
+  "MarketPersonalFeedMapper",
+  (json) => {
+    const marketPersonalFeed: MarketFeedItem[] = [];
+    const articles: MarketPersonalFeed["articles"] = [];
+    for (const entry of json[feedKeys.feed] as Json[]) {
+      const position = entry[feedKeys.position] as number;
+      const isEmptyFirst = position === FIRST_ARTICLE_POSITION;
+      const type =
+        selectMarketTypes(entry) ?? (isEmptyFirst ? MarketItemType.NO_ARTICLES : undefined);
+      const mapped = type && payloads[type](entry);
+      if (!mapped) continue;
+      const { articles: brought = [], ...payload } = mapped;
+      articles.push(...brought);
+      marketPersonalFeed.push({ position, type, ...payload });
+    }
+    return { marketPersonalFeed, articles };
+  },
+);

@@ -1,0 +1,9 @@
+import { wireKeys } from "./wireKeys";
+
+/** The JSON keys of the search documents. */
+export const SearchApiKeys = {
+  SearchFeed: wireKeys(["urn", "results"]),
+  Article: wireKeys(["title", "url"], { urn: "id", intro: "summary", date: "modified_date" }),
+  Issue: wireKeys(["urn", "name", "currency", "ticker", "percent", "price"]),
+  MostSearchedWords: wireKeys(["term", "results"]),
+} as const;

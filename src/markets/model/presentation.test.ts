@@ -1,0 +1,51 @@
+import { Colors } from "../../design/theme/colors";
+import { Icons } from "../../design/theme/icons";
+import { vantaTheme } from "../../design/theme/themes";
+import { getIssueId } from "./getIssueId";
+import { getStockMarketName } from "./getStockMarketName";
+import { hasIssueInWatchlist } from "./hasIssueInWatchlist";
+import { getProgression, StockProgression } from "./StockProgression";
+import { getPercentageColor, getPercentageIconName, getStockColor } from "./stockColors";
+
+test.each([
+  [0.1, Colors.market.increase, Icons.ArrowUpward],
+  [-0.1, Colors.market.decrease, Icons.ArrowDownward],
+  [0.09, Colors.white, ""],
+  [0, Colors.white, ""],
+  [undefined, Colors.white, ""],
+])("a day change of %s is drawn in %s", (change, color, icon) => {
+  expect(getPercentageColor(change)).toBe(color);
+  expect(getPercentageIconName(change)).toBe(icon);
+});
+
+test("a loss is a loss, however small, and the dark scheme has a red of its own", () => {
+  expect(getProgression(-0.0001)).toBe(StockProgression.DECREASE);
+  expect(getProgression(0)).toBe(StockProgression.NONE);
+  expect(getStockColor(StockProgression.DECREASE)).toBe(Colors.red);
+  const dark = getStockColor(StockProgression.DECREASE, vantaTheme("dark"));
+  expect(dark).toBe(Colors.darkmodeRed);
+});
+
+test.each([
+  [{ "nl-BE": "", _default: "D" }, ""],
+  [{ _default: "D", "en-UK": "E" }, "D"],
+  [{ "en-UK": "E" }, "TICK"],
+  [undefined, "TICK"],
+])("the names %j show as %j", (names, shown) => {
+  expect(getStockMarketName("TICK", names)).toBe(shown);
+});
+
+test.each([
+  ["urn:issue:00123", 123],
+  ["urn:issue:1 ", 0],
+  ["urn:stockmarketgroup:1", 0],
+  ["", 0],
+])("the chart service knows %j as %s", (urn, id) => {
+  expect(getIssueId(urn)).toBe(id);
+});
+
+test("the watchlist is searched by the issue", () => {
+  expect(hasIssueInWatchlist([{ urn: "w", issueUrn: "i" }], "i")).toBe(true);
+  expect(hasIssueInWatchlist([{ urn: "i" }], "i")).toBe(false);
+  expect(hasIssueInWatchlist(undefined, "i")).toBe(false);
+});

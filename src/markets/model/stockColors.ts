@@ -1,0 +1,43 @@
+import { MarketConfig } from "../../core/config/marketConfig";
+import { Colors } from "../../design/theme/colors";
+import { Icons } from "../../design/theme/icons";
+import type { Theme } from "../../design/theme/themes";
+import { StockProgression } from "./StockProgression";
+
+const boundary = MarketConfig.percentageBoundary;
+
+export function getStockColor(progression: StockProgression, theme?: Theme): string {
+  // The magazine's theme has neither colour.
+  const colors = theme && "red" in theme.colors ? theme.colors : undefined;
+  if (progression === StockProgression.DECREASE) return colors?.red ?? Colors.red;
+  if (progression === StockProgression.INCREASE) return Colors.green;
+  return colors?.textPrimary ?? Colors.gray_03;
+}
+
+/** For the ticker chips, the same in both colour schemes. */
+export function getTickerColor(progression: StockProgression): string {
+  if (progression === StockProgression.DECREASE) return Colors.red;
+  if (progression === StockProgression.INCREASE) return Colors.green;
+  return Colors.gray_02;
+}
+
+export function getStockIconName(progression: StockProgression) {
+  if (progression === StockProgression.INCREASE) return Icons.ArrowUpward;
+  if (progression === StockProgression.DECREASE) return Icons.ArrowDownward;
+  return "";
+}
+
+// Here, unlike in `getStockProgression`, a change on the boundary counts as a movement.
+
+/** For dark backgrounds: unchanged is white. */
+export function getPercentageColor(dayChange = 0): string {
+  if (dayChange <= -boundary) return Colors.market.decrease;
+  if (dayChange >= boundary) return Colors.market.increase;
+  return Colors.white;
+}
+
+export function getPercentageIconName(dayChange = 0) {
+  if (dayChange <= -boundary) return Icons.ArrowDownward;
+  if (dayChange >= boundary) return Icons.ArrowUpward;
+  return "";
+}

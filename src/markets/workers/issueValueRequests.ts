@@ -1,0 +1,76 @@
+import { buildRequest } from "../../core/config/buildRequest";
+import { ApiConfig } from "../../core/config/endpoints";
+import { MarketConfig } from "../../core/config/marketConfig";
+import { put, type Steps, select } from "../../core/effects";
+import { type CacheHandler, cacheFirstHelper } from "../../core/request/cachePolicies";
+import { fetchRequest, type RequestMiddleware } from "../../core/request/fetchRequest";
+import type { HashedAction } from "../../core/state/actionStatuses";
+import { authorize } from "../../core/tokens/authorization";
+import { parseAnswer } from "../../core/workers/parseAnswer";
+import { GroupIssueValuesMapper } from "../model/GroupIssueValuesMapper";
+import type { IssueValue } from "../model/IssueValue";
+import {
+  actionStoreGroupIssueValues,
+  actionStoreIssueValue,
+  selectIssueValues,
+} from "../state/issueValues";
+import { actionSetSortedWatchlistIssueValues } from "../state/watchlist";
+
+const { GROUP_ISSUE_VALUES, ISSUE_VALUE } = ApiConfig.endpoints;
+
+/** Marks a quote whose day change moved since the one held before. */
+export function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
+  const before = held?.dayChangePercentage;
+  const now = quote.dayChangePercentage;
+  if (typeof before !== "number" || typeof now !== "number" || before === now) return quote;
+  return { ...quote, dayChangePercentageIncrease: now > before };
+}
+
+/** Highest day change first, quotes without one last. */
+export function sortByDayChange(quotes: readonly IssueValue[]): IssueValue[] {
+  const rank = ({ dayChangePercentage }: IssueValue) =>
+    Number.isFinite(dayChangePercentage) ? Number(dayChangePercentage) : -Infinity;
+  return [...quotes].sort((first, second) => {
+    const [one, other] = [rank(first), rank(second)];
+    return one === other ? 0 : other - one;
+  });
+}
+
+const handleGroupIssueValuesResponse: CacheHandler = function* (request, response) {
+  const groupUrn = request.extra?.groupUrn as string | undefined;
+  const quotes = response.data as IssueValue[] | undefined;
+  if (!groupUrn || !quotes) return;
+  const held = yield* select(selectIssueValues);
+  const marked = quotes.map((quote) => markChange(quote, held[quote.urn]));
+  yield* put(actionStoreGroupIssueValues(groupUrn, marked));
+};
+
+const handleIssueValueResponse: CacheHandler = function* (request, response) {
+  const quotes = response.data as IssueValue[] | undefined;
+  if (!quotes?.length) return;
+  const action = request.extra?.action as { payload?: { isWatchlist?: boolean } } | undefined;
+  if (action?.payload?.isWatchlist) {
+    yield* put(actionSetSortedWatchlistIssueValues(sortByDayChange(quotes)));
+    return;
+  }
+  for (const quote of quotes) yield* put(actionStoreIssueValue(quote));
+};
+
+const stepsWith = (handler: CacheHandler): RequestMiddleware[] => [
+  cacheFirstHelper(MarketConfig.markets.cacheTimeToLive, handler),
+  parseAnswer((data) => GroupIssueValuesMapper.map(data, true)),
+  authorize,
+];
+
+const groupSteps = stepsWith(handleGroupIssueValuesResponse);
+const issueSteps = stepsWith(handleIssueValueResponse);
+
+export function* apiFetchGroupIssueValues(groupUrn: string, action: HashedAction): Steps {
+  const values = { stockMarketGroupUrn: groupUrn };
+  yield* fetchRequest(groupSteps, buildRequest(GROUP_ISSUE_VALUES, values, action, { groupUrn }));
+}
+
+/** Of one issue, or of several whose URNs are joined by commas. */
+export function* apiFetchIssueValue(issueUrn: string, action: HashedAction): Steps {
+  yield* fetchRequest(issueSteps, buildRequest(ISSUE_VALUE, { issueUrn }, action));
+}

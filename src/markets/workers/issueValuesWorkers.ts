@@ -1,0 +1,90 @@
+import type { Action } from "../../core/action";
+import { MarketConfig } from "../../core/config/marketConfig";
+import { delay, put, race, type Steps, take, type Watcher } from "../../core/effects";
+import {
+  ActionStatusEnum,
+  actionStatusAdd,
+  type HashedAction,
+} from "../../core/state/actionStatuses";
+import { failAction } from "../../core/workers/failAction";
+import {
+  ACTION_FETCH_GROUP_ISSUE_VALUES,
+  ACTION_FETCH_ISSUE_VALUE,
+  ACTION_FETCH_ISSUES_VALUE,
+  ACTION_START_FETCH_GROUP_ISSUE_VALUES,
+  ACTION_START_FETCH_ISSUE_VALUE,
+  actionStopFetchGroupIssueValues,
+  actionStopFetchIssueValue,
+} from "../state/issueValues";
+import { apiFetchGroupIssueValues, apiFetchIssueValue } from "./issueValueRequests";
+import { WorkerRepo } from "./WorkerRepo";
+
+type FetchQuotes = (urn: string, action: HashedAction) => Steps;
+type UrnAction = Action<{ urn: string } | undefined>;
+
+/** Fetches the quotes of each URN in turn, and keeps the action's status. */
+function* fetchOnce(fetchQuotes: FetchQuotes, urns: string[], action: HashedAction): Steps {
+  try {
+    for (const urn of urns) yield* fetchQuotes(urn, action);
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failAction(action, error);
+  }
+}
+
+function* fetchGroupIssueValuesWorker(action: UrnAction): Steps {
+  const urn = action.payload?.urn;
+  if (urn) yield* fetchOnce(apiFetchGroupIssueValues, [urn], action);
+}
+
+function* fetchIssueValueWorker(action: UrnAction): Steps {
+  const urn = action.payload?.urn;
+  if (urn) yield* fetchOnce(apiFetchIssueValue, [urn], action);
+}
+
+function* fetchIssuesValueWorker(action: Action<{ urns: string[] } | undefined>): Steps {
+  if (action.payload) yield* fetchOnce(apiFetchIssueValue, action.payload.urns, action);
+}
+
+const polled = new WorkerRepo();
+
+function* repeat(fetchQuotes: FetchQuotes, urn: string, action: HashedAction): Steps {
+  while (true) {
+    yield* fetchOnce(fetchQuotes, [urn], action);
+    yield* delay(MarketConfig.issues.updateFrequency * 1000);
+  }
+}
+
+/** Keeps quotes fresh until the stop action of their URN; a second start changes nothing. */
+function* poll(
+  fetchQuotes: FetchQuotes,
+  action: UrnAction,
+  stopAction: (urn: string) => Action,
+): Steps {
+  const urn = action.payload?.urn;
+  if (!urn || polled.has(urn)) return;
+  polled.start(urn);
+  try {
+    yield* race({ stopped: take(stopAction(urn).type), polling: repeat(fetchQuotes, urn, action) });
+  } finally {
+    polled.stop(urn);
+  }
+}
+
+const startFetchGroupIssueValuesWorker = (action: UrnAction) =>
+  poll(apiFetchGroupIssueValues, action, actionStopFetchGroupIssueValues);
+
+const startFetchIssueValueWorker = (action: UrnAction) =>
+  poll(apiFetchIssueValue, action, actionStopFetchIssueValue);
+
+export const issueValuesWatchers: Watcher[] = [
+  { type: ACTION_FETCH_GROUP_ISSUE_VALUES, kind: "every", worker: fetchGroupIssueValuesWorker },
+  { type: ACTION_FETCH_ISSUE_VALUE, kind: "every", worker: fetchIssueValueWorker },
+  { type: ACTION_FETCH_ISSUES_VALUE, kind: "every", worker: fetchIssuesValueWorker },
+  {
+    type: ACTION_START_FETCH_GROUP_ISSUE_VALUES,
+    kind: "every",
+    worker: startFetchGroupIssueValuesWorker,
+  },
+  { type: ACTION_START_FETCH_ISSUE_VALUE, kind: "every", worker: startFetchIssueValueWorker },
+];

@@ -1,0 +1,295 @@
+import { applyMiddleware, combineReducers, createStore } from "redux";
+import createSagaMiddleware from "redux-saga";
+import { startWatchers } from "../../app/startWatchers";
+import type { ApiRequest } from "../../core/config/buildRequest";
+import { RequestError, sendRequest } from "../../core/request/sendRequest";
+import { actionStatusesReducer, getActionStatus } from "../../core/state/actionStatuses";
+
+import { cacheReducer } from "../../core/state/cache";
+import { tokenReducer } from "../../core/state/token";
+import { showToast } from "../../design/toast";
+import { actionFundsFetch, fundsReducer, mapFundsToItem } from "../state/funds";
+import {
+  actionStartFetchGroupIssueValues,
+  actionStartFetchIssueValue,
+  actionStopFetchGroupIssueValues,
+  actionStopFetchIssueValue,
+  issueValuesReducer,
+} from "../state/issueValues";
+import { actionSearchIssue, actionSearchIssues, searchReducer } from "../state/search";
+import {
+  actionAddToWatchlist,
+  actionFetchWatchlistItems,
+  actionSetWatchlistItems,
+  watchlistReducer,
+} from "../state/watchlist";
+import { fundsWatchers } from "./fundsWorker";
+import { issueValuesWatchers } from "./issueValuesWorkers";
+import { searchWatchers } from "./searchWorker";
+import { watchlistWatchers } from "./watchlistWorkers";
+
+jest.mock("../../core/request/sendRequest", () => ({
+  ...jest.requireActual("../../core/request/sendRequest"),
+  sendRequest: jest.fn(),
+}));
+jest.mock("../../core/tokens/authorization", () => {
+  const pass = (request: unknown, next: (request: unknown) => unknown) => next(request);
+  return { authorize: pass, authorizeClient: pass };
+});
+jest.mock("../../design/toast", () => ({ showToast: jest.fn() }));
+
+const send = jest.mocked(sendRequest);
+const paths = () =>
+  send.mock.calls.map(([{ method, url }]) => `${method} ${url.split("/api/")[1]}`);
+
+/** Answers each request with what the function gives, after so many milliseconds. */
+function answer(give: (request: ApiRequest) => unknown, after = 0) {
+  send.mockImplementation(async (request) => {
+    const data = give(request);
+    if (after) await new Promise((resolve) => setTimeout(resolve, after));
+    if (data instanceof Error) throw data;
+    return { status: 200, headers: {}, data } as never;
+  });
+}
+
+function start() {
+  const sagas = createSagaMiddleware();
+  const store = createStore(
+    combineReducers({
+      actionStatuses: actionStatusesReducer,
+      cache: cacheReducer,
+      funds: fundsReducer,
+      market: combineReducers({ issueValues: issueValuesReducer }),
+      search: searchReducer,
+      token: tokenReducer,
+      watchlist: watchlistReducer,
+    }),
+    applyMiddleware(sagas),
+  );
+  const watchers = [issueValuesWatchers, searchWatchers, watchlistWatchers, fundsWatchers].flat();
+  const task = sagas.run(startWatchers, watchers);
+  const statusOf = (action: { type: string }) => getActionStatus(store.getState(), action);
+  return { ...store, statusOf, task };
+}
+
+let store: ReturnType<typeof start>;
+const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: 1_800_000_000_000 });
+  jest.clearAllMocks();
+  jest.spyOn(console, "log").mockImplementation();
+  store = start();
+});
+afterEach(() => {
+  store.task.cancel();
+  jest.useRealTimers();
+});
+
+const quote = (issueUrn: string, dayChangePercentage?: number) => ({
+  issueUrn,
+  dayChangePercentage,
+  fullNames: { _default: issueUrn },
+});
+
+describe("quotes", () => {
+  const startGroup = actionStartFetchGroupIssueValues("g");
+  const stopGroup = actionStopFetchGroupIssueValues("g");
+
+  test("two starts make one poller, whose requests follow 15 s after the last one ended", async () => {
+    answer(() => ({ results: [quote("a", 1)] }), 1000);
+    store.dispatch(startGroup);
+    store.dispatch(startGroup);
+    await wait(15_900);
+    expect(paths()).toEqual(["GET issuevalue?stockmarketgroup=g"]);
+    await wait(200);
+    expect(send).toHaveBeenCalledTimes(2);
+  });
+
+  test("a stop during a request stores nothing, and a new start asks at once", async () => {
+    answer(() => ({ results: [quote("a", 1)] }), 1000);
+    store.dispatch(startGroup);
+    await wait(500);
+    store.dispatch(stopGroup);
+    await wait(60_000);
+    expect(store.getState().market.issueValues.issueUrns).toEqual({});
+    expect(send).toHaveBeenCalledTimes(1);
+    store.dispatch(startGroup);
+    await wait(1100);
+    expect(store.getState().market.issueValues.issueUrns).toEqual({ g: ["a"] });
+    store.dispatch(stopGroup);
+  });
+
+  test("a quote is marked when its day change moved", async () => {
+    const changes = [
+      [1, 1, 1],
+      [2, 0, 1],
+    ];
+    answer(() => {
+      const [a, b, c] = changes.shift() ?? [];
+      return { results: [quote("a", a), quote("b", b), quote("c", c), { issueUrn: "nameless" }] };
+    });
+    store.dispatch(startGroup);
+    await wait(15_100);
+    const { values } = store.getState().market.issueValues;
+    expect(values.a.dayChangePercentageIncrease).toBe(true);
+    expect(values.b.dayChangePercentageIncrease).toBe(false);
+    expect(values.c).not.toHaveProperty("dayChangePercentageIncrease");
+    expect(values).not.toHaveProperty("nameless");
+  });
+
+  test("a failure is told and the poller goes on", async () => {
+    answer(() => new RequestError("No answer"));
+    store.dispatch(startGroup);
+    await wait(100);
+    expect(store.statusOf(startGroup)).toMatchObject({ status: "ERROR", errorCode: "OFFLINE" });
+    answer(() => ({ results: [quote("a", 1)] }));
+    await wait(15_000);
+    expect(store.statusOf(startGroup)).toMatchObject({ status: "SUCCESS" });
+  });
+
+  test("the watchlist's quotes are sorted by day change, those without one last", async () => {
+    answer(() => ({ results: [quote("a", 1.2), quote("b"), quote("c", -0.5), quote("d", 0)] }));
+    store.dispatch(actionStartFetchIssueValue("a,b,c,d", true));
+    await wait(100);
+    expect(paths()).toEqual(["GET issuevalue?issues=a,b,c,d"]);
+    const sorted = store.getState().watchlist.watchlistIssues;
+    expect(sorted?.map(({ urn }) => urn)).toEqual(["a", "d", "c", "b"]);
+    expect(store.getState().market.issueValues.values).toEqual({});
+    store.dispatch(actionStopFetchIssueValue("a,b,c,d"));
+  });
+});
+
+describe("watchlist", () => {
+  const items = (...urns: string[]) => ({ items: urns.map((urn) => ({ urn, issue: { urn } })) });
+  const held = () => store.getState().watchlist.watchlist.map(({ issueUrn }) => issueUrn);
+  const add = actionAddToWatchlist("b");
+  const hold = () => store.dispatch(actionSetWatchlistItems([{ urn: "a", issueUrn: "a" }]));
+
+  test("an added issue is asked for until the server shows it, then told once", async () => {
+    hold();
+    const answers = [undefined, items("a"), items("a", "b")];
+    answer(() => answers.shift());
+    store.dispatch(add);
+    await wait(199);
+    expect(send).toHaveBeenCalledTimes(2);
+    await wait(10);
+    expect(paths()).toEqual([
+      "POST portfolio/watchlist/selection",
+      "GET portfolio/watchlist?extended=true&sort=asc",
+      "GET portfolio/watchlist?extended=true&sort=asc",
+    ]);
+    expect(send.mock.calls[0][0].data).toEqual({ issueUrn: "b" });
+    expect(held()).toEqual(["a", "b"]);
+    expect(showToast).toHaveBeenCalledTimes(1);
+    expect(showToast).toHaveBeenCalledWith("Toegevoegd aan uw volglijst");
+    expect(store.statusOf(add)).toMatchObject({ status: "SUCCESS" });
+  });
+
+  test("after three answers of the same length the newest is kept", async () => {
+    hold();
+    answer(({ method }) => (method === "GET" ? items("b") : undefined));
+    store.dispatch(add);
+    await wait(5000);
+    expect(send).toHaveBeenCalledTimes(4);
+    expect(held()).toEqual(["b"]);
+  });
+
+  test("a refused change shows no toast and asks no further", async () => {
+    hold();
+    const refusal = { status: 500, headers: {}, data: undefined };
+    answer(() => new RequestError("Refused", refusal));
+    store.dispatch(add);
+    await wait(5000);
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(showToast).not.toHaveBeenCalled();
+    expect(store.statusOf(add)).toMatchObject({ status: "ERROR", errorCode: undefined });
+    expect(held()).toEqual(["a"]);
+  });
+
+  test.each([
+    [{}, [], "SUCCESS"],
+    [{ items: [] }, [], "SUCCESS"],
+    [{ items: null }, ["a"], "ERROR"],
+    ["<html>", ["a"], "ERROR"],
+    [undefined, ["a"], "ERROR"],
+    [{ items: [null, { issue: { urn: "x" } }, { urn: "c" }] }, [undefined], "SUCCESS"],
+  ])("the answer %j leaves %j with status %s", async (data, expected, status) => {
+    hold();
+    answer(() => data);
+    store.dispatch(actionFetchWatchlistItems());
+    await wait(100);
+    expect(held()).toEqual(expected);
+    expect(store.statusOf(actionFetchWatchlistItems())).toMatchObject({ status });
+  });
+});
+
+describe("issue search", () => {
+  const found = (...names: string[]) => ({ issues: names.map((name) => ({ urn: name, name })) });
+  const state = () => store.getState().search;
+
+  test("typing makes one request, with the last text", async () => {
+    answer(() => ({ issues: [{ urn: "a", name: "a" }, { urn: "nameless" }] }));
+    for (const text of ["a", "al", "alp", "alpha ", "alpha beta"]) {
+      store.dispatch(actionSearchIssues(text, 15));
+      await wait(100);
+    }
+    await wait(300);
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(paths()[0]).toContain("&value=alpha,beta&page=0&size=1&issueSize=15");
+    expect(state()).toEqual({
+      searchedWord: "alpha beta",
+      searchIssues: [{ urn: "a", name: "a" }],
+    });
+  });
+
+  test("a late answer does not replace a newer one, nor fill an emptied list", async () => {
+    answer(() => found("old"), 5000);
+    store.dispatch(actionSearchIssues("old", 15));
+    await wait(400);
+    answer(() => found("new"));
+    store.dispatch(actionSearchIssues("new", 15));
+    await wait(6000);
+    expect(state()).toEqual({ searchedWord: "new", searchIssues: [{ urn: "new", name: "new" }] });
+
+    answer(() => found("late"), 5000);
+    store.dispatch(actionSearchIssues("late", 15));
+    await wait(400);
+    store.dispatch(actionSearchIssues("", 15));
+    await wait(6000);
+    expect(state()).toEqual({ searchedWord: "", searchIssues: [] });
+    expect(store.statusOf(actionSearchIssue())).toBeUndefined();
+  });
+
+  test("an answer that cannot be read is an error and leaves what was found", async () => {
+    answer(() => found("a"));
+    store.dispatch(actionSearchIssues("a", 15));
+    await wait(400);
+    answer(() => ({ articles: [] }));
+    store.dispatch(actionSearchIssues("b", 15));
+    await wait(400);
+    expect(state().searchedWord).toBe("a");
+    expect(store.statusOf(actionSearchIssue())).toMatchObject({ status: "ERROR" });
+  });
+});
+
+test("the funds of two articles arrive side by side", async () => {
+  const fund = { issueId: 1, name: "Fund", sponsored: false };
+  answer(({ url }) => {
+    const isSector = url.includes("sector");
+    const lists = { vanta: [fund, { ...fund, issueId: 2, sponsored: true }] };
+    return isSector ? { sector: { "nl-BE": "energie" }, funds: lists } : { ticker: "T" };
+  }, 1000);
+  store.dispatch(actionFundsFetch("urn:article:1", "urn:issue:1", "urn:article:1"));
+  await wait(500);
+  store.dispatch(actionFundsFetch("urn:article:2", undefined, "urn:article:2"));
+  await wait(2000);
+  const { fundsList, items } = store.getState().funds;
+  for (const urn of ["urn:article:1", "urn:article:2"]) {
+    expect(mapFundsToItem(fundsList, items[urn])).toMatchObject({
+      partnerFunds: [{ issueId: 2 }],
+      sectorFunds: { sector: "energie", funds: [fund] },
+      stockFunds: { funds: [] },
+    });
+  }
+});

@@ -1,0 +1,27 @@
+import type { Recommendation } from "../../content/model/Article";
+import type { SimpleImage } from "../../content/model/SimpleImage";
+import type { StockValue } from "../../markets/model/StockMarketIssue";
+import type { StockProgression } from "../../markets/model/StockProgression";
+
+/** Looks like an issue of an article, but knows no more than its day change. */
+export type MarketArticleTicker = {
+  urn: string;
+  ticker: string;
+  progression: StockProgression;
+  values: StockValue;
+};
+
+/** An article teaser of the market overview or of a position. */
+export type MarketArticle = Recommendation & {
+  urn: string;
+  /** A date-time; next to a position the label made of it. */
+  updatedOn: string;
+  createdOn: string;
+  fullTimestamp: string;
+  publishedOn: string;
+  timestamp: string;
+  title: string;
+  embedded: { issues?: MarketArticleTicker[] };
+  mainImage?: SimpleImage;
+  section: string;
+};

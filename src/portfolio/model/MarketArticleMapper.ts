@@ -1,0 +1,74 @@
+import { trimImageUrl } from "../../content/model/images";
+import { Mapper } from "../../content/model/Mapper";
+import type { Json } from "../../content/model/optional";
+import { copyDeepProperty } from "../../content/model/properties";
+import { formatDateTime, fullDate } from "../../design/formats/dates";
+import { MarketApiKeys } from "../../markets/model/MarketApiKeys";
+import { getStockProgression } from "../../markets/model/StockProgression";
+import type { MarketArticle, MarketArticleTicker } from "./MarketArticle";
+import { PortfolioApiKeys } from "./PortfolioApiKeys";
+
+const keys = PortfolioApiKeys.PortfolioArticle;
+
+export const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
+  "MarketArticleTickerMapper",
+  (json) => {
+    const dayChangePercentage = json[MarketApiKeys.IssueValue.percentage] as number | undefined;
+    const progression = getStockProgression(dayChangePercentage);
+    return {
+      urn: json[keys.urn],
+      ticker: json[MarketApiKeys.StockMarketIssue.name],
+      progression,
+      values: {
+        dayChangePercentage,
+        highPrice: 0,
+        lastPrice: 0,
+        lowPrice: 0,
+        previousPrice: 0,
+        progression,
+        type: "",
+        updatedOn: "",
+      },
+    };
+  },
+);
+
+const toImage = (url: string, urn: unknown) => (url ? { url, urn } : undefined);
+
+/** From the overview with all its times, or from a position with a date and an address only. */
+export const MarketArticleMapper = new Mapper<MarketArticle>("MarketArticleMapper", (json) => {
+  const urn = json[keys.urn];
+  const title = json[keys.title] ?? "";
+  const changes = json[keys.changeTracking] as Json | undefined;
+  const updatedOn = (changes ?? json)[keys.updatedOn] as string | undefined;
+  if (!changes) {
+    return {
+      urn,
+      updatedOn: updatedOn ? formatDateTime(updatedOn) : "",
+      createdOn: "",
+      fullTimestamp: "",
+      publishedOn: "",
+      timestamp: "",
+      title,
+      embedded: {},
+      mainImage: toImage(String(json[keys.imageUrl] ?? ""), urn),
+      section: "",
+    };
+  }
+  const imageUrl = copyDeepProperty(json, [keys.image, keys.url], "");
+  return {
+    urn,
+    updatedOn: updatedOn ?? "",
+    createdOn: changes[keys.createdOn] ?? "",
+    fullTimestamp: updatedOn ? fullDate(updatedOn) : "",
+    publishedOn: changes[keys.publishedOn] ?? "",
+    timestamp: updatedOn ? formatDateTime(updatedOn) : "",
+    title,
+    embedded: { issues: MarketArticleTickerMapper.mapArray(json[keys.tickers]) },
+    mainImage: toImage(trimImageUrl(String(imageUrl)), urn),
+    requestId: json[keys.requestId],
+    recommendationType: json[keys.recommendationType],
+    recommendationUserGroup: json[keys.recommendationUserGroup],
+    section: "",
+  };
+});
