@@ -116,6 +116,13 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       pushUrl: `${origin}/push`,
       remoteConfigUrl: `${origin}/remote-config`,
       tokenAudience: "content-api",
+      // Whose addresses are the app's own site: the domain with all below it, acceptance hosts by
+      // their start, and the hosts whose numbered pages are articles.
+      websiteDomain: new URL(origin).hostname,
+      acceptanceHost: "acceptance.localhost",
+      articleHosts: new URL(origin).hostname,
+      paperTestHost: "paper.localhost",
+      shortcutPrefix: "com.corvane.news.beta.",
       helpdeskPhoneVanta: BRANDS.vanta.helpdeskPhone,
       helpdeskPhoneLumeo: BRANDS.lumeo.helpdeskPhone,
     },

@@ -1,0 +1,60 @@
+import { i18n } from "../../design/texts/i18n";
+import type { TextKey } from "../../design/texts/textTable";
+import { serviceValue } from "../../platform/buildConfig";
+
+/** Home-screen shortcuts, as the system delivers them. */
+export const ShortcutType = {
+  PODCAST: "Podcast",
+  MIRELO: "Mirelo",
+  RECENT_NEWS: "News",
+  PORTFOLIO: "Portfolio",
+} as const;
+
+const activity = (name: string) => `${serviceValue("shortcutPrefix")}${name}`;
+
+export const SiriShortcutActivityTypes = {
+  HEADLINES: activity("headlines"),
+  NEWSPARER: activity("newspaper"),
+  PUZZLES: activity("puzzles"),
+  MARKET: activity("market"),
+  MARKET_BOARD: activity("marketboard"),
+  PORTFOLIO: activity("portfolio"),
+  PODCAST: activity("podcast"),
+} as const;
+
+/** What a page donates so that the system can propose it; texts as they are at that moment. */
+function describe(activityType: string, titleKey: TextKey, infoKey: string, ...words: string[]) {
+  const title = i18n.t(titleKey);
+  return {
+    activityType,
+    persistentIdentifier: activityType,
+    title,
+    requiredUserInfoKeys: [infoKey],
+    keywords: [title.toLocaleLowerCase(), ...words],
+    isEligibleForSearch: true,
+    isEligibleForPrediction: true,
+    isEligibleForHandoff: true,
+    needsSave: true,
+  };
+}
+
+const { HEADLINES, NEWSPARER, PUZZLES, MARKET, MARKET_BOARD, PORTFOLIO, PODCAST } =
+  SiriShortcutActivityTypes;
+
+export const headlineShortcut = () =>
+  describe(
+    HEADLINES,
+    "shortcut.headlines",
+    "headlines",
+    i18n.t("pages.news").toLocaleLowerCase(),
+    "headlines",
+  );
+export const newspaperShortcut = () =>
+  describe(NEWSPARER, "shortcut.newspaper", "newspaper", "newspaper", "krant", "journal");
+export const puzzlesShortcut = () => describe(PUZZLES, "shortcut.puzzles", "puzzles", "puzzles");
+export const marketShortcut = () => describe(MARKET, "shortcut.market", "markets", "markets");
+export const marketBoardShortcut = () =>
+  describe(MARKET_BOARD, "shortcut.marketBoard", "market_board", "market board");
+export const portfolioShortcut = () =>
+  describe(PORTFOLIO, "shortcut.portfolio", "portfolio", "portfolio");
+export const podcastShortcut = () => describe(PODCAST, "shortcut.podcast", "podcast", "podcast");
