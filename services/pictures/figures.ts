@@ -3,6 +3,7 @@ import { mix } from "./palettes.ts";
 
 const SKINS = ["#f0c7a6", "#e6b08c", "#c98d66", "#9a6443", "#6f452f"] as const;
 const HAIR = ["#2a1f1c", "#4c3325", "#7b5233", "#b98a4f", "#8d8a88", "#d5d2cc"] as const;
+const DARK_HAIR = [HAIR[0], HAIR[1], HAIR[4]] as const;
 const CLOTHES = ["#22324a", "#3a3f47", "#5b2f35", "#2f4a44", "#7a6a54", "#1d1f26"] as const;
 
 /** Somebody seen from behind, standing or walking. */
@@ -143,17 +144,19 @@ interface Bust {
   /** Height of the head. */
   size: number;
   light: number;
+  hasLongHair?: boolean;
 }
 
 /** Head and shoulders of somebody, lit from one side. */
-export function bust(canvas: Canvas, { x, y, size, light }: Bust) {
+export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
   const { random } = canvas;
   const at = (px: number, py: number): Point => [x + px * size * light, y + py * size];
   const skin = random.pick(SKINS);
   const shadow = "#3a1630";
-  const hair = random.pick(HAIR);
+  const isDark = skin === SKINS[3] || skin === SKINS[4];
+  const hair = random.pick(isDark ? DARK_HAIR : HAIR);
   const clothes = random.pick(CLOTHES);
-  const isLong = random.chance(0.5);
+  const isLong = hasLongHair ?? random.chance(0.5);
   const smooth = (points: Point[]) => blob(points);
 
   if (isLong)

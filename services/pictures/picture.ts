@@ -3,7 +3,7 @@ import { DAYLIGHT, EVENING, OUTDOORS, type Palette } from "./palettes.ts";
 import { Random } from "./random.ts";
 import { bank, parliament, shop } from "./scenes/buildings.ts";
 import * as outdoors from "./scenes/outdoors.ts";
-import { gallery, home, meeting, office, portrait, stage } from "./scenes/rooms.ts";
+import { gallery, home, man, meeting, office, portrait, stage, woman } from "./scenes/rooms.ts";
 import {
   chip,
   dataHall,
@@ -37,6 +37,7 @@ export const SCENES = {
   home: [home],
   laboratory: [laboratory],
   lake: [outdoors.lake],
+  man: [man, DAYLIGHT],
   market: [market],
   meeting: [meeting],
   microphone: [microphone],
@@ -52,6 +53,7 @@ export const SCENES = {
   train: [outdoors.train],
   turbines: [outdoors.turbines],
   villa: [outdoors.villa],
+  woman: [woman, DAYLIGHT],
 } satisfies Record<string, Scene>;
 
 /** Subjects that have more than one good picture, or another name. */
@@ -67,15 +69,18 @@ const SUBJECTS: Record<string, readonly (keyof typeof SCENES)[]> = {
   design: ["home", "gallery", "villa"],
   energy: ["turbines"],
   farm: ["fields"],
+  field: ["fields"],
   house: ["canal", "villa"],
   interior: ["home"],
   lifestyle: ["home", "beach", "food"],
   mountains: ["lake"],
+  office: ["office", "meeting"],
   people: ["meeting"],
   podcast: ["microphone"],
   restaurant: ["food"],
   science: ["laboratory"],
   sea: ["ship", "beach"],
+  skyline: ["city"],
   sport: ["cyclists"],
   street: ["canal", "shop"],
   technology: ["chip", "datahall"],

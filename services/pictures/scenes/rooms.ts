@@ -359,7 +359,10 @@ export function stage(canvas: Canvas) {
     }
 }
 
-export function portrait(canvas: Canvas) {
+export const woman = (canvas: Canvas) => portrait(canvas, true);
+export const man = (canvas: Canvas) => portrait(canvas, false);
+
+export function portrait(canvas: Canvas, hasLongHair?: boolean) {
   const { random, palette } = canvas;
   const wall = random.pick(WALLS);
   canvas.rect(
@@ -395,7 +398,7 @@ export function portrait(canvas: Canvas) {
     );
   const light = random.pick([1, -1]);
   canvas.glow(800 - light * 420, 380, 700, "#fff4dc", 0.5);
-  bust(canvas, { x: 800, y: 300, size: 400, light });
+  bust(canvas, { x: 800, y: 300, size: 400, light, hasLongHair });
 }
 
 /** Two or three people in talks. */
