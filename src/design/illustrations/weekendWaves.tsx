@@ -1,0 +1,134 @@
+import { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from "react-native-svg";
+import { drawing } from "./drawing";
+
+// Waves stretch sideways only: they keep their height at every width of the screen.
+const frame = (width: number, height: number) =>
+  ({ width, height, preserveAspectRatio: "none" }) as const;
+
+const HEADER_SHADE = "M0 286C112 282 186 226 246 138C290 74 328 26 375 0V356H0Z";
+const HEADER_WAVE = "M0 297C116 302 196 262 258 194C300 148 336 104 375 80V356H0Z";
+
+const headerWave = (from: string, to: string, end: number) =>
+  drawing(frame(375, 356), (id) => (
+    <>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={from} />
+          <Stop offset={end} stopColor={to} />
+        </LinearGradient>
+      </Defs>
+      <Path d={HEADER_SHADE} fill="#000" fillOpacity={0.1} />
+      <Path d={HEADER_WAVE} fill={`url(#${id})`} />
+    </>
+  ));
+
+export const headerWaveVanta = headerWave("#18457C", "#0C294D", 0.80655);
+export const headerWaveLumeo = headerWave("#FF4B50", "#761310", 1);
+export const headerWaveDark = drawing(frame(375, 356), () => (
+  <>
+    <Path d={HEADER_SHADE} fill="#000" fillOpacity={0.1} />
+    <Path d={HEADER_WAVE} fill="#2b2f30" />
+  </>
+));
+
+const INTRO_EDGE = "M0 14H375V291C338 238 282 186 204 154C128 123 58 112 0 73Z";
+const INTRO_WAVE = "M0 0H375V256C334 208 276 164 198 135C124 108 56 97 0 58Z";
+
+const introWave = (color: string) =>
+  drawing(frame(375, 291), (id) => (
+    <>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={color} />
+          <Stop offset="1" stopColor="#F5F5F5" />
+        </LinearGradient>
+      </Defs>
+      <Path d={INTRO_EDGE} fill="#F5F5F5" />
+      <Path d={INTRO_WAVE} fill={`url(#${id})`} />
+    </>
+  ));
+
+export const introWaveVanta = introWave("#0C294D");
+export const introWaveLumeo = introWave("#761310");
+export const introWaveDark = drawing(frame(375, 291), () => (
+  <>
+    <Path d={INTRO_EDGE} fill="#262a2b" />
+    <Path d={INTRO_WAVE} fill="#2b2f30" />
+  </>
+));
+
+const introWaveTablet = (color: string) =>
+  drawing(frame(768, 100), () => (
+    <Path d="M0 0H768V82C668 104 552 104 420 90C276 75 132 72 0 94Z" fill={color} />
+  ));
+
+export const introWaveTabletVanta = introWaveTablet("#0C294D");
+export const introWaveTabletLumeo = introWaveTablet("#761310");
+export const introWaveTabletDark = introWaveTablet("#2b2f30");
+
+const opinionsTopWave = (color: string) =>
+  drawing(frame(375, 113), () => (
+    <Path d="M0 0C24 46 62 75 109 75C196 75 262 18 375 0V113H0Z" fill={color} />
+  ));
+
+export const opinionsTopWaveLight = opinionsTopWave("#F5F5F5");
+export const opinionsTopWaveDark = opinionsTopWave("#2b2f30");
+
+const opinionsBottomWave = (color: string) =>
+  drawing(frame(375, 127), () => (
+    <Path d="M0 0H375V127C322 84 246 56 162 49C100 44 46 47 0 57Z" fill={color} />
+  ));
+
+export const opinionsBottomWaveLight = opinionsBottomWave("#f5f5f5");
+export const opinionsBottomWaveDark = opinionsBottomWave("#2b2f30");
+
+const FOOTER_EDGE = "M0 0C26 84 98 138 196 160C268 176 330 188 375 216V320H0Z";
+const FOOTER_WAVE = "M0 170C62 204 138 214 214 206C280 199 332 200 375 218V";
+
+/** Spreads sideways from above the top edge near the right, so that the colour falls off downwards. */
+const Glow = ({ id, from, to }: { id: string; from: string; to: string }) => (
+  <Defs>
+    <RadialGradient
+      id={id}
+      cx="0"
+      cy="0"
+      r="1"
+      gradientTransform="translate(0.89541 -0.2293) scale(2.4 1.15)"
+    >
+      <Stop offset="0" stopColor={from} />
+      <Stop offset="1" stopColor={to} />
+    </RadialGradient>
+  </Defs>
+);
+
+const footerWave = (height: number, from: string, to: string) =>
+  drawing(frame(375, height), (id) => (
+    <>
+      <Glow id={id} from={from} to={to} />
+      <Path d={FOOTER_EDGE} fill="#f5f5f5" />
+      <Path d={`${FOOTER_WAVE}${height}H0Z`} fill={`url(#${id})`} />
+    </>
+  ));
+
+export const footerWaveVanta = footerWave(476, "#18457c", "#0c294d");
+export const footerWaveLumeo = footerWave(480, "#ff4b50", "#761310");
+export const footerWaveDark = drawing(frame(375, 476), () => (
+  <>
+    <Path d={FOOTER_EDGE} fill="#262a2b" />
+    <Path d={`${FOOTER_WAVE}476H0Z`} fill="#2b2f30" />
+  </>
+));
+
+const footerBackground = (from: string, to: string) =>
+  drawing(frame(375, 289), (id) => (
+    <>
+      <Glow id={id} from={from} to={to} />
+      <Rect width="375" height="289" fill={`url(#${id})`} />
+    </>
+  ));
+
+export const footerBackgroundVanta = footerBackground("#18457c", "#0c294d");
+export const footerBackgroundLumeo = footerBackground("#ff4b50", "#761310");
+export const footerBackgroundDark = drawing(frame(375, 289), () => (
+  <Rect width="375" height="289" fill="#2b2f30" />
+));
