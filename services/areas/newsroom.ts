@@ -25,6 +25,7 @@ import {
 } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
 import { followedIssues } from "./marketsWatchlist.ts";
+import { newsroomMedia } from "./newsroomMedia.ts";
 
 type Query<T> = { Querystring: { [Key in keyof T]: string | undefined } };
 type ByUrn = { Params: { urn: string } };
@@ -32,6 +33,8 @@ type ByUrn = { Params: { urn: string } };
 /** Articles, live blogs, videos, podcasts and every feed of them. */
 export async function newsroom(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf, visitorOf } = context;
+
+  newsroomMedia(app, context);
 
   const worldOf = (request: FastifyRequest): World => ({
     brand,

@@ -372,6 +372,9 @@ export function embeddedClip(world: World, id: number) {
   return wireClip(world, found);
 }
 
+export const secondsOfEpisode = (brand: Brand, id: number) =>
+  episodes[brand].find((each) => each.id === id)?.seconds;
+
 function playlist({ brand, origin }: World, programme: Programme) {
   const { id, name, description, theme, premium = false, sponsored = false } = programme;
   const page = (platform: string) => `${origin}/website/podcast/${id}?on=${platform}`;
@@ -401,7 +404,7 @@ function wireClip(
   return {
     id: String(id),
     urn: `urn:clip:${id}`,
-    audioUrl: `${origin}/media/audio/${id}.mp3`,
+    audioUrl: `${origin}/media/audio/${id}.wav`,
     title,
     description,
     descriptionHtml: `<p>${description}</p>`,
