@@ -1,35 +1,44 @@
-import { useEffect, useState } from "react";
-import { ScrollView, Text } from "react-native";
-import { BuildConfig, getConfigClientId } from "../core/config/buildConfig";
-import { ApiConfig } from "../core/config/endpoints";
-import { ServiceSettings } from "../core/config/serviceSettings";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { Suspense, use } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { AxiosProvider } from "../core/http/AxiosContext";
+import { queryClient } from "../core/queryClient";
+import { ToastHost } from "../design/components/ToastHost/ToastHost";
+import { ReaderThemeProvider } from "../design/theme/ReaderThemeProvider";
+import { registerFonts } from "../design/theme/registerFonts";
+import { AppStateContainer } from "./AppStateContainer";
+import { ConsentDialog } from "./ConsentDialog";
+import { SessionPage } from "./SessionPage";
+import { startUp } from "./startUp";
 
-async function fetchHome(): Promise<unknown> {
-  const token = await fetch(`${BuildConfig.BASE_URL}oktaproxy/oauth/token`, {
-    method: "POST",
-    body: new URLSearchParams({
-      client_id: getConfigClientId(),
-      client_secret: "",
-      grant_type: "client_credentials",
-      audience: ServiceSettings.tokenAudience,
-    }),
-  }).then((answer) => answer.json());
-  return fetch(BuildConfig.BASE_URL + ApiConfig.endpoints.GET_HOME_NEWS_FEED.path, {
-    headers: { Authorization: `Bearer ${token.access_token}` },
-  }).then((answer) => answer.json());
-}
+registerFonts();
+const started = startUp();
 
 export function App() {
-  const [text, setText] = useState("…");
-  useEffect(() => {
-    fetchHome().then(
-      (feed) => setText(JSON.stringify(feed, null, 1)),
-      (error) => setText(String(error)),
-    );
-  }, []);
   return (
-    <ScrollView>
-      <Text>{text}</Text>
-    </ScrollView>
+    <SafeAreaProvider>
+      <Suspense fallback={null}>
+        <StartedApp />
+      </Suspense>
+    </SafeAreaProvider>
+  );
+}
+
+function StartedApp() {
+  return (
+    <Provider store={use(started)}>
+      <QueryClientProvider client={queryClient}>
+        <AxiosProvider>
+          <ReaderThemeProvider>
+            <AppStateContainer>
+              <SessionPage />
+            </AppStateContainer>
+            <ConsentDialog />
+            <ToastHost />
+          </ReaderThemeProvider>
+        </AxiosProvider>
+      </QueryClientProvider>
+    </Provider>
   );
 }

@@ -1,5 +1,6 @@
 import { Mapper } from "../../content/model/Mapper";
 import { copyObjectProperties } from "../../content/model/properties";
+import { extractIdFromUrn } from "../../content/model/urn";
 
 export type UserDetail = {
   email: string;
@@ -21,6 +22,9 @@ export const UserMapper = new Mapper<UserDetail>(
     ),
   true,
 );
+
+/** The number in a reader's URN; "" for nobody. */
+export const numericId = (urn: string | undefined): string => String(extractIdFromUrn(urn) || "");
 
 /** Who chooses the colour scheme. */
 export enum ControlledBy {

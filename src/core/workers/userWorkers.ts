@@ -1,10 +1,9 @@
-import { extractIdFromUrn } from "../../content/model/urn";
 import { AuthService } from "../../platform/authModule";
 import type { Action, PlainAction } from "../action";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
 import { call, put, type Steps, select } from "../effects";
-import { type UserDetail, UserMapper } from "../model/user";
+import { numericId, type UserDetail, UserMapper } from "../model/user";
 import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
 import { fetchRequest } from "../request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
@@ -34,9 +33,6 @@ export function* fetchUserDetailWorker(action: PlainAction): Steps {
     yield* failRequest(action, error, GET_CURRENT_USER.path);
   }
 }
-
-/** The number in the reader's URN, "" for nobody. */
-export const numericId = (urn: string | undefined): string => String(extractIdFromUrn(urn) || "");
 
 export function* setUserDetailsWorker({
   payload,

@@ -103,10 +103,11 @@ export const consent = {
       consent.dialog.close();
       for (const listener of changeListeners) listener();
       await keyValueStore.set(KEY, JSON.stringify(chosen));
+      // The publisher's proof of consent; the decision holds without it.
       await request(`${serviceValue("consentUrl")}/decisions`, {
         method: "POST",
         json: { ...settings, device: device.uniqueId, choices: chosen },
-      });
+      }).catch(() => undefined);
     },
   },
 };

@@ -14,7 +14,7 @@ export function providerAddress(path: string): string {
   return `${isLocal ? "http" : "https"}://${domain}/${path}`;
 }
 
-async function read(): Promise<Credentials | undefined> {
+export async function getStoredCredentials(): Promise<Credentials | undefined> {
   const text = await tokenStore.get(KEY);
   return text ? JSON.parse(text) : undefined;
 }
@@ -60,7 +60,7 @@ async function renew(expired: Credentials): Promise<Credentials> {
 let renewal: Promise<Credentials> | undefined;
 
 export async function getCredentials(): Promise<Credentials> {
-  const stored = await read();
+  const stored = await getStoredCredentials();
   if (!stored) throw new Error("Nobody is logged in");
   if (stored.expiresAt * 1000 > Date.now()) return stored;
   renewal ??= renew(stored).finally(() => {

@@ -3,7 +3,13 @@ import { openAuthSessionAsync } from "expo-web-browser";
 import { buildValue } from "../buildConfig";
 import { device } from "../device";
 import { os } from "../os";
-import { clearCredentials, exchangeCode, getCredentials, providerAddress } from "./credentials";
+import {
+  clearCredentials,
+  exchangeCode,
+  getCredentials,
+  getStoredCredentials,
+  providerAddress,
+} from "./credentials";
 import { type LoginProof, loginAddress, readCode } from "./loginAddress";
 import type { IdentityProvider } from "./types";
 
@@ -31,6 +37,7 @@ export const identityProvider: IdentityProvider = {
   },
 
   getCredentials,
+  getStoredCredentials,
   clearCredentials,
 
   async clearSession() {

@@ -1,4 +1,10 @@
-import { clearCredentials, exchangeCode, getCredentials, providerAddress } from "./credentials";
+import {
+  clearCredentials,
+  exchangeCode,
+  getCredentials,
+  getStoredCredentials,
+  providerAddress,
+} from "./credentials";
 import { type LoginProof, loginAddress, readCode } from "./loginAddress";
 import type { IdentityProvider } from "./types";
 
@@ -47,6 +53,7 @@ export const identityProvider: IdentityProvider = {
     }),
 
   getCredentials,
+  getStoredCredentials,
   clearCredentials,
 
   async clearSession() {

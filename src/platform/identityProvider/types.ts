@@ -16,6 +16,8 @@ export type IdentityProvider = {
   authorize(request: LoginRequest): Promise<void>;
   /** The stored credentials, renewed when they have expired; rejects when there are none. */
   getCredentials(): Promise<Credentials>;
+  /** As they are, without asking the provider. */
+  getStoredCredentials(): Promise<Credentials | undefined>;
   clearCredentials(): Promise<void>;
   /** Ends the session at the provider too. */
   clearSession(): Promise<void>;

@@ -1,0 +1,57 @@
+import { BuildConfig, isBeta, isBetaStaging, isVanta } from "../core/config/buildConfig";
+import { firebaseAppOpensLog } from "../core/log/firebaseEvents";
+import { LogMessageType } from "../core/log/logMessage";
+import { RealmLog } from "../core/log/RealmLog";
+import { Colors } from "../design/theme/colors";
+import { serviceValue } from "../platform/buildConfig";
+import { consent } from "../platform/consent";
+import { monitoring } from "../platform/monitoring";
+import { push } from "../platform/push";
+
+/** A vendor that fails costs only itself. */
+async function start(name: string, run: () => unknown): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    console.debug(`Starting ${name} failed:`, error);
+  }
+}
+
+async function startConsent(): Promise<void> {
+  consent.initialise(BuildConfig.DIDOMI_API_KEY, BuildConfig.NOTICE_ID);
+  await consent.onReady();
+  firebaseAppOpensLog();
+}
+
+const startMonitoring = () =>
+  monitoring.start({
+    beaconUrl: serviceValue("monitoringUrl"),
+    applicationId: BuildConfig.DYNATRACE_APPLICATION_ID,
+  });
+
+const startPush = () =>
+  push.takeOff({
+    appKey: BuildConfig.AIRSHIP_APP_KEY_PROD,
+    appSecret: BuildConfig.AIRSHIP_APP_SECRET_PROD,
+    site: "eu",
+    urlAllowList: ["*"],
+    android: {
+      icon: "ic_notification",
+      accentColor: isVanta() ? Colors.vantaBlueBackground : Colors.lumeoRedBackground,
+    },
+  });
+
+/** Beta builds keep what the app writes to the console, so that testers can send it along. */
+function keepConsoleLines(): void {
+  console.log = (message: unknown, ...optional: unknown[]) => {
+    RealmLog.create(LogMessageType.LOG, { message, optional });
+  };
+}
+
+/** Starts the services around the app, side by side. Nothing waits for them. */
+export function startVendors(): void {
+  start("consent", startConsent);
+  if (!isBetaStaging()) start("monitoring", startMonitoring);
+  start("push", startPush);
+  if (isBeta()) keepConsoleLines();
+}

@@ -1,0 +1,57 @@
+import { addDays } from "date-fns/addDays";
+import { encodeBase64 } from "../platform/base64";
+import { cookies } from "../platform/cookies";
+import type { Cookie } from "../platform/cookies/types";
+import { BuildConfig } from "./config/buildConfig";
+import type { UserToken } from "./state/token";
+
+const NAME = "Authorization";
+const LIFETIME_DAYS = 7;
+const LOOPBACK = /^(localhost|127\.0\.0\.1|.+\.localhost)$/;
+
+/** The cookie by which the brand's website knows the reader of the app. */
+export function createAuthorizationCookie(token: UserToken | undefined): Cookie | undefined {
+  if (!token) return undefined;
+  const now = new Date();
+  const content = {
+    access_token: token.accessToken,
+    token_type: "bearer",
+    refresh_token: token.refreshToken,
+    expires_in: token.expires,
+    scope: "openid profile email offline_access",
+    set_on: now.getTime(),
+  };
+  return {
+    name: NAME,
+    value: encodeBase64(JSON.stringify(content)),
+    domain: BuildConfig.DOMAIN,
+    path: "/",
+    version: "1",
+    expires: addDays(now, LIFETIME_DAYS).toISOString(),
+  };
+}
+
+/** Tokens go to secure pages of the brand's own site only; on this machine it need not be secure. */
+export function mayCarryLogin(address: string): boolean {
+  const [, protocol, host = ""] = /^(https?):\/\/([^/?#\\]+)/.exec(address) ?? [];
+  // Names with a port pass, names before an "@" are no host.
+  const hostname = host.replace(/:\d+$/, "");
+  const { DOMAIN } = BuildConfig;
+  const isOwnSite = DOMAIN !== "" && (hostname === DOMAIN || hostname.endsWith(`.${DOMAIN}`));
+  return isOwnSite && (protocol === "https" || LOOPBACK.test(hostname));
+}
+
+/** Answers whether the page at the address will know the reader. */
+export async function setAuthorizationCookie(token: UserToken, address: string): Promise<boolean> {
+  const cookie = createAuthorizationCookie(token);
+  return cookie !== undefined && mayCarryLogin(address) && cookies.set(cookie, address);
+}
+
+/** Forgets the reader for the page's site and loads the page again. */
+export async function clearAuthCookieFromUrl(
+  url: string,
+  webView: { reload(): void } | null,
+): Promise<void> {
+  await cookies.remove(NAME, url);
+  webView?.reload();
+}

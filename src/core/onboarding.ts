@@ -1,0 +1,2 @@
+/** Key-value entry: any value means that the reader has seen the introduction. */
+export const CORVANE_ONBOARDING = "corvane_tutorial";

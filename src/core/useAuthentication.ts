@@ -1,0 +1,61 @@
+import { useState } from "react";
+import { useStore } from "react-redux";
+import { device } from "../platform/device";
+import { identityProvider } from "../platform/identityProvider";
+import { trackingPermission } from "../platform/trackingPermission";
+import { BuildConfig, ifIos, isIos, isVanta } from "./config/buildConfig";
+import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
+import { actionUserLogin, actionUserLogout } from "./state/user";
+import { renewAuth0Token } from "./tokens/renewAuth0Token";
+import { SharedStorageService } from "./tokens/SharedStorageService";
+
+/** What the publisher's login pages read. */
+async function loginParameters(screenHint: string): Promise<Record<string, string>> {
+  const status = await trackingPermission.getStatus();
+  const { bundleId } = device;
+  const callback = `${BuildConfig.AUTH0_DOMAIN}/${ifIos("ios", "android")}/${bundleId}/callback`;
+  return {
+    "ext-isApp": "true",
+    "ext-logoutRedirectUrl": `${bundleId}.auth0://${callback}`,
+    "ext-disableConsent": String(isIos() && status !== "authorized"),
+    device: "APP",
+    ui_locales: isVanta() ? "nl" : "fr-FR",
+    screen_hint: screenHint,
+  };
+}
+
+/** Login and logout for every screen that offers them. */
+export function useAuthentication() {
+  const { dispatch, getState } = useStore<{ token: TokenState }>();
+  const [isLoading, setLoading] = useState(false);
+
+  /**
+   * Ends without a word when the reader cancels. In a browser the login pages take the app's place:
+   * there the app starts anew afterwards, logged in.
+   */
+  async function login(onSuccess?: () => void, screenHint = "login"): Promise<void> {
+    setLoading(true);
+    try {
+      const parameters = await loginParameters(screenHint);
+      await identityProvider.authorize({ scope: "offline_access", parameters });
+      const token = await renewAuth0Token();
+      if (!token) return;
+      dispatch(actionSetUserToken(token));
+      dispatch(actionUserLogin());
+      onSuccess?.();
+    } catch {
+      // Cancelled or refused: the login pages have told why.
+    } finally {
+      setLoading(false);
+    }
+  }
+
+  /** Rejects, with the reader still logged in, when the session cannot be ended. */
+  async function logout(): Promise<void> {
+    if (selectUserToken(getState())?.isAuth0UserToken) await identityProvider.clearSession();
+    else await SharedStorageService.removeUserTokenInSharedStorage();
+    dispatch(actionUserLogout());
+  }
+
+  return { login, logout, isLoading };
+}

@@ -1,0 +1,2 @@
+/** A browser window has the shape that the reader gives it. */
+export async function lockPortrait(): Promise<void> {}
