@@ -1,0 +1,103 @@
+import { detectUrnType, UrnType } from "../../content/model/urn";
+import { BuildConfig } from "../../core/config/buildConfig";
+import { getSnowplowPageId, SnowplowPage } from "./pages";
+import { SnowplowMediaCategory } from "./vocabulary";
+
+export const AccessType = {
+  /** The reader may read it. */
+  ACCESS: "0",
+  /** The page has no gated content. */
+  NOT_GATED: "1",
+  ANONYMOUS_WITHOUT_ACCESS: "7",
+  LOGGED_IN_WITHOUT_ACCESS: "8",
+} as const;
+
+export const AssetType = { OTHER: "0", ARTICLE: "1", ISSUE: "8" } as const;
+
+export type AssetData = {
+  assetId: string;
+  assetType?: string;
+  pageKey?: string;
+  pageCategory: string;
+  accessType: string;
+};
+
+const MARKETS_HOME = "urn:stockmarket:home";
+const GROUP = "urn:stockmarketgroup:";
+
+/** "urn:kind:id" gives the id; a shorter text stays whole. */
+const lastPart = (urn: string) => urn.split(":")[2] ?? urn;
+
+/** The folder that follows "files/"; else the whole URN. */
+const pdfId = (urn: string) => /files\/([^/]*)\//.exec(urn)?.[1] ?? urn;
+
+export const isArticleOrBlog = (urn?: string): boolean =>
+  [UrnType.ARTICLE, UrnType.BLOG].includes(detectUrnType(urn));
+
+/** What a page shows, for anything but articles and blogs; the first rule that fits decides. */
+export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string): AssetData {
+  const pageKey = getSnowplowPageId(page);
+  const accessType = AccessType.NOT_GATED;
+  const type = detectUrnType(urn);
+
+  if (page === SnowplowPage.PODCAST) {
+    const pageCategory = SnowplowMediaCategory.PODCAST;
+    return { assetId: urn, pageKey, pageCategory, accessType: AccessType.ACCESS };
+  }
+  if (urn === MARKETS_HOME) {
+    const assetId = BuildConfig.AGENCY === "vanta" ? "overzicht" : "apercu";
+    return { assetId, pageKey, pageCategory: "markets-live-home", accessType };
+  }
+  if (type === UrnType.STOCK_MARKET_GROUP) {
+    const assetId = urn.slice(GROUP.length).split(".").at(-1) ?? "";
+    return { assetId, pageKey, pageCategory: "stock-overview", accessType };
+  }
+  if (type === UrnType.STOCK_MARKET_ISSUE) {
+    const assetType = AssetType.ISSUE;
+    return { assetId: lastPart(urn), assetType, pageKey, pageCategory: "stock-detail", accessType };
+  }
+  if (type === UrnType.PORTFOLIO) {
+    const assetType = AssetType.OTHER;
+    return { assetId: lastPart(urn), assetType, pageKey, pageCategory: "mobile", accessType };
+  }
+  if (page === SnowplowPage.MARKETS_BOARD && urn) {
+    return { assetId: urn, pageKey, pageCategory: "stock-overview", accessType };
+  }
+  if (urn.endsWith("pdf")) {
+    return {
+      assetId: pdfId(urn),
+      assetType: AssetType.ARTICLE,
+      pageKey,
+      pageCategory: "article",
+      accessType: AccessType.ACCESS,
+    };
+  }
+  return {
+    assetId: "0",
+    assetType: AssetType.OTHER,
+    pageKey: givenPageId || pageKey,
+    pageCategory: "mobile",
+    accessType,
+  };
+}
+
+/** An article or a blog; its texts are added from the stored copy. */
+export function describeArticle(
+  page: SnowplowPage,
+  urn: string,
+  hasAccess: boolean,
+  isLoggedIn: boolean,
+): AssetData {
+  const [, pageCategory, assetId] = urn.split(":");
+  const withoutAccess = isLoggedIn
+    ? AccessType.LOGGED_IN_WITHOUT_ACCESS
+    : AccessType.ANONYMOUS_WITHOUT_ACCESS;
+  return {
+    assetId,
+    assetType: AssetType.ARTICLE,
+    pageKey: getSnowplowPageId(page),
+    pageCategory,
+    accessType:
+      hasAccess || page === SnowplowPage.PAPER_ARTICLE ? AccessType.ACCESS : withoutAccess,
+  };
+}

@@ -1,0 +1,43 @@
+import { extractIdFromUrn } from "../../content/model/urn";
+import { firebaseMeasurementConsent } from "../../core/log/firebaseEvents";
+import { consent } from "../../platform/consent";
+import { crashReporter } from "../../platform/firebase";
+import { monitoring } from "../../platform/monitoring";
+
+const GOOGLE = "google";
+const MONITORING = "dynatrace-monitoring";
+const MEASUREMENT = "c:audience-measurement";
+
+const readVendors = async () => (await consent.getCurrentUserStatus()).vendors;
+
+/** True unless the reader allows Google's services; also when nobody can tell. */
+export async function firebaseConsentDisabled(): Promise<boolean> {
+  try {
+    return !(await readVendors())[GOOGLE]?.enabled;
+  } catch {
+    return true;
+  }
+}
+
+export async function muxConsentEnabled(): Promise<boolean> {
+  try {
+    const vendor = Object.entries(await readVendors()).find(([id]) => id.includes("mux"));
+    return vendor?.[1].enabled ?? false;
+  } catch {
+    return false;
+  }
+}
+
+/** Tells the services that do not read the reader's consent themselves. */
+export async function setConsent(userUrn?: string): Promise<void> {
+  try {
+    const vendors = await readVendors();
+    monitoring.setDataCollection(vendors[MONITORING]?.enabled ? "UserBehavior" : "Performance");
+    firebaseMeasurementConsent(vendors[MEASUREMENT]?.enabled ?? false);
+    if (userUrn && !(await firebaseConsentDisabled())) {
+      crashReporter.setUserId(String(extractIdFromUrn(userUrn)));
+    }
+  } catch {
+    firebaseMeasurementConsent(false);
+  }
+}

@@ -1,0 +1,39 @@
+import { BuildConfig } from "../../core/config/buildConfig";
+import { Metrics } from "../../design/metrics";
+import { device } from "../../platform/device";
+import { createTracker, type Tracker } from "../../platform/tracker";
+
+/** The first screens can be faster than the tracker; what they report waits for it. */
+const HELD_EVENTS = 50;
+
+let tracker: Tracker | undefined;
+let held: ((tracker: Tracker) => void)[] = [];
+
+/** The one tracker of the app, with the id of the reader who is logged in. */
+export function initSnowplowTracker(userId?: string): void {
+  const sides = [Metrics.screenWidth, Metrics.screenHeight];
+  const [width, height] = sides.map(Math.round);
+  const [pixelWidth, pixelHeight] = sides.map((side) => Math.round(side * device.pixelRatio));
+  const created = createTracker("corvane", {
+    endpoint: BuildConfig.SNOWPLOW_URL,
+    appId: `app_tovaro_${BuildConfig.AGENCY}`,
+    userId,
+    domainUserId: device.uniqueId,
+    screenResolution: [pixelWidth, pixelHeight],
+    screenViewport: [width, height],
+  });
+  tracker = created;
+  const waiting = held;
+  held = [];
+  for (const send of waiting) send(created);
+}
+
+export const getSnowplowTracker = (): Tracker | undefined => tracker;
+
+/** The tracker, as soon as there is one. The oldest of too many waiting events are given up. */
+export function waitForTracker(): Promise<Tracker> {
+  if (tracker) return Promise.resolve(tracker);
+  return new Promise((resolve) => {
+    held = [...held, resolve].slice(-HELD_EVENTS);
+  });
+}

@@ -1,0 +1,133 @@
+import { applyMiddleware, combineReducers, createStore } from "redux";
+import createSagaMiddleware from "redux-saga";
+import { startWatchers } from "../../app/startWatchers";
+import { paywallAdd, paywallReducer } from "../../content/state/paywalls";
+import { RealmArticle } from "../../core/database/RealmArticle";
+import { actionStatusesReducer } from "../../core/state/actionStatuses";
+import { subscriptionReducer } from "../../core/state/subscription";
+import { actionSetUserToken, tokenReducer } from "../../core/state/token";
+import { actionSetUserHasSubscriptions, setUserDetails, userReducer } from "../../core/state/user";
+import { request } from "../../platform/request";
+import { describeAsset } from "../model/assetContext";
+import { SnowplowPage } from "../model/pages";
+import { initSnowplowTracker } from "../state/snowplowTracker";
+import { actionTrackPageView, actionTrackZelkoClick } from "../state/trackingActions";
+import { trackingWatchers } from "./trackingWorkers";
+
+jest.mock("../../platform/request", () => ({ request: jest.fn(async () => undefined) }));
+jest.mock("../../core/database/RealmArticle", () => ({ RealmArticle: { load: jest.fn() } }));
+jest.mock("../../core/database/RealmBlog", () => ({ RealmBlog: { load: jest.fn() } }));
+
+type Sent = { event: string; name?: string; contexts: { schema: string; data: object }[] };
+
+const events = () =>
+  jest
+    .mocked(request)
+    .mock.calls.map(([, options]) => options?.json as Sent)
+    .filter(({ contexts }) => contexts);
+
+function start() {
+  const sagas = createSagaMiddleware();
+  const reducer = combineReducers({
+    actionStatuses: actionStatusesReducer,
+    paywalls: paywallReducer,
+    subscription: subscriptionReducer,
+    token: tokenReducer,
+    user: userReducer,
+  });
+  const store = createStore(reducer, applyMiddleware(sagas));
+  sagas.run(startWatchers, trackingWatchers);
+  return store;
+}
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+let store: ReturnType<typeof start>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store = start();
+});
+
+test("what is reported before the tracker exists is sent once it does", async () => {
+  store.dispatch(actionTrackZelkoClick("urn:article:1"));
+  await settle();
+  expect(events()).toEqual([]);
+  initSnowplowTracker();
+  await settle();
+  expect(events()).toMatchObject([
+    { event: "structured", category: "zelko_more_info", action: "click", label: "urn:article:1" },
+  ]);
+});
+
+test("page 0 is a page; no page sends nothing", async () => {
+  store.dispatch(actionTrackPageView(undefined));
+  await settle();
+  expect(request).not.toHaveBeenCalled();
+  store.dispatch(actionTrackPageView(SnowplowPage.ARCHIVE_ARTICLE, { referrerURL: "" }));
+  await settle();
+  expect(events()).toMatchObject([
+    {
+      event: "screenView",
+      name: "My profile -> Archive -> Article",
+      type: "myprofile.archive.article",
+      contexts: [{ data: { usageType: "1" } }, { data: { assetId: "0", pageCategory: "mobile" } }],
+    },
+  ]);
+});
+
+test("an article says whether the reader has access, and why, before it is reported", async () => {
+  const urn = "urn:article:123";
+  const view = actionTrackPageView(SnowplowPage.NEWS_ARTICLE, { assetUrn: urn });
+  jest.mocked(RealmArticle.load).mockResolvedValue({ urn, title: "Title", section: "x" });
+  store.dispatch(view);
+  await settle();
+  const asset = { assetId: "123", assetType: "1", pageCategory: "article", assetTitle: "Title" };
+  expect(events()).toMatchObject([
+    { event: "screenView", contexts: [{}, { data: { ...asset, accessType: "7" } }] },
+  ]);
+
+  jest.clearAllMocks();
+  const token = {
+    accessToken: "secret",
+    refreshToken: "secret",
+    expires: 5,
+    type: "user",
+  } as const;
+  store.dispatch(actionSetUserToken(token));
+  store.dispatch(setUserDetails({ urn: "urn:user:42" } as never));
+  store.dispatch(actionSetUserHasSubscriptions(true));
+  store.dispatch(paywallAdd(urn, true));
+  store.dispatch(view);
+  await settle();
+  expect(events()).toMatchObject([
+    {
+      event: "selfDescribing",
+      data: { hasAccessFromPaywallCache: "true", userTokenExpires: "5", accesstype: "0" },
+      contexts: [{ data: { userId: "42", usageType: "5" } }],
+    },
+    { event: "screenView", userId: "42", contexts: [{}, { data: { ...asset, accessType: "0" } }] },
+  ]);
+  expect(JSON.stringify(events())).not.toContain("secret");
+});
+
+test("a stored article that cannot be read costs its texts only", async () => {
+  jest.mocked(RealmArticle.load).mockRejectedValue(new Error("broken"));
+  const assetUrn = "urn:article:123";
+  store.dispatch(actionTrackPageView(SnowplowPage.PAPER_ARTICLE, { assetUrn }));
+  await settle();
+  expect(events()).toMatchObject([{ contexts: [{}, { data: { accessType: "0" } }] }]);
+});
+
+test.each([
+  ["NEWS", "urn:issue:42", { assetId: "42", assetType: "8", pageCategory: "stock-detail" }],
+  ["NEWS", "urn:stockmarketgroup:a.b.c", { assetId: "c", pageCategory: "stock-overview" }],
+  ["NEWS", "urn:stockmarket:home", { assetId: "overzicht", pageCategory: "markets-live-home" }],
+  ["NEWS", "urn:portfolio:7", { assetId: "7", assetType: "0", accessType: "1" }],
+  ["MARKETS_BOARD", "other", { assetId: "other", pageCategory: "stock-overview" }],
+  ["MARKETS_BOARD", undefined, { assetId: "0", pageCategory: "mobile" }],
+  ["NEWS", "x/files/abc/one.pdf", { assetId: "abc", assetType: "1", accessType: "0" }],
+  ["NEWS", "x/one.pdf", { assetId: "x/one.pdf" }],
+  ["PODCAST", "urn:article:1", { assetId: "urn:article:1", pageCategory: "Podcast" }],
+] as const)("on %s the asset %s is %j", (page, urn, expected) => {
+  expect(describeAsset(SnowplowPage[page], urn, "given")).toMatchObject(expected);
+});

@@ -1,0 +1,100 @@
+import type { Action } from "../../core/action";
+import { call, type Steps, type Watcher } from "../../core/effects";
+import { firebasePageView } from "../../core/log/firebaseEvents";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import type { Tracker, TrackerContext } from "../../platform/tracker";
+import { getSnowplowPageId, getSnowplowPageName } from "../model/pages";
+import { waitForTracker } from "../state/snowplowTracker";
+import {
+  ACTION_TRACK_PAGE_VIEW,
+  ACTION_TRACK_SELF_DESCRIBING_EVENT,
+  ACTION_TRACK_STRUCT_EVENT,
+  ACTION_TRACK_URL,
+  type PageView,
+  type SelfDescribingEvent,
+  type StructEvent,
+} from "../state/trackingActions";
+import { buildAssetContext, buildUserContext } from "./contexts";
+import { describePaywall } from "./describePaywall";
+
+const ATTRIBUTION = "iglu:be.corvane.screenview/attribution/jsonschema/1-0-0";
+const DIAGNOSTICS = "iglu:be.corvane.diagnostics/message/jsonschema/1-0-0";
+
+const present = (...contexts: (TrackerContext | undefined)[]) =>
+  contexts.filter((context) => context !== undefined);
+
+/** Sends an event with its contexts once there is a tracker. */
+function* send(deliver: (tracker: Tracker) => Promise<void>): Steps {
+  const tracker = yield* call(waitForTracker);
+  yield* call(deliver, tracker);
+}
+
+function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps {
+  // The first page's number is 0.
+  if (payload?.page === undefined) return;
+  const { page, options } = payload;
+  const { transitionType, referrerURL, assetUrn, isNonEditorialContent } = options;
+  const pageId = options.pageId ?? getSnowplowPageId(page);
+  const pageName = options.pageName ?? getSnowplowPageName(page);
+
+  const user = yield* buildUserContext();
+  const asset = yield* buildAssetContext(assetUrn, page, pageId);
+  const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
+  firebasePageView(page, isNonEditorialContent);
+
+  yield* send((tracker) => tracker.setUserId(user.data.userId ?? ""));
+  if (assetUrn) {
+    const { usageType } = user.data;
+    const accessType = asset?.data.accessType;
+    const shown = { ...options, assetUrn, pageName, pageId, usageType, accessType };
+    const data = yield* describePaywall(shown);
+    if (data) yield* trackSelfDescribingEvent({ schema: DIAGNOSTICS, data, assetUrn });
+  }
+  yield* send((tracker) =>
+    tracker.trackScreenViewEvent(
+      { name: pageName, type: pageId, transitionType },
+      present(user, attribution, asset),
+    ),
+  );
+}
+
+function* trackStructEventWorker({ payload }: Action<StructEvent | undefined>): Steps {
+  if (!payload) return;
+  const { category, action, label, property, assetUrn, page } = payload;
+  const contexts = present(yield* buildUserContext(), yield* buildAssetContext(assetUrn, page));
+  yield* send((tracker) =>
+    tracker.trackStructuredEvent({ category, action, label, property }, contexts),
+  );
+}
+
+function* trackSelfDescribingEvent(event: SelfDescribingEvent): Steps {
+  const { schema, data, assetUrn, page } = event;
+  const contexts = present(yield* buildUserContext(), yield* buildAssetContext(assetUrn, page));
+  yield* send((tracker) => tracker.trackSelfDescribingEvent({ schema, data }, contexts));
+}
+
+function* trackSelfDescribingEventWorker({
+  payload,
+}: Action<SelfDescribingEvent | undefined>): Steps {
+  if (payload) yield* trackSelfDescribingEvent(payload);
+}
+
+/** Calls an address for its effect alone. */
+function* trackInViewWorker({ payload }: Action<{ url: string }>): Steps {
+  try {
+    yield* fetchRequest({ method: "GET", url: payload.url });
+  } catch {
+    // Nobody waits for the answer.
+  }
+}
+
+export const trackingWatchers: Watcher[] = [
+  { type: ACTION_TRACK_PAGE_VIEW, kind: "every", worker: trackPageViewWorker },
+  { type: ACTION_TRACK_URL, kind: "every", worker: trackInViewWorker },
+  { type: ACTION_TRACK_STRUCT_EVENT, kind: "every", worker: trackStructEventWorker },
+  {
+    type: ACTION_TRACK_SELF_DESCRIBING_EVENT,
+    kind: "every",
+    worker: trackSelfDescribingEventWorker,
+  },
+];
