@@ -1,0 +1,45 @@
+import { render } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { createStore } from "redux";
+import {
+  actionStartFetchGroupIssueValues,
+  actionStopFetchGroupIssueValues,
+} from "../state/issueValues";
+import { useGroupQuotePolling } from "./useQuotePolling";
+
+// In this test a screen has the focus for as long as it is drawn.
+jest.mock("@react-navigation/native", () => {
+  const { useEffect } = jest.requireActual("react");
+  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+});
+
+const Screen = ({ groupUrn }: { groupUrn?: string }) => {
+  useGroupQuotePolling(groupUrn);
+  return null;
+};
+
+test("quotes stay fresh until the last screen that shows them is left", () => {
+  const types: string[] = [];
+  const store = createStore((_state: unknown, { type }: { type: string }) => {
+    types.push(type);
+    return {};
+  });
+  const draw = (board: boolean, index: boolean) => (
+    <Provider store={store}>
+      {board && <Screen key="board" groupUrn="g" />}
+      {index && <Screen key="index" groupUrn="g" />}
+      <Screen key="none" />
+    </Provider>
+  );
+  const { type: start } = actionStartFetchGroupIssueValues("g");
+  const { type: stop } = actionStopFetchGroupIssueValues("g");
+
+  types.length = 0;
+  const { rerender } = render(draw(true, false));
+  expect(types).toEqual([start]);
+  rerender(draw(true, true));
+  rerender(draw(false, true));
+  expect(types).toEqual([start, start]);
+  rerender(draw(false, false));
+  expect(types).toEqual([start, start, stop]);
+});
