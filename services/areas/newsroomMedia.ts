@@ -1,4 +1,5 @@
 import { readFile } from "node:fs/promises";
+import { join } from "node:path";
 import { Readable } from "node:stream";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
@@ -6,7 +7,7 @@ import { HttpError } from "../httpError.ts";
 import { melody, melodyLength } from "../samples/melody.ts";
 import { secondsOfEpisode } from "../samples/podcasts.ts";
 
-const FILM = new URL("../samples/media/harbour.mp4", import.meta.url);
+const FILM = join(__dirname, "../samples/media/harbour.mp4");
 
 /** Sound and film behind the podcasts and videos. Players seek, so both answer in parts. */
 export function newsroomMedia(app: FastifyInstance, { brand }: ServiceContext) {

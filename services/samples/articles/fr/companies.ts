@@ -21,7 +21,7 @@ export const companies: Story[] = [
     sources: ["Stavoort", "Chambre du port de Liège"],
     readMore: true,
     text: `
-Dimanche, peu après 22 heures, les administrateurs de l'entreprise familiale Jacquemotte Logistique ont reçu un courriel et une annexe de quatre pages. Le prix: 900 millions d'euros, comptant, pour 38 entrepôts et le sol qui les porte. L'expéditeur: Stavoort {STAV}, encore locataire de deux d'entre eux l'an dernier.
+Dimanche, peu après 22 heures, les administrateurs de l'entreprise familiale Jacquemotte Logistique {JACQ} ont reçu un courriel et une annexe de quatre pages. Le prix: 900 millions d'euros, comptant, pour 38 entrepôts et le sol qui les porte. L'expéditeur: Stavoort {STAV}, encore locataire de deux d'entre eux l'an dernier.
 
 Il a fallu une demi-heure à la Bourse pour se faire une opinion. L'action a ouvert en baisse de 3% et fini en hausse de 2.
 

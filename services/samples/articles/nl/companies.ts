@@ -21,7 +21,7 @@ export const companies: Story[] = [
     sources: ["Stavoort", "Havenkamer Schelde"],
     readMore: true,
     text: `
-Zondagavond, even na tien uur, kregen de bestuurders van familiebedrijf Keersmaekers Logistiek een mail met een bijlage van vier bladzijden. Het bod: 900 miljoen euro, in geld, voor 38 loodsen en de grond eronder. De afzender: Stavoort {STAV}, dat tot vorig jaar nog huurder was van twee van die loodsen.
+Zondagavond, even na tien uur, kregen de bestuurders van familiebedrijf Keersmaekers Logistiek {KEER} een mail met een bijlage van vier bladzijden. Het bod: 900 miljoen euro, in geld, voor 38 loodsen en de grond eronder. De afzender: Stavoort {STAV}, dat tot vorig jaar nog huurder was van twee van die loodsen.
 
 De beurs had maandag een halfuur nodig om te beslissen of ze het een goed idee vond. Het aandeel opende 3 procent lager en sloot 2 procent hoger.
 

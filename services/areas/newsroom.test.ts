@@ -1,0 +1,144 @@
+import type { FastifyInstance } from "fastify";
+import type { Brand } from "../context.ts";
+import { storiesOf } from "../samples/stories.ts";
+import { createServices } from "../server.ts";
+import { issueToken } from "../tokens.ts";
+
+const client = issueToken({ kind: "client" }, 60);
+const subscriber = issueToken({ kind: "reader", readerId: 1001 }, 60);
+const visitor = issueToken({ kind: "reader", readerId: 1002 }, 60);
+
+const services = new Map<Brand, FastifyInstance>();
+beforeAll(async () => {
+  for (const brand of ["vanta", "lumeo"] as const)
+    services.set(brand, await createServices({ brand }));
+});
+afterEach(() => services.get("vanta")!.inject({ method: "POST", url: "/control/reset" }));
+afterAll(() => Promise.all([...services.values()].map((app) => app.close())));
+
+async function ask(path: string, { brand = "vanta" as Brand, token = client, put = {} } = {}) {
+  const answer = await services.get(brand)!.inject({
+    method: Object.keys(put).length ? "PUT" : "GET",
+    url: path,
+    headers: { authorization: `Bearer ${token}` },
+    ...(Object.keys(put).length && { payload: put }),
+  });
+  return { status: answer.statusCode, body: answer.json() };
+}
+
+const publish = (count: number) => ask("/control/options", { put: { published: count } });
+const urnsOf = ({ body }: { body: { feed: { urn: string }[] } }) => body.feed.map(({ urn }) => urn);
+
+test.each([
+  ["vanta", "mirelo_vanta"],
+  ["lumeo", "mirelo_lumeo"],
+] as const)("the pages of %s show what the paper holds", async (brand, magazine) => {
+  const home = await ask(`/api/app/vanta-lumeo/feed/homepage/urn:homepage:${brand}_mobile`, {
+    brand,
+  });
+  const kinds = new Set(home.body.feed.flatMap(Object.keys));
+  expect([...kinds].sort().join(" ")).toBe(
+    "advertisement article articleBlock breaking cartoons extraParameters feed html nodes " +
+      "podcast position urn videoPlaylist",
+  );
+  const pages = [
+    `homepage/urn:homepage:${magazine}`,
+    `page/urn:page:mirelo_${brand === "vanta" ? "nl" : "fr"}_guide`,
+  ];
+  for (const page of pages)
+    expect((await ask(`/api/app/mirelo/feed/${page}`, { brand })).body.feed.length).toBeGreaterThan(
+      3,
+    );
+});
+
+test("the timeline holds 150 articles, newest change first, and only those after the date", async () => {
+  const all = await ask("/api/content/feed/article?size=150");
+  const times = all.body.feed.map((each: { changeTracking: { updatedOn: string } }) =>
+    Date.parse(each.changeTracking.updatedOn),
+  );
+  expect(times).toHaveLength(150);
+  expect(times).toEqual([...times].sort((first, second) => second - first));
+  const since = new Date(Date.now() - 86_400_000).toISOString();
+  const recent = await ask(`/api/content/feed/article?size=150&updatedAfter=${since}`);
+  expect(urnsOf(recent)).toEqual(
+    urnsOf(all).filter((_, index) => times[index] >= Date.parse(since)),
+  );
+});
+
+test("relatives of an article share its section and node, or its topic", async () => {
+  const related = await ask(
+    "/api/content/feed/article?&section=de-vanta-dorvel&node=tech&size=3&urn=urn:article:10801",
+  );
+  expect(related.body.feed).toHaveLength(3);
+  expect(Object.keys(related.body.feed[0])).toEqual(["urn"]);
+  const food = await ask("/api/app/mirelo/feed/article?taxonomyUrns=urn:taxonomy-topic:163");
+  expect(urnsOf(food)).toEqual(["urn:article:11001", "urn:article:11002", "urn:article:11003"]);
+});
+
+test("published articles and live posts come out on order", async () => {
+  const home = "/api/app/vanta-lumeo/feed/homepage/urn:homepage:vanta_mobile";
+  const live = "/api/content/blog/urn:blog:marketslivevanta";
+  const [before, blogBefore] = [await ask(home), await ask(live)];
+  expect((await ask("/api/content/article/urn:article:12901")).status).toBe(404);
+  await publish(1);
+  expect(urnsOf(await ask(home)).filter((urn) => !urnsOf(before).includes(urn))).toEqual([
+    "urn:article:12901",
+  ]);
+  expect((await ask("/api/content/article/urn:article:12901")).status).toBe(200);
+  const [newest, second] = (await ask(live)).body.posts;
+  expect(newest.urn).not.toBe(blogBefore.body.posts[0].urn);
+  expect(second.urn).toBe(blogBefore.body.posts[0].urn);
+});
+
+const locked = `urn:article:${storiesOf("vanta", 0).find((story) => story.locked)!.id}`;
+test.each([
+  ["a free article", client, "urn:article:10101", {}, true],
+  ["a locked one without login", client, locked, {}, false],
+  ["a locked one without subscription", visitor, locked, {}, false],
+  ["a locked one with subscription", subscriber, locked, {}, true],
+  ["a locked one given away", client, locked, { accessToken: "gift" }, true],
+  ["a live blog", client, "urn:blog:19001", {}, true],
+])("access to %s", async (_name, token, urn, extra, hasAccess) => {
+  const answer = await ask(`/api/paywall/fullbump/${urn}`, { token, put: { urn, ...extra } });
+  expect(answer.body).toEqual({ hasAccess });
+});
+
+test("personal news says why", async () => {
+  await ask("/api/user/current/keyword", {
+    token: visitor,
+    put: { keywords: [{ word: "bakker" }] },
+  });
+  const { body } = await ask("/api/content/feed/personalized-selection", { token: visitor });
+  const reasons = Object.fromEntries(
+    body.feed.map((each: { urn: string; source: unknown[]; basedUpon: string[] }) => [
+      each.urn,
+      [each.basedUpon, each.source],
+    ]),
+  );
+  expect(reasons["urn:article:10501"]).toEqual([["keyword"], [{ keyword: "bakker" }]]);
+  expect(reasons["urn:article:10101"]).toEqual([["recommended"], []]);
+});
+
+test("search ignores accents and capitals and counts all it finds", async () => {
+  const search = "/search/vanta/services/search/article?lang=nl&pageSize=2&q=";
+  const { body } = await ask(`${search}ZOETE`);
+  const { body: second } = await ask(`${search}silvenne&page=1`);
+  expect(body.results.length).toBeLessThanOrEqual(2);
+  expect(second).toMatchObject({ currentPage: 1, total: expect.any(Number) });
+  expect(second.total).toBeGreaterThan(3);
+  expect(second.results[0].url).toMatch(new RegExp(`-${second.results[0].id}\\.html$`));
+});
+
+test.each([
+  [undefined, 200, 9_792_044],
+  ["bytes=10-109", 206, 100],
+  ["bytes=-7", 206, 7],
+  ["bytes=99999999-", 416, undefined],
+])("a player that asks for %s of an episode", async (range, status, length) => {
+  const answer = await services.get("vanta")!.inject({
+    url: "/media/audio/471.wav",
+    headers: range ? { range } : {},
+  });
+  expect(answer.statusCode).toBe(status);
+  if (length) expect(answer.rawPayload).toHaveLength(length);
+});
