@@ -1,6 +1,9 @@
 import { onlineManager } from "@tanstack/react-query";
+import { setConsent } from "../analytics/state/consent";
+import { initSnowplowTracker } from "../analytics/state/snowplowTracker";
 import { isIos } from "../core/config/buildConfig";
 import { firebaseAppOpensLog } from "../core/log/firebaseEvents";
+import { numericId } from "../core/model/user";
 import { actionAppStateActive, actionAppStateInactive } from "../core/state/appState";
 import { actionCacheCleanup } from "../core/state/cache";
 import { actionFetchAnonymousCampaigns } from "../core/state/campaign";
@@ -19,6 +22,7 @@ import { SharedStorageService } from "../core/tokens/SharedStorageService";
 import { actionFetchWatchlistItems } from "../markets/state/watchlist";
 import { getAppState, onAppStateChange } from "../platform/appState";
 import { AuthService, type NativeClientToken } from "../platform/authModule";
+import { consent } from "../platform/consent";
 import { device } from "../platform/device";
 import { lockPortrait } from "../platform/orientation";
 import { onReachabilityChange } from "../platform/reachability";
@@ -101,6 +105,8 @@ export async function startSession(store: AppStore): Promise<void> {
   AuthService.addListener("onClientTokenChanged", (token) => takeClientToken(store, token));
 
   const { urn } = readReader(getState());
+  initSnowplowTracker(numericId(urn) || undefined);
+  consent.onChange(() => setConsent(readReader(getState()).urn));
   if (urn) identifyReader(urn);
   else AuthService.setUserId("").catch(() => undefined);
   await shareClientToken(store).catch(() => undefined);

@@ -1,3 +1,4 @@
+import { setConsent } from "../analytics/state/consent";
 import { BuildConfig, isBeta, isBetaStaging, isVanta } from "../core/config/buildConfig";
 import { firebaseAppOpensLog } from "../core/log/firebaseEvents";
 import { LogMessageType } from "../core/log/logMessage";
@@ -20,6 +21,7 @@ async function start(name: string, run: () => unknown): Promise<void> {
 async function startConsent(): Promise<void> {
   consent.initialise(BuildConfig.DIDOMI_API_KEY, BuildConfig.NOTICE_ID);
   await consent.onReady();
+  await setConsent();
   firebaseAppOpensLog();
 }
 
