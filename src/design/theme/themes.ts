@@ -1,6 +1,7 @@
 import type { ColorScheme } from "../../platform/appearance/types";
 import { type BrandColors, lumeoDark, lumeoLight, vantaDark, vantaLight } from "./colorSets";
 import { type MagazineColors, mireloDark, mireloLight } from "./mireloColors";
+import { type BrandImages, brandImages, type MagazineImages, magazineImages } from "./themeImages";
 
 export enum ThemeKey {
   vanta = "vanta",
@@ -13,12 +14,14 @@ export type StatusbarStyle = "light-content" | "dark-content";
 export type BrandTheme = {
   key: ThemeKey.vanta | ThemeKey.lumeo;
   colors: BrandColors;
+  images: BrandImages;
   statusbarStyle: StatusbarStyle;
 };
 
 export type MagazineTheme = {
   key: ThemeKey.mirelo;
   colors: MagazineColors;
+  images: MagazineImages;
   statusbarStyle: StatusbarStyle;
 };
 
@@ -33,6 +36,7 @@ function brandTheme(key: BrandTheme["key"], scheme: ColorScheme): BrandTheme {
   return {
     key,
     colors: colorSchemeColors(key, scheme),
+    images: brandImages(key === ThemeKey.vanta, scheme === "light"),
     statusbarStyle: "light-content",
   };
 }
@@ -46,6 +50,7 @@ export function mireloTheme(scheme: ColorScheme): MagazineTheme {
   return {
     key: ThemeKey.mirelo,
     colors: isLight ? mireloLight : mireloDark,
+    images: magazineImages(isLight),
     statusbarStyle: isLight ? "dark-content" : "light-content",
   };
 }
