@@ -9,21 +9,28 @@ const subscriber = issueToken({ kind: "reader", readerId: 1001 }, 60);
 const visitor = issueToken({ kind: "reader", readerId: 1002 }, 60);
 
 const services = new Map<Brand, FastifyInstance>();
+const originOf = (brand: Brand) => services.get(brand)!.listeningOrigin;
 beforeAll(async () => {
   for (const brand of ["vanta", "lumeo"] as const)
-    services.set(brand, await createServices({ brand }));
+    services.set(brand, await createServices({ brand, port: 0 }));
 });
-afterEach(() => services.get("vanta")!.inject({ method: "POST", url: "/control/reset" }));
+afterEach(() => fetch(`${originOf("vanta")}/control/reset`, { method: "POST" }));
 afterAll(() => Promise.all([...services.values()].map((app) => app.close())));
 
-async function ask(path: string, { brand = "vanta" as Brand, token = client, put = {} } = {}) {
-  const answer = await services.get(brand)!.inject({
-    method: Object.keys(put).length ? "PUT" : "GET",
-    url: path,
-    headers: { authorization: `Bearer ${token}` },
-    ...(Object.keys(put).length && { payload: put }),
+async function ask(
+  path: string,
+  { brand = "vanta", token = client, put }: { brand?: Brand; token?: string; put?: object } = {},
+) {
+  const answer = await fetch(originOf(brand) + path, {
+    method: put ? "PUT" : "GET",
+    headers: {
+      authorization: `Bearer ${token}`,
+      ...(put && { "content-type": "application/json" }),
+    },
+    body: put && JSON.stringify(put),
   });
-  return { status: answer.statusCode, body: answer.json() };
+  const text = await answer.text();
+  return { status: answer.status, body: text ? JSON.parse(text) : undefined };
 }
 
 const publish = (count: number) => ask("/control/options", { put: { published: count } });
@@ -121,9 +128,9 @@ test("personal news says why", async () => {
 
 test("search ignores accents and capitals and counts all it finds", async () => {
   const search = "/search/vanta/services/search/article?lang=nl&pageSize=2&q=";
-  const { body } = await ask(`${search}ZOETE`);
+  const { body } = await ask(`${search}CAFES`);
   const { body: second } = await ask(`${search}silvenne&page=1`);
-  expect(body.results.length).toBeLessThanOrEqual(2);
+  expect(body.results[0].title).toBe("Inflatie zakt naar 1,9 procent");
   expect(second).toMatchObject({ currentPage: 1, total: expect.any(Number) });
   expect(second.total).toBeGreaterThan(3);
   expect(second.results[0].url).toMatch(new RegExp(`-${second.results[0].id}\\.html$`));
@@ -135,10 +142,10 @@ test.each([
   ["bytes=-7", 206, 7],
   ["bytes=99999999-", 416, undefined],
 ])("a player that asks for %s of an episode", async (range, status, length) => {
-  const answer = await services.get("vanta")!.inject({
-    url: "/media/audio/471.wav",
+  const answer = await fetch(`${originOf("vanta")}/media/audio/471.wav`, {
     headers: range ? { range } : {},
   });
-  expect(answer.statusCode).toBe(status);
-  if (length) expect(answer.rawPayload).toHaveLength(length);
+  expect(answer.status).toBe(status);
+  const { byteLength } = await answer.arrayBuffer();
+  if (length) expect(byteLength).toBe(length);
 });

@@ -89,7 +89,7 @@ export function searchArticles(
   return {
     results: found.slice(page * size, (page + 1) * size).map((story) => {
       const { embedded } = teaser(world, story);
-      const coverImage = embedded?.images[0];
+      const coverImage = embedded.images?.[0];
       return {
         id: String(story.id),
         title: story.title,

@@ -81,15 +81,19 @@ export function teaser(world: World, story: Story) {
   const { brand, origin } = world;
   const { by = [], picture, badge: label, redirect, date, salutation, type, topic } = story;
   const cover = `urn:image:${story.id}`;
+  const { issues, relatedArticles } = readMarkup(world, story.id, story.text).embedded;
   return {
     urn: `urn:article:${story.id}`,
     ...frame(world, story),
     content: content(story),
     changeTracking: changes(world, story),
-    ...(picture && {
-      mainAsset: { urn: cover, type: "image", coverUrn: cover },
-      embedded: { images: [image(world, cover, picture)] } as Embedded,
-    }),
+    ...(picture && { mainAsset: { urn: cover, type: "image", coverUrn: cover } }),
+    embedded: {
+      ...(picture && { images: [image(world, cover, picture)] }),
+      // Cells show the quotes of an article and what else to read.
+      ...(issues && { issues }),
+      ...(relatedArticles && { relatedArticles }),
+    } as Embedded,
     ...(type && { articleType: type }),
     ...(by.length && { authors: by.map((key) => author(world, key)) }),
     ...(label && { badges: [badge(world, label)] }),
@@ -123,7 +127,7 @@ export function article(world: World, urn: string) {
   if (!story || (story.held ?? 0) > (world.published ?? 0)) return undefined;
   const { embedded: pictures, mainAsset, ...rest } = teaser(world, story);
   const { paragraphs, embedded } = readMarkup(world, story.id, story.text);
-  const images = [...(pictures?.images ?? []), ...(embedded.images ?? [])];
+  const images = [...(pictures.images ?? []), ...(embedded.images ?? [])];
   const lead = story.lead && LEADS[story.lead];
   const leadUrn = lead && embedded[lead.list]?.[0]?.urn;
   return {

@@ -107,6 +107,8 @@ Deux cents habitués goûteront les deux bières à l'aveugle. Le résultat ne s
 **Qu'attendez-vous du gouvernement?**
 
 «Du courant. Ni subside, ni ruban. Il nous faut 90 mégawatts, on nous en promet 60. Le reste est un formulaire.»
+
+@related 20101 20803
 `,
   },
   {

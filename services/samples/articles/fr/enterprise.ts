@@ -24,6 +24,8 @@ Une pâte qui prend son temps se digère mieux et reste fraîche deux jours de p
 @audio 575 | Écoutez l'entretien complet dans Changer de cap
 
 Le vieux four est toujours là. Elle y range ses livres de recettes.
+
+@related 20502 20505
 `,
   },
   {

@@ -86,4 +86,54 @@ La famille Maes, voiture électrique et boiler à minuterie, a économisé 410 e
 La leçon n'est pas que l'attention paie. C'est que celui qui possède un gros appareil capable d'attendre gagne à tous les coups.
 `,
   },
+  {
+    id: 20705,
+    section: "finance",
+    hours: 29,
+    by: ["lucas"],
+    picture: "market | Vingt leçons, dont trois chères.",
+    title: "Vingt choses apprises cette année sur l'argent",
+    intro: "Pendant douze mois, nous avons répondu à vos questions. Voici ce qui est resté.",
+    text: `
+**1.** Un mot de passe noté sur un papier rangé dans le frigo est rarement volé. On s'en moque souvent.
+
+**2.** Une remise de 50% sur un objet inutile reste une dépense de 50%.
+
+**3.** C'est le vendredi, entre quinze et seize heures, que les banques répondent le plus vite.
+
+**4.** L'assurance la plus chère est la deuxième pour le même risque. Un ménage sur six en possède une.
+
+**5.** L'or ne rapporte pas d'intérêt. On l'oublie, parce qu'il brille.
+
+**6.** Un fonds indiciel est ennuyeux. C'est justement ce que l'on achète.
+
+**7.** Comparer son contrat d'énergie rapporte 190 euros de l'heure. Cela prend une heure.
+
+**8.** Un testament coûte moins cher qu'une dispute.
+
+**9.** Les enfants épargnent quand ils voient pourquoi. Un bocal vaut mieux qu'une application.
+
+**10.** La moitié des abonnements débutent en janvier. L'autre moitié se regrettent en janvier.
+
+**11.** Ne demandez jamais à un vendeur si c'est le bon moment.
+
+**12.** Une résidence secondaire est une résidence avec deux toits à réparer.
+
+**13.** Un dividende n'est pas un cadeau. Il sort de votre autre poche.
+
+**14.** Qui consulte ses placements chaque jour voit une perte dans 47% des cas. Une fois par an, dans 24%.
+
+**15.** La voiture la moins chère est celle de l'an dernier, jusqu'à ce qu'elle ait dix ans.
+
+**16.** La pension ne commence pas à 67 ans. Elle commence le jour où l'on se dit: plus tard.
+
+**17.** Le premier rendez-vous chez le notaire est gratuit. Presque personne ne le sait.
+
+**18.** On peut prêter à sa famille, à condition de l'avoir déjà donné dans sa tête.
+
+**19.** Le bitcoin est apparu dans 311 questions. La réponse fut 311 fois: combien pouvez-vous perdre?
+
+**20.** La meilleure décision financière de nos lecteurs, selon eux: un conjoint qui emporte aussi ses tartines.
+`,
+  },
 ];

@@ -21,6 +21,8 @@ Un client demandait une ristourne, il l'obtenait. Un autre voulait des excuses, 
 > Les gens ne veulent pas un oui. Ils veulent savoir à quoi s'en tenir. | Stijn Aelvoet | responsable produit chez Novarca
 
 Dix-neuf fournisseurs d'énergie l'utilisent, et une entreprise de pompes funèbres. Pour elle, il écrit encore des poèmes.
+
+@related 20802 20805
 `,
   },
   {

@@ -270,4 +270,71 @@ Personne ne regrette ce qu'il a rayé. On regrette un peu, en revanche, la fiert
     redirect: "/mirelo/quiz",
     text: "Le quiz s'ouvre dans une fenêtre séparée.",
   },
+  {
+    id: 21015,
+    section: "magazine",
+    topic: "travel",
+    hours: 43,
+    by: ["zelie", "oscar"],
+    picture: "travel | Le tram de la côte entre Ostende et Middelkerke.",
+    title: "Soixante-sept kilomètres de mer pour trois euros",
+    over: "Évasion",
+    intro:
+      "Le tram de la côte met 2 heures 24. Nous avons mis trois jours, et sommes descendus quatorze fois.",
+    lead: "slider",
+    text: `
+@slider De Knokke à La Panne | travel | ship | harbour | skyline
+
+Le premier tram quitte Knokke à 5h04. À bord: deux boulangers, un infirmier et nous. Personne ne regarde la mer. Elle n'est pas encore levée.
+
+À Heist, le soleil sort derrière un parking. C'est plus beau qu'il n'y paraît. Un homme au détecteur de métaux montre sa récolte: quatre pièces, une boucle d'oreille, une fourchette.
+
+@youtube Le lever du soleil à Heist, soixante fois plus vite
+
+## Zeebruges: un café et des grues
+
+Au foyer des marins, le café coûte un euro et s'accompagne d'une histoire. La nôtre parlait d'un cuistot, d'une tempête et de 300 œufs.
+
+Le tram traverse le port de part en part. À gauche, des voitures neuves. À droite, de vieux bateaux. Au milieu, une dame et sa tarte.
+
+@box 20902
+
+Après Blankenberge, les immeubles rapetissent et les voix montent. Une école monte. Une école descend. Il reste un gant.
+
+% 67 km | La plus longue ligne de tram au monde | c'est ce qu'ils disent, et nous avons du sable dans les chaussures
+
+## Le Coq: comme si de rien n'était
+
+Villas blanches, toits rouges, aucune tour. En 1889, quelqu'un a écrit qu'ici on bâtirait bas. Tout le monde a obéi.
+
+Nous dormons au-dessus d'un fleuriste. Le petit-déjeuner monte dans un panier, au bout d'une corde.
+
+> La mer est gratuite. C'est pour cela que si peu de gens la regardent. | Rosa Dewaele | sauveteuse depuis 51 ans
+
+À Bredene, on mange des crevettes dans un cornet de papier. Les mouettes connaissent l'horaire.
+
+@tweet 1790410
+
+Ostende est une ville et se comporte comme telle. Nous y ratons le tram deux fois, à cause d'un orgue dans un café.
+
+@html Conseil
+<p style="font-family:serif"><em>Le conseil du conducteur:</em> asseyez-vous à l'arrière, côté mer.</p>
+
+Le plus beau tronçon commence à Raversijde. Pendant six kilomètres, le tram frôle l'eau de si près que les vitres salent.
+
+@image travel | Les jours de tempête, la mer lèche les rails. | Nelle Brousse | 16/9
+
+@ad midbanner
+
+À Nieuport, un garçon traverse un pont, une contrebasse sur le dos. Personne ne s'étonne, pas même le pont.
+
+Les derniers arrêts portent le nom de choses disparues: le casino, le phare, la laiterie.
+
+À La Panne, la voie s'arrête dans les dunes. Le conducteur change de bout, déplace son coussin et demande: «On y retourne?»
+
+@story 21005 | À lire aussi: pourquoi il faut aller à la mer en janvier
+
+@links Les horaires = https://example.org/tram
+`,
+  },
 ];

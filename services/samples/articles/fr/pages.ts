@@ -96,7 +96,7 @@ export const magazinePage: Block[] = [
   {
     html: `<p style="font-family:serif;text-align:center;font-size:20px">Lentement, c'est aussi une vitesse.</p>`,
   },
-  { subject: "travel", name: "Évasion", stories: [21005, 21004] },
+  { subject: "travel", name: "Évasion", stories: [21015, 21005, 21004] },
   { stories: [21008, 21011] },
   { ad: "midbanner", slot: "mirelo/homepage/mid" },
   { subject: "lifestyle", name: "Art de vivre", stories: [21013, 21014] },

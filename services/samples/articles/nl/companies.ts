@@ -110,6 +110,8 @@ Of het bier hetzelfde smaakt, moet blijken uit een blinde test met 200 stamgaste
 **Wat vraagt u van de regering?**
 
 "Stroom. Geen subsidie, geen lintje. We hebben 90 megawatt nodig en er is 60 beloofd. De rest is een formulier."
+
+@related 10101 10803
 `,
   },
   {

@@ -21,6 +21,8 @@ Softwarebedrijf **Novarca {NVRC}** herschreef zijn assistent. De nieuwe versie z
 > Mensen willen geen ja. Mensen willen weten waar ze aan toe zijn. | Stijn Aelvoet | productleider bij Novarca
 
 De assistent werkt nu bij negentien energieleveranciers en één uitvaartonderneming. Bij die laatste dicht hij nog wel.
+
+@related 10802 10805
 `,
   },
   {

@@ -24,6 +24,8 @@ Langer gerezen deeg verteert makkelijker en blijft twee dagen langer vers. Intus
 @audio 475 | Luister naar het volledige gesprek in Hoofdzaak
 
 De oude oven staat er nog. Er liggen kookboeken in.
+
+@related 10502 10505
 `,
   },
   {

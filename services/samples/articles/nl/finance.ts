@@ -87,4 +87,54 @@ Het gezin Maes, met een elektrische wagen en een boiler op een tijdklok, hield 4
 De conclusie is dus niet wie oplet, wint. De conclusie is: wie iets groots heeft dat kan wachten, wint.
 `,
   },
+  {
+    id: 10705,
+    section: "finance",
+    hours: 28,
+    by: ["pieter"],
+    picture: "market | Twintig lessen, waarvan drie dure.",
+    title: "Twintig dingen die we dit jaar over geld leerden",
+    intro: "Een jaar lang beantwoordden we lezersvragen. Dit bleef hangen.",
+    text: `
+**1.** Wie zijn wachtwoord op een briefje schrijft en het briefje in de koelkast legt, wordt zelden bestolen. Wel vaak uitgelachen.
+
+**2.** Een korting van 50 procent op iets wat u niet nodig hebt, is een uitgave van 50 procent.
+
+**3.** Banken antwoorden het snelst op vrijdag, tussen drie en vier.
+
+**4.** De duurste verzekering is de tweede voor hetzelfde risico. Eén op de zes gezinnen heeft er zo een.
+
+**5.** Goud brengt geen rente op. Mensen vergeten dat, want het blinkt.
+
+**6.** Een indexfonds is saai. Dat is het product.
+
+**7.** Wie zijn energiecontract elk jaar vergelijkt, verdient 190 euro per uur. Het duurt ook een uur.
+
+**8.** Een testament kost minder dan een ruzie.
+
+**9.** Kinderen leren sparen als ze zien waarvoor. Een glazen pot wint van een app.
+
+**10.** De helft van alle abonnementen wordt in januari gestart. De andere helft wordt in januari betreurd.
+
+**11.** Vraag nooit aan een kapper of u een kapper nodig hebt, en nooit aan een verkoper of het nu een goed moment is.
+
+**12.** Een tweede verblijf is een eerste verblijf met twee daken.
+
+**13.** Dividend is geen cadeau. Het komt uit uw eigen zak, aan de andere kant.
+
+**14.** Wie elke dag naar zijn beleggingen kijkt, ziet in 47 procent van de gevallen verlies. Wie één keer per jaar kijkt, in 24 procent.
+
+**15.** De goedkoopste auto is die van vorig jaar, tot hij die van tien jaar geleden is.
+
+**16.** Een pensioen begint niet op 67. Het begint op de dag dat u voor het eerst denkt: later.
+
+**17.** Notarissen geven gratis raad. Het eerste gesprek kost niets, en bijna niemand weet het.
+
+**18.** Geld uitlenen aan familie kan, als u het in uw hoofd al hebt weggegeven.
+
+**19.** Bitcoin kwam dit jaar in 311 vragen voor. Het antwoord was 311 keer: hoeveel kunt u missen?
+
+**20.** De beste financiële beslissing van onze lezers was, volgens henzelf, een partner die ook wel eens een boterham meeneemt.
+`,
+  },
 ];

@@ -267,4 +267,71 @@ Opvallend: niemand miste wat hij schrapte. Wel misten ze de trots waarmee ze ero
     redirect: "/mirelo/quiz",
     text: "De quiz opent in een eigen venster.",
   },
+  {
+    id: 11015,
+    section: "magazine",
+    topic: "travel",
+    hours: 42,
+    by: ["noa", "bas"],
+    picture: "travel | De kusttram tussen Oostende en Middelkerke.",
+    title: "Zevenenzestig kilometer zee voor 3 euro",
+    over: "Reizen",
+    intro:
+      "De kusttram doet er 2 uur en 24 minuten over. Wij deden er drie dagen over, en stapten veertien keer uit.",
+    lead: "slider",
+    text: `
+@slider Van Knokke tot De Panne | travel | ship | harbour | skyline
+
+De eerste tram vertrekt om 5.04 uur in Knokke. Er zitten twee bakkers in, een verpleger en wij. Niemand kijkt naar zee, want die is er nog niet.
+
+In Heist komt de zon op boven een parking. Het is mooier dan het klinkt. Een man met een metaaldetector toont zijn oogst: vier munten, een oorbel en een vork.
+
+@youtube De zonsopgang boven Heist, zestig keer versneld
+
+## Zeebrugge: koffie met kranen
+
+In het zeemanshuis kost een koffie 1 euro en krijgt u er een verhaal bij. Het onze ging over een kok, een storm en 300 eieren.
+
+De tram rijdt hier dwars door de haven. Links een rij nieuwe auto's, rechts een rij oude schepen, en in het midden een mevrouw met een taart.
+
+@box 10902
+
+Voorbij Blankenberge worden de gebouwen lager en de mensen luider. Een school stapt op. Een school stapt af. Er blijft één handschoen achter.
+
+% 67 km | De langste tramlijn ter wereld | zeggen ze zelf, en wij spreken niemand tegen met zand in de schoenen
+
+## De Haan: alsof er niets gebeurd is
+
+Witte villa's, rode daken, geen torens. In 1889 schreef iemand op dat het hier laag moest blijven. Iedereen heeft geluisterd.
+
+We slapen boven een bloemenwinkel. Het ontbijt is een mand die men aan een touw naar boven hijst.
+
+> De zee is gratis. Daarom kijken zo weinig mensen er echt naar. | Rosa Dewaele | al 51 jaar strandredder
+
+In Bredene eten we garnalen uit een papieren zak. De meeuwen weten hoe laat het is.
+
+@tweet 1790410
+
+Oostende is een stad en gedraagt zich zo. We missen de tram, twee keer, omdat iemand in een café aan het orgel zat.
+
+@html Tip
+<p style="font-family:serif"><em>Tip van de bestuurder:</em> zit links achteraan. Daar draait de tram het langst naar zee.</p>
+
+Tussen Raversijde en Middelkerke ligt het mooiste stuk. Zes kilometer rijdt de tram zo dicht bij het water dat de ramen zout worden.
+
+@image travel | Bij storm likt de zee aan de sporen. | Nele Broos | 16/9
+
+@ad midbanner
+
+In Nieuwpoort steekt een jongen een brug over met een contrabas op zijn rug. Niemand vindt dat vreemd, ook de brug niet.
+
+De laatste haltes heten naar dingen die er niet meer zijn: het casino, de vuurtoren, de melkerij.
+
+In De Panne stopt het spoor in de duinen. De bestuurder loopt naar de andere kant van de tram, verzet zijn kussen en zegt: "Terug dan maar?"
+
+@story 11005 | Lees ook: waarom u in januari naar zee moet
+
+@links Dienstregeling = https://example.org/kusttram
+`,
+  },
 ];

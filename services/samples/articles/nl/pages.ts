@@ -96,7 +96,7 @@ export const magazinePage: Block[] = [
   {
     html: '<p style="font-family:serif;text-align:center;font-size:20px">Trager is ook een snelheid.</p>',
   },
-  { subject: "travel", name: "Reizen", stories: [11005, 11004] },
+  { subject: "travel", name: "Reizen", stories: [11015, 11005, 11004] },
   { stories: [11008, 11011] },
   { ad: "midbanner", slot: "mirelo/homepage/mid" },
   { subject: "lifestyle", name: "Lifestyle", stories: [11013, 11014] },
