@@ -2,21 +2,12 @@ import { format } from "date-fns/format";
 import { files } from "../../platform/files";
 import { share } from "../../platform/sharing";
 import type { Action } from "../action";
-import { call, type Steps, select, type Watcher } from "../effects";
-import { ACTION_STORE_CLIENT_TOKEN, ACTION_STORE_USER_TOKEN, selectTokens } from "../state/token";
+import { call, type Steps, type Watcher } from "../effects";
 import { ACTION_LOG_MESSAGE, ACTION_SAVE_LOGS, type LogMessage } from "./logMessage";
 import { RealmLog } from "./RealmLog";
-import { hideTokens } from "./redact";
-
-function* hideTokensWorker(): Steps {
-  hideTokens(yield* select(selectTokens));
-}
 
 export function* logMessageWorker({ payload }: Action<LogMessage | undefined>): Steps {
-  if (!payload) return;
-  // The tokens that the app started with came without an action.
-  yield* hideTokensWorker();
-  RealmLog.create(payload.type, payload.message);
+  if (payload) yield* call(RealmLog.create, payload.type, payload.message);
 }
 
 async function saveLogs(): Promise<void> {
@@ -39,6 +30,4 @@ export function* saveLogsWorker(): Steps {
 export const logWatchers: Watcher[] = [
   { type: ACTION_LOG_MESSAGE, kind: "every", worker: logMessageWorker },
   { type: ACTION_SAVE_LOGS, kind: "latest", worker: saveLogsWorker },
-  { type: ACTION_STORE_USER_TOKEN, kind: "every", worker: hideTokensWorker },
-  { type: ACTION_STORE_CLIENT_TOKEN, kind: "every", worker: hideTokensWorker },
 ];

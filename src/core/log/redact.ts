@@ -1,5 +1,3 @@
-import type { TokenState } from "../state/token";
-
 export type ErrorSummary = {
   readonly message: string;
   readonly code?: string;
@@ -25,9 +23,9 @@ const BEARER = /\bbearer\s+[^\s\\"',;}]+/gi;
 
 const heldSecrets = new Set<string>();
 
-/** From now on the texts of these tokens are taken out of every record, wherever they stand. */
-export function hideTokens({ token, clientToken }: TokenState): void {
-  for (const secret of [token?.accessToken, token?.refreshToken, clientToken?.accessToken]) {
+/** Called where a token enters the app: from then on no record holds its texts, wherever they stand. */
+export function hideToken(token: { accessToken: string; refreshToken?: string }): void {
+  for (const secret of [token.accessToken, token.refreshToken]) {
     if (secret) heldSecrets.add(secret);
   }
 }

@@ -1,5 +1,6 @@
 import { sharedKey } from "../../platform/authModule";
 import { tokenStore } from "../../platform/tokenStore";
+import { hideToken } from "../log/redact";
 import { isRecord } from "../store/isRecord";
 
 /** A token as the platform's own side keeps it; who takes it over gives it its type. */
@@ -12,7 +13,9 @@ export type SharedToken = {
 async function read(name: "clientToken" | "userToken"): Promise<SharedToken | null> {
   try {
     const token = JSON.parse((await tokenStore.get(sharedKey(name))) || "null");
-    return isRecord(token) ? (token as SharedToken) : null;
+    if (!isRecord(token)) return null;
+    hideToken(token as SharedToken);
+    return token as SharedToken;
   } catch (error) {
     console.warn(`The shared ${name} cannot be read:`, error);
     return null;

@@ -2,6 +2,7 @@ import { AuthService } from "../../platform/authModule";
 import { remoteConfig } from "../../platform/remoteConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { ServiceSettings } from "../config/serviceSettings";
+import { hideToken } from "../log/redact";
 import type { ClientToken } from "../state/token";
 
 export const ClientIdKey = "client_id_okta";
@@ -48,5 +49,6 @@ export function readClientToken(data: unknown): ClientToken {
   if (typeof access_token !== "string" || !access_token || typeof expires_in !== "number") {
     throw new Error("The answer holds no client token");
   }
+  hideToken({ accessToken: access_token });
   return { type: "client", accessToken: access_token, expires: Date.now() + expires_in * 1000 };
 }

@@ -1,4 +1,5 @@
 import { identityProvider } from "../../platform/identityProvider";
+import { hideToken } from "../log/redact";
 import type { UserToken } from "../state/token";
 
 /**
@@ -19,6 +20,7 @@ export async function renewAuth0Token(
       type: "user",
       isAuth0UserToken: true,
     };
+    hideToken(token);
     onNew?.(token);
     return token;
   } catch {

@@ -1,0 +1,113 @@
+import "fake-indexeddb/auto";
+import { runSaga } from "redux-saga";
+import { databaseDriver } from "../../platform/databaseDriver";
+import { files } from "../../platform/files";
+import { readText } from "../../platform/files/readText";
+import { usageAnalytics } from "../../platform/firebase";
+import { RequestError } from "../request/sendRequest";
+import { firebaseLog, LogType, notificationFirebaseLog } from "./firebaseEvents";
+import { actionLogMessage, LogMessageType } from "./logMessage";
+import { logMessageWorker, saveLogsWorker } from "./logWatchers";
+import { RealmLog } from "./RealmLog";
+import { hideToken, redact, summariseError } from "./redact";
+
+// The test page has none; only texts are ever stored.
+globalThis.structuredClone ??= (value: unknown) => value;
+
+const mockShare = jest.fn(async (_content: { url: string }) => "shared");
+jest.mock("../../platform/sharing", () => ({
+  share: (content: { url: string }) => mockShare(content),
+}));
+
+const TOKEN = "b7e4c1f0-known-token";
+const request = {
+  url: `https://api.test/x?access_token=${TOKEN}`,
+  headers: { Authorization: `Bearer ${TOKEN}`, "x-other": "kept" },
+  data: `client_id=1&client_secret=${TOKEN}`,
+};
+const cyclic: Record<string, unknown> = { accessToken: TOKEN, name: "kept" };
+cyclic.self = cyclic;
+
+/** Every form in which a token has been seen on its way to a log, not counting its bare text. */
+const NAMED_FORMS: [string, unknown][] = [
+  ["an action's payload", { action: { type: "T", payload: { urn: "u", accessToken: TOKEN } } }],
+  ["a request", request],
+  ["the JSON text of a request", JSON.stringify(request)],
+  ["a JSON text inside a JSON text", JSON.stringify({ body: JSON.stringify(request) })],
+  ["a header line", `Authorization: Bearer ${TOKEN}`],
+  ["an error with its request", Object.assign(new Error("failed"), { config: request })],
+  [
+    "an error's own text",
+    new RequestError(`refresh_token=${TOKEN} refused`, { status: 400, headers: {}, data: TOKEN }),
+  ],
+  ["a cyclic record", cyclic],
+  ["a list", [["Cookie", { Cookie: TOKEN, refresh_token: TOKEN }]]],
+];
+
+test.each(NAMED_FORMS)("no token stays in %s", (_name, value) => {
+  expect(JSON.stringify(redact(value))).not.toContain(TOKEN);
+});
+
+test("what is no secret stays", () => {
+  expect(redact({ ...request, at: new Date(0), none: undefined })).toMatchObject({
+    url: "https://api.test/x?access_token=…",
+    headers: { "x-other": "kept" },
+    at: new Date(0),
+  });
+  const error = new RequestError("refused", { status: 403, headers: {}, data: {} }, "CODE");
+  expect(summariseError(error)).toEqual({ message: "refused", code: "CODE", status: 403 });
+});
+
+test("a token that the app holds appears in no record, export or event", async () => {
+  hideToken({ accessToken: TOKEN });
+  const events = jest.spyOn(usageAnalytics, "logEvent").mockResolvedValue();
+  const messages = [
+    ...NAMED_FORMS.map(([, value]) => value),
+    TOKEN,
+    { message: "console", optional: [TOKEN, [`token ${TOKEN}`]] },
+  ];
+  for (const message of messages) {
+    const action = actionLogMessage(LogMessageType.LOG, message);
+    await runSaga({}, logMessageWorker, action).toPromise();
+    await RealmLog.create(LogMessageType.LOG, message);
+  }
+  notificationFirebaseLog(LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_ONBOARDING, TOKEN);
+  firebaseLog(LogType.RENEW_CLIENT_TOKEN_EXPIRED);
+
+  const rows = await databaseDriver.page("Log", undefined, 1000);
+  expect(rows.length).toBeGreaterThan(0);
+  expect(JSON.stringify(rows)).not.toContain(TOKEN);
+  expect(events).toHaveBeenCalledTimes(2);
+  expect(JSON.stringify(events.mock.calls)).not.toContain(TOKEN);
+});
+
+const save = () => runSaga({}, saveLogsWorker).toPromise();
+
+test("the export holds all records, newest first, and is shared only when there are some", async () => {
+  await RealmLog.deleteAll();
+  await save();
+  expect(mockShare).not.toHaveBeenCalled();
+
+  const now = jest.spyOn(Date, "now");
+  for (const time of [1_700_000_000_000, 1_700_000_000_001, 1_700_000_000_001]) {
+    now.mockReturnValue(time);
+    await RealmLog.create(LogMessageType.ERROR, { at: time, call: now.mock.calls.length });
+  }
+  now.mockRestore();
+  const records = await RealmLog.loadAll();
+  expect(records.map(({ timestamp }) => Number(timestamp))).toEqual([
+    1_700_000_000_001, 1_700_000_000_000,
+  ]);
+
+  await save();
+  const path = mockShare.mock.calls[0]?.[0].url.replace("file://", "") ?? "";
+  expect(path.startsWith(`${files.documentsPath}/downloads/logging/logging-`)).toBe(true);
+  expect(await readText(path)).toBe(JSON.stringify(records));
+});
+
+test("a record that cannot be written is dropped in silence", async () => {
+  const warn = jest.spyOn(console, "warn");
+  jest.spyOn(databaseDriver, "put").mockRejectedValueOnce(new Error("full"));
+  await RealmLog.create(LogMessageType.LOG, "lost");
+  expect(warn).not.toHaveBeenCalled();
+});
