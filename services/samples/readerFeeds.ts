@@ -1,5 +1,6 @@
 import { liveBlogs } from "./blogs.ts";
 import type { ListedIssue } from "./marketIssues.ts";
+import { lastChange } from "./stories.ts";
 import type { Story } from "./story.ts";
 import { topicOfUrn } from "./topics.ts";
 import { articleFeed, blogTeaser, pathOf, selectStories, teaser } from "./wire.ts";
@@ -94,7 +95,7 @@ export function searchArticles(
         id: String(story.id),
         title: story.title,
         summary: `<p>${story.intro}</p>`,
-        modified_date: hoursAgo(world, story.updated ?? story.hours),
+        modified_date: hoursAgo(world, lastChange(story)),
         url: `${world.origin}/website${pathOf(world, story)}`,
         ...(coverImage && { mainAsset: { coverImage } }),
       };

@@ -64,7 +64,7 @@ Reste la question au vendeur lui-même: que ferez-vous lundi? S'il n'a pas de r�
     picture: "field | Le robot désherbe entre les rangs de chicorées.",
     title: "Un robot désherbeur de Gembloux lève 12 millions",
     intro:
-      "Sarclo ne vend pas de machines, mais des hectares propres. L'agriculteur ne paie que si le champ est net.",
+      "Sarclette ne vend pas de machines, mais des hectares propres. L'agriculteur ne paie que si le champ est net.",
     tags: ["starters: Jeunes entreprises", "agriculture: Agriculture"],
     text: `
 Il pèse 90 kilos, roule au soleil et déteste le chénopode. Trente exemplaires ont arpenté cet été les champs de Hesbaye. Ils seront 200 l'an prochain, grâce à trois fonds et 12 millions d'euros.
@@ -102,7 +102,7 @@ L'entreprise a équipé 1.900 maisons cette année. Elle perd encore de l'argent
     text: `
 Marcel Vandenabeele, 79 ans, avait mis trois fois son entreprise en vente. Étaient venus deux promoteurs et un amateur de padel.
 
-Un dimanche, Emma Liégeois s'est arrêtée devant son étal. «Dix-huit fils au centimètre», a-t-elle dit. Il a recompté. C'était juste.
+Un dimanche, Emma Fastré s'est arrêtée devant son étal. «Dix-huit fils au centimètre», a-t-elle dit. Il a recompté. C'était juste.
 
 Elle travaille depuis un an à ses côtés, pour un demi-salaire et des parts. Dans quatre ans, l'atelier sera à elle. Les couvertures partent à Copenhague et à Tokyo.
 

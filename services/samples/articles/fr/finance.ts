@@ -131,7 +131,7 @@ La leçon n'est pas que l'attention paie. C'est que celui qui possède un gros a
 
 **18.** On peut prêter à sa famille, à condition de l'avoir déjà donné dans sa tête.
 
-**19.** Le bitcoin est apparu dans 311 questions. La réponse fut 311 fois: combien pouvez-vous perdre?
+**19.** La crypto est apparue dans 311 questions. La réponse fut 311 fois: combien pouvez-vous perdre?
 
 **20.** La meilleure décision financière de nos lecteurs, selon eux: un conjoint qui emporte aussi ses tartines.
 `,

@@ -71,7 +71,7 @@ Un seul défaut: le sable rend de la chaleur, pas du courant. «Personne ne s'es
     intro:
       "Après quarante minutes de flammes, le panneau était noir d'un côté et tiède de l'autre.",
     text: `
-Chaque semaine, les champignonnières jettent 600 tonnes de paille usagée. Mycélis en fait des panneaux, liés par le champignon lui-même.
+Chaque semaine, les champignonnières jettent 600 tonnes de paille usagée. Fongilène en fait des panneaux, liés par le champignon lui-même.
 
 Restait l'essai au feu. La norme: trente minutes. Le résultat: quarante, après quoi les instruments ont fondu.
 

@@ -107,7 +107,7 @@ Warmhof plaatste dit jaar 1.900 toestellen. Winst is er nog niet. "Dat komt in 2
     text: `
 Marcel Vandenabeele (79) zette zijn bedrijf drie keer te koop. Er kwamen twee projectontwikkelaars en een man die er een padelhal in zag.
 
-Toen stond Emma Liégeois voor zijn kraam met een deken in haar handen. Ze telde de draden. "Achttien per centimeter," zei ze. Marcel telde na. Het klopte.
+Toen stond Emma Fastré voor zijn kraam met een deken in haar handen. Ze telde de draden. "Achttien per centimeter," zei ze. Marcel telde na. Het klopte.
 
 Ze werkt nu een jaar mee, tegen een loon dat ze halveert in ruil voor aandelen. Over vier jaar is de weverij van haar. De dekens kosten intussen 340 euro en gaan naar Kopenhagen en Tokio.
 

@@ -132,7 +132,7 @@ De conclusie is dus niet wie oplet, wint. De conclusie is: wie iets groots heeft
 
 **18.** Geld uitlenen aan familie kan, als u het in uw hoofd al hebt weggegeven.
 
-**19.** Bitcoin kwam dit jaar in 311 vragen voor. Het antwoord was 311 keer: hoeveel kunt u missen?
+**19.** Crypto kwam dit jaar in 311 vragen voor. Het antwoord was 311 keer: hoeveel kunt u missen?
 
 **20.** De beste financiële beslissing van onze lezers was, volgens henzelf, een partner die ook wel eens een boterham meeneemt.
 `,
