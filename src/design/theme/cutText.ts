@@ -1,8 +1,10 @@
-import type { TextStyle } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 
 // The browser knows these styles, the toolkit's types do not.
-const ONE_LINE = { overflowX: "clip", overflowY: "visible" } as TextStyle;
-const LINES = { overflow: "visible", clipPath: "inset(-0.3em 0 0 0)" } as TextStyle;
+const styles = StyleSheet.create({
+  line: { overflowX: "clip", overflowY: "visible" } as TextStyle,
+  lines: { overflow: "visible", clipPath: "inset(-0.3em 0 0 0)" } as TextStyle,
+});
 
 /**
  * Lets the accents of capitals rise above tight lines: a browser cuts them off together with the
@@ -10,5 +12,5 @@ const LINES = { overflow: "visible", clipPath: "inset(-0.3em 0 0 0)" } as TextSt
  */
 export function cutText(numberOfLines: number | undefined): TextStyle | undefined {
   if (!numberOfLines) return undefined;
-  return numberOfLines === 1 ? ONE_LINE : LINES;
+  return numberOfLines === 1 ? styles.line : styles.lines;
 }

@@ -1,4 +1,4 @@
-import type { TextStyle } from "react-native";
+import { StyleSheet, type TextStyle } from "react-native";
 import type { BrandColors } from "./colorSets";
 import { Colors } from "./colors";
 import type { FontClass } from "./FontClass";
@@ -24,7 +24,7 @@ function face(fontFamily: string, measures: Measures, color?: string): TextStyle
 
 function createTextStyles(colors: BrandColors): TextStyles {
   const { text } = colors;
-  return {
+  return StyleSheet.create({
     contentH0: face(serifHeadline.bold, [36, 36, 0], Colors.white),
     contentH0Weekend: face(serifHeadline.bold, [36, 36, 0], text.contentH1),
     contentH1: face(serifHeadline.bold, [29, 29], text.contentH1),
@@ -114,7 +114,7 @@ function createTextStyles(colors: BrandColors): TextStyles {
     segment8Bold: face(san_francisco.bold, [8, 11, 0.16]),
     sans2Regular12: face(san_francisco_compact.regular, [12]),
     sans12Regular: face(san_francisco.regular, [12, 14]),
-  };
+  });
 }
 
 const sheets = new WeakMap<BrandColors, TextStyles>();
