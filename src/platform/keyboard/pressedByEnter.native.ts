@@ -1,0 +1,1 @@
+export const pressedByEnter = (_press: () => void): object => ({});
