@@ -1,0 +1,55 @@
+import "fake-indexeddb/auto";
+import { databaseDriver } from "../../platform/databaseDriver";
+import type { DatabaseDriver } from "../../platform/databaseDriver/types";
+import { databaseSuite, makeArticle } from "./databaseSuite";
+import { RealmHandler } from "./RealmHandler";
+
+// The test page has none; only texts are ever stored.
+globalThis.structuredClone ??= (value: unknown) => value;
+
+beforeEach(async () => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await databaseDriver.clear();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test.each(Object.entries(databaseSuite))("the database %s", (_name, check) =>
+  check(databaseDriver, () => new RealmHandler(databaseDriver)),
+);
+
+test("a storage that refuses everything costs the copy only", async () => {
+  const refuse = () => Promise.reject(new Error("refused"));
+  const driver: DatabaseDriver = { ...databaseDriver, read: refuse, put: refuse };
+  const database = new RealmHandler(driver);
+  await database.create("Article", makeArticle(1));
+  expect(await database.load("Article", "urn:article:1")).toMatchObject({ title: "Article 1" });
+  await expect(database.load("Article", "urn:article:2")).rejects.toThrow("refused");
+});
+
+test("what a full storage refused is stored with the next write of the item", async () => {
+  const put = jest.fn(databaseDriver.put).mockRejectedValueOnce(new Error("full"));
+  const database = new RealmHandler({ ...databaseDriver, put });
+  await database.create("Article", makeArticle(1));
+  await database.create("Article", makeArticle(1));
+  const reopened = new RealmHandler(databaseDriver);
+  expect(await reopened.load("Article", "urn:article:1")).toMatchObject({ title: "Article 1" });
+  await database.create("Article", makeArticle(1));
+  expect(put).toHaveBeenCalledTimes(2);
+});
+
+test("what another tab changed is read again", async () => {
+  let tell: (ids?: readonly string[]) => void = () => {};
+  const database = new RealmHandler({
+    ...databaseDriver,
+    onChangeElsewhere: (listener) => {
+      tell = listener;
+    },
+  });
+  await database.create("Article", makeArticle(1));
+  await new RealmHandler(databaseDriver).create("Article", makeArticle(1, { title: "Other" }));
+  tell(["Article/urn:article:1"]);
+  expect(await database.load("Article", "urn:article:1")).toMatchObject({ title: "Other" });
+  await databaseDriver.clear();
+  tell();
+  expect(await database.load("Article", "urn:article:1")).toBeUndefined();
+});

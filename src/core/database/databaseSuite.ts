@@ -1,0 +1,139 @@
+import type { DatabaseDriver } from "../../platform/databaseDriver/types";
+import { allRows } from "./allRows";
+import type { RealmHandler } from "./RealmHandler";
+import type { Values } from "./storedObjects";
+
+/**
+ * What the object database promises on every driver. The checks need no test library, so that they
+ * also run inside a browser page; each one starts with an empty database.
+ */
+type Check = (driver: DatabaseDriver, open: () => RealmHandler) => Promise<void>;
+
+function equal(actual: unknown, expected: unknown): void {
+  const [one, other] = [JSON.stringify(actual), JSON.stringify(expected)];
+  if (one !== other) throw new Error(`Expected ${other}, got ${one}`);
+}
+
+const TIMES = { timestamp: "08:00", fullTimestamp: "08:00", updatedOn: "u", createdOn: "c" };
+
+export function makeArticle(number: number, more: Values = {}): Values {
+  const urn = `urn:article:${number}`;
+  return { urn, title: `Article ${number}`, ...TIMES, ...more };
+}
+
+const label = (labelText: string, badgeColor: string) => ({ labelText, badgeColor });
+const paragraph = (key: string, content: unknown) => ({ key, type: "text", content });
+
+export const databaseSuite: Record<string, Check> = {
+  async "gives back after a restart what was stored"(_driver, open) {
+    const full = makeArticle(1, {
+      mainAsset: { urn: "urn:image:1", type: "image", coverUrn: "dropped" },
+      mainImage: { urn: "urn:image:1", url: "https://images/1?v=1" },
+      paragraphs: [paragraph("p1", "first"), paragraph("p2", { title: "a record" })],
+      badges: [label("Live", "red")],
+      authorsString: ["A. Author"],
+      source: false,
+      embedded: { images: [{ urn: "urn:image:1" }] },
+      free: true,
+      tags: ["dropped"],
+    });
+    const written = await open().create("Article", full);
+    const read = await open().load("Article", "urn:article:1");
+    equal(read, written);
+    equal(read?.mainAsset, { urn: "urn:image:1", type: "image" });
+    equal(read?.paragraphs, [
+      paragraph("p1", "first"),
+      paragraph("p2", JSON.stringify({ title: "a record" })),
+    ]);
+    equal([read?.source, read?.embedded, read?.free], [false, full.embedded, true]);
+    equal([read?.tags, read?.nodes, "intro" in (read ?? {})], [undefined, [], false]);
+    equal(await open().load("Article", "urn:article:2"), undefined);
+  },
+
+  async "keeps what a later record lacks and replaces the lists that it brings"(_driver, open) {
+    const database = open();
+    const paragraphs = [paragraph("p1", "one"), paragraph("p2", "two")];
+    await database.create("Article", makeArticle(1, { intro: "kept", paragraphs }));
+    const read = await open().create("Article", {
+      urn: "urn:article:1",
+      title: "New title",
+      paragraphs: [paragraph("p2", undefined)],
+    });
+    equal([read.intro, read.title], ["kept", "New title"]);
+    equal(read.paragraphs, [paragraph("p2", "two")]);
+  },
+
+  async "shares a linked object among its owners"(_driver, open) {
+    const database = open();
+    await database.createList("Article", [
+      makeArticle(1, { badges: [label("Live", "red")] }),
+      makeArticle(2, { badges: [label("Live", "blue")] }),
+    ]);
+    equal((await open().load("Article", "urn:article:1"))?.badges, [label("Live", "blue")]);
+  },
+
+  async "stores a list without its unfit records, of which nothing stays"(_driver, open) {
+    const database = open();
+    const results = await database.createList("Article", [
+      makeArticle(1),
+      makeArticle(2, { title: undefined, badges: [label("Lost", "red")] }),
+      makeArticle(3, { paragraphs: [{ ...paragraph("p", "text"), position: 3 }] }),
+      makeArticle(4, { badges: [{ labelText: "Lost" }] }),
+    ]);
+    equal(
+      results.map((result) => (result instanceof Error ? result.message : result.urn)),
+      [
+        "urn:article:1",
+        "Article.title is missing",
+        "Paragraph.position is a number",
+        "urn:article:4",
+      ],
+    );
+    equal(await open().load("Article", "urn:article:2"), undefined);
+    equal((await open().load("Article", "urn:article:4"))?.badges, [{ labelText: "Lost" }]);
+    const refused = await database.create("Article", makeArticle(2, { title: null })).then(
+      () => false,
+      () => true,
+    );
+    equal(refused, true);
+  },
+
+  async "deletes objects alone and sweeps what nobody links to"(driver, open) {
+    const database = open();
+    await database.createList("Article", [
+      makeArticle(1, { badges: [label("A", "red"), label("B", "red")] }),
+      makeArticle(2, { badges: [label("B", "red")] }),
+    ]);
+    await database.deleteList("Article", ["urn:article:1", "urn:article:unknown"]);
+    equal(await open().load("Article", "urn:article:1"), undefined);
+    equal((await open().load("Label", "A"))?.badgeColor, "red");
+
+    await open().sweep();
+    equal(await open().load("Label", "A"), undefined);
+    equal((await open().load("Article", "urn:article:2"))?.badges, [label("B", "red")]);
+    await database.deleteAll();
+    equal(await driver.page("Article", undefined, 10), []);
+    equal(await database.load("Article", "urn:article:2"), undefined);
+  },
+
+  async "runs writes in the order of their calls"(_driver, open) {
+    const database = open();
+    const titles = Array.from({ length: 20 }, (_, index) => `Title ${index}`);
+    await Promise.all(titles.map((title) => database.create("Article", makeArticle(1, { title }))));
+    equal((await open().load("Article", "urn:article:1"))?.title, "Title 19");
+  },
+
+  async "reads a type page by page in order"(driver) {
+    const ids = Array.from({ length: 450 }, (_, index) => `Log/${1000 + index}`);
+    await driver.put([
+      ["Lodge/1", "x"],
+      ["Log0/1", "x"],
+      ...ids.map((id) => [id, "text"] as const),
+    ]);
+    const read: string[] = [];
+    for await (const [id] of allRows(driver, "Log")) read.push(id);
+    equal(read, ids);
+    await driver.clear("Log");
+    equal((await driver.read(["Log/1000", "Lodge/1", "Log0/1"])).length, 2);
+  },
+};

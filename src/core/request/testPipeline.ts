@@ -1,0 +1,66 @@
+import { combineReducers, legacy_createStore as createStore, type UnknownAction } from "redux";
+import { runSaga } from "redux-saga";
+import type { Steps } from "../effects";
+import { actionStatusesReducer } from "../state/actionStatuses";
+import { cacheReducer } from "../state/cache";
+import { configurationReducer } from "../state/configuration";
+import { realmReducer } from "../state/realm";
+import { type TokenState, tokenReducer } from "../state/token";
+
+export type Sent = { url: string; method?: string; headers: Record<string, string>; body?: string };
+/** A status, optionally with a body; "silent" for a server that cannot be reached. */
+export type Answer = number | [status: number, body: unknown] | "silent";
+
+/** For tests: workers over the slices that the request pipeline reads, and a scripted server. */
+export function makePipeline(token: TokenState = {}) {
+  const reducer = combineReducers({
+    token: tokenReducer,
+    actionStatuses: actionStatusesReducer,
+    cache: cacheReducer,
+    configuration: configurationReducer,
+    realm: realmReducer,
+  });
+  const store = createStore(reducer, { token } as never);
+  const actions: UnknownAction[] = [];
+  const sent: Sent[] = [];
+  const answers: Answer[] = [];
+
+  globalThis.fetch = async (url, { method, headers, body } = {}) => {
+    sent.push({
+      url: String(url),
+      method,
+      headers: { ...(headers as Record<string, string>) },
+      body: body as string | undefined,
+    });
+    const answer = answers.shift() ?? 200;
+    if (answer === "silent") throw new TypeError("Failed to fetch");
+    const [status, data] = typeof answer === "number" ? [answer, undefined] : answer;
+    const text = data === undefined ? "" : JSON.stringify(data);
+    return { status, headers: new Map(), text: async () => text } as unknown as Response;
+  };
+
+  return {
+    store,
+    sent,
+    answers,
+    /** Every action that a worker has put. */
+    actions,
+    put: (type: string) => actions.filter((action) => action.type === type),
+    run<Args extends unknown[], Result>(
+      worker: (...args: Args) => Steps<Result>,
+      ...args: Args
+    ): Promise<Result> {
+      const dispatch = (action: UnknownAction) => {
+        actions.push(action);
+        return store.dispatch(action);
+      };
+      const quiet = { onError: () => {} };
+      const task = runSaga(
+        { dispatch, getState: store.getState, ...quiet },
+        worker as (...given: Args) => Steps<unknown>,
+        ...args,
+      );
+      return task.toPromise<Result>();
+    },
+  };
+}
