@@ -1,0 +1,75 @@
+import { StyleSheet } from "react-native";
+import { WebView as DeviceWebView } from "react-native-webview";
+import { openAddress } from "../openAddress";
+import type { WebViewProps } from "./types";
+
+const MEASURE_EVERY_MS = 200;
+
+const HEIGHT = `
+(function () {
+  var last = 0;
+  var measure = function () {
+    var height = Math.max(document.documentElement.offsetHeight, document.body.offsetHeight);
+    if (height !== last && window.ReactNativeWebView) {
+      last = height;
+      window.ReactNativeWebView.postMessage(String(height));
+    }
+  };
+  measure();
+  setInterval(measure, ${MEASURE_EVERY_MS});
+})();
+true;`;
+
+type Request = { url: string; isTopFrame: boolean; navigationType: string };
+
+export function WebView({
+  source,
+  title,
+  onMessage,
+  postsHeight,
+  onLink,
+  onLoad,
+  scrollEnabled = true,
+  userAgent,
+  style,
+  testID,
+}: WebViewProps) {
+  const mayLoad = ({ url, isTopFrame, navigationType }: Request) => {
+    if ("uri" in source) {
+      if (/^(https?|about|blob|data):/i.test(url)) return true;
+      openAddress(url).catch(() => undefined);
+      return false;
+    }
+    const isOwnPage = url.startsWith("about:") || url === source.baseUrl;
+    const isLink = !isOwnPage && (isTopFrame || navigationType === "click");
+    if (isLink) onLink?.(url);
+    return !isLink;
+  };
+
+  return (
+    <DeviceWebView
+      source={source}
+      accessibilityLabel={title}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      injectedJavaScript={postsHeight ? HEIGHT : undefined}
+      // Without this the package itself hands links of other schemes to the system.
+      originWhitelist={["*"]}
+      onShouldStartLoadWithRequest={mayLoad}
+      onLoad={onLoad}
+      scrollEnabled={scrollEnabled}
+      scalesPageToFit={!postsHeight}
+      userAgent={userAgent}
+      allowsInlineMediaPlayback
+      webviewDebuggingEnabled={false}
+      androidLayerType="hardware"
+      automaticallyAdjustContentInsets={false}
+      style={[styles.view, style]}
+      testID={testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Android draws a wholly opaque web view over what moves above it, or crashes while it fades.
+  view: { opacity: 0.99, backgroundColor: "transparent" },
+});

@@ -1,0 +1,55 @@
+import { createElement, useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { framePage } from "./framePage";
+import type { WebViewProps } from "./types";
+
+/** Scripts run, but without the app's origin: its storage, cookies and window stay out of reach. */
+const SANDBOX = "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox";
+/** A frame in the app's dark scheme would get an opaque ground. */
+const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
+
+/** A page of foreign markup in a frame of its own. */
+export function WebView({
+  source,
+  title,
+  onMessage,
+  postsHeight,
+  onLink,
+  onLoad,
+  scrollEnabled = true,
+  style,
+  testID,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useEffect(() => {
+    const onPost = ({ source: sender, data }: MessageEvent) => {
+      if (!frame.current || sender !== frame.current.contentWindow) return;
+      if (typeof data?.text === "string") onMessage?.(data.text);
+      if (typeof data?.link === "string") onLink?.(data.link);
+    };
+    window.addEventListener("message", onPost);
+    return () => window.removeEventListener("message", onPost);
+  }, [onMessage, onLink]);
+
+  const page =
+    "uri" in source ? { src: source.uri } : { srcDoc: framePage({ ...source, postsHeight }) };
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      {createElement("iframe", {
+        ...page,
+        ref: frame,
+        title,
+        sandbox: SANDBOX,
+        allow: "autoplay; encrypted-media; fullscreen; picture-in-picture",
+        scrolling: scrollEnabled ? "auto" : "no",
+        onLoad,
+        style: FRAME,
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { overflow: "hidden" },
+});
