@@ -47,7 +47,7 @@ export function getBrowser(): Promise<Browser> {
 }
 
 export async function startServices(brand: "vanta" | "lumeo" = "vanta") {
-  const services = await createServices({ brand, port: 0, dist: "dist" });
+  const services = await createServices({ brand, port: 0, dist: process.env.DIST ?? "dist" });
   const address = services.server.address();
   if (!address || typeof address === "string") throw new Error("The services have no port");
   const origin = `http://localhost:${address.port}`;

@@ -2,6 +2,7 @@ import type { Action } from "../../core/action";
 import { call, type Steps, type Watcher } from "../../core/effects";
 import { firebasePageView } from "../../core/log/firebaseEvents";
 import { fetchRequest } from "../../core/request/fetchRequest";
+import { push } from "../../platform/push";
 import type { Tracker, TrackerContext } from "../../platform/tracker";
 import { getSnowplowPageId, getSnowplowPageName } from "../model/pages";
 import { waitForTracker } from "../state/snowplowTracker";
@@ -41,6 +42,7 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   const asset = yield* buildAssetContext(assetUrn, page, pageId);
   const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
   firebasePageView(page, isNonEditorialContent);
+  if (pageId) push.trackScreen(pageId).catch(() => undefined);
 
   yield* send((tracker) => tracker.setUserId(user.data.userId ?? ""));
   if (assetUrn) {

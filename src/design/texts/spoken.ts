@@ -6,6 +6,12 @@ const dutch = {
   close: "Sluiten",
   info: "Meer informatie",
   loading: "Bezig met laden",
+  menu: "Menu",
+  bookmark: "Bewaren",
+  bookmarked: "Niet meer bewaren",
+  follow: "Aandelen volgen",
+  search: "Zoeken",
+  share: "Delen",
   refresh: "Vernieuwen",
 };
 
@@ -15,6 +21,12 @@ const french: typeof dutch = {
   close: "Fermer",
   info: "Plus d'informations",
   loading: "Chargement en cours",
+  menu: "Menu",
+  bookmark: "Enregistrer",
+  bookmarked: "Ne plus enregistrer",
+  follow: "Suivre les actions",
+  search: "Rechercher",
+  share: "Partager",
   refresh: "Actualiser",
 };
 

@@ -1,12 +1,15 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { type Action, createReducer, type PlainAction } from "../../core/action";
+import type { IconName } from "../../design/theme/icons";
 
 export const ACTION_SET_FAB_SETTINGS = "ACTION_SET_FAB_SETTINGS";
 export const ACTION_CLEAR_FAB_SETTINGS = "ACTION_CLEAR_FAB_SETTINGS";
 
 /** The floating action button that shows over the tabs. */
 export type FabSettings = {
-  icon: string;
+  icon: IconName;
+  /** Says what the button does. */
+  label: string;
   color?: string;
   iconColor?: string;
   onPress: () => void;

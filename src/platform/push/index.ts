@@ -50,4 +50,18 @@ export const push = {
   async setUserNotificationsEnabled(enabled: boolean): Promise<void> {
     await request(`${channel()}/notifications`, { method: "PUT", json: { enabled } });
   },
+
+  async trackScreen(screen: string): Promise<void> {
+    await request(`${channel()}/screens`, { method: "POST", json: { screen } });
+  },
+
+  /**
+   * The links of messages that the reader taps. In a browser the page itself tells them:
+   * `dispatchEvent(new CustomEvent("push-link", { detail: "issue/123" }))`.
+   */
+  onDeepLink(listener: (link: string) => void): () => void {
+    const tell = (event: Event) => listener(String((event as CustomEvent).detail));
+    globalThis.addEventListener?.("push-link", tell);
+    return () => globalThis.removeEventListener?.("push-link", tell);
+  },
 };

@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+} from "react-native";
+import { HideableView } from "../../../platform/hideable";
+
+type PagerProps = {
+  /** Identifies each page. */
+  keys: readonly string[];
+  index: number;
+  /** The reader has come to rest on another page. */
+  onIndexChange: (index: number) => void;
+  /** The reader has begun to move a page. */
+  onMove?: () => void;
+  renderPage: (index: number) => ReactNode;
+  testID?: string;
+};
+
+/** Pages side by side, one in sight, that a sideways swipe turns. */
+export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }: PagerProps) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(0);
+  const [isMoving, setIsMoving] = useState(false);
+  /** The page that shows, or to which the pages are on their way. */
+  const shown = useRef(index);
+
+  // Follows the index, and keeps the page when the window changes.
+  const lastWidth = useRef(0);
+  useEffect(() => {
+    if (!width) return;
+    const isNeighbour = Math.abs(index - shown.current) === 1 && lastWidth.current === width;
+    if (index === shown.current && lastWidth.current === width) return;
+    shown.current = index;
+    lastWidth.current = width;
+    scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
+  }, [index, width]);
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / width;
+    const page = Math.round(position);
+    const hasSettled = Math.abs(position - page) * width < 1;
+    if (hasSettled === isMoving) setIsMoving(!hasSettled);
+    if (!hasSettled || page === shown.current) return;
+    shown.current = page;
+    onIndexChange(page);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={onScroll}
+      onScrollBeginDrag={onMove}
+      contentOffset={{ x: index * width, y: 0 }}
+      style={styles.fill}
+      testID={testID}
+    >
+      {width > 0 &&
+        keys.map((key, position) => (
+          <HideableView
+            key={key}
+            hidden={position !== index && !isMoving}
+            style={[styles.page, { width }]}
+          >
+            {renderPage(position)}
+          </HideableView>
+        ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { height: "100%", overflow: "hidden" },
+});

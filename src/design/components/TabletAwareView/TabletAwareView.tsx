@@ -1,0 +1,38 @@
+import type { ReactNode } from "react";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Metrics } from "../../metrics";
+
+type TabletAwareViewProps = {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Keeps to the centred column's margins on tablets. */
+  hasSafeAreaMargins?: boolean;
+  scrollable?: boolean;
+  alignCenter?: boolean;
+};
+
+/** A block no wider than a readable column, in the middle of the screen. */
+export function TabletAwareView({
+  children,
+  style,
+  hasSafeAreaMargins = false,
+  scrollable = false,
+  alignCenter = false,
+}: TabletAwareViewProps) {
+  const margins = hasSafeAreaMargins && { marginHorizontal: Metrics.safeTabletMargin };
+  if (!scrollable) return <View style={[styles.column, margins, style]}>{children}</View>;
+  return (
+    <ScrollView
+      style={styles.fill}
+      contentContainerStyle={[styles.column, alignCenter && styles.centred, margins, style]}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  centred: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+});

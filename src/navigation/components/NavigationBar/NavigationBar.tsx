@@ -1,0 +1,176 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import {
+  actionTrackBookmarkAddFromArticle,
+  actionTrackBookmarkRemoveFromArticle,
+} from "../../../analytics/state/trackingActions";
+import { NewsSection } from "../../../content/model/Article";
+import { isUrnType, UrnType } from "../../../content/model/urn";
+import {
+  type ActiveArticle,
+  actionSetActiveArticle,
+  selectActiveArticle,
+} from "../../../content/state/activeArticle";
+import { ifIos } from "../../../core/config/buildConfig";
+import {
+  type ActionStatusesState,
+  selectActionIsRunning,
+} from "../../../core/state/actionStatuses";
+import { selectUserIsLoggedIn } from "../../../core/state/user";
+import { Icon } from "../../../design/components/Icon/Icon";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { i18n } from "../../../design/texts/i18n";
+import { spoken } from "../../../design/texts/spoken";
+import { FontClass } from "../../../design/theme/FontClass";
+import { type IconName, Icons } from "../../../design/theme/icons";
+import { useTheme } from "../../../design/theme/useTheme";
+import {
+  actionRequestAddBookmark,
+  actionRequestRemoveBookmark,
+  selectArticleIsBookmarked,
+} from "../../../news/state/bookmark";
+import { share } from "../../../platform/sharing";
+import { navigateToMireloHome } from "../../urlRouting";
+
+const BAR_HEIGHT = 48;
+const BAR_HEIGHT_WITHOUT_INSET = 64;
+const SPACE = Metrics.baseMargin;
+
+type NavigationBarProps = {
+  showActiveArticle?: boolean;
+  /** Told first of a press on the back button; true when that is all there is to do. */
+  onBack?: () => boolean | undefined;
+};
+
+/** The way back, and what can be done with the article on screen. */
+export function NavigationBar({ showActiveArticle = true, onBack }: NavigationBarProps) {
+  const { separator, trackPlayerMiniBackground } = useTheme().mainTheme.colors;
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const dispatch = useDispatch();
+  const article = useSelector(selectActiveArticle);
+
+  const leaveArticle = () => {
+    if (article && showActiveArticle) dispatch(actionSetActiveArticle(undefined));
+  };
+  const goBack = () => {
+    const isHandled = onBack?.() === true;
+    if (!isHandled && navigation.canGoBack()) navigation.goBack();
+    else if (!isHandled) navigation.navigate("Home");
+    leaveArticle();
+  };
+  const goToMagazine = () => {
+    navigateToMireloHome(navigation);
+    leaveArticle();
+  };
+
+  const bar = {
+    height: bottom ? BAR_HEIGHT + bottom : BAR_HEIGHT_WITHOUT_INSET,
+    alignItems: bottom ? "flex-start" : "center",
+    borderTopColor: separator,
+    backgroundColor: trackPlayerMiniBackground,
+  } as const;
+  return (
+    <View style={[styles.bar, bar]}>
+      <View style={styles.group}>
+        <BarButton icon={Icons.ArrowLeft} label={spoken("back")} onPress={goBack} isFirst />
+        {article?.section === NewsSection.MIRELO && <MagazineHome onPress={goToMagazine} />}
+      </View>
+      {article && showActiveArticle && <ArticleButtons article={article} />}
+    </View>
+  );
+}
+
+function MagazineHome({ onPress }: { onPress: () => void }) {
+  const { navbarLine, monoIcon } = useTheme().mainTheme.colors;
+  return (
+    <>
+      <View style={[styles.divider, { backgroundColor: navbarLine }]} />
+      <Pressable role="button" onPress={onPress} style={styles.magazine}>
+        <Icon name={Icons.Home} color={monoIcon} size={Metrics.icons.medium} />
+        <StyledText fontClass={FontClass.ContentInsetBody} selectable={false}>
+          {i18n.t("mirelo.navbarTitle")}
+        </StyledText>
+      </Pressable>
+    </>
+  );
+}
+
+function ArticleButtons({ article }: { article: ActiveArticle }) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { urn, title, shareUrl, issues } = article;
+  const shareArticle = (url: string) =>
+    share({ title, subject: title, message: `${title}\n`, url }).catch(() => undefined);
+  return (
+    <View style={styles.group}>
+      {isLoggedIn && issues?.length ? (
+        <BarButton
+          icon={Icons.PlusCircle}
+          label={spoken("follow")}
+          onPress={() => navigation.navigate("UpdateWatchlist", { urn, issues })}
+        />
+      ) : null}
+      {isLoggedIn && isUrnType(urn, UrnType.ARTICLE) && <BookmarkButton urn={urn} />}
+      {shareUrl ? (
+        <BarButton
+          icon={ifIos(Icons.ShareIos, Icons.ShareAndroid)}
+          label={spoken("share")}
+          onPress={() => shareArticle(shareUrl)}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+function BookmarkButton({ urn }: { urn: string }) {
+  const dispatch = useDispatch();
+  const isBookmarked = useSelector((state: Parameters<typeof selectArticleIsBookmarked>[0]) =>
+    selectArticleIsBookmarked(state, urn),
+  );
+  const isRunning = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    selectActionIsRunning(state, [actionRequestAddBookmark(urn), actionRequestRemoveBookmark(urn)]),
+  );
+  if (isRunning) return <ActivityIndicator size={Metrics.icons.medium} style={styles.button} />;
+  const toggle = () => {
+    dispatch(isBookmarked ? actionRequestRemoveBookmark(urn) : actionRequestAddBookmark(urn));
+    dispatch(
+      isBookmarked ? actionTrackBookmarkRemoveFromArticle() : actionTrackBookmarkAddFromArticle(),
+    );
+  };
+  return (
+    <BarButton
+      icon={isBookmarked ? Icons.BookmarkFilled : Icons.Bookmark}
+      label={spoken(isBookmarked ? "bookmarked" : "bookmark")}
+      onPress={toggle}
+    />
+  );
+}
+
+type BarButtonProps = { icon: IconName; label: string; onPress: () => void; isFirst?: boolean };
+
+function BarButton({ icon, label, onPress, isFirst }: BarButtonProps) {
+  const { grayIcon } = useTheme().mainTheme.colors;
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={[styles.button, isFirst && styles.first]}
+    >
+      <Icon name={icon} color={grayIcon} size={Metrics.icons.medium} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", justifyContent: "space-between", borderTopWidth: 1 },
+  group: { flexDirection: "row", alignItems: "center" },
+  button: { paddingVertical: SPACE, paddingRight: SPACE },
+  first: { paddingLeft: SPACE },
+  divider: { width: 1, height: 20 },
+  magazine: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: SPACE },
+});

@@ -1,0 +1,52 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useSelector } from "react-redux";
+import { Icon } from "../../../design/components/Icon/Icon";
+import { isTablet } from "../../../design/device";
+import { Metrics } from "../../../design/metrics";
+import { shadow } from "../../../design/shadow";
+import { useMiniPlayer } from "../../../media/useMiniPlayer";
+import { type FabSettings, selectFabSettings } from "../../state/navigation";
+
+const { base, tiny, large, xlarge } = Metrics.margins;
+export const FAB_SIZE = Metrics.icons.small + 2 * (base + tiny);
+
+/** The one floating button, for the page that asks for it. */
+export function PageFab({ hidePlayer }: { hidePlayer: boolean }) {
+  const settings = useSelector(selectFabSettings);
+  const clip = useMiniPlayer();
+  if (!settings) return null;
+  // Straddles the edge of the bar below, unless the player stands there.
+  const bottom = clip && !hidePlayer ? base : -FAB_SIZE / 2;
+  const place = { right: isTablet() ? xlarge : large, bottom };
+  return <Fab {...settings} style={[styles.place, place, settings.style]} />;
+}
+
+type FabProps = FabSettings & { style?: StyleProp<ViewStyle> };
+
+export function Fab({ icon, label, color, iconColor, onPress, style }: FabProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: color }, style]}
+    >
+      <Icon name={icon} color={iconColor} size={Metrics.icons.small} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute" },
+  button: {
+    ...shadow,
+    shadowOpacity: 0.2,
+    shadowRadius: 20,
+    elevation: 4,
+    width: FAB_SIZE,
+    height: FAB_SIZE,
+    borderRadius: FAB_SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

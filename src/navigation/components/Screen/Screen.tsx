@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isIos } from "../../../core/config/buildConfig";
+import { ThemeKey } from "../../../design/theme/themes";
+import { useTheme } from "../../../design/theme/useTheme";
+import { MiniPlayer } from "../../../media/components/MiniPlayer/MiniPlayer";
+import { NavigationBar } from "../NavigationBar/NavigationBar";
+import { PageFab } from "./Fab";
+
+type ScreenProps = {
+  children?: ReactNode;
+  /** In place of the theme's background. */
+  backgroundColor?: string;
+  hidePlayer?: boolean;
+  hideNavigationBar?: boolean;
+  style?: StyleProp<ViewStyle>;
+  themeKey?: ThemeKey;
+  /** Told first of a press on the back button; true when that is all there is to do. */
+  onBack?: () => boolean | undefined;
+  /** The bar shows no buttons for the article on screen. */
+  hideActiveArticle?: boolean;
+  isFormSheet?: boolean;
+};
+
+/** The frame of every page that covers the tabs. */
+export function Screen({
+  children,
+  backgroundColor,
+  hidePlayer = false,
+  hideNavigationBar = false,
+  style,
+  themeKey,
+  onBack,
+  hideActiveArticle = false,
+  isFormSheet = false,
+}: ScreenProps) {
+  const themes = useTheme();
+  const { colors } = themeKey === ThemeKey.mirelo ? themes.mireloTheme : themes.mainTheme;
+  const insets = useSafeAreaInsets();
+  const frame = {
+    backgroundColor: backgroundColor ?? colors.background,
+    paddingTop: isFormSheet && isIos() ? 0 : insets.top,
+  };
+  return (
+    <View style={[styles.fill, frame, style]}>
+      <View style={[styles.content, { backgroundColor: colors.screen }]}>
+        {children}
+        <PageFab hidePlayer={hidePlayer} />
+      </View>
+      {!hidePlayer && <MiniPlayer />}
+      {!hideNavigationBar && (
+        <NavigationBar onBack={onBack} showActiveArticle={!hideActiveArticle} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Over the bar, which the floating button overlaps.
+  content: { flex: 1, zIndex: 1 },
+});

@@ -1,0 +1,85 @@
+import { useEffect, useRef } from "react";
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { isTablet } from "../../../design/device";
+import { device } from "../../../platform/device";
+import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
+import type { TopTabRoute } from "./TopTabsView";
+
+const INDICATOR_HEIGHT = 2;
+/** Device pixels from which on few tabs share the width instead of scrolling. */
+const WIDE_WINDOW = 1100;
+
+type TopTabBarProps = {
+  routes: TopTabRoute[];
+  index: number;
+  options: (key: string) => TopTabOptions;
+  onPress: (route: TopTabRoute) => void;
+  colors: TopTabColors;
+};
+
+export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBarProps) {
+  const { width } = useWindowDimensions();
+  const { fontScale, pixelRatio } = device;
+  const scroller = useRef<ScrollView>(null);
+  const places = useRef(new Map<string, { x: number; width: number }>());
+  const current = routes[index].key;
+
+  const reveal = (key: string, animated: boolean) => {
+    const place = places.current.get(key);
+    if (place) scroller.current?.scrollTo({ x: place.x - (width - place.width) / 2, animated });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab moves the bar.
+  useEffect(() => reveal(current, true), [current]);
+
+  const limit = isTablet() ? 5 : 3;
+  const isScrolling =
+    routes.length > limit || fontScale > 1 || Math.round(width * pixelRatio) < WIDE_WINDOW;
+  const tabStyle = {
+    height: (isTablet() ? 45 : 35) * fontScale,
+    ...(isScrolling ? { minWidth: (width / routes.length) * fontScale } : { flex: 1 }),
+  };
+
+  return (
+    <View style={{ backgroundColor: colors.background }}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        scrollEnabled={isScrolling}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+        role="tablist"
+      >
+        {routes.map((route, position) => {
+          const { title, renderLabel, testID } = options(route.key);
+          const isFocused = position === index;
+          return (
+            <Pressable
+              key={route.key}
+              role="tab"
+              aria-label={title}
+              aria-selected={isFocused}
+              onPress={() => onPress(route)}
+              onLayout={({ nativeEvent: { layout } }) => {
+                places.current.set(route.key, layout);
+                if (isFocused) reveal(route.key, false);
+              }}
+              style={[styles.tab, tabStyle]}
+              testID={testID}
+            >
+              {renderLabel(isFocused)}
+              {isFocused && (
+                <View style={[styles.indicator, { backgroundColor: colors.indicator }]} />
+              )}
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabs: { flexGrow: 1, justifyContent: "center" },
+  tab: { alignItems: "center", justifyContent: "center", paddingHorizontal: 12 },
+  indicator: { position: "absolute", bottom: 0, left: 0, right: 0, height: INDICATOR_HEIGHT },
+});

@@ -1,0 +1,12 @@
+import type { ReactNode } from "react";
+
+export type TopTabOptions = {
+  /** The label as it is read aloud. */
+  title: string;
+  renderLabel: (isFocused: boolean) => ReactNode;
+  testID?: string;
+};
+
+export type TopTabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
+
+export type TopTabColors = { background: string; indicator: string };

@@ -1,0 +1,59 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { Suspense, useEffect } from "react";
+import { useDispatch } from "react-redux";
+import { isAndroid } from "../../core/config/buildConfig";
+import { Loader } from "../../design/components/Loader/Loader";
+import { isTablet } from "../../design/device";
+import { assistant } from "../../platform/assistant";
+import { AuthService } from "../../platform/authModule";
+import { consent } from "../../platform/consent";
+import { getLaunchLink, onIncomingLink } from "../../platform/incomingLinks";
+import { handleUrl } from "../handleUrl";
+import { handleIOSShortcutNavigation, navigateToShortcut } from "../shortcutRouting";
+import { rootScreens } from "./rootScreens";
+
+const Stack = createNativeStackNavigator();
+
+type AppNavigatorProps = {
+  /** The home-screen shortcut that launched the app on Android. */
+  shortcut?: string;
+};
+
+/** The home screen and every screen that covers it; answers what the system hands over. */
+export function AppNavigator({ shortcut }: AppNavigatorProps) {
+  const dispatch = useDispatch();
+
+  useEffect(() => {
+    const open = (link?: string) => handleUrl(link, dispatch);
+    if (isAndroid() && shortcut) navigateToShortcut(shortcut);
+    assistant.getLaunchActivity().then((activity) => {
+      if (activity) handleIOSShortcutNavigation(activity);
+    });
+    consent.setupUI();
+    getLaunchLink().then(open, () => undefined);
+    const stops = [
+      AuthService.addListener("shortcut", navigateToShortcut),
+      assistant.onActivity(handleIOSShortcutNavigation),
+      onIncomingLink(open),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [dispatch, shortcut]);
+
+  return (
+    <Stack.Navigator
+      initialRouteName="Home"
+      screenOptions={{
+        headerShown: false,
+        animation: "slide_from_bottom",
+        orientation: isTablet() ? "all" : "default",
+      }}
+      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+    >
+      {rootScreens.map(({ name, component, options }) => (
+        <Stack.Screen key={name} name={name} component={component} options={options} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,36 @@
+import { Suspense } from "react";
+import { Loader } from "../../design/components/Loader/Loader";
+import { useTheme } from "../../design/theme/useTheme";
+import { TopbarLabel } from "../components/TopbarLabel/TopbarLabel";
+import { createTopTabNavigator } from "../components/TopTabs/createTopTabNavigator";
+import type { SectionScreen } from "./sectionScreens";
+
+const Tabs = createTopTabNavigator();
+
+/** The pages of a section under their labels. */
+export function TopNavigator({ screens }: { screens: readonly SectionScreen[] }) {
+  const { toptabBackground, primaryBackgroundToWhite } = useTheme().mainTheme.colors;
+  return (
+    <Tabs.Navigator
+      backBehavior="firstRoute"
+      colors={{ background: toptabBackground, indicator: primaryBackgroundToWhite }}
+      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+    >
+      {screens.map(({ screen, name, component, initialParams, key, testID }) => (
+        <Tabs.Screen
+          key={screen}
+          name={screen}
+          component={component}
+          initialParams={initialParams}
+          options={{
+            title: name,
+            testID,
+            renderLabel: (focused) => (
+              <TopbarLabel focused={focused} screenKey={key} screenName={name} />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

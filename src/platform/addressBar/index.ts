@@ -1,0 +1,2 @@
+/** Screens have addresses here, and the browser's back button moves between them. */
+export const hasAddressBar = true;
