@@ -1,0 +1,29 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { useFinishAnimations } from "../../../design/hooks/useFinishAnimations";
+import { i18n } from "../../../design/texts/i18n";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { navigateToUrl } from "../../../navigation/urlRouting";
+import { WebView } from "../../../platform/webView";
+import { Toolbar } from "../../components/Toolbar/Toolbar";
+
+/** An editor's chat; whatever it wants to open opens in the app. */
+export function ChatboxScreen() {
+  const { html } = useRoute<RouteProp<RootRoutes, "Chatbox">>().params;
+  const isSettled = useFinishAnimations();
+  return (
+    <View style={styles.fill}>
+      <Toolbar />
+      {isSettled && (
+        <WebView
+          source={{ html }}
+          title={i18n.t("chatbox.button")}
+          onLink={(address) => navigateToUrl(address)}
+          style={styles.fill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
