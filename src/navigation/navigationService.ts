@@ -28,7 +28,7 @@ export const NavigationService = {
 
   /** Goes to the route wherever it is, back to it where it is open already. */
   navigate(name: string, params?: object): void {
-    whenReady((ready) => ready.dispatch(CommonActions.navigate({ name, params, pop: true })));
+    whenReady((ready) => ready.dispatch(CommonActions.navigate(name, params, { pop: true })));
   },
 
   push(name: string, params?: object): void {

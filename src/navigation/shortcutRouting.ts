@@ -17,46 +17,52 @@ export function openSection(tab: BottomTab, screen?: string, params?: object): v
 
 const openPodcasts = () => openSection("Podcasts");
 
-const SHORTCUTS: Readonly<Record<string, () => void>> = {
-  [ShortcutType.PORTFOLIO]: () => openSection("Profile", "Wallet", { transitionType }),
-  [ShortcutType.RECENT_NEWS]: () => {
-    setTimeout(() => openSection("News", "MostRecent", { transitionType }), NEWS_DELAY);
-  },
-  [ShortcutType.MIRELO]: () => NavigationService.navigate("Mirelo"),
-  [ShortcutType.PODCAST]: openPodcasts,
-  Podcasts: openPodcasts,
-};
+const SHORTCUTS = new Map<string, () => void>(
+  Object.entries({
+    [ShortcutType.PORTFOLIO]: () => openSection("Profile", "Wallet", { transitionType }),
+    [ShortcutType.RECENT_NEWS]: () => {
+      setTimeout(() => openSection("News", "MostRecent", { transitionType }), NEWS_DELAY);
+    },
+    [ShortcutType.MIRELO]: () => NavigationService.navigate("Mirelo"),
+    [ShortcutType.PODCAST]: openPodcasts,
+    Podcasts: openPodcasts,
+  }),
+);
 
 /** Home-screen shortcuts. */
 export function navigateToShortcut(type: string): void {
-  const open = SHORTCUTS[type] ?? (() => NavigationService.navigate("Home"));
-  open();
+  const open = SHORTCUTS.get(type);
+  if (open) open();
+  else NavigationService.navigate("Home");
 }
 
 const openHeadlines = () => openSection("News", "Headlines", { transitionType });
 
-const ACTIVITIES: Readonly<Record<string, () => void>> = {
-  [SiriShortcutActivityTypes.MARKET]: () =>
-    openSection("Market", "MarketOverview", { transitionType }),
-  [SiriShortcutActivityTypes.MARKET_BOARD]: () =>
-    openSection("Market", "Board", { transitionType }),
-  [SiriShortcutActivityTypes.PODCAST]: () =>
-    openSection("Podcasts", "RecentEpisodes", { transitionType }),
-  [SiriShortcutActivityTypes.PORTFOLIO]: () => openSection("Profile", "Wallet", { transitionType }),
-  [SiriShortcutActivityTypes.NEWSPARER]: () =>
-    NavigationService.navigate("PrintEditionNewspaper", {
-      action: transitionType,
-      openFirstPublication: true,
-    }),
-  [SiriShortcutActivityTypes.PUZZLES]: () => {
-    // Only the server's texts know where the puzzles are.
-    const href = i18n.t("news.menu.puzzles.url", { defaultValue: "" });
-    if (href) NavigationService.navigate("WebView", { href });
-    else openHeadlines();
-  },
-};
+const ACTIVITIES = new Map<string, () => void>(
+  Object.entries({
+    [SiriShortcutActivityTypes.MARKET]: () =>
+      openSection("Market", "MarketOverview", { transitionType }),
+    [SiriShortcutActivityTypes.MARKET_BOARD]: () =>
+      openSection("Market", "Board", { transitionType }),
+    [SiriShortcutActivityTypes.PODCAST]: () =>
+      openSection("Podcasts", "RecentEpisodes", { transitionType }),
+    [SiriShortcutActivityTypes.PORTFOLIO]: () =>
+      openSection("Profile", "Wallet", { transitionType }),
+    [SiriShortcutActivityTypes.NEWSPARER]: () =>
+      NavigationService.navigate("PrintEditionNewspaper", {
+        action: transitionType,
+        openFirstPublication: true,
+      }),
+    [SiriShortcutActivityTypes.PUZZLES]: () => {
+      // Only the server's texts know where the puzzles are.
+      const href = i18n.t("news.menu.puzzles.url", { defaultValue: "" });
+      if (href) NavigationService.navigate("WebView", { href });
+      else openHeadlines();
+    },
+  }),
+);
 
 /** Pages that the reader asked the phone's assistant for. */
 export function handleIOSShortcutNavigation(activityType: string): void {
-  if (isIos()) (ACTIVITIES[activityType] ?? openHeadlines)();
+  if (isIos()) (ACTIVITIES.get(activityType) ?? openHeadlines)();
 }

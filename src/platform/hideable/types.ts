@@ -1,3 +1,4 @@
-import type { ViewProps } from "react-native";
+import type { Ref } from "react";
+import type { View, ViewProps } from "react-native";
 
-export type HideableViewProps = ViewProps & { hidden: boolean };
+export type HideableViewProps = ViewProps & { hidden: boolean; ref?: Ref<View> };

@@ -27,6 +27,7 @@ import { spoken } from "../../../design/texts/spoken";
 import { FontClass } from "../../../design/theme/FontClass";
 import { type IconName, Icons } from "../../../design/theme/icons";
 import { useTheme } from "../../../design/theme/useTheme";
+import { showToast } from "../../../design/toast";
 import {
   actionRequestAddBookmark,
   actionRequestRemoveBookmark,
@@ -104,7 +105,9 @@ function ArticleButtons({ article }: { article: ActiveArticle }) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn, title, shareUrl, issues } = article;
   const shareArticle = (url: string) =>
-    share({ title, subject: title, message: `${title}\n`, url }).catch(() => undefined);
+    share({ title, subject: title, message: `${title}\n`, url })
+      .then((result) => result === "copied" && showToast(spoken("copied")))
+      .catch(() => undefined);
   return (
     <View style={styles.group}>
       {isLoggedIn && issues?.length ? (

@@ -1,0 +1,140 @@
+import type { Dispatch } from "redux";
+import { openAddress } from "../platform/openAddress";
+import { isAllowedAddress } from "../platform/openAddress/isAllowedAddress";
+import { openDeepLink, readPath } from "./deepLinks";
+import { handleUrl } from "./handleUrl";
+import {
+  appendUtmParam,
+  extractParametersFromUrlScheme,
+  getLastSegmentUrl,
+  isOwnSite,
+} from "./model/addresses";
+import { NavigationService } from "./navigationService";
+import { marketScreens, newsScreens } from "./navigators/sectionScreens";
+import { navigateToShortcut } from "./shortcutRouting";
+import { navigateToUrl } from "./urlRouting";
+
+jest.mock("../platform/openAddress", () => ({ openAddress: jest.fn(async () => undefined) }));
+
+const moves: unknown[] = [];
+const dispatch = jest.fn() as unknown as Dispatch;
+const site = "http://localhost/website";
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  moves.length = 0;
+  NavigationService.setTopLevelNavigator({
+    isReady: () => true,
+    dispatch: (action: unknown) => moves.push(action),
+  } as unknown as Parameters<typeof NavigationService.setTopLevelNavigator>[0]);
+});
+
+const moveTo = (type: string, name: string, params?: object) =>
+  expect.objectContaining({
+    type,
+    payload: expect.objectContaining({
+      name,
+      ...(params && { params: expect.objectContaining(params) }),
+    }),
+  });
+
+test.each([
+  [`${site}/title-123.html`, "PUSH", "BlogOrArticle", { id: "123", transitionType: "deeplink" }],
+  [`${site}/live-7.html#!55`, "PUSH", "BlogOrArticle", { id: "7", postUrn: "urn:blogpost:55" }],
+  [`${site}/markten/aandelen/kade.77.html`, "NAVIGATE", "Stock", { urn: "urn:issue:77" }],
+  [`${site}/video/12.html`, "NAVIGATE", "SingleVideo", { videoId: "12" }],
+  [`${site}/about`, "NAVIGATE", "WebView", { href: `${site}/about` }],
+  ["vanta://newspaper", "NAVIGATE", "PrintEditionNewspaper", { openFirstPublication: true }],
+])("the link %s leads into the app", (link, type, name, params) => {
+  handleUrl(link, dispatch);
+  expect(moves).toEqual([moveTo(type, name, params)]);
+});
+
+test("a widget's link tells analytics at once and moves on later", () => {
+  handleUrl("widget-deeplink://podcast?clipId=c1", dispatch);
+  expect(dispatch).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(699);
+  expect(moves).toEqual([]);
+  jest.advanceTimersByTime(1);
+  expect(moves).toEqual([moveTo("NAVIGATE", "TrackPlayer", { mediaId: "c1" })]);
+});
+
+test.each(["urn:issue:1", "urn:article:1/../../user", "%E0%A4%A", ""])(
+  "a widget's link to %p opens nothing",
+  (urn) => {
+    handleUrl(`widget-deeplink://recent-news?articleUrn=${urn}`, dispatch);
+    jest.runAllTimers();
+    expect(moves).toEqual([]);
+  },
+);
+
+test("only the brand's own hosts are its site", () => {
+  expect(["http://localhost/a", "https://www.localhost:99/a"].map(isOwnSite)).toEqual([true, true]);
+  const foreign = [
+    "https://www.localhost.example.org/a",
+    "https://localhost@evil.test/",
+    "mailto:a@localhost",
+  ];
+  expect(foreign.map(isOwnSite)).toEqual([false, false, false]);
+});
+
+test("a foreign link leaves the app with its mark, and article links replace the screen", () => {
+  navigateToUrl("https://elsewhere.test/page-1.html");
+  expect(openAddress).toHaveBeenCalledWith(
+    "https://elsewhere.test/page-1.html?utm_source=tovaro_mobile_app",
+  );
+  navigateToUrl(`${site}/title-5.html?f=key`);
+  expect(moves).toEqual([moveTo("REPLACE", "BlogOrArticle", { id: "5", accessToken: "key" })]);
+});
+
+test("nothing that runs in the app's own page is opened", () => {
+  const refused = [
+    "javascript:alert(1)",
+    "data:text/html,x",
+    "file:///etc",
+    "blob:x",
+    " JavaScript:x",
+    "x",
+  ];
+  expect(refused.map(isAllowedAddress)).toEqual(refused.map(() => false));
+  expect(["tel:1", "https://a.test", "mailto:a@b.test"].every(isAllowedAddress)).toBe(true);
+});
+
+test("push messages reach the screens that their paths name, and no others", () => {
+  openDeepLink("vanta://issue/123");
+  openDeepLink("watchlist");
+  openDeepLink("issue/12a");
+  openDeepLink("constructor");
+  expect(moves).toEqual([
+    moveTo("NAVIGATE", "Stock", { urn: "urn:issue:123" }),
+    moveTo("NAVIGATE", "Home"),
+  ]);
+  expect(readPath("watchlist")?.[1]).toMatchObject({
+    params: { screen: "Profile", params: { screen: "Watchlist" } },
+  });
+});
+
+test("shortcuts lead to their section, unknown ones home", () => {
+  navigateToShortcut("Mirelo");
+  navigateToShortcut("toString");
+  expect(moves).toEqual([moveTo("NAVIGATE", "Mirelo"), moveTo("NAVIGATE", "Home")]);
+});
+
+test("addresses gain their parameters in the right place", () => {
+  expect(appendUtmParam("https://a.test/?")).toBe("https://a.test/?utm_source=tovaro_mobile_app");
+  expect(appendUtmParam("https://a.test/?b=1")).toBe(
+    "https://a.test/?b=1&utm_source=tovaro_mobile_app",
+  );
+  expect(appendUtmParam("")).toBe("");
+  expect([getLastSegmentUrl("a/b/"), getLastSegmentUrl("a/b")]).toEqual(["b", "b"]);
+  expect(extractParametersFromUrlScheme("x://a?b=%C3%A9&c=%E0%A4%A")?.parameters).toEqual({
+    b: "é",
+  });
+});
+
+test("the sections have their pages", () => {
+  expect(newsScreens().map(({ screen }) => screen)).toHaveLength(11);
+  expect(newsScreens().at(-1)?.screen).toBe("MostRead");
+  expect(marketScreens()).toHaveLength(3);
+});
