@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { Platform, StyleSheet } from "react-native";
 import { WebView as DeviceWebView } from "react-native-webview";
 import { openAddress } from "../openAddress";
 import type { WebViewProps } from "./types";
@@ -21,6 +21,9 @@ const HEIGHT = `
 true;`;
 
 type Request = { url: string; isTopFrame: boolean; navigationType: string };
+
+/** Android's image view shrinks them until their small print is gone. */
+export const isSharperWhenTall = Platform.OS === "android";
 
 export function WebView({
   source,

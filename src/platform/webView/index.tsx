@@ -8,6 +8,9 @@ const SANDBOX = "allow-scripts allow-forms allow-popups allow-popups-to-escape-s
 /** A frame in the app's dark scheme would get an opaque ground. */
 const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
 
+/** Whether pictures taller than the window need a web view to stay sharp. */
+export const isSharperWhenTall = false;
+
 /** A page of foreign markup in a frame of its own. */
 export function WebView({
   source,

@@ -1,0 +1,6 @@
+import type { StockMarketIssue } from "../../../markets/model/StockMarketIssue";
+
+/** The listed companies that an article is about; draws nothing yet. */
+export function ArticleTickerList(_props: { issues: readonly StockMarketIssue[] }) {
+  return null;
+}

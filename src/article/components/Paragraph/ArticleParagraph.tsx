@@ -1,0 +1,110 @@
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { StyleSheet, type TextStyle, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowTransitionTypes } from "../../../analytics/model/vocabulary";
+import { actionTrackLinkClick } from "../../../analytics/state/trackingActions";
+import { ParagraphType } from "../../../content/model/Paragraph";
+import { isUrnType, UrnType } from "../../../content/model/urn";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { Colors } from "../../../design/theme/colors";
+import { Fonts } from "../../../design/theme/fonts";
+import { crvTextStyles } from "../../../design/theme/textStyles";
+import type { BrandTheme } from "../../../design/theme/themes";
+import { useTheme } from "../../../design/theme/useTheme";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { navigateToUrl } from "../../../navigation/urlRouting";
+import { HtmlRenderer } from "../HtmlRenderer/HtmlRenderer";
+import type { ParagraphProps } from "./ParagraphProps";
+
+type Place = Pick<ParagraphProps, "isInsetboxParagraph" | "weekendArticle">;
+
+function textStyleOf(theme: BrandTheme, isHeading: boolean, place: Place): TextStyle {
+  const styles = crvTextStyles(theme);
+  if (isHeading && place.weekendArticle) return styles.contentH1;
+  if (place.isInsetboxParagraph) {
+    return isHeading ? styles.contentInsetTitle : styles.contentInsetBody;
+  }
+  return isHeading ? styles.contentArticleDetailSubtitle : styles.contentArticleDetailBody;
+}
+
+/** The faces have their own bold and italic; a slanted or thickened one looks cheap. */
+function tagStylesOf(isHeading: boolean, isInset: boolean) {
+  const { san_francisco, serifHeadline, serifText } = Fonts.type;
+  const bold: TextStyle = {
+    fontFamily: isInset ? san_francisco.bold : serifHeadline.bold,
+    fontWeight: "normal",
+  };
+  const italic: TextStyle = {
+    fontFamily: isInset ? san_francisco.italic : serifText.italic,
+    fontStyle: "normal",
+  };
+  return {
+    a: { textDecorationLine: isHeading ? "none" : "underline" } as const,
+    b: bold,
+    strong: bold,
+    ...(!isHeading && { i: italic, em: italic }),
+    li: { marginTop: 10 },
+  };
+}
+
+/** A text or a heading, with live quotes of listed companies among the words. */
+export function ArticleParagraph({ paragraph, urn, selectable, ...place }: ParagraphProps) {
+  const { mainTheme } = useTheme();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const dispatch = useDispatch();
+  const { green, red, neutralTickerBackground } = mainTheme.colors;
+  const content = String(paragraph.content ?? "");
+  const isHeading = paragraph.type === ParagraphType.HEADING;
+  const text = textStyleOf(mainTheme, isHeading, place);
+  const box = [styles.box, isHeading && styles.heading];
+
+  if (isHeading && !content.includes("<")) {
+    return (
+      <View style={box} role="heading" aria-level={2}>
+        <StyledText selectable={selectable} style={text}>
+          {content}
+        </StyledText>
+      </View>
+    );
+  }
+
+  const follow = (href: string) => {
+    if (isUrnType(href, UrnType.STOCK_MARKET_ISSUE)) {
+      const transitionType = SnowplowTransitionTypes.INSTRUMENT_PAGE_CLICK;
+      navigation.navigate("Stock", { urn: href, transitionType });
+      return true;
+    }
+    if (urn) dispatch(actionTrackLinkClick(urn, href));
+    navigateToUrl(href, false, true);
+    return true;
+  };
+  return (
+    <HtmlRenderer
+      html={content}
+      baseFontStyle={text}
+      tagStyles={tagStylesOf(isHeading, Boolean(place.isInsetboxParagraph))}
+      classStyles={{
+        "plain-link": { color: Colors.white, textDecorationLine: "none" },
+        increase: { ...styles.ticker, backgroundColor: green },
+        decrease: { ...styles.ticker, backgroundColor: red },
+        neutral: { ...styles.ticker, backgroundColor: neutralTickerBackground },
+      }}
+      onLinkPress={follow}
+      selectable={selectable}
+      style={box}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: Metrics.baseMargin, paddingHorizontal: Metrics.phoneContentMargin },
+  heading: { marginTop: Metrics.baseMargin },
+  ticker: {
+    color: Colors.white,
+    fontFamily: Fonts.type.san_francisco.bold,
+    padding: 4,
+    margin: 4,
+    borderRadius: 2,
+  },
+});

@@ -1,0 +1,77 @@
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { Pressable, StyleSheet, View } from "react-native";
+import type { EditorialArticle } from "../../../content/model/Embedded";
+import { getTranslation } from "../../../content/model/getTranslation";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { i18n } from "../../../design/texts/i18n";
+import { Colors } from "../../../design/theme/colors";
+import { Fonts } from "../../../design/theme/fonts";
+import { useTheme } from "../../../design/theme/useTheme";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { pressedByEnter } from "../../../platform/keyboard/pressedByEnter";
+
+const { base, xsmall } = Metrics.margins;
+
+type EditorialArticleProps = {
+  /** As it was stored, an old copy may lack parts. */
+  editorialArticle: Pick<EditorialArticle, "title"> & Partial<EditorialArticle>;
+};
+
+/** The card of an opinion by the editors. */
+export function EditorialArticleComponent({ editorialArticle }: EditorialArticleProps) {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const { editorialContainerColor, editorialArticleAuthorColor, editorialArticleFooterColor } =
+    useTheme().mainTheme.colors;
+  const { title, article, author } = editorialArticle;
+  const open = () => {
+    if (article) navigation.navigate("Article", { urn: article.urn, isStandAloneArticle: true });
+  };
+  return (
+    <Pressable
+      role="link"
+      onPress={open}
+      {...pressedByEnter(open)}
+      style={[styles.card, { backgroundColor: editorialContainerColor }]}
+    >
+      <StyledText selectable={false} style={styles.title}>
+        {title}
+      </StyledText>
+      {author && (
+        <View style={styles.author}>
+          <StyledText selectable={false} color={editorialArticleAuthorColor} style={styles.name}>
+            {`${author.firstName ?? ""} ${author.lastName ?? ""}`.trim()}
+          </StyledText>
+          <StyledText selectable={false} color={editorialArticleAuthorColor} style={styles.role}>
+            {getTranslation(author.function, "")}
+          </StyledText>
+        </View>
+      )}
+      <View style={[styles.footer, { backgroundColor: editorialArticleFooterColor }]}>
+        <StyledText selectable={false} color={Colors.white} style={styles.name}>
+          {i18n.t("editorialArticle.readMore")}
+        </StyledText>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: base },
+  title: {
+    marginTop: xsmall,
+    marginHorizontal: xsmall,
+    marginBottom: base,
+    color: Colors.white,
+    fontFamily: Fonts.type.serifHeadline.bold,
+    fontSize: 20,
+  },
+  author: { marginHorizontal: xsmall, marginVertical: base },
+  name: {
+    fontFamily: Fonts.type.san_francisco.regular,
+    fontSize: 16,
+    textTransform: "uppercase",
+  },
+  role: { fontFamily: Fonts.type.san_francisco.regular, fontSize: 12 },
+  footer: { padding: xsmall },
+});

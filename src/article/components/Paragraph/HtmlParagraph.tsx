@@ -1,0 +1,110 @@
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import {
+  actionTrackActionStruckEvent,
+  actionTrackLinkClick,
+} from "../../../analytics/state/trackingActions";
+import {
+  ChatboxParagraphLabel,
+  ParagraphSubtype,
+  ParagraphTemplate,
+} from "../../../content/model/Paragraph";
+import { isUrnType, UrnType } from "../../../content/model/urn";
+import { isAndroid } from "../../../core/config/buildConfig";
+import { Button } from "../../../design/components/Button/Button";
+import { useIsDarkmode } from "../../../design/hooks/useIsDarkmode";
+import { Metrics } from "../../../design/metrics";
+import { i18n } from "../../../design/texts/i18n";
+import { crvTextStyles } from "../../../design/theme/textStyles";
+import { useTheme } from "../../../design/theme/useTheme";
+import { getFullDomain } from "../../../navigation/model/addresses";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { navigateToUrl } from "../../../navigation/urlRouting";
+import { AutoHeightWebView } from "../../../news/components/AutoHeightWebView/AutoHeightWebView";
+import { HtmlRenderer } from "../HtmlRenderer/HtmlRenderer";
+import { htmlPage, readPageEvent } from "./htmlPage";
+import type { ParagraphProps } from "./ParagraphProps";
+
+const isInsetbox = ({ subtype, label }: ParagraphProps["paragraph"]) =>
+  subtype === ParagraphSubtype.BOX.toLowerCase() && label?.includes("INSETBOX");
+
+/** Markup by the editors: a chat behind a button, a box of text, or a page of its own. */
+export function HtmlParagraph(props: ParagraphProps) {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const { paragraph } = props;
+  const html = String(paragraph.content ?? "");
+  if (isAndroid() && paragraph.label?.toLowerCase() === ChatboxParagraphLabel) {
+    return (
+      <Button
+        text={i18n.t("chatbox.button")}
+        onPress={() => navigation.navigate("Chatbox", { html })}
+      />
+    );
+  }
+  return isInsetbox(paragraph) ? <HtmlBox html={html} /> : <HtmlPage {...props} html={html} />;
+}
+
+function HtmlBox({ html }: { html: string }) {
+  const { mainTheme } = useTheme();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const { contentInsetBody, contentInsetTitle } = crvTextStyles(mainTheme);
+  const spacing = { marginTop: Metrics.baseMargin, marginBottom: Metrics.baseMargin };
+  const follow = (href: string) => {
+    const isIssue = isUrnType(href, UrnType.STOCK_MARKET_ISSUE);
+    if (isIssue) navigation.navigate("Stock", { urn: href });
+    return isIssue;
+  };
+  return (
+    <View style={[styles.box, { backgroundColor: mainTheme.colors.inset2 }]}>
+      <HtmlRenderer
+        html={html}
+        baseFontStyle={contentInsetBody}
+        tagStyles={{ h2: { ...contentInsetTitle, ...spacing }, p: spacing }}
+        classStyles={{ "plain-link": { textDecorationLine: "none" } }}
+        onLinkPress={follow}
+        selectable={false}
+      />
+    </View>
+  );
+}
+
+function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & { html: string }) {
+  const dispatch = useDispatch();
+  const isDark = useIsDarkmode();
+  // A stored paragraph has lost its template; the embedded markup still has it.
+  const source = embedded?.html?.find((item) => item.urn === paragraph.key);
+  const template = paragraph.template ?? source?.template;
+
+  const follow = (address: string) => {
+    if (!/^http/i.test(address)) return;
+    navigateToUrl(address);
+    if (urn) dispatch(actionTrackLinkClick(urn, address));
+  };
+  const report = (message: string) => {
+    const event = readPageEvent(message);
+    if (event) {
+      dispatch(actionTrackActionStruckEvent(event.category, event.action, event.label));
+    }
+  };
+  return (
+    <View style={styles.page}>
+      <AutoHeightWebView
+        source={{
+          html: htmlPage(html, isDark, template === ParagraphTemplate.LARGE_BLANCO),
+          baseUrl: getFullDomain(),
+        }}
+        title={source?.title || paragraph.label || i18n.t("general.more")}
+        onLoad={onLoad}
+        onLink={follow}
+        handleOnMessage={report}
+        scrollEnabled={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { padding: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
+  page: { marginBottom: Metrics.baseMargin },
+});

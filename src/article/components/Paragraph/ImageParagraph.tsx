@@ -1,0 +1,115 @@
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import {
+  Image,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { htmlToPlainText } from "../../../content/model/html/htmlToPlainText";
+import type { SimpleImage } from "../../../content/model/SimpleImage";
+import { getImageUrl } from "../../../core/config/images";
+import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
+import { isTablet } from "../../../design/device";
+import { TestIds } from "../../../design/kitTestIds";
+import { Metrics } from "../../../design/metrics";
+import { crvTextStyles } from "../../../design/theme/textStyles";
+import { useTheme } from "../../../design/theme/useTheme";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { SwipeTouchableWithoutFeedback } from "../../../news/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { isSharperWhenTall, WebView } from "../../../platform/webView";
+import { HtmlRenderer } from "../HtmlRenderer/HtmlRenderer";
+import type { ParagraphProps } from "./ParagraphProps";
+import { picturePage } from "./picturePage";
+
+const IMAGE_WIDTH = isTablet()
+  ? Metrics.safeTabletWidth - Metrics.doubleBaseMargin
+  : Metrics.screenWidth;
+
+const WAVE_HEIGHT = IMAGE_WIDTH / 8.179333353882727 + 1;
+
+type ImageParagraphProps = ParagraphProps & { image: SimpleImage; style?: StyleProp<ViewStyle> };
+
+/** Known only where it decides how the picture is drawn. */
+function useExpectedHeight(url: string | undefined): number {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (!url || !isSharperWhenTall) return;
+    Image.getSize(
+      url,
+      (width, natural) => setHeight((natural * IMAGE_WIDTH) / width),
+      (error) => console.log("The size of a picture is unknown: ", error),
+    );
+  }, [url]);
+  return height;
+}
+
+/** A picture with its caption; a press opens it among the article's other pictures. */
+export function ImageParagraph({
+  image,
+  articleUrn,
+  urn,
+  blogArticleUrn,
+  isInsetboxParagraph,
+  weekendArticle,
+  inverted,
+  index = 0,
+  style,
+}: ImageParagraphProps) {
+  const { mainTheme } = useTheme();
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const url = getImageUrl(image, image.aspectRatio, Metrics.safeTabletWidth);
+  const height = useExpectedHeight(url);
+  const isTall = height > useWindowDimensions().height;
+  const { coverUpLeft, coverUpRight } = mainTheme.images.weekend;
+  const Wave = inverted ? coverUpRight : coverUpLeft;
+  const description = image.caption && htmlToPlainText(image.caption);
+
+  const open = () => {
+    const owner = (!isInsetboxParagraph && articleUrn) || urn || blogArticleUrn;
+    if (owner)
+      navigation.navigate("ArticleImages", { urn: owner, articleUrn, imageUrn: image.urn });
+  };
+  const testID = TestIds.article.paragraph.image.button;
+  return (
+    <SwipeTouchableWithoutFeedback onPress={open}>
+      <View style={[styles.box, style]} testID={testID + index}>
+        {isTall && url ? (
+          <WebView
+            source={{ html: picturePage(url) }}
+            title={description ?? ""}
+            scrollEnabled={false}
+            style={{ height }}
+          />
+        ) : (
+          <>
+            <CachedImage
+              source={url}
+              alt={description}
+              width={IMAGE_WIDTH}
+              aspectRatio={image.aspectRatio}
+              autoHeight
+              testID={testID}
+            />
+            {weekendArticle && (
+              <Wave width={IMAGE_WIDTH} height={WAVE_HEIGHT} style={styles.wave} />
+            )}
+            <HtmlRenderer
+              html={image.caption}
+              baseFontStyle={crvTextStyles(mainTheme).contentPhotoCaption}
+              style={styles.caption}
+            />
+          </>
+        )}
+      </View>
+    </SwipeTouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: Metrics.doubleBaseMargin, marginBottom: Metrics.margins.large },
+  wave: { position: "absolute", top: 0 },
+  caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
+});

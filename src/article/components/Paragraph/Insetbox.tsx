@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+import type { Article } from "../../../content/model/Article";
+import { Metrics } from "../../../design/metrics";
+import { useTheme } from "../../../design/theme/useTheme";
+import { withArticle } from "../withArticle/withArticle";
+import type { DrawParagraph } from "./ParagraphProps";
+
+type InsetboxProps = {
+  /** The article in the box. */
+  urn: string;
+  fetch?: boolean;
+  /** The article around the box. */
+  articleUrn?: string;
+  drawParagraph: DrawParagraph;
+  article?: Article;
+};
+
+/** A second article inside the one being read. */
+export const Insetbox = withArticle<InsetboxProps>(
+  ({ urn, articleUrn, article, drawParagraph }) => {
+    const { inset2 } = useTheme().mainTheme.colors;
+    return (
+      article?.paragraphs && (
+        <View style={[styles.box, { backgroundColor: inset2 }]}>
+          {article.paragraphs.map((paragraph, index) =>
+            drawParagraph({
+              paragraph,
+              urn,
+              articleUrn,
+              index,
+              isInsetboxParagraph: true,
+              selectable: true,
+            }),
+          )}
+        </View>
+      )
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: Metrics.margins.small, marginBottom: Metrics.baseMargin },
+});

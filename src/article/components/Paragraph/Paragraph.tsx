@@ -1,0 +1,139 @@
+import { StyleSheet, View } from "react-native";
+import type {
+  Audio,
+  Citation,
+  EditorialArticle,
+  NumberCitation,
+  YouTubeVideo,
+} from "../../../content/model/Embedded";
+import { ParagraphType } from "../../../content/model/Paragraph";
+import type { PodcastClip } from "../../../content/model/Podcast";
+import type { SimpleImage } from "../../../content/model/SimpleImage";
+import { getIdFromPodcastClip } from "../../../content/model/urn";
+import { Metrics } from "../../../design/metrics";
+import { PodcastCell } from "../../../media/components/PodcastCell/PodcastCell";
+import { ArticleAd } from "../ArticleAd/ArticleAd";
+import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
+import { EmbeddedTweet } from "../EmbeddedTweet/EmbeddedTweet";
+import { InlineStory } from "../InlineStory/InlineStory";
+import { OutstreamVideo } from "../OutstreamVideo/OutstreamVideo";
+import { YoutubeIFrame } from "../YoutubeIFrame/YoutubeIFrame";
+import { ArticleParagraph } from "./ArticleParagraph";
+import { CitationParagraph } from "./CitationParagraph";
+import { EditorialArticleComponent } from "./EditorialArticleComponent";
+import { HtmlParagraph } from "./HtmlParagraph";
+import { ImageParagraph } from "./ImageParagraph";
+import { Insetbox } from "./Insetbox";
+import { NumberCitationParagraph } from "./NumberCitationParagraph";
+import type { ParagraphProps } from "./ParagraphProps";
+
+/** The record that a paragraph carries as JSON text, or as itself before it was stored. */
+function readRecord<Item>(content: unknown): Item | undefined {
+  if (typeof content !== "string") return (content ?? undefined) as Item | undefined;
+  try {
+    return (JSON.parse(content) ?? undefined) as Item | undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** An article's own recording is no episode of a podcast. */
+const clipOf = ({ urn, sourceUrl = "", caption }: Audio): PodcastClip => ({
+  url: sourceUrl,
+  audioUrl: sourceUrl,
+  urn,
+  title: caption,
+  duration: 0,
+  mediaId: getIdFromPodcastClip(urn) ?? urn,
+  sponsored: false,
+});
+
+/** Draws one paragraph of any kind; what is unknown or incomplete leaves no trace. */
+export function Paragraph(props: ParagraphProps) {
+  const {
+    paragraph,
+    embedded,
+    article,
+    articleUrn,
+    isSwiperFocused: isFocused,
+    selectable,
+  } = props;
+  const { content, key } = paragraph;
+  const named = <Item extends { urn?: string }>(items?: Item[]) =>
+    key ? items?.find(({ urn }) => urn === key) : undefined;
+
+  switch (paragraph.type) {
+    case ParagraphType.HEADING:
+    case ParagraphType.TEXT:
+      return <ArticleParagraph {...props} />;
+    case ParagraphType.HTML:
+      return <HtmlParagraph {...props} />;
+    case ParagraphType.CITATION: {
+      const citation = readRecord<Citation>(content);
+      return citation && <CitationParagraph citation={citation} selectable={selectable} />;
+    }
+    case ParagraphType.NUMBER_CITATION: {
+      const citation = readRecord<NumberCitation & { color: string }>(content);
+      return citation && <NumberCitationParagraph citation={citation} selectable={selectable} />;
+    }
+    case ParagraphType.IMAGE: {
+      const image = readRecord<SimpleImage>(content);
+      return image && <ImageParagraph {...props} image={image} />;
+    }
+    case ParagraphType.YOUTUBE: {
+      const video = readRecord<YouTubeVideo>(content);
+      return video && <YoutubeIFrame video={video} />;
+    }
+    case ParagraphType.TWEET:
+      return content ? <EmbeddedTweet id={String(content)} /> : null;
+    case ParagraphType.EDITORIAL_ARTICLE: {
+      const editorial = readRecord<EditorialArticle>(content);
+      return editorial && <EditorialArticleComponent editorialArticle={editorial} />;
+    }
+    case ParagraphType.INSETBOX: {
+      const box = named(embedded?.insetboxes);
+      return (
+        box && (
+          <Insetbox
+            fetch
+            urn={box.articleUrn}
+            articleUrn={articleUrn}
+            drawParagraph={(inner) => <Paragraph key={inner.paragraph.key} {...inner} />}
+          />
+        )
+      );
+    }
+    case ParagraphType.INLINE_STORY: {
+      const story = named(embedded?.inlineStories);
+      return story && <InlineStory urn={story.articleUrn} label={story.label} />;
+    }
+    case ParagraphType.AUDIO: {
+      const audio = named(embedded?.audio);
+      return audio && <PodcastCell podcast={audio.clip ?? clipOf(audio)} />;
+    }
+    case ParagraphType.ADVERTISEMENT: {
+      const place = named(embedded?.advertisement);
+      return place && <ArticleAd place={place} article={article} isFocused={isFocused} />;
+    }
+    case ParagraphType.BILLBOARD:
+      return <ArticleAd place="billboard" article={article} isFocused={isFocused} />;
+    case ParagraphType.VIDEO_AD:
+      return embedded?.videos?.length ? null : (
+        <OutstreamVideo article={article} isFocused={isFocused} />
+      );
+    case ParagraphType.VIDEO: {
+      const video = named(embedded?.videos);
+      return (
+        video && (
+          <View style={styles.video}>
+            <ArticleInlineVideo video={video} article={article} isFocused={isFocused} />
+          </View>
+        )
+      );
+    }
+    default:
+      return null;
+  }
+}
+
+const styles = StyleSheet.create({ video: { marginBottom: Metrics.baseMargin } });

@@ -1,0 +1,34 @@
+/** The podcast shop's embedded player, which draws itself dark only when asked to. */
+const PODCAST_PLAYER = /embed\.podcasts\.apple/i;
+const PAGE_COLOR = "#f5f5f5";
+
+export function addPlayerTheme(html: string, isDark: boolean): string {
+  const start = html.search(PODCAST_PLAYER);
+  const end = start < 0 ? -1 : html.indexOf('"', start);
+  const theme = `&amp;theme=${isDark ? "dark" : "light"}`;
+  return end < 0 ? html : html.slice(0, end) + theme + html.slice(end);
+}
+
+/** The page around an editor's markup. */
+export function htmlPage(html: string, isDark: boolean, isTransparent: boolean): string {
+  const color = isTransparent ? "transparent" : PAGE_COLOR;
+  const viewport =
+    "width=device-width, initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no";
+  return (
+    '<!DOCTYPE html><html><head><meta charset="utf-8">' +
+    `<meta name="viewport" content="${viewport}"></head>` +
+    `<body style="background-color:${color}">${addPlayerTheme(html, isDark)}</body></html>`
+  );
+}
+
+type PageEvent = { category: string; action: string; label?: string };
+
+/** The event that a page asks to report; nothing for its other messages. */
+export function readPageEvent(message: string): PageEvent | undefined {
+  try {
+    const { category, action, label } = JSON.parse(message).event;
+    return category && action ? { category, action, label } : undefined;
+  } catch {
+    return undefined;
+  }
+}
