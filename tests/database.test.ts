@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { findBrowser } from "./browser";
-import { serveDatabasePage } from "./databasePage";
+import { servePage } from "./pages/servePage";
 
 const ROUNDS = 50;
 /** Milliseconds within which a page is killed after it began to write. */
@@ -16,7 +16,7 @@ beforeAll(async () => {
 afterAll(() => browser.close());
 beforeEach(async () => {
   context = await browser.newContext();
-  openPage = await serveDatabasePage(context);
+  openPage = await servePage(context, "database");
 });
 afterEach(() => context.close());
 

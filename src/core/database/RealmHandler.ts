@@ -151,7 +151,7 @@ export class RealmHandler {
     }
   }
 
-  /** Reads rows into memory; calls made at the same time share one read. */
+  /** Reads objects and what they link to; calls made at the same time share one read. */
   private read(ids: readonly string[]): Promise<void> {
     for (const id of ids) this.wanted.add(id);
     this.reading ??= Promise.resolve().then(async () => {
@@ -159,13 +159,19 @@ export class RealmHandler {
       this.wanted.clear();
       this.reading = undefined;
       const { epoch } = this;
-      const rows = new Map(await this.driver.read(wanted));
+      const found = new Map<string, StoredObject | null>(wanted.map((id) => [id, null]));
+      await this.driver.read(wanted, (id, value) => {
+        const object: StoredObject = JSON.parse(value);
+        found.set(id, object);
+        const links = linksOf(id, object).filter(
+          (link) => !found.has(link) && !this.objects.has(link),
+        );
+        for (const link of links) found.set(link, null);
+        return links;
+      });
       // What changed meanwhile is read again.
       if (epoch !== this.epoch) return;
-      for (const id of wanted) {
-        const value = rows.get(id);
-        if (!this.objects.has(id)) this.objects.set(id, value ? JSON.parse(value) : null);
-      }
+      for (const [id, object] of found) if (!this.objects.has(id)) this.objects.set(id, object);
     });
     return this.reading;
   }

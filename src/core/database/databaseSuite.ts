@@ -134,6 +134,11 @@ export const databaseSuite: Record<string, Check> = {
     for await (const [id] of allRows(driver, "Log")) read.push(id);
     equal(read, ids);
     await driver.clear("Log");
-    equal((await driver.read(["Log/1000", "Lodge/1", "Log0/1"])).length, 2);
+    const left: string[] = [];
+    await driver.read(["Log/1000", "Lodge/1"], (id) => {
+      left.push(id);
+      return id === "Lodge/1" ? ["Log0/1", "Log/1001"] : [];
+    });
+    equal(left, ["Lodge/1", "Log0/1"]);
   },
 };

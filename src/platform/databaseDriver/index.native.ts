@@ -36,11 +36,16 @@ async function rows(sql: string, ...values: (string | number)[]): Promise<Row[]>
 }
 
 export const databaseDriver: DatabaseDriver = {
-  read: (ids) =>
-    rows(
-      "SELECT id, value FROM objects WHERE id IN (SELECT value FROM json_each(?))",
-      JSON.stringify(ids),
-    ),
+  async read(ids, visit) {
+    let next = ids;
+    while (next.length > 0) {
+      const found = await rows(
+        "SELECT id, value FROM objects WHERE id IN (SELECT value FROM json_each(?))",
+        JSON.stringify(next),
+      );
+      next = found.flatMap(([id, value]) => visit(id, value));
+    }
+  },
   put: (given) =>
     run(
       `INSERT OR REPLACE INTO objects (id, value)

@@ -11,11 +11,16 @@ function idsOf(type: string, after = `${type}/`): IDBKeyRange {
 const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("objects") : undefined;
 
 export const databaseDriver: DatabaseDriver = {
-  read: (ids) =>
+  read: (ids, visit) =>
     inStore("objects", "readonly", (store) => {
-      const requests = ids.map((id) => [id, store.get(id)] as const);
-      return () =>
-        requests.flatMap(([id, { result }]): Row[] => (result === undefined ? [] : [[id, result]]));
+      const get = (id: string) => {
+        const request = store.get(id);
+        request.onsuccess = () => {
+          if (request.result !== undefined) visit(id, request.result).forEach(get);
+        };
+      };
+      ids.forEach(get);
+      return nothing;
     }),
 
   async put(rows) {

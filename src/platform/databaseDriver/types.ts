@@ -3,8 +3,11 @@ export type Row = readonly [id: string, value: string];
 
 /** What the object database needs of the storage below it. Each operation is all or nothing. */
 export type DatabaseDriver = {
-  /** The rows that exist, in any order. */
-  read(ids: readonly string[]): Promise<Row[]>;
+  /** Shows each row that exists to `visit`, and then the rows whose ids that gives. */
+  read(
+    ids: readonly string[],
+    visit: (id: string, value: string) => readonly string[],
+  ): Promise<void>;
   /** Replaces rows of the same id; resolves once the rows are stored for good. */
   put(rows: readonly Row[]): Promise<void>;
   remove(ids: readonly string[]): Promise<void>;
