@@ -1,0 +1,92 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Article } from "../../../content/model/Article";
+import { ArticleType } from "../../../content/model/ArticleType";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { ArticleTestIds } from "../../../design/testIds/article";
+import { i18n } from "../../../design/texts/i18n";
+import { Colors } from "../../../design/theme/colors";
+import { FontClass } from "../../../design/theme/FontClass";
+import { SponsoredContentLabel } from "../../../news/components/Label/SponsoredContentLabel";
+import { ArticleTickerList } from "../ArticleTickerList/ArticleTickerList";
+import { ArticleDate } from "./ArticleDate";
+import { getMainClip, MainAsset } from "./MainAsset";
+
+const SPONSORED_SECTION = "Publireportage";
+const MAX_TITLE_LINES = 10;
+const { base } = Metrics.margins;
+
+type ArticleHeaderProps = {
+  article?: Article;
+  /** Stands last. */
+  renderAdvertisement?: () => ReactNode;
+  isFocused?: boolean;
+};
+
+/** Everything above the first paragraph. */
+export function ArticleHeader({ article, renderAdvertisement, isFocused }: ArticleHeaderProps) {
+  if (!article) return null;
+  const { authorsString, embedded, nodes, intro, articleType } = article;
+  const isSponsored = nodes?.some(({ section }) => section === SPONSORED_SECTION);
+  return (
+    <View>
+      <View style={styles.asset}>
+        <MainAsset article={article} isFocused={isFocused} />
+      </View>
+      <View style={styles.texts}>
+        {isSponsored && (
+          <SponsoredContentLabel labelText={i18n.t("general.connectBox.newsfeedTitle")} />
+        )}
+        <View role="heading" aria-level={1}>
+          <StyledText
+            fontClass={FontClass.ContentH1}
+            numberOfLines={MAX_TITLE_LINES}
+            selectable={false}
+            style={styles.title}
+            testID={ArticleTestIds.title}
+          >
+            {getMainClip(article)?.title ?? article.title}
+          </StyledText>
+        </View>
+        <View style={styles.details}>
+          {authorsString?.length ? (
+            <StyledText
+              fontClass={FontClass.UiCell4}
+              style={styles.line}
+              testID={ArticleTestIds.author}
+            >
+              {authorsString.join(", ")}
+            </StyledText>
+          ) : null}
+          {embedded?.issues?.length ? <ArticleTickerList issues={embedded.issues} /> : null}
+          <ArticleDate createdOn={article.createdOn} updatedOn={article.updatedOn} />
+        </View>
+        {intro && articleType !== ArticleType.STROOMOPWAARTS ? (
+          <StyledText
+            fontClass={FontClass.ContentArticleDetailSubtitle}
+            style={styles.line}
+            testID={ArticleTestIds.intro}
+          >
+            {intro}
+          </StyledText>
+        ) : null}
+      </View>
+      {renderAdvertisement?.()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Keeps the title clear of the screen's top where there is nothing to see.
+  asset: { minHeight: Metrics.navBarHeight },
+  texts: { paddingHorizontal: Metrics.phoneContentMargin },
+  title: { marginTop: base, marginBottom: 9 },
+  details: {
+    alignItems: "flex-start",
+    marginBottom: base,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.lightgray,
+  },
+  line: { marginBottom: base },
+});

@@ -1,0 +1,67 @@
+import { type NavigationProp, useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { type Article, AssetType } from "../../../content/model/Article";
+import type { PodcastClip } from "../../../content/model/Podcast";
+import type { SimpleImage } from "../../../content/model/SimpleImage";
+import { AspectRatio, getImageUrl } from "../../../core/config/images";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { ArticleTestIds } from "../../../design/testIds/article";
+import { FontClass } from "../../../design/theme/FontClass";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { SwipeTouchableWithoutFeedback } from "../../../news/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
+import { YoutubeIFrame } from "../YoutubeIFrame/YoutubeIFrame";
+import { ArticleAudioHeader } from "./ArticleAudioHeader";
+import { ArticleImage } from "./ArticleImage";
+
+const IMAGE_WIDTH = Metrics.safeTabletWidth;
+const IMAGE_HEIGHT = (IMAGE_WIDTH * 3) / 4;
+
+/** The recording that an article opens with. */
+export function getMainClip({ mainAsset, embedded }: Article): PodcastClip | undefined {
+  if (mainAsset?.type !== AssetType.AUDIO) return undefined;
+  return embedded?.audio?.find(({ urn }) => urn === mainAsset.urn)?.clip;
+}
+
+/** What an article opens with: something to hear or see, or else room for the title. */
+export function MainAsset({ article, isFocused }: { article: Article; isFocused?: boolean }) {
+  const { mainAsset, mainImage, mainVideo, embedded } = article;
+  const clip = getMainClip(article);
+  if (clip) return <ArticleAudioHeader clip={clip} />;
+  const video =
+    mainAsset?.type === AssetType.VIDEO &&
+    embedded?.videos?.find(({ urn }) => urn === mainAsset.urn);
+  if (video) return <ArticleInlineVideo {...{ video, article, isFocused }} isMainAsset />;
+  if (mainVideo) return <YoutubeIFrame video={mainVideo} />;
+  return mainImage ? <MainImage urn={article.urn} image={mainImage} /> : null;
+}
+
+function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
+  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  return (
+    <SwipeTouchableWithoutFeedback
+      onPress={() => navigation.navigate("ArticleImages", { urn, imageUrn: image.urn })}
+      testID={ArticleTestIds.image}
+    >
+      <ArticleImage
+        source={getImageUrl(image, AspectRatio._4_3, IMAGE_WIDTH)}
+        alt={image.caption}
+        height={IMAGE_HEIGHT}
+      />
+      {image.caption ? (
+        <View style={styles.caption}>
+          <StyledText fontClass={FontClass.ContentPhotoCaption}>{image.caption}</StyledText>
+        </View>
+      ) : null}
+    </SwipeTouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  caption: {
+    marginTop: Metrics.margins.xsmall,
+    marginBottom: Metrics.baseMargin,
+    paddingHorizontal: Metrics.phoneContentMargin,
+  },
+});

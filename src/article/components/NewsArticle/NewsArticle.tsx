@@ -1,0 +1,121 @@
+import { StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { Article } from "../../../content/model/Article";
+import { List } from "../../../design/components/List/List";
+import { Metrics } from "../../../design/metrics";
+import { ArticleTestIds } from "../../../design/testIds/article";
+import { useTheme } from "../../../design/theme/useTheme";
+import type { FundsBlock } from "../../../markets/model/Fund";
+import { insertAds } from "../../model/insertAds";
+import { ArticleAd } from "../ArticleAd/ArticleAd";
+import { ArticleHeader } from "../ArticleHeader/ArticleHeader";
+import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
+import { type TrackAttentionTime, useAttentionPing } from "../attention/useAttentionPing";
+import { Paragraph } from "../Paragraph/Paragraph";
+import { ArticleFooter } from "./ArticleFooter";
+
+/** In visible lengths. */
+const END_IS_NEAR = 2;
+/** Fills a phone's first screen below the header; the rest follows in the next frames. */
+const FIRST_PARAGRAPHS = 4;
+
+export type NewsArticleProps = {
+  /** May be the little that a list has told of it, until its page has loaded. */
+  article?: Article;
+  funds?: FundsBlock;
+  isLoading: boolean;
+  /** The page is the one in sight among its neighbours. */
+  isSwiperFocused?: boolean;
+  /** The page has no neighbours. */
+  standaloneArticle?: boolean;
+  /** The reader nears the end, also the second time. */
+  onEndReached?: () => void;
+  trackAttentionTime?: TrackAttentionTime;
+};
+
+/** An article to read from top to bottom. */
+export function NewsArticle({
+  article,
+  funds,
+  isLoading,
+  isSwiperFocused = false,
+  standaloneArticle = false,
+  onEndReached,
+  trackAttentionTime,
+}: NewsArticleProps) {
+  const { colors, statusbarStyle } = useTheme().mainTheme;
+  const { top } = useSafeAreaInsets();
+  const onScroll = useAttentionPing({
+    isActive: isSwiperFocused || standaloneArticle,
+    record: article,
+    track: trackAttentionTime,
+  });
+  const isFocused = isSwiperFocused || standaloneArticle;
+  const paragraphs = isLoading ? [] : insertAds(article?.paragraphs);
+  return (
+    <View
+      style={[styles.fill, { backgroundColor: colors.background, paddingTop: top }]}
+      testID={ArticleTestIds.view}
+    >
+      {isSwiperFocused && (
+        <StatusBar barStyle={statusbarStyle} backgroundColor={colors.background} />
+      )}
+      {article ? (
+        <List
+          data={paragraphs}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item, index }) => (
+            <View testID={ArticleTestIds.text}>
+              <Paragraph
+                paragraph={item}
+                embedded={article.embedded}
+                urn={item.urn ?? article.urn}
+                articleUrn={article.urn}
+                article={article}
+                isSwiperFocused={isFocused}
+                selectable
+                index={index}
+              />
+            </View>
+          )}
+          ListHeaderComponent={
+            <ArticleHeader
+              article={article}
+              isFocused={isFocused}
+              renderAdvertisement={() => (
+                <ArticleAd place="top" article={article} isFocused={isFocused} />
+              )}
+            />
+          }
+          ListEmptyComponent={isLoading ? <TextLines /> : null}
+          ListFooterComponent={
+            isLoading ? null : (
+              <ArticleFooter article={article} funds={funds} isFocused={isFocused} />
+            )
+          }
+          initialNumToRender={FIRST_PARAGRAPHS}
+          removeClippedSubviews={false}
+          onEndReached={isLoading ? undefined : onEndReached}
+          onEndReachedThreshold={END_IS_NEAR}
+          onScroll={onScroll}
+          scrollEventThrottle={100}
+          style={{ backgroundColor: colors.screen }}
+          contentContainerStyle={styles.column}
+          testID={ArticleTestIds.list}
+        />
+      ) : (
+        <ArticleSkeletonLoader width={Metrics.safeTabletWidth} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingBottom: Metrics.baseMargin,
+  },
+});

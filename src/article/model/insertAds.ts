@@ -1,0 +1,33 @@
+import { type Paragraph, ParagraphType } from "../../content/model/Paragraph";
+
+const OUTSTREAM: Paragraph = {
+  key: "urn:advertisement:outstream",
+  type: ParagraphType.VIDEO_AD,
+  content: "",
+};
+const BILLBOARD: Paragraph = {
+  key: "urn:advertisement:billboard",
+  type: ParagraphType.BILLBOARD,
+  content: "",
+};
+/** The billboard stands before this item, headings not counted. */
+const BILLBOARD_ITEM = 13;
+
+const isHeading = (item?: Paragraph) => item?.type === ParagraphType.HEADING;
+
+function insert(items: readonly Paragraph[], ad: Paragraph, position: number): Paragraph[] {
+  return items.some(({ key }) => key === ad.key)
+    ? [...items]
+    : [...items.slice(0, position), ad, ...items.slice(position)];
+}
+
+/** The paragraphs with the places for two advertisements: near the start and far down. */
+export function insertAds(paragraphs: readonly Paragraph[] = []): Paragraph[] {
+  if (paragraphs.length === 0) return [];
+  const wanted = isHeading(paragraphs[2]) ? 2 : 3;
+  const isLongEnough = paragraphs.length >= wanted;
+  const items = insert(paragraphs, OUTSTREAM, isLongEnough ? wanted : paragraphs.length - 1);
+  const before = items.filter((item) => !isHeading(item))[BILLBOARD_ITEM - 1];
+  const place = before && items.findIndex(({ key }) => key === before.key);
+  return insert(items, BILLBOARD, place ?? items.length - 1);
+}

@@ -1,0 +1,6 @@
+import type { FundsBlock } from "../../model/Fund";
+
+/** The funds that invest in what an article or a stock is about; draws nothing yet. */
+export function DataConnect(_props: { items: FundsBlock }) {
+  return null;
+}
