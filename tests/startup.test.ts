@@ -1,0 +1,113 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+
+afterAll(closeAll);
+
+const SERVICES = [
+  "/api/",
+  "/push/",
+  "/monitoring/",
+  "/remote-config",
+  "/consent/",
+  "/collector",
+  "/campaigns/",
+];
+const ready = (page: Page) => page.getByRole("button", { name: "Login" });
+
+/** The reader leaves the app, or comes back to it. */
+const show = (page: Page, state: "visible" | "hidden") =>
+  page.evaluate((visibility) => {
+    Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, state);
+
+async function sessionRequests({ page, services }: Opened): Promise<string[]> {
+  await page.waitForTimeout(1000);
+  const requests = await services.requests("/api/");
+  return requests.map(({ path }) => path.replace("/api/", "")).sort();
+}
+
+/** Milliseconds between the app's first request and its first screen. */
+async function waitingTime(page: Page): Promise<number> {
+  const entries: PerformanceResourceTiming[] = await page.evaluate(() =>
+    performance.getEntries().map((entry) => entry.toJSON()),
+  );
+  const first = entries.find(({ initiatorType }) => initiatorType === "fetch");
+  const paint = entries.find(({ name }) => name === "first-contentful-paint");
+  return Number(paint?.startTime) - Number(first?.startTime);
+}
+
+test.each([
+  ["do not answer", { silent: true }, 16_000],
+  ["refuse every connection", { status: 0 }, 2000],
+])("the app opens when the services %s", async (_case, order, limit) => {
+  const { page } = await openApp({
+    before: ({ services }) => services.switch(...SERVICES.map((match) => ({ match, ...order }))),
+  });
+  await ready(page).waitFor({ timeout: 25_000 });
+  expect(await waitingTime(page)).toBeLessThan(limit);
+});
+
+test.each([
+  ["vanta", "Updaten"],
+  ["lumeo", "Mise à jour"],
+] as const)(
+  "%s makes way for the update screen while the server wants one",
+  async (brand, text) => {
+    const app = await openApp({ brand });
+    const { page, services } = app;
+    await ready(page).waitFor();
+
+    for (const [apiVersion, isOutdated] of [
+      [13, true],
+      [12, false],
+    ] as const) {
+      await services.order("PUT", "options", { apiVersion });
+      await show(page, "hidden");
+      await show(page, "visible");
+      await (isOutdated ? page.getByText(text) : ready(page)).waitFor();
+      expect(await page.getByText(text).count()).toBe(isOutdated ? 1 : 0);
+    }
+  },
+);
+
+test("coming back asks for the configuration once, regaining the network for nothing", async () => {
+  const app = await openApp();
+  const { page, services } = app;
+  await ready(page).waitFor();
+  await sessionRequests(app);
+
+  await services.forgetRequests();
+  await show(page, "hidden");
+  await show(page, "visible");
+  expect(await sessionRequests(app)).toEqual(["app/vanta-lumeo/configuration"]);
+
+  await services.forgetRequests();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  expect(await sessionRequests(app)).toEqual([]);
+});
+
+test("newer texts are asked for once and replace the built-in ones at the next start", async () => {
+  const app = await openApp();
+  const { page, services } = app;
+  await ready(page).waitFor();
+  await sessionRequests(app);
+  await services.forgetRequests();
+
+  await services.order("PUT", "options", {
+    apiVersion: 13,
+    labelsLastUpdated: "2027-01-01T08:00:00Z",
+    labels: JSON.stringify({ forcedUpdate: { action: "Nu updaten" } }),
+  });
+  await show(page, "hidden");
+  await show(page, "visible");
+  expect(await sessionRequests(app)).toEqual([
+    "app/vanta-lumeo/configuration",
+    "app/vanta-lumeo/labels",
+  ]);
+
+  await services.switch({ match: "/labels", status: 500 });
+  await page.reload();
+  await page.getByText("Nu updaten").waitFor();
+});
