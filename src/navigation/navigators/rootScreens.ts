@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import type { ComponentType } from "react";
+import { type ComponentType, lazy } from "react";
 import { isTablet } from "../../design/device";
 import { i18n } from "../../design/texts/i18n";
 import type { RootRoute } from "../model/routes";
@@ -15,11 +15,23 @@ type RootScreen = {
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
 const formSheet = () => ({ presentation: "formSheet" }) as const;
 
+const Article = lazy(() =>
+  import("../../article/screens/ArticleScreen/ArticleScreen").then(({ ArticleScreen }) => ({
+    default: ArticleScreen,
+  })),
+);
+
+const Chatbox = lazy(() =>
+  import("../../article/screens/ChatboxScreen/ChatboxScreen").then(({ ChatboxScreen }) => ({
+    default: ChatboxScreen,
+  })),
+);
+
 /** Every screen that covers the tabs; each is loaded when it is first opened. */
 export const rootScreens: readonly RootScreen[] = [
   { name: "Home", component: DrawerNavigator },
-  { name: "Article", component: Coming },
-  { name: "BlogArticle", component: Coming },
+  { name: "Article", component: Article },
+  { name: "BlogArticle", component: Article },
   { name: "BlogOrArticle", component: Coming },
   { name: "ArticleImages", component: Coming, options: fullScreenModal },
   { name: "Search", component: Coming },
@@ -28,7 +40,7 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Index", component: Coming },
   { name: "Images", component: Coming },
   { name: "WebView", component: Coming },
-  { name: "Chatbox", component: Coming },
+  { name: "Chatbox", component: Chatbox },
   { name: "Portfolio", component: Coming },
   { name: "Keywords", component: Coming },
   { name: "Menu", component: Coming },

@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { EditorialArticle } from "../../../content/model/Embedded";
 import { getTranslation } from "../../../content/model/getTranslation";
@@ -8,7 +7,7 @@ import { i18n } from "../../../design/texts/i18n";
 import { Colors } from "../../../design/theme/colors";
 import { Fonts } from "../../../design/theme/fonts";
 import { useTheme } from "../../../design/theme/useTheme";
-import type { RootRoutes } from "../../../navigation/model/routes";
+import { NavigationService } from "../../../navigation/navigationService";
 import { pressedByEnter } from "../../../platform/keyboard/pressedByEnter";
 
 const { base, xsmall } = Metrics.margins;
@@ -20,12 +19,14 @@ type EditorialArticleProps = {
 
 /** The card of an opinion by the editors. */
 export function EditorialArticleComponent({ editorialArticle }: EditorialArticleProps) {
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
   const { editorialContainerColor, editorialArticleAuthorColor, editorialArticleFooterColor } =
     useTheme().mainTheme.colors;
   const { title, article, author } = editorialArticle;
   const open = () => {
-    if (article) navigation.navigate("Article", { urn: article.urn, isStandAloneArticle: true });
+    // Above the article that holds the card: the way back leads to it.
+    if (article) {
+      NavigationService.push("Article", { urn: article.urn, isStandAloneArticle: true });
+    }
   };
   return (
     <Pressable

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -13,8 +13,8 @@ type PagerProps = {
   index: number;
   /** The reader has come to rest on another page. */
   onIndexChange: (index: number) => void;
-  /** The reader has begun to move a page. */
-  onMove?: () => void;
+  /** While pages move, the first one in sight. */
+  onMove?: (index: number) => void;
   renderPage: (index: number) => ReactNode;
   testID?: string;
 };
@@ -26,10 +26,17 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
   const [isMoving, setIsMoving] = useState(false);
   /** The page that shows, or to which the pages are on their way. */
   const shown = useRef(index);
+  const firstInSight = useRef(index);
+
+  // The page stands where it belongs in the very first frame.
+  useLayoutEffect(() => {
+    const element = scroller.current as unknown as Partial<Element> | null;
+    setWidth(element?.getBoundingClientRect?.().width ?? 0);
+  }, []);
 
   // Follows the index, and keeps the page when the window changes.
   const lastWidth = useRef(0);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!width) return;
     const isNeighbour = Math.abs(index - shown.current) === 1 && lastWidth.current === width;
     if (index === shown.current && lastWidth.current === width) return;
@@ -40,6 +47,11 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / width;
+    const first = Math.floor(position);
+    if (first !== firstInSight.current) {
+      firstInSight.current = first;
+      onMove?.(first);
+    }
     const page = Math.round(position);
     const hasSettled = Math.abs(position - page) * width < 1;
     if (hasSettled === isMoving) setIsMoving(!hasSettled);
@@ -58,7 +70,6 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
       scrollEventThrottle={16}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onScroll={onScroll}
-      onScrollBeginDrag={onMove}
       contentOffset={{ x: index * width, y: 0 }}
       style={styles.fill}
       testID={testID}

@@ -1,0 +1,38 @@
+import { type Paragraph, ParagraphType } from "../../../content/model/Paragraph";
+import { ActionStatusEnum } from "../../../core/state/actionStatuses";
+import { ArticleContext } from "../../../navigation/model/ArticleContext";
+import { type PageMoment, pageViewAfter } from "./pageViewAfter";
+
+const { RUNNING, SUCCESS } = ActionStatusEnum;
+const { STAND_ALONE, SWIPER_INITIAL, SWIPER_LOADED } = ArticleContext;
+const text: Paragraph[] = [{ key: "1", type: ParagraphType.TEXT }];
+const ready: PageMoment = {
+  access: SUCCESS,
+  fetch: SUCCESS,
+  paragraphs: text,
+  isSwiperFocused: true,
+};
+const aside = { ...ready, isSwiperFocused: false };
+
+test.each<[string, PageMoment, PageMoment, ArticleContext, string]>([
+  ["nothing changes", ready, ready, SWIPER_INITIAL, ""],
+  ["access arrives last", { ...ready, access: RUNNING }, ready, SWIPER_INITIAL, "- UPDATE"],
+  ["the text arrives last", { ...ready, paragraphs: [] }, ready, STAND_ALONE, "- UPDATE"],
+  ["a page aside gets ready", { ...aside, fetch: RUNNING }, aside, SWIPER_LOADED, ""],
+  ["a ready page comes in sight", aside, ready, SWIPER_LOADED, "swipe UPDATE_SWIPER"],
+  [
+    "a page comes in sight before its access",
+    { ...aside, access: RUNNING },
+    { ...ready, access: RUNNING },
+    SWIPER_LOADED,
+    "",
+  ],
+  ["it gets ready in sight", { ...ready, access: RUNNING }, ready, SWIPER_LOADED, "swipe UPDATE"],
+  ["an article without text", { ...ready, fetch: RUNNING }, { ...ready, paragraphs: [] }, 0, ""],
+])("%s", (_name, before, now, context, expected) => {
+  const view = pageViewAfter(before, now, context);
+  const written = view
+    ? `${view.transitionType ?? "-"} ${view.trackingLocation.replace("TRACK_ARTICLE_", "")}`
+    : "";
+  expect(written).toBe(expected);
+});

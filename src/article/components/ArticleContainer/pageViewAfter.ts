@@ -1,0 +1,42 @@
+import { SnowplowActions } from "../../../analytics/model/vocabulary";
+import { TrackingLocation } from "../../../analytics/state/trackingActions";
+import type { Article } from "../../../content/model/Article";
+import { ActionStatusEnum } from "../../../core/state/actionStatuses";
+import { ArticleContext } from "../../../navigation/model/ArticleContext";
+
+export type PageMoment = {
+  access?: ActionStatusEnum;
+  fetch?: ActionStatusEnum;
+  paragraphs?: Article["paragraphs"];
+  isSwiperFocused: boolean;
+};
+
+export type PageView = { transitionType?: string; trackingLocation: TrackingLocation };
+
+const { SUCCESS } = ActionStatusEnum;
+
+/** The page view that a change of an article's page calls for, if any. */
+export function pageViewAfter(
+  before: PageMoment,
+  now: PageMoment,
+  context: ArticleContext,
+): PageView | undefined {
+  const isAlone = context === ArticleContext.STAND_ALONE;
+  if (!now.isSwiperFocused && !isAlone) return undefined;
+  const isReady = now.access === SUCCESS && now.fetch === SUCCESS && now.paragraphs?.length;
+  const hasChanged =
+    now.access !== before.access ||
+    now.fetch !== before.fetch ||
+    now.paragraphs !== before.paragraphs;
+  if (isReady && hasChanged) {
+    return {
+      transitionType: context === ArticleContext.SWIPER_LOADED ? SnowplowActions.SWIPE : undefined,
+      trackingLocation: TrackingLocation.TRACK_ARTICLE_UPDATE,
+    };
+  }
+  if (before.isSwiperFocused || isAlone || now.access !== SUCCESS) return undefined;
+  return {
+    transitionType: SnowplowActions.SWIPE,
+    trackingLocation: TrackingLocation.TRACK_ARTICLE_UPDATE_SWIPER,
+  };
+}

@@ -1,0 +1,98 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import type { Article } from "../../../content/model/Article";
+import { actionInlineStoriesFetch } from "../../../content/state/articleRequests";
+import { OfflineError } from "../../../design/components/errors/OfflineError";
+import {
+  type FundsState,
+  mapFundsToItem,
+  selectAllFunds,
+  selectFunds,
+} from "../../../markets/state/funds";
+import { chooseArticleView } from "../../model/chooseArticleView";
+import type { TrackAttentionTime } from "../attention/useAttentionPing";
+import { NewsArticle } from "../NewsArticle/NewsArticle";
+import { Paywall } from "../Paywall/Paywall";
+import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
+import { newsEndRequests } from "./newsEndRequests";
+
+export type ArticlePageProps = {
+  urn: string;
+  article?: Article;
+  isLoading: boolean;
+  isOffline: boolean;
+  isError: boolean;
+  hasAccess?: boolean;
+  isAccessLoading: boolean;
+  /** The page is the one in sight among its neighbours. */
+  isSwiperFocused?: boolean;
+  /** The screen of the page is the one in sight. */
+  isNavigationFocused: boolean;
+  standaloneArticle: boolean;
+  trackAttentionTime: TrackAttentionTime;
+  /** Asks again for the article and the access to it. */
+  onRefresh: () => void;
+};
+
+/** The page of every article outside the magazine. */
+export function NewsArticleContainer({
+  urn,
+  article,
+  isLoading,
+  isSwiperFocused = true,
+  isNavigationFocused,
+  standaloneArticle,
+  trackAttentionTime,
+  onRefresh,
+  ...known
+}: ArticlePageProps) {
+  const dispatch = useDispatch();
+  const fundsList = useSelector(selectAllFunds);
+  const fundsEntry = useSelector((state: { funds: FundsState }) => selectFunds(state, urn));
+
+  const isInSight = standaloneArticle || (isSwiperFocused && isNavigationFocused);
+  useEffect(() => {
+    if (isInSight && article?.embedded?.inlineStories) dispatch(actionInlineStoriesFetch(article));
+  }, [isInSight, article, dispatch]);
+
+  const hasReachedEnd = useRef(false);
+  const onEndReached = () => {
+    if (hasReachedEnd.current || !article?.nodes) return;
+    hasReachedEnd.current = true;
+    for (const request of newsEndRequests(article)) dispatch(request);
+  };
+
+  switch (chooseArticleView({ article, ...known })) {
+    case "offline":
+      return (
+        <View style={styles.fill}>
+          <OfflineError onActionPress={onRefresh} />
+        </View>
+      );
+    case "paywall":
+      return <Paywall urn={urn} article={article} />;
+    case "website":
+      return (
+        <WebsiteArticle
+          urn={urn}
+          title={article?.title}
+          renderUrl={article?.extraParameters?.redirectUrl}
+        />
+      );
+    default:
+      return (
+        <NewsArticle
+          article={article}
+          funds={mapFundsToItem(fundsList, fundsEntry)}
+          isLoading={isLoading}
+          onEndReached={onEndReached}
+          isSwiperFocused={isSwiperFocused}
+          standaloneArticle={standaloneArticle}
+          trackAttentionTime={trackAttentionTime}
+        />
+      );
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,16 @@
+import type { Article } from "../../../content/model/Article";
+import { actionFetchReadMoreArticles } from "../../../content/state/articleRequests";
+import { actionRelatedArticlesFetch } from "../../../content/state/relatedArticles";
+import { actionSetReadHalfway } from "../../../core/state/user";
+import { actionFundsFetch } from "../../../markets/state/funds";
+
+/** What the foot of a news article needs, once the reader nears it. */
+export function newsEndRequests({ urn, nodes, taxonomyUrn, embedded }: Article) {
+  const readMore = embedded?.relatedArticles?.[0]?.articles?.map((article) => article.urn);
+  return [
+    actionRelatedArticlesFetch(urn, nodes, taxonomyUrn),
+    actionSetReadHalfway(),
+    ...(readMore ? [actionFetchReadMoreArticles(readMore)] : []),
+    actionFundsFetch(urn, embedded?.issues?.[0]?.urn, urn),
+  ];
+}

@@ -1,0 +1,99 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { useDispatch, useSelector, useStore } from "react-redux";
+import { getSnowplowPageBySource } from "../../../analytics/model/articlePages";
+import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
+import { actionTrackPageView } from "../../../analytics/state/trackingActions";
+import { isUrnType, UrnType } from "../../../content/model/urn";
+import { firebaseItemView } from "../../../core/log/firebaseEvents";
+import { actionAddRecentlyReadArticle } from "../../../core/state/recentlyRead";
+import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "../../../core/state/user";
+import { Screen } from "../../../navigation/components/Screen/Screen";
+import { ArticleContext } from "../../../navigation/model/ArticleContext";
+import type { RootRoutes } from "../../../navigation/model/routes";
+import { Coming } from "../../../navigation/navigators/Coming";
+import {
+  ArticleContainer,
+  type TrackPage,
+} from "../../components/ArticleContainer/ArticleContainer";
+import { chooseArticleUrns, type ListsState } from "./chooseArticleUrns";
+import { Swiper } from "./Swiper";
+
+/** An article or a live blog, among the others of the list that it was opened from. */
+export function ArticleScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
+  const { urn } = params;
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+
+  const markAsRead = (read: string) => {
+    dispatch(actionAddRecentlyReadArticle(read));
+    dispatch(actionSetArticleStockViewed());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each article that is opened
+  useEffect(() => markAsRead(urn), [urn]);
+
+  return (
+    <Screen style={{ paddingTop: 0 }}>
+      <Pages key={`${urn} ${isLoggedIn}`} isLoggedIn={isLoggedIn} onPageChanged={markAsRead} />
+    </Screen>
+  );
+}
+
+type PagesProps = { isLoggedIn: boolean; onPageChanged: (urn: string) => void };
+
+function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
+  const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
+  const { getState } = useStore<ListsState>();
+  // News that comes in meanwhile never moves the pages.
+  const [urns] = useState(() => chooseArticleUrns(getState(), isLoggedIn, params));
+
+  if (!urns) return <Page urn={params.urn} context={ArticleContext.STAND_ALONE} />;
+  return (
+    <Swiper
+      urns={urns}
+      startingIndex={urns.lastIndexOf(params.urn)}
+      renderPage={(urn, isSwiperFocused) => (
+        <Page
+          urn={urn}
+          context={
+            urn === params.urn ? ArticleContext.SWIPER_INITIAL : ArticleContext.SWIPER_LOADED
+          }
+          isSwiperFocused={isSwiperFocused}
+        />
+      )}
+      onPageChanged={onPageChanged}
+    />
+  );
+}
+
+type PageProps = { urn: string; context: ArticleContext; isSwiperFocused?: boolean };
+
+function Page({ urn, context, isSwiperFocused }: PageProps) {
+  const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
+  const dispatch = useDispatch();
+  const trackPage: TrackPage = (transitionType, hasAccess, trackingLocation) => {
+    const { source = SnowplowArticleSource.NEWS, action, pageId, pageName } = params;
+    dispatch(
+      actionTrackPageView(getSnowplowPageBySource(source), {
+        assetUrn: urn,
+        transitionType: transitionType ?? action,
+        pageId,
+        pageName,
+        isNonEditorialContent: !hasAccess,
+        hasAccess,
+        trackingLocation,
+      }),
+    );
+    firebaseItemView("Article", urn);
+  };
+  if (isUrnType(urn, UrnType.BLOG)) return <Coming />;
+  return (
+    <ArticleContainer
+      urn={urn}
+      articleContext={context}
+      isSwiperFocused={isSwiperFocused}
+      onFocusTracking={trackPage}
+    />
+  );
+}

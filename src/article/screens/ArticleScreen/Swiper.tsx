@@ -1,0 +1,81 @@
+import { memo, type ReactNode, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { getSubscription } from "../../../core/state/subscription";
+import { Loader } from "../../../design/components/Loader/Loader";
+import { Pager } from "../../../design/components/Pager/Pager";
+import { ArticleTestIds } from "../../../design/testIds/article";
+import { Toolbar } from "../../components/Toolbar/Toolbar";
+
+const FIRST_NEIGHBOURS_MS = 3000;
+/** Pages made ready on either side for readers with a subscription. */
+const NEIGHBOURS = 2;
+
+type SwiperProps = {
+  urns: readonly string[];
+  startingIndex: number;
+  renderPage: (urn: string, isSwiperFocused: boolean) => ReactNode;
+  /** The reader has turned to another page. */
+  onPageChanged: (urn: string) => void;
+};
+
+/** Articles side by side. Only the opened one is drawn at once; a drawn page stays drawn. */
+export function Swiper({ urns, startingIndex, renderPage, onPageChanged }: SwiperProps) {
+  const hasSubscription = Boolean(useSelector(getSubscription));
+  const [page, setPage] = useState(startingIndex);
+  const [drawn, setDrawn] = useState<ReadonlySet<number>>(new Set([startingIndex]));
+
+  const drawAround = (position: number) => {
+    const reach = hasSubscription ? NEIGHBOURS : 0;
+    const wanted = Array.from({ length: 2 * reach + 1 }, (_, step) => position - reach + step);
+    setDrawn((old) =>
+      wanted.every((index) => old.has(index)) ? old : new Set([...old, ...wanted]),
+    );
+  };
+  useEffect(() => {
+    const timer = setTimeout(() => drawAround(startingIndex), FIRST_NEIGHBOURS_MS);
+    return () => clearTimeout(timer);
+  });
+
+  return (
+    <Pager
+      keys={urns.map((urn, index) => `${index} ${urn}`)}
+      index={page}
+      onIndexChange={(index) => {
+        setPage(index);
+        drawAround(index);
+        onPageChanged(urns[index]);
+      }}
+      onMove={drawAround}
+      renderPage={(index) => (
+        <View style={styles.fill} testID={ArticleTestIds.swiperView + index}>
+          {drawn.has(index) ? (
+            <SwiperPage urn={urns[index]} isFocused={index === page} renderPage={renderPage} />
+          ) : (
+            Math.abs(index - page) <= 1 && <FallbackPage />
+          )}
+        </View>
+      )}
+    />
+  );
+}
+
+type SwiperPageProps = Pick<SwiperProps, "renderPage"> & { urn: string; isFocused: boolean };
+
+/** A turn of the page redraws two pages, not all. */
+const SwiperPage = memo(({ urn, isFocused, renderPage }: SwiperPageProps) =>
+  renderPage(urn, isFocused),
+);
+
+function FallbackPage() {
+  return (
+    <>
+      <Toolbar float toolbarColors={TRANSPARENT} />
+      <Loader />
+    </>
+  );
+}
+
+const TRANSPARENT = { backgroundColor: "transparent", color: "transparent" };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
