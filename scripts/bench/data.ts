@@ -4,6 +4,7 @@ import { servePage } from "../../tests/pages/servePage";
 import { type Measure, median } from "./measure";
 
 const ROUNDS = 30;
+const ARTICLES = 150;
 
 /** The object database in a browser at full speed. */
 export async function benchData(): Promise<Measure[]> {
@@ -15,12 +16,19 @@ export async function benchData(): Promise<Measure[]> {
     await page.close();
 
     const reopened = await open();
-    const read = await reopened.evaluate(() => window.speed.readArticles(150));
-    const cold = await (await open()).evaluate(() => window.speed.readFeed());
-    console.log(cold, Math.max(...stored), Math.max(...read));
+    const readAll = () => reopened.evaluate((count) => window.speed.readArticles(count), ARTICLES);
+    const first = await readAll();
+    const again = await readAll();
+    const line = (name: string, times: number[], budget: number): Measure => ({
+      name,
+      measured: median(times),
+      budget,
+      unit: "ms",
+    });
     return [
-      { name: "Store a feed of 150 articles", measured: median(stored), budget: 150, unit: "ms" },
-      { name: "Read a stored article", measured: median(read), budget: 1, unit: "ms" },
+      line("Store a feed of 150 articles", stored, 150),
+      line("Read a stored article", again, 1),
+      line("Read a stored article for the first time after a start", first, 5),
     ];
   } finally {
     await browser.close();

@@ -65,12 +65,6 @@ const speed = {
     }
     return times;
   },
-
-  /** Milliseconds that the articles of a first screen take together. */
-  readFeed: () =>
-    time(() =>
-      Promise.all(makeFeed(0).map((_, number) => RealmArticle.load(`urn:article:${number}`))),
-    ),
 };
 
 window.speed = speed;

@@ -1,13 +1,10 @@
 import { openDatabaseAsync, type SQLiteDatabase } from "expo-sqlite";
 import type { DatabaseDriver, Row } from "./types";
 
-/** A reset of the app's documents spares files of this name. */
-export const DATABASE_NAME = "objects.db";
-
 let database: Promise<SQLiteDatabase> | undefined;
 
 async function connect(): Promise<SQLiteDatabase> {
-  const opened = await openDatabaseAsync(DATABASE_NAME);
+  const opened = await openDatabaseAsync("objects.db");
   await opened.execAsync(
     `PRAGMA journal_mode = WAL;
      CREATE TABLE IF NOT EXISTS objects (id TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID;`,

@@ -7,13 +7,6 @@ const pathOf = (address: string) => decodeURI(address.replace(/^file:\/\//, "").
 export const files: Files = {
   documentsPath: pathOf(Paths.document.uri),
 
-  async list(folder) {
-    const directory = new Directory(uri(folder));
-    return directory.exists ? directory.list().map(({ name }) => name) : [];
-  },
-
-  exists: async (path) => Paths.info(uri(path)).exists,
-
   async remove(path) {
     const { exists, isDirectory } = Paths.info(uri(path));
     if (exists) (isDirectory ? new Directory(uri(path)) : new File(uri(path))).delete();

@@ -9,27 +9,6 @@ function below(folder: string): IDBKeyRange {
 export const files: Files = {
   documentsPath: "/documents",
 
-  list: (folder) =>
-    inStore("files", "readonly", (store) => {
-      const request = store.getAllKeys(below(folder));
-      return () => {
-        const names = request.result.map(
-          (path) =>
-            String(path)
-              .slice(folder.length + 1)
-              .split("/")[0] ?? "",
-        );
-        return [...new Set(names)];
-      };
-    }),
-
-  exists: (path) =>
-    inStore("files", "readonly", (store) => {
-      const file = store.count(path);
-      const inFolder = store.count(below(path));
-      return () => file.result + inFolder.result > 0;
-    }),
-
   remove: (path) =>
     inStore("files", "readwrite", (store) => {
       store.delete(path);

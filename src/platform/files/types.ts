@@ -2,9 +2,6 @@
 export type Files = {
   /** Without a "/" at its end. */
   readonly documentsPath: string;
-  /** The names of what lies in a folder; none when there is no such folder. */
-  list(folder: string): Promise<string[]>;
-  exists(path: string): Promise<boolean>;
   /** Removes a file, or a folder with all it holds; nothing happens when it is not there. */
   remove(path: string): Promise<void>;
   /** Makes the file and its folders when they are missing. */
