@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { Suspense, use } from "react";
+import { lazy, Suspense, use } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AxiosProvider } from "../core/http/AxiosContext";
@@ -9,30 +9,37 @@ import { ReaderThemeProvider } from "../design/theme/ReaderThemeProvider";
 import { registerFonts } from "../design/theme/registerFonts";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./ConsentDialog";
-import { SessionPage } from "./SessionPage";
 import { startUp } from "./startUp";
 
 registerFonts();
 const started = startUp();
+// Arrives while the start waits for the services.
+const navigator = import("../navigation/navigators/RootNavigator");
+const RootNavigator = lazy(() => navigator.then((module) => ({ default: module.RootNavigator })));
 
-export function App() {
+type AppProps = {
+  /** The home-screen shortcut that the system launched the app with. */
+  screen?: string;
+};
+
+export function App({ screen }: AppProps) {
   return (
     <SafeAreaProvider>
       <Suspense fallback={null}>
-        <StartedApp />
+        <StartedApp shortcut={screen} />
       </Suspense>
     </SafeAreaProvider>
   );
 }
 
-function StartedApp() {
+function StartedApp({ shortcut }: { shortcut?: string }) {
   return (
     <Provider store={use(started)}>
       <QueryClientProvider client={queryClient}>
         <AxiosProvider>
           <ReaderThemeProvider>
             <AppStateContainer>
-              <SessionPage />
+              <RootNavigator shortcut={shortcut} />
             </AppStateContainer>
             <ConsentDialog />
             <ToastHost />

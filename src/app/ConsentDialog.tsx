@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useState, useSyncExternalStore } from "react";
 import { StyleSheet, Switch, View } from "react-native";
 import { Button, ButtonClass } from "../design/components/Button/Button";
 import { StyledText } from "../design/components/StyledText/StyledText";
@@ -15,9 +15,6 @@ const { dialog } = consent;
 /** Asks a new reader for consent and lets every reader change theirs. */
 export function ConsentDialog() {
   const isOpen = useSyncExternalStore(dialog.subscribe, dialog.isOpen);
-  useEffect(() => {
-    consent.setupUI();
-  }, []);
   // A reader who has not decided yet must: closing is no answer.
   const close = () => dialog.hasDecided() && dialog.close();
   return (
