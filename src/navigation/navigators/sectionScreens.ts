@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import { type ComponentType, lazy } from "react";
 import { NewsNodeTypes, NewsSectionTypes } from "../../content/model/NewsSectionTypes";
 import { BuildConfig, isLumeo } from "../../core/config/buildConfig";
 import { DrawerTestIds } from "../../design/testIds/drawer";
@@ -7,6 +7,12 @@ import { i18n } from "../../design/texts/i18n";
 import type { TextKey } from "../../design/texts/textTable";
 import { type BottomTab, screenKeyTypes as keys, type ScreenKey } from "../model/tabs";
 import { Coming } from "./Coming";
+
+const NewsOverviewScreen = lazy(() =>
+  import("../../news/screens/NewsOverview/NewsOverviewScreen").then((module) => ({
+    default: module.NewsOverviewScreen,
+  })),
+);
 
 /** One page of a section: a top tab and a line of the drawer. */
 export type SectionScreen = {
@@ -68,7 +74,13 @@ function newsRows(): Row[] {
     testID: string = news.mostRecent,
   ): Row => [screen, name, Coming, key, testID, initialParams];
 
-  const headlines: Row = ["Headlines", "news.tabs.headlines", Coming, keys.headline, news.headline];
+  const headlines: Row = [
+    "Headlines",
+    "news.tabs.headlines",
+    NewsOverviewScreen,
+    keys.headline,
+    news.headline,
+  ];
   const mostRecent: Row = [
     "MostRecent",
     "news.tabs.mostRecent",

@@ -1,9 +1,11 @@
+import type { Ref } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
 
 type ListProps<T> = Omit<FlatListProps<T>, "refreshControl" | "keyExtractor"> & {
   /** Rows keep their state and place by it: never the index. */
   keyExtractor: (item: T) => string;
+  ref?: Ref<FlatList<T>>;
   refreshing?: boolean;
   onRefresh?: () => void;
 };

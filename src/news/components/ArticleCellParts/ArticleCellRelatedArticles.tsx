@@ -71,5 +71,6 @@ const styles = StyleSheet.create({
   heading: { marginTop: Metrics.baseMargin, textTransform: "uppercase" },
   link: { flexDirection: "row", alignItems: "center", paddingTop: Metrics.margins.xsmall },
   dot: { width: 5, height: 5, marginRight: 6, borderRadius: 2.5 },
-  title: { flexShrink: 1 },
+  // The browser lets a cut line grow beyond its row.
+  title: { flexShrink: 1, minWidth: 0 },
 });

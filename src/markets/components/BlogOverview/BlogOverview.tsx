@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+import type { BlogArticle } from "../../../content/model/BlogArticle";
+import { isAndroid } from "../../../core/config/buildConfig";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { MarketTestIds } from "../../../design/testIds/market";
+import { FontClass } from "../../../design/theme/FontClass";
+import { SwipeTouchableWithoutFeedback } from "../../../news/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { TimelinePost } from "../../../news/components/Timeline/TimelinePost";
+import type { ArticlePress } from "../../../news/model/ArticlePress";
+
+const MOST_ROWS = 3;
+
+type BlogOverviewProps = { blog: BlogArticle; onBlogArticlePress: ArticlePress };
+
+/** The teaser of a live blog: what it is about, and the newest of it. */
+export function BlogOverview({ blog, onBlogArticlePress }: BlogOverviewProps) {
+  const { urn, title, intro, preview, headlines, timelinePosts } = blog;
+  const rows = (headlines?.length ? headlines : (timelinePosts ?? [])).slice(0, MOST_ROWS);
+  const ids = MarketTestIds.marketOverview.blog;
+  return (
+    <View style={styles.box}>
+      <SwipeTouchableWithoutFeedback onPress={() => onBlogArticlePress(urn)}>
+        <StyledText fontClass={FontClass.ContentH2} selectable={false} testID={ids.title}>
+          {title}
+        </StyledText>
+        <StyledText
+          fontClass={FontClass.ContentBodyDefault}
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          selectable={!isAndroid()}
+          style={styles.intro}
+          testID={ids.intro}
+        >
+          {intro || preview}
+        </StyledText>
+      </SwipeTouchableWithoutFeedback>
+      <View style={styles.rows}>
+        {rows.map((post, index) => (
+          <TimelinePost
+            key={post.urn}
+            post={post}
+            index={index}
+            isLast={index === rows.length - 1}
+            onPress={(postUrn) => onBlogArticlePress(urn, { postUrn })}
+            testID={ids.timeline}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: Metrics.baseMargin },
+  intro: { marginTop: 6 },
+  rows: { paddingVertical: Metrics.baseMargin },
+});

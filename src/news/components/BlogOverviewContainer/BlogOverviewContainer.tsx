@@ -1,0 +1,13 @@
+import { useBlog } from "../../../core/database/useStoredItem";
+import { BlogOverview } from "../../../markets/components/BlogOverview/BlogOverview";
+import type { ArticlePress } from "../../model/ArticlePress";
+import { BlogOverviewSkeletonLoader } from "./BlogOverviewSkeletonLoader";
+
+type BlogOverviewContainerProps = { urn: string; onBlogArticlePress: ArticlePress };
+
+/** The teaser of a stored live blog, which follows what the blog adds. */
+export function BlogOverviewContainer({ urn, onBlogArticlePress }: BlogOverviewContainerProps) {
+  const blog = useBlog(urn);
+  if (!blog) return <BlogOverviewSkeletonLoader />;
+  return <BlogOverview blog={blog} onBlogArticlePress={onBlogArticlePress} />;
+}

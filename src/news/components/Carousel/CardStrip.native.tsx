@@ -1,0 +1,64 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
+import { Gesture, GestureDetector, GestureHandlerRootView } from "react-native-gesture-handler";
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import type { CardStripProps } from "./CardStripProps";
+import { decidePages, SPRING, targetOffset } from "./cardSwipe";
+
+/** Sideways travel that takes the touch from the list around. */
+const ACTIVATION = 10;
+
+/** Follows the finger and comes to rest on a card without waiting for the app's own thread. */
+export function CardStrip({ index, onPageChange, style, children, ...sizes }: CardStripProps) {
+  const { last, cardWidth, spacing, width } = sizes;
+  const offset = useSharedValue(0);
+  const start = useSharedValue(0);
+  const page = useSharedValue(index);
+  const lastWidth = useRef(width);
+
+  useEffect(() => {
+    const target = targetOffset(index, { last, cardWidth, spacing, width });
+    const hasMoved = page.get() !== index;
+    page.set(index);
+    if (lastWidth.current !== width) offset.set(target);
+    else if (hasMoved) offset.set(withSpring(target, SPRING));
+    lastWidth.current = width;
+  }, [index, last, cardWidth, spacing, width, offset, page]);
+
+  const report = (pages: number[]) => pages.forEach(onPageChange);
+  const pan = Gesture.Pan()
+    .activeOffsetX([-ACTIVATION, ACTIVATION])
+    .onStart(() => {
+      cancelAnimation(offset);
+      start.set(offset.get());
+    })
+    .onUpdate(({ translationX }) => {
+      offset.set(start.get() + translationX);
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      const pages = decidePages(page.get(), sizes, translationX, velocityX);
+      if (pages.length) {
+        page.set(pages[pages.length - 1]);
+        scheduleOnRN(report, pages);
+      }
+      const target = targetOffset(page.get(), sizes);
+      offset.set(withSpring(target, { ...SPRING, velocity: velocityX }));
+    });
+
+  const travel = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  return (
+    <GestureHandlerRootView style={[styles.strip, style]}>
+      <GestureDetector gesture={pan}>
+        <Animated.View style={[styles.row, travel]}>{children}</Animated.View>
+      </GestureDetector>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { overflow: "hidden" }, row: { flexDirection: "row" } });

@@ -1,0 +1,97 @@
+import { type FocusEvent, useEffect, useRef, useState } from "react";
+import {
+  Animated,
+  PanResponder,
+  type PanResponderGestureState,
+  View,
+  type ViewStyle,
+} from "react-native";
+import type { CardStripProps } from "./CardStripProps";
+import { decidePages, SPRING, targetOffset } from "./cardSwipe";
+
+/** Sideways travel that takes the touch from the list around. */
+const ACTIVATION = 10;
+
+// The page around keeps vertical swipes; a focused card must not scroll the strip by itself.
+const strip = {
+  touchAction: "pan-y",
+  overflow: "clip",
+  userSelect: "none",
+} as unknown as ViewStyle;
+
+/** A row that follows the finger and comes to rest on a card. */
+export function CardStrip({ index, onPageChange, style, children, ...sizes }: CardStripProps) {
+  const { last, cardWidth, spacing, width } = sizes;
+  const [offset] = useState(() => new Animated.Value(0));
+  const state = useRef({ index, sizes, onPageChange, start: 0, hasDragged: false });
+
+  useEffect(() => {
+    const { current } = state;
+    const hasMoved = current.index !== index;
+    const isResized = current.sizes.width !== width || current.sizes.cardWidth !== cardWidth;
+    current.index = index;
+    current.sizes = { last, cardWidth, spacing, width };
+    const target = targetOffset(index, current.sizes);
+    if (isResized) offset.setValue(target);
+    else if (hasMoved) spring(offset, target, 0);
+  }, [index, last, cardWidth, spacing, width, offset]);
+  useEffect(() => {
+    state.current.onPageChange = onPageChange;
+  });
+
+  const [pan] = useState(() => {
+    const release = (_event: unknown, { dx, vx }: PanResponderGestureState) => {
+      const { current } = state;
+      const velocity = vx * 1000;
+      const pages = decidePages(current.index, current.sizes, dx, velocity);
+      current.index = pages.at(-1) ?? current.index;
+      spring(offset, targetOffset(current.index, current.sizes), velocity);
+      if (pages.length) requestAnimationFrame(() => pages.forEach(current.onPageChange));
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        Math.abs(dx) > ACTIVATION && Math.abs(dx) > Math.abs(dy),
+      onPanResponderGrant: () => {
+        state.current.hasDragged = true;
+        offset.stopAnimation((value) => {
+          state.current.start = value;
+        });
+      },
+      onPanResponderMove: (_event, { dx }) => offset.setValue(state.current.start + dx),
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+      onPanResponderTerminationRequest: () => false,
+    });
+  });
+
+  const mouse = {
+    onPointerDownCapture: () => {
+      state.current.hasDragged = false;
+    },
+    // The end of a drag with the mouse is a click on the card under it.
+    onClickCapture: (event: { stopPropagation(): void; preventDefault(): void }) => {
+      if (!state.current.hasDragged) return;
+      event.stopPropagation();
+      event.preventDefault();
+    },
+    // Brings the card into view that the keyboard has reached.
+    onFocus: ({ target, currentTarget }: FocusEvent) => {
+      if (!target.matches(":focus-visible")) return;
+      const row = currentTarget.firstElementChild ?? currentTarget;
+      const x = target.getBoundingClientRect().left - row.getBoundingClientRect().left;
+      const slot = Math.min(Math.floor(x / (cardWidth + spacing)), last);
+      if (slot !== state.current.index) onPageChange(slot);
+    },
+  };
+  return (
+    <View style={[style, strip]} {...pan.panHandlers} {...(mouse as object)}>
+      <Animated.View style={{ flexDirection: "row", transform: [{ translateX: offset }] }}>
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+function spring(offset: Animated.Value, toValue: number, velocity: number): void {
+  Animated.spring(offset, { ...SPRING, toValue, velocity, useNativeDriver: false }).start();
+}

@@ -1,0 +1,11 @@
+/** Scales the element that a snippet begins with down to the width of the column. */
+export function filterHtml(snippet: string, maxWidth: number): string {
+  const tag = /^<[^>]*>/.exec(snippet)?.[0];
+  const [widthText, width] = /\swidth="(\d+)"/.exec(tag ?? "") ?? [];
+  const [heightText, height] = /\sheight="(\d+)"/.exec(tag ?? "") ?? [];
+  if (!widthText || !heightText || Number(width) <= maxWidth) return snippet;
+  const scaled = maxWidth * (Number(height) / Number(width));
+  return snippet
+    .replace(widthText, ` width="${maxWidth}"`)
+    .replace(heightText, ` height="${scaled}"`);
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SkeletonLine } from "../../../design/components/SkeletonLine/SkeletonLine";
+import { isTablet } from "../../../design/device";
+import { Metrics } from "../../../design/metrics";
+import { useTheme } from "../../../design/theme/useTheme";
+
+const { baseMargin, leftColumnWidth, margins, safeTabletWidth, screenWidth } = Metrics;
+
+const BIG_HEIGHT = ((isTablet() ? safeTabletWidth + margins.xlarge : screenWidth) * 9) / 16;
+const SMALL_ROWS = ["a", "b", "c", "d", "e", "f", "g", "h"];
+
+type NewsOverviewSkeletonLoaderProps = {
+  width: number;
+  /** For the feed of one section, which opens with two big articles. */
+  nodefeed?: boolean;
+};
+
+/** Stands for a page of news on its way. */
+export function NewsOverviewSkeletonLoader({
+  width,
+  nodefeed = false,
+}: NewsOverviewSkeletonLoaderProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  const windowWidth = useWindowDimensions().width;
+  const narrow = nodefeed ? screenWidth : windowWidth;
+  const wide = nodefeed ? safeTabletWidth : leftColumnWidth(windowWidth);
+  return (
+    <View style={[styles.page, { width: isTablet() ? wide : narrow, backgroundColor: screen }]}>
+      <BigBlock />
+      {nodefeed && <BigBlock />}
+      {SMALL_ROWS.map((key) => (
+        <SmallRow key={key} imageWidth={width / 5} />
+      ))}
+    </View>
+  );
+}
+
+function BigBlock() {
+  const { skeletonColor } = useTheme().mainTheme.colors;
+  return (
+    <View>
+      <View
+        style={{ height: BIG_HEIGHT, marginBottom: baseMargin, backgroundColor: skeletonColor }}
+      />
+      <SkeletonLine width="70%" />
+      <View style={styles.text}>
+        <SkeletonLine width="100%" style={styles.line} />
+        <SkeletonLine width="90%" style={styles.line} />
+        <SkeletonLine width="80%" style={styles.line} />
+        <SkeletonLine width="20%" height={15} style={styles.line} />
+      </View>
+    </View>
+  );
+}
+
+function SmallRow({ imageWidth }: { imageWidth: number }) {
+  const { skeletonColor } = useTheme().mainTheme.colors;
+  const image = { width: imageWidth, height: 0.75 * imageWidth, backgroundColor: skeletonColor };
+  return (
+    <View style={styles.row}>
+      <View style={image} />
+      <View style={styles.lines}>
+        <SkeletonLine width="100%" style={styles.line} />
+        <SkeletonLine width="100%" style={styles.line} />
+        <SkeletonLine width="20%" style={styles.line} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { overflow: "hidden" },
+  text: { margin: baseMargin },
+  line: { marginHorizontal: 0 },
+  row: { flexDirection: "row", gap: baseMargin, padding: baseMargin },
+  lines: { flex: 1 },
+});

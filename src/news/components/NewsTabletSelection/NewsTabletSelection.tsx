@@ -1,0 +1,67 @@
+import { useScrollToTop } from "@react-navigation/native";
+import { useRef } from "react";
+import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
+import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
+import type { ArticleBlock } from "../../../content/model/NewsItem";
+import { RecommendedNewsUrn } from "../../../content/model/syntheticUrns";
+import { Metrics } from "../../../design/metrics";
+import { NewsTestIds } from "../../../design/testIds/news";
+import { useTheme } from "../../../design/theme/useTheme";
+import type { ArticlePress } from "../../model/ArticlePress";
+import { NewsArticleBlock } from "../NewsArticleBlock/NewsArticleBlock";
+
+type NewsTabletSelectionProps = {
+  articleBlocks: readonly ArticleBlock[];
+  onItemPress: ArticlePress;
+  onBlogPress: ArticlePress;
+};
+
+export function NewsTabletSelection({
+  articleBlocks,
+  onItemPress,
+  onBlogPress,
+}: NewsTabletSelectionProps) {
+  const { inset2, separator } = useTheme().mainTheme.colors;
+  const width = Metrics.newsfeedCarouselWidth(useWindowDimensions().width);
+  const scroller = useRef<ScrollView>(null);
+  useScrollToTop(scroller);
+
+  const openFrom =
+    ({ urn: blockUrn }: ArticleBlock): ArticlePress =>
+    (urn, options) =>
+      onItemPress(urn, {
+        source:
+          blockUrn === RecommendedNewsUrn
+            ? SnowplowArticleSource.RECOMMENDED_NEWS
+            : SnowplowArticleSource.ARTICLE_BLOCK,
+        isStandAloneArticle: false,
+        transitionType: options?.transitionType,
+        redirectUrl: options?.redirectUrl,
+        articleUrns: options?.articleUrns,
+      });
+  return (
+    <ScrollView
+      ref={scroller}
+      style={[styles.column, { width, backgroundColor: inset2, borderLeftColor: separator }]}
+      contentContainerStyle={styles.blocks}
+      showsVerticalScrollIndicator={false}
+      testID={NewsTestIds.newsOverview.tabletList}
+    >
+      {articleBlocks.map((block) => (
+        <NewsArticleBlock
+          key={block.urn}
+          articleBlock={block}
+          width={width - 1}
+          testID={NewsTestIds.newsOverview.tabletArticleBlock}
+          handleArticlePress={openFrom(block)}
+          onBlogPress={onBlogPress}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 0, flexShrink: 0, borderLeftWidth: 1 },
+  blocks: { gap: Metrics.margins.large, paddingVertical: Metrics.baseMargin },
+});

@@ -1,0 +1,42 @@
+import { useSelector } from "react-redux";
+import { getArticleBlocksFromNewsItems } from "../../../content/model/NewsFeed";
+import type { NewsItem } from "../../../content/model/NewsItem";
+import { RecommendedNewsUrn } from "../../../content/model/syntheticUrns";
+import { selectUserIsLoggedIn } from "../../../core/state/user";
+import { i18n } from "../../../design/texts/i18n";
+import type { ArticlePress } from "../../model/ArticlePress";
+import { useRecommendedNews } from "../../queries/recommendedNews";
+import { NewsTabletSelection } from "./NewsTabletSelection";
+import { NewsTabletSelectionSkeletonLoader } from "./NewsTabletSelectionSkeletonLoader";
+import { placeRecommended } from "./placeRecommended";
+
+type NewsTabletSelectionContainerProps = {
+  newsItems: NewsItem[];
+  onArticlePress: ArticlePress;
+  onBlogPress: ArticlePress;
+};
+
+/** Beside the home page on a wide tablet: its article blocks and what the reader may have missed. */
+export function NewsTabletSelectionContainer({
+  newsItems,
+  onArticlePress,
+  onBlogPress,
+}: NewsTabletSelectionContainerProps) {
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { data: recommended, isLoading } = useRecommendedNews();
+  if (isLoggedIn && isLoading) return <NewsTabletSelectionSkeletonLoader />;
+
+  const blocks = getArticleBlocksFromNewsItems(newsItems);
+  const missed = {
+    urn: RecommendedNewsUrn,
+    title: i18n.t("news.personalizedNews"),
+    newsItems: recommended ?? [],
+  };
+  return (
+    <NewsTabletSelection
+      articleBlocks={isLoggedIn ? placeRecommended(blocks, missed) : blocks}
+      onItemPress={onArticlePress}
+      onBlogPress={onBlogPress}
+    />
+  );
+}

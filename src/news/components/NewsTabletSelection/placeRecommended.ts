@@ -1,0 +1,12 @@
+import type { ArticleBlock } from "../../../content/model/NewsItem";
+import { extractIdFromUrn } from "../../../content/model/urn";
+
+/** The recommended news stand behind the blocks that the editors number 1 and 2. */
+export function placeRecommended(
+  blocks: readonly ArticleBlock[],
+  recommended: ArticleBlock,
+): ArticleBlock[] {
+  const [first, second] = blocks.map(({ urn }) => extractIdFromUrn(urn));
+  const place = first === 2 ? 1 : second === 2 ? 2 : first === 1 ? 1 : 0;
+  return blocks.toSpliced(place, 0, recommended);
+}

@@ -1,0 +1,90 @@
+import { useEffect, useState } from "react";
+import { Animated, Easing, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Icon } from "../../../design/components/Icon/Icon";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { i18n } from "../../../design/texts/i18n";
+import { spoken } from "../../../design/texts/spoken";
+import { Colors } from "../../../design/theme/colors";
+import { Fonts } from "../../../design/theme/fonts";
+import { Icons } from "../../../design/theme/icons";
+import { useTheme } from "../../../design/theme/useTheme";
+import { hasNativeDriver } from "../../../platform/animation";
+
+/** How far below its place the box waits. */
+const HIDDEN = 100;
+const DURATION = 200;
+
+/** Says over a page that there is no network; it comes back when refreshing did not help. */
+export function OfflineMessageBox({ onRefresh }: { onRefresh: () => unknown }) {
+  const { background } = useTheme().mainTheme.colors;
+  const [position] = useState(() => new Animated.Value(HIDDEN));
+  const [isShown, setShown] = useState(true);
+
+  useEffect(() => {
+    const slide = Animated.timing(position, {
+      toValue: isShown ? 0 : HIDDEN,
+      duration: DURATION,
+      easing: Easing.linear,
+      isInteraction: false,
+      useNativeDriver: hasNativeDriver,
+    });
+    slide.start();
+    return () => slide.stop();
+  }, [isShown, position]);
+
+  const refresh = async () => {
+    setShown(false);
+    const isOver = new Promise((resolve) => setTimeout(resolve, 2 * DURATION));
+    await Promise.allSettled([onRefresh(), isOver]);
+    setShown(true);
+  };
+  return (
+    <Animated.View style={[styles.box, { transform: [{ translateY: position }] }]}>
+      <View role="status" style={[styles.message, { backgroundColor: background }]}>
+        <Icon name={Icons.Wifi} color={Colors.inactiveWhite} />
+        <View style={styles.texts}>
+          <StyledText color={Colors.white} selectable={false} style={styles.title}>
+            {i18n.t("offlineBox.title")}
+          </StyledText>
+          <StyledText color={Colors.white} selectable={false} style={styles.description}>
+            {i18n.t("offlineBox.description")}
+          </StyledText>
+        </View>
+      </View>
+      <TouchableOpacity
+        role="button"
+        aria-label={spoken("refresh")}
+        onPress={refresh}
+        style={[styles.button, { backgroundColor: background }]}
+      >
+        <Icon name={Icons.Refresh} />
+      </TouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const sans = Fonts.type.san_francisco;
+
+const styles = StyleSheet.create({
+  box: {
+    position: "absolute",
+    bottom: Metrics.margins.xsmall,
+    left: Metrics.margins.xsmall,
+    right: Metrics.margins.xsmall,
+    flexDirection: "row",
+    gap: 2,
+    opacity: 0.9,
+  },
+  message: {
+    flex: 5,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.small,
+    padding: Metrics.margins.small,
+  },
+  texts: { flex: 1, gap: 2 },
+  title: { fontFamily: sans.bold, fontSize: Fonts.size.medium },
+  description: { fontFamily: sans.regular, fontSize: Fonts.size.tiny },
+  button: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

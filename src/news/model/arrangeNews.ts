@@ -1,0 +1,55 @@
+import type { NewsFeed } from "../../content/model/NewsFeed";
+import type { NewsItem } from "../../content/model/NewsItem";
+import { NewsItemType } from "../../content/model/NewsItemType";
+import { isUrnType, UrnType } from "../../content/model/urn";
+import { Metrics } from "../../design/metrics";
+
+const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, SUBFEED } = NewsItemType;
+const { BIG_NEWS_ARTICLE, BIG_NEWS_BLOG, TABLET_HIDE, TABLET_ROW_ARTICLE } = NewsItemType;
+
+const isContent = ({ urn }: NewsItem) =>
+  isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
+
+/** Only an article or a blog can lead the page; anything else opens the list. */
+export function placeHeadline({ headline, newsItems }: NewsFeed): Omit<NewsFeed, "breaking"> {
+  if (!headline || isContent(headline)) return { headline, newsItems };
+  return { newsItems: [headline, ...newsItems] };
+}
+
+/** An item of the home page, with what its place among the others decides. */
+export type NewsRow = {
+  item: NewsItem;
+  /** How many big items there are up to here. */
+  bigCount: number;
+  isAfterBlock: boolean;
+  /** Below a block of articles. */
+  paddingBottom: number;
+};
+
+/** These bring a header with its own space. */
+const headed = new Set<NewsItemType | undefined>([BIG_NEWS_ARTICLE, BIG_NEWS_BLOG, SUBFEED]);
+
+/** An article that waits for a row which never comes is drawn by itself. */
+function showLeftOut(items: readonly NewsItem[]): NewsItem[] {
+  const inRows = new Set(
+    items.flatMap(({ type, urnArray }) => (type === TABLET_ROW_ARTICLE ? urnArray : [])),
+  );
+  return items.map((item) => {
+    if (item.type !== TABLET_HIDE || inRows.has(item.urn)) return item;
+    return { ...item, type: isUrnType(item.urn, UrnType.BLOG) ? BLOG : ARTICLE };
+  });
+}
+
+export function arrangeNews(newsItems: readonly NewsItem[]): NewsRow[] {
+  let bigCount = 0;
+  return showLeftOut(newsItems).map((item, index, items) => {
+    if (item.type === BIG_ARTICLE || item.type === BIG_BLOG) bigCount += 1;
+    const next = items[index + 1];
+    return {
+      item,
+      bigCount,
+      isAfterBlock: items[index - 1]?.type === ARTICLE_BLOCK,
+      paddingBottom: headed.has(next?.type) ? 0 : Metrics.margins.large,
+    };
+  });
+}

@@ -1,0 +1,43 @@
+import { useQuery } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import type { Dispatch } from "redux";
+import type { NewsFeed } from "../../content/model/NewsFeed";
+import { NewsFeedMapper } from "../../content/model/NewsFeedMapper";
+import { NewsItemType } from "../../content/model/NewsItemType";
+import { ApiConfig } from "../../core/config/endpoints";
+import { useAxios } from "../../core/http/AxiosContext";
+import type { HttpClient } from "../../core/http/createHttpClient";
+import { actionSetVideoPlaylist, selectVideoPlaylist } from "../../media/state/video";
+import { storeFeedContent } from "./storeFeedContent";
+
+const getVideos = (feed: NewsFeed) =>
+  feed.newsItems.find(({ type }) => type === NewsItemType.VIDEO_PLAYLIST)?.videoPlaylist?.videos;
+
+/** The feed arrives once all its articles and blogs are stored. */
+export async function fetchHomepageFeed(http: HttpClient, dispatch: Dispatch): Promise<NewsFeed> {
+  const { data } = await http.get(ApiConfig.endpoints.GET_HOME_NEWS_FEED.path);
+  const mapped = NewsFeedMapper.map(data, true, { ignoreHeadlines: false });
+  if (!mapped) throw new Error("The home feed cannot be read");
+  const { newsFeed, articles, blogArticles } = mapped;
+  dispatch(actionSetVideoPlaylist(getVideos(newsFeed)));
+  await storeFeedContent(dispatch, articles, blogArticles);
+  return newsFeed;
+}
+
+export function useHomepageFeed() {
+  const http = useAxios();
+  const dispatch = useDispatch();
+  const query = useQuery({
+    queryKey: ["homepage"],
+    queryFn: () => fetchHomepageFeed(http, dispatch),
+  });
+
+  // The feed outlives a restart, the list of the video page does not.
+  const hasVideos = Boolean(useSelector(selectVideoPlaylist));
+  const videos = query.data && getVideos(query.data);
+  useEffect(() => {
+    if (!hasVideos && videos) dispatch(actionSetVideoPlaylist(videos));
+  }, [hasVideos, videos, dispatch]);
+  return query;
+}

@@ -1,0 +1,39 @@
+import { useQuery } from "@tanstack/react-query";
+import { useDispatch, useSelector } from "react-redux";
+import type { Dispatch } from "redux";
+import { ArticleMapper } from "../../content/model/ArticleMapper";
+import type { NewsItem } from "../../content/model/NewsItem";
+import { createNewsItemsFromArticles } from "../../content/model/newsItemsFromArticles";
+import { buildEndpointUrl } from "../../core/config/buildRequest";
+import { ApiConfig } from "../../core/config/endpoints";
+import { useAxios } from "../../core/http/AxiosContext";
+import type { HttpClient } from "../../core/http/createHttpClient";
+import { selectIsKeyAccount } from "../../core/state/configuration";
+import { selectUserIsLoggedIn } from "../../core/state/user";
+import { device } from "../../platform/device";
+import { storeFeedContent } from "./storeFeedContent";
+
+async function fetchRecommendedNews(
+  http: HttpClient,
+  dispatch: Dispatch,
+  includeKeyAccountData: boolean,
+): Promise<NewsItem[]> {
+  const values = { includeKeyAccountData, cookieId: device.uniqueId };
+  const url = buildEndpointUrl(ApiConfig.endpoints.GET_RECOMMENDED_NEWS, values);
+  const { data } = await http.get<{ feed?: unknown }>(url);
+  const articles = ArticleMapper.mapArray(data?.feed) ?? [];
+  await storeFeedContent(dispatch, articles, []);
+  return createNewsItemsFromArticles(articles);
+}
+
+/** What a logged-in reader may have missed. */
+export function useRecommendedNews() {
+  const http = useAxios();
+  const dispatch = useDispatch();
+  const isKeyAccount = useSelector(selectIsKeyAccount);
+  return useQuery({
+    queryKey: ["recommendedNews"],
+    queryFn: () => fetchRecommendedNews(http, dispatch, isKeyAccount),
+    enabled: useSelector(selectUserIsLoggedIn),
+  });
+}

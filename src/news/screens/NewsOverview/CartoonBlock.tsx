@@ -1,0 +1,28 @@
+import { TouchableOpacity, View } from "react-native";
+import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
+import { Metrics } from "../../../design/metrics";
+import { i18n } from "../../../design/texts/i18n";
+import { NavigationService } from "../../../navigation/navigationService";
+import { navigateToUrl } from "../../../navigation/urlRouting";
+import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
+
+/** The drawing of the day, which a tap enlarges. */
+export function CartoonBlock({ url, width }: { url?: string; width: number }) {
+  if (!url) return null;
+  const title = i18n.t("news.cartoon.title");
+  return (
+    <View style={{ paddingBottom: Metrics.margins.large }}>
+      <BlockHeader
+        title={title}
+        ctaText={i18n.t("news.cartoon.ctaTitle")}
+        ctaOnPress={() => navigateToUrl(i18n.t("news.cartoon.cta"))}
+      />
+      <TouchableOpacity
+        role="button"
+        onPress={() => NavigationService.navigate("ArticleImages", { url, urn: "", imageUrn: "" })}
+      >
+        <CachedImage source={url} alt={title} width={width} autoHeight />
+      </TouchableOpacity>
+    </View>
+  );
+}

@@ -1,0 +1,22 @@
+import { View } from "react-native";
+import { isWeekend } from "../../../design/formats/dates";
+import { i18n } from "../../../design/texts/i18n";
+import { FontClass } from "../../../design/theme/FontClass";
+import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
+import { BlogOverviewContainer } from "../../components/BlogOverviewContainer/BlogOverviewContainer";
+import type { ArticlePress } from "../../model/ArticlePress";
+
+/** The live blog of the markets. */
+export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (
+  <View>
+    <BlockHeader
+      title={i18n.t("markets.overview.market")}
+      titleFontClass={FontClass.Segment18Bold}
+      isLive={!isWeekend()}
+      liveText={i18n.t("markets.overview.live")}
+      ctaText={i18n.t("markets.overview.readBlog")}
+      ctaOnPress={() => onBlogPress(urn)}
+    />
+    <BlogOverviewContainer urn={urn} onBlogArticlePress={onBlogPress} />
+  </View>
+);

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import type { NewsItem } from "../../../content/model/NewsItem";
+import { isUrnType, UrnType } from "../../../content/model/urn";
+import { TestIds } from "../../../design/kitTestIds";
+import { BreakingBlogCell, BreakingCell } from "../../components/BreakingCell/BreakingCell";
+import { TeaserCell } from "../../components/TeaserCell/TeaserCell";
+import { ArticleCellTypes } from "../../model/ArticleCellTypes";
+import type { ArticlePress } from "../../model/ArticlePress";
+import { BreakingNews } from "./BreakingNews";
+import { useColumnWidth } from "./useColumnWidth";
+
+type NewsHeaderProps = {
+  breaking?: readonly NewsItem[];
+  headline?: NewsItem;
+  onArticlePress: ArticlePress;
+  onBlogPress: ArticlePress;
+};
+
+/** The top of the home page: what is breaking, then the headline. */
+export function NewsHeader({ breaking = [], headline, ...presses }: NewsHeaderProps) {
+  const { item: width } = useColumnWidth();
+  const [first, ...others] = breaking;
+  const isTop = first?.position === -1;
+  const boxed = isTop ? others : breaking;
+  return (
+    <View style={styles.header}>
+      {isTop &&
+        (isUrnType(first.urn, UrnType.ARTICLE) ? (
+          <BreakingCell urn={first.urn} onPress={(urn) => presses.onArticlePress(urn)} />
+        ) : (
+          <BreakingBlogCell urn={first.urn} onPress={(urn) => presses.onBlogPress(urn)} />
+        ))}
+      {boxed.length > 0 && <BreakingNews breakingItems={boxed} {...presses} />}
+      {headline && (
+        <View style={styles.headline}>
+          <TeaserCell
+            {...presses}
+            key={headline.urn}
+            urn={headline.urn}
+            cellType={ArticleCellTypes.Headline}
+            index={0}
+            width={width}
+            testID={TestIds.newsOverview.headlineCell}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { width: "100%" },
+  headline: { alignSelf: "center" },
+});

@@ -1,0 +1,126 @@
+import { onlineManager } from "@tanstack/react-query";
+import { useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
+import { getNewsFeedArticleUrns } from "../../../content/model/NewsFeed";
+import { TechnicalErrorPage } from "../../../core/state/technicalErrors";
+import { DefaultError } from "../../../design/components/errors/DefaultError";
+import { GeneralError } from "../../../design/components/errors/GeneralError";
+import { OfflineError } from "../../../design/components/errors/OfflineError";
+import { isTablet } from "../../../design/device";
+import { useRefreshByUser } from "../../../design/hooks/useRefreshByUser";
+import { useRefreshOnFocus } from "../../../design/hooks/useRefreshOnFocus";
+import { NewsTestIds } from "../../../design/testIds/news";
+import { i18n } from "../../../design/texts/i18n";
+import { Icons } from "../../../design/theme/icons";
+import { useTheme } from "../../../design/theme/useTheme";
+import { FeedbackContainer } from "../../../navigation/components/FeedbackContainer/FeedbackContainer";
+import { TechnicalErrorContainer } from "../../../navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
+import { useDeviceOrientation } from "../../components/Carousel/useDeviceOrientation";
+import { NewsTabletSelectionContainer } from "../../components/NewsTabletSelection/NewsTabletSelectionContainer";
+import { OfflineMessageBox } from "../../components/OfflineMessageBox/OfflineMessageBox";
+import type { ArticlePress } from "../../model/ArticlePress";
+import { placeHeadline } from "../../model/arrangeNews";
+import { useHomepageFeed } from "../../queries/homepageFeed";
+import { NewsHeader } from "./NewsHeader";
+import { NewsList } from "./NewsList";
+import { RefreshAdContext } from "./RefreshAdContext";
+
+type NewsOverviewContainerProps = {
+  navigateToMostRecent: () => void;
+  navigateToOpinionFeed: () => void;
+  onArticlePress: ArticlePress;
+  onBlogPress: ArticlePress;
+};
+
+const isOnline = () => onlineManager.isOnline();
+const subscribeOnline = (listener: () => void) => onlineManager.subscribe(listener);
+
+export function NewsOverviewContainer({
+  navigateToMostRecent,
+  navigateToOpinionFeed,
+  onArticlePress,
+  onBlogPress,
+}: NewsOverviewContainerProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  const { data: feed, isError, isLoading, isRefetching, refetch } = useHomepageFeed();
+  const online = useSyncExternalStore(subscribeOnline, isOnline);
+  const isLandscape = useDeviceOrientation() === "landscape";
+  useRefreshOnFocus(refetch);
+  // Without a network a refetch waits for it, and the spinner would turn all that time.
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
+    if (isOnline()) await refetch();
+  });
+
+  if (isError) return <GeneralError onActionPress={refetch} />;
+  if (!feed && !online) return <OfflineError onActionPress={refetch} />;
+  if (!feed && !isLoading) {
+    return (
+      <DefaultError
+        icon={Icons.Globe}
+        description={i18n.t("general.noArticles")}
+        action={i18n.t("errors.general.action")}
+        onActionPress={refetchByUser}
+      />
+    );
+  }
+
+  const feedUrns = getNewsFeedArticleUrns(feed);
+  const pressArticle: ArticlePress = (urn, options) =>
+    onArticlePress(urn, {
+      ...options,
+      source: options?.source ?? SnowplowArticleSource.NEWS,
+      articleUrns: options?.articleUrns ?? feedUrns,
+    });
+  const pressBlog: ArticlePress = (urn, options) => {
+    if (urn) onBlogPress(urn, { ...options, articleUrns: options?.articleUrns ?? feedUrns });
+  };
+  const { headline, newsItems } = feed ? placeHeadline(feed) : { newsItems: [] };
+
+  return (
+    <View style={[styles.page, { backgroundColor: screen }]}>
+      <View style={styles.row}>
+        <View style={styles.main}>
+          <RefreshAdContext value={isRefetching}>
+            <NewsList
+              newsItems={newsItems}
+              header={
+                <NewsHeader
+                  breaking={feed?.breaking}
+                  headline={headline}
+                  onArticlePress={pressArticle}
+                  onBlogPress={pressBlog}
+                />
+              }
+              isLoading={!feed}
+              isReloading={isRefetchingByUser}
+              isLandscape={isLandscape}
+              onRefresh={refetchByUser}
+              onArticlePress={pressArticle}
+              onBlogPress={pressBlog}
+              navigateToMostRecent={navigateToMostRecent}
+              navigateToOpinionFeed={navigateToOpinionFeed}
+              testID={NewsTestIds.news}
+            />
+          </RefreshAdContext>
+          {!online && <OfflineMessageBox onRefresh={refetchByUser} />}
+          <TechnicalErrorContainer page={TechnicalErrorPage.NEWS} />
+        </View>
+        {isTablet() && isLandscape && (
+          <NewsTabletSelectionContainer
+            newsItems={newsItems}
+            onArticlePress={onArticlePress}
+            onBlogPress={onBlogPress}
+          />
+        )}
+      </View>
+      <FeedbackContainer />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { flex: 1, flexDirection: "row" },
+  main: { flex: 1, overflow: "hidden" },
+});

@@ -1,0 +1,81 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "../../../analytics/model/pages";
+import {
+  SnowplowActions,
+  SnowplowArticleSource,
+  SnowplowTransitionTypes,
+} from "../../../analytics/model/vocabulary";
+import { actionTrackPageView } from "../../../analytics/state/trackingActions";
+import { actionCheckFeedbackConditions } from "../../../core/state/feedback";
+import type { ArticleParams } from "../../../navigation/model/routes";
+import { headlineShortcut } from "../../../navigation/model/shortcuts";
+import { NavigationService } from "../../../navigation/navigationService";
+import { navigateToUrl } from "../../../navigation/urlRouting";
+import { assistant } from "../../../platform/assistant";
+import type { ArticlePress, ArticlePressOptions } from "../../model/ArticlePress";
+import { NewsOverviewContainer } from "./NewsOverviewContainer";
+
+const { HOMEPAGE_FEED_CLICK, HOMEPAGE_MOST_RECENT_CLICK } = SnowplowTransitionTypes;
+
+const articleParams = (urn: string, options: ArticlePressOptions): ArticleParams => ({
+  urn,
+  source: options.source,
+  isStandAloneArticle: options.isStandAloneArticle,
+  articleUrns: options.articleUrns,
+});
+
+const openArticle: ArticlePress = (urn, options = {}) => {
+  if (options.redirectUrl) return navigateToUrl(options.redirectUrl, false, true, false);
+  const action = options.transitionType ?? HOMEPAGE_FEED_CLICK;
+  NavigationService.navigate("Article", { ...articleParams(urn, options), action });
+};
+
+const openBlog: ArticlePress = (urn, options = {}) =>
+  NavigationService.navigate("Article", {
+    ...articleParams(urn, options),
+    source: options.source ?? SnowplowArticleSource.NEWS,
+    postUrn: options.postUrn,
+    action: options.transitionType ?? SnowplowActions.CLICK,
+  });
+
+type Params = { transitionType?: string };
+type Pages = { Headlines: Params | undefined; MostRecent: Params; Opinion: undefined };
+type Navigation = {
+  navigate: (page: keyof Pages, params?: Params) => void;
+  setParams: (params: Params) => void;
+  isFocused: () => boolean;
+};
+
+/** The home page. */
+export function NewsOverviewScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<Navigation>();
+  const transitionType = useRoute<RouteProp<Pages, "Headlines">>().params?.transitionType;
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actionTrackPageView(SnowplowPage.NEWS, { transitionType }));
+      dispatch(actionCheckFeedbackConditions());
+      assistant.donate(headlineShortcut());
+      return () => {
+        // The next visit is not of the same kind.
+        if (transitionType && !navigation.isFocused()) {
+          navigation.setParams({ transitionType: undefined });
+        }
+      };
+    }, [dispatch, navigation, transitionType]),
+  );
+
+  return (
+    <NewsOverviewContainer
+      onArticlePress={openArticle}
+      onBlogPress={openBlog}
+      navigateToMostRecent={() =>
+        navigation.navigate("MostRecent", { transitionType: HOMEPAGE_MOST_RECENT_CLICK })
+      }
+      navigateToOpinionFeed={() => navigation.navigate("Opinion")}
+    />
+  );
+}

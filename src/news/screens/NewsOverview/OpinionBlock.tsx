@@ -1,0 +1,64 @@
+import { View } from "react-native";
+import { SnowplowTransitionTypes } from "../../../analytics/model/vocabulary";
+import type { SubFeed } from "../../../content/model/NewsItem";
+import { isUrnType, UrnType } from "../../../content/model/urn";
+import { i18n } from "../../../design/texts/i18n";
+import { useTheme } from "../../../design/theme/useTheme";
+import { ArticleCellContainer } from "../../components/ArticleCellContainer/ArticleCellContainer";
+import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
+import { ArticleCellTypes } from "../../model/ArticleCellTypes";
+import type { ArticlePress } from "../../model/ArticlePress";
+
+const MOST_OPINIONS = 3;
+
+type OpinionBlockProps = {
+  urn: string;
+  subFeed?: SubFeed;
+  width: number;
+  testID: string;
+  onArticlePress: ArticlePress;
+  navigateToOpinionFeed: () => void;
+};
+
+/** The newest opinions; the reader swipes through these alone. */
+export function OpinionBlock({
+  urn,
+  subFeed,
+  width,
+  testID,
+  onArticlePress,
+  navigateToOpinionFeed,
+}: OpinionBlockProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  if (!subFeed || !isUrnType(urn, UrnType.OPINION_FEED)) return null;
+  const articleUrns = subFeed.newsItems.slice(0, MOST_OPINIONS).map((item) => item.urn);
+  const open: ArticlePress = (article, options) =>
+    onArticlePress(article, {
+      ...options,
+      transitionType: SnowplowTransitionTypes.HOMEPAGE_FEED_OPINION_CLICK,
+      articleUrns,
+    });
+  return (
+    <View>
+      <BlockHeader
+        title={subFeed.name}
+        ctaText={i18n.t("news.opinion.ctaTitle")}
+        ctaOnPress={navigateToOpinionFeed}
+      />
+      <View style={{ alignSelf: "center", backgroundColor: screen }}>
+        {articleUrns.map((article, index) => (
+          <ArticleCellContainer
+            key={article}
+            urn={article}
+            cellType={ArticleCellTypes.Opinion}
+            width={width}
+            index={index}
+            hideSeparator={index === 0}
+            onPress={open}
+            testID={testID}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
