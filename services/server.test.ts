@@ -247,6 +247,9 @@ test.each([
   ["/charts/chart/cached?layout=app-dark-mode&startdate=2w&width=300&height=150&issue=1", 400],
   ["/push/preference-centers/nobody", 404],
   ["/embeds?url=https://example.org/somebody", 400],
+  ["/website/subscribe", 200],
+  ["/website/nowhere", 404],
+  ["/epaper/covers/199901011", 404],
   ["/nowhere", 404],
 ])("%s answers %i", async (url, status) => {
   expect((await get(url)).status).toBe(status);
@@ -255,4 +258,33 @@ test.each([
 test("a picture has the size asked for", async () => {
   const { body } = await get("/images/market/7?v=1&ratio=16/9&width=640");
   expect(body).toMatch(/^<svg [^>]*width="640" height="360"/);
+});
+
+describe("the print edition", () => {
+  const vendor = "/epaper/api/sdk/customer/vanta-paper";
+
+  test("leads from the token over the packages to a paper that subscribers can read", async () => {
+    const [{ token }] = (await get(`${vendor}/regionaleditiontoken`)).json().tokens;
+    const { contentPackages } = (await get(`${vendor}/edition/${token}/contentpackage`)).json();
+    const dates = contentPackages.map((each: { publicationDate: string }) => each.publicationDate);
+    expect(dates).toEqual([...dates].sort().reverse());
+
+    const { id } = contentPackages[0];
+    const { publications } = (await get(`${vendor}/contentpackage/${id}/publication`)).json();
+    const address = new URL(publications[0].url).pathname;
+    const { access_token } = await readerTokens();
+    expect((await get(address, access_token)).body).toContain("<article>");
+    expect((await get(address)).status).toBe(401);
+    const other = await readerTokens("louis@example.org", "jardin-1002");
+    expect((await get(address, other.access_token)).status).toBe(403);
+  });
+});
+
+test("the website knows the reader by the cookie of the app, and only there", async () => {
+  const { access_token } = await readerTokens();
+  const cookie = `a=b; Authorization=${btoa(JSON.stringify({ access_token }))}`;
+  const visit = (path: string) => fetch(origin + path, { headers: { cookie } });
+  expect(await (await visit("/website/account/profile")).text()).toContain("Noor Lambrecht");
+  expect((await get("/website/account/profile")).body).not.toContain("Noor");
+  expect((await visit("/api/user/current")).status).toBe(401);
 });

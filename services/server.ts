@@ -3,19 +3,32 @@ import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
 import { account } from "./areas/account.ts";
 import { application } from "./areas/application.ts";
 import { charts } from "./areas/charts.ts";
+import { epaper } from "./areas/epaper.ts";
 import { identity } from "./areas/identity.ts";
 import { images } from "./areas/images.ts";
 import { markets } from "./areas/markets.ts";
 import { messages } from "./areas/messages.ts";
 import { newsroom } from "./areas/newsroom.ts";
 import { vendors } from "./areas/vendors.ts";
+import { website } from "./areas/website.ts";
 import type { Area, Brand, ServiceContext } from "./context.ts";
 import { Control, installControl } from "./control.ts";
 import { HttpError } from "./httpError.ts";
 import { createReaders } from "./readers.ts";
 import { readToken, type Token } from "./tokens.ts";
 
-const AREAS: Area[] = [identity, account, images, charts, vendors, messages, newsroom, markets];
+const AREAS: Area[] = [
+  identity,
+  account,
+  images,
+  charts,
+  vendors,
+  messages,
+  website,
+  epaper,
+  newsroom,
+  markets,
+];
 
 /** The only address of the content API that is open without a token. */
 const TOKEN_PATH = "/api/oktaproxy/oauth/token";
@@ -44,7 +57,7 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
   });
 
   const tokenOf = (request: FastifyRequest): Token | undefined => {
-    const token = readToken(request.headers.authorization?.replace(/^Bearer /i, "") ?? "");
+    const token = readToken(bearerOf(request));
     const opensApi = token?.kind === "client" || token?.kind === "reader";
     return opensApi && token.issued >= validFrom ? token : undefined;
   };
@@ -84,6 +97,19 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
 
   if (port !== undefined) await app.listen({ port, host: "0.0.0.0" });
   return app;
+}
+
+/** The app sends its token as a header; to pages of the website it hands it on in a cookie. */
+function bearerOf({ headers, url }: FastifyRequest): string {
+  if (!url.startsWith("/website/")) return headers.authorization?.replace(/^Bearer /i, "") ?? "";
+  const [, cookie = ""] = /(?:^|; )Authorization=([^;]+)/.exec(headers.cookie ?? "") ?? [];
+  try {
+    return String(
+      JSON.parse(Buffer.from(decodeURIComponent(cookie), "base64").toString()).access_token,
+    );
+  } catch {
+    return "";
+  }
 }
 
 /** "//" in a path counts as "/": some addresses of the app are joined that way. */

@@ -1,4 +1,5 @@
 import type { Brand } from "../context.ts";
+import { escapeHtml } from "../escapeHtml.ts";
 import type { Reader } from "../readers.ts";
 
 interface LoginPage {
@@ -115,6 +116,3 @@ export function loginPage({ brand, readers, query, email = "", refused }: LoginP
 </body>
 </html>`;
 }
-
-const escapeHtml = (text: string) =>
-  text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);

@@ -27,4 +27,13 @@ export async function messages(app: FastifyInstance, { brand, originOf }: Servic
     if (!id) throw new HttpError(400, '"url" is the address of a post: …/status/123');
     return { html: postMarkup(brand, Number(id)) };
   });
+
+  app.get<{ Params: { id: string } }>("/embeds/video/:id", async ({ params }, reply) => {
+    if (!/^\d+$/.test(params.id)) throw new HttpError(400, "The number of a video, please");
+    return reply
+      .type("text/html; charset=utf-8")
+      .send(
+        `<!doctype html><meta name="viewport" content="width=device-width"><style>body{margin:0;background:#000}video{width:100vw;height:100vh}</style><video controls playsinline src="/media/video/${params.id}.mp4" poster="/images/office/${params.id}?ratio=16/9"></video>`,
+      );
+  });
 }

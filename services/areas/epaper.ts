@@ -1,0 +1,133 @@
+import type { FastifyInstance, FastifyRequest } from "fastify";
+import type { ServiceContext } from "../context.ts";
+import { escapeHtml } from "../escapeHtml.ts";
+import { HttpError } from "../httpError.ts";
+import { drawCover } from "../pictures/cover.ts";
+import { picture } from "../pictures/picture.ts";
+import { type Edition, editionsAt, storiesIn } from "../samples/editions.ts";
+import { readMarkup } from "../samples/markup.ts";
+import type { Story } from "../samples/story.ts";
+import { websiteLayout } from "./websiteLayout.ts";
+
+const COLORS = { vanta: "#18457c", lumeo: "#761310" };
+const TOKEN = "national";
+/** Publication ids are those of their package with one digit more. */
+const MAIN = 1;
+const MAGAZINE = 2;
+
+type Params<Names extends string> = { Params: Record<Names, string> };
+
+/** The print edition: its packages, covers and the publications themselves. */
+export async function epaper(app: FastifyInstance, context: ServiceContext) {
+  const { brand, control, originOf, readerOf } = context;
+  const language = brand === "vanta" ? "nl-BE" : "fr-BE";
+  const customer = `/epaper/api/sdk/customer/${brand}-paper`;
+
+  app.get(`${customer}/regionaleditiontoken`, async () => ({
+    success: true,
+    tokens: [{ token: TOKEN }],
+  }));
+
+  const packages = async (request: FastifyRequest<Params<"token" | "date">>) => {
+    const { token, date } = request.params;
+    if (token !== TOKEN) throw new HttpError(404, "No such edition");
+    const editions = editionsAt(Date.now()).filter((edition) => !date || edition.date === date);
+    return {
+      contentPackages: editions.map((edition) => ({
+        id: edition.id,
+        publicationDate: edition.date,
+        expirationDate: "2099-12-31",
+        thumbnailUrl: coverOf(request, edition, MAIN),
+        format: "replica",
+      })),
+    };
+  };
+  app.get(`${customer}/edition/:token/contentpackage`, packages);
+  app.get(`${customer}/edition/:token/contentpackage/:date`, packages);
+
+  app.get<Params<"id">>(`${customer}/contentpackage/:id/publication`, async (request) => {
+    const edition = findEdition(Number(request.params.id));
+    const parts = edition.hasMagazine ? [MAIN, MAGAZINE] : [MAIN];
+    return {
+      success: true,
+      publications: parts.map((part) => publication(request, edition, part)),
+    };
+  });
+  app.get(`${customer}/edition/:token/kiosquepublications`, async (request) => {
+    const editions = editionsAt(Date.now()).filter(({ hasMagazine }) => hasMagazine);
+    return {
+      success: true,
+      publications: editions.map((edition) => publication(request, edition, MAGAZINE)),
+    };
+  });
+
+  function publication(request: FastifyRequest, edition: Edition, part: number) {
+    const id = edition.id * 10 + part;
+    return {
+      id,
+      thumbnailUrl: coverOf(request, edition, part),
+      url: `${originOf(request)}/epaper/publications/${id}`,
+      type: part === MAIN ? "main" : "supplement",
+      promospotDate: edition.date,
+    };
+  }
+  const coverOf = (request: FastifyRequest, { id }: Edition, part: number) =>
+    `${originOf(request)}/epaper/covers/${id * 10 + part}?v=1`;
+
+  app.get<Params<"id">>("/epaper/covers/:id", async ({ params }, reply) =>
+    reply
+      .type("image/svg+xml")
+      .header("cache-control", "public, max-age=604800")
+      .send(coverFor(Number(params.id))),
+  );
+
+  function coverFor(id: number): string {
+    const edition = findEdition(Math.floor(id / 10));
+    const isMagazine = id % 10 === MAGAZINE;
+    const stories = storiesIn(brand, edition, isMagazine);
+    return drawCover({
+      name: isMagazine ? "Mirelo" : nameOf(brand),
+      date: dateOf(edition),
+      color: COLORS[brand],
+      stories: stories.map((story) => ({ ...story, theme: themeOf(story) })),
+      isMagazine,
+    });
+  }
+
+  // One file without anything to load, so that the app can keep it for the train.
+  app.get<Params<"id">>("/epaper/publications/:id", async (request, reply) => {
+    if (!control.option("subscribed", readerOf(request).subscribed))
+      throw new HttpError(403, "The print edition is for subscribers");
+    const id = Number(request.params.id);
+    const edition = findEdition(Math.floor(id / 10));
+    const world = { brand, origin: originOf(request), now: Date.now(), published: 0 };
+    const stories = storiesIn(brand, edition, id % 10 === MAGAZINE).map((story) => {
+      const { paragraphs } = readMarkup(world, story.id, story.text);
+      const text = paragraphs.map(({ type, content = "" }) => {
+        if (type === "heading") return `<h2>${content}</h2>`;
+        return type === "text" ? content.replace(/\[\[[^\]]*\]\]/g, "") : "";
+      });
+      const drawing = picture(themeOf(story), String(story.id), { width: 960 });
+      return `<article><figure><img alt="" src="${inline(drawing)}"></figure><h1>${escapeHtml(story.title)}</h1><p class="intro">${escapeHtml(story.intro)}</p>${text.join("")}</article>`;
+    });
+    const cover = `<figure><img alt="" src="${inline(coverFor(id))}"></figure>`;
+    return reply
+      .type("text/html; charset=utf-8")
+      .send(websiteLayout({ brand, title: dateOf(edition), body: cover + stories.join("<hr>") }));
+  });
+
+  const dateOf = ({ date }: Edition) =>
+    new Date(date).toLocaleDateString(language, { dateStyle: "full", timeZone: "UTC" });
+}
+
+function findEdition(id: number): Edition {
+  const edition = editionsAt(Date.now()).find((each) => each.id === id);
+  if (!edition) throw new HttpError(404, "No such edition");
+  return edition;
+}
+
+const nameOf = (brand: ServiceContext["brand"]) => (brand === "vanta" ? "Vanta" : "Lumeo");
+
+const themeOf = ({ picture: described = "paper" }: Story) => described.split("|")[0].trim();
+
+const inline = (svg: string) => `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;

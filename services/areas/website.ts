@@ -1,0 +1,133 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import type { ServiceContext } from "../context.ts";
+import { escapeHtml } from "../escapeHtml.ts";
+import { paywallMessage } from "../samples/paywallMessages.ts";
+import { storyOf } from "../samples/stories.ts";
+import { websitePage } from "../samples/websitePages.ts";
+import { article, blog, pathOf, selectStories, teaser } from "../samples/wire.ts";
+import type { World } from "../samples/world.ts";
+import { websiteLayout } from "./websiteLayout.ts";
+
+/** The brand's website: its articles and the pages that the app opens. */
+export async function website(app: FastifyInstance, context: ServiceContext) {
+  const { brand, control, originOf, visitorOf } = context;
+
+  const answer = async (request: FastifyRequest, reply: FastifyReply) => {
+    const path = decodeURIComponent(request.url.split("?")[0]).replace(/^\/website\/?|\/$/g, "");
+    const world: World = {
+      brand,
+      origin: originOf(request),
+      now: Date.now(),
+      published: control.option("published", 0),
+    };
+    const reader = visitorOf(request);
+    const isSubscribed = !!reader && control.option("subscribed", reader.subscribed);
+    const page =
+      fixedPage(world, path) ?? articlePage(world, path, isSubscribed) ?? listPage(world, path);
+    const { title, body } = page ?? notFound(brand);
+    const name = reader && `${reader.firstName} ${reader.lastName}`;
+    return reply
+      .code(page ? 200 : 404)
+      .type("text/html; charset=utf-8")
+      .send(websiteLayout({ brand, title, body, name }));
+  };
+  app.get("/website", answer);
+  app.get("/website/*", answer);
+}
+
+interface Page {
+  title: string;
+  body: string;
+}
+
+function fixedPage({ brand }: World, path: string): Page | undefined {
+  const page = websitePage(brand, path);
+  if (!page) return undefined;
+  const [title, text] = page;
+  return { title, body: `<h1>${title}</h1><p class="intro">${text}</p>` };
+}
+
+/** Every address of an article or live blog ends in its number. */
+function articlePage(world: World, path: string, isSubscribed: boolean): Page | undefined {
+  const [, id] = /(\d+)(?:\.html)?$/.exec(path) ?? [];
+  if (!id) return undefined;
+  const found = article(world, `urn:article:${id}`) ?? blog(world, `urn:blog:${id}`);
+  if (!found) return undefined;
+  const { title, intro } = found.content.main;
+  const isLocked = storyOf(world.brand, Number(id))?.locked && !isSubscribed;
+  const text = isLocked ? paywall(world) : textOf(found);
+  return {
+    title,
+    body: `<h1>${escapeHtml(title)}</h1><p class="intro">${escapeHtml(intro)}</p>${text}`,
+  };
+}
+
+function paywall({ brand, origin }: World): string {
+  const { title, ctaText } = paywallMessage(brand, "");
+  return `<h2>${title}</h2><a class="action" href="${origin}/website/subscribe">${ctaText}</a>`;
+}
+
+type Whole = NonNullable<ReturnType<typeof article> | ReturnType<typeof blog>>;
+type Embedded = Record<string, Record<string, unknown>[] | undefined>;
+
+function textOf(whole: Whole): string {
+  const embedded: Embedded = { ...whole.embedded };
+  const draw = (paragraphs: Paragraph[]) =>
+    paragraphs.map((paragraph) => drawParagraph(paragraph, embedded)).join("");
+  const cover = whole.mainAsset ? drawImage(whole.mainAsset.coverUrn, embedded) : "";
+  if (!("posts" in whole)) return cover + draw(whole.content.paragraphs);
+  const posts = whole.posts.map(
+    (post) => `<h2>${escapeHtml(post.title)}</h2>${draw(post.paragraphs)}`,
+  );
+  return cover + posts.join("");
+}
+
+interface Paragraph {
+  urn: string;
+  type: string;
+  content?: string;
+}
+
+function drawParagraph({ urn, type, content = "" }: Paragraph, embedded: Embedded): string {
+  if (type === "heading") return `<h2>${content}</h2>`;
+  if (type === "image") return drawImage(urn, embedded);
+  if (type === "citation") {
+    const quote = embedded.citations?.find((each) => each.urn === urn);
+    return `<blockquote>${quote?.content}<p class="quiet">${quote?.author ?? ""}</p></blockquote>`;
+  }
+  return content.replace(/\[\[[^\]]*\]\]/g, "");
+}
+
+function drawImage(urn: string | undefined, { images }: Embedded): string {
+  const image = images?.find((each) => each.urn === urn);
+  const url = addressOf(image);
+  if (!url) return "";
+  const caption = escapeHtml(String(image?.caption ?? ""));
+  return `<figure><img src="${url}&ratio=3/2&width=1024" alt="">${caption && `<figcaption>${caption}</figcaption>`}</figure>`;
+}
+
+function addressOf(image?: Record<string, unknown>): string | undefined {
+  const ratios = image?.aspectRatios as Record<string, { url: string }[]> | undefined;
+  return ratios?.["0/0"]?.[0].url;
+}
+
+/** The front page, or the page of a section. */
+function listPage(world: World, path: string): Page | undefined {
+  const [section, node] = path.split("/");
+  const stories = selectStories(world, { section: section || undefined, node, size: 30 });
+  if (!stories.length) return undefined;
+  const items = stories.map((story) => {
+    const { embedded } = teaser(world, story);
+    const url = addressOf(embedded.images?.[0]);
+    return `<li><a href="${world.origin}/website${pathOf(world, story)}">${escapeHtml(story.title)}</a>${url ? `<img src="${url}&ratio=3/2&width=240" alt="">` : ""}</li>`;
+  });
+  return {
+    title: world.brand === "vanta" ? "Vanta" : "Lumeo",
+    body: `<ul class="list">${items.join("")}</ul>`,
+  };
+}
+
+function notFound(brand: World["brand"]): Page {
+  const title = brand === "vanta" ? "Deze pagina bestaat niet" : "Cette page n’existe pas";
+  return { title, body: `<h1>${title}</h1>` };
+}
