@@ -1,5 +1,5 @@
 import "tsx/cjs"; // lets the imports below be TypeScript
-import { existsSync, readFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { type Brand, settingsFor } from "./config/settings";
 import type { Settings } from "./src/platform/buildConfig/types";
@@ -12,6 +12,13 @@ const file = process.env.SETTINGS;
 if (file && !existsSync(file)) throw new Error(`SETTINGS names no file: ${file}`);
 const release: Partial<Settings> = file ? JSON.parse(readFileSync(file, "utf8")) : {};
 
+const fontFolders = ["src/resources/fonts", "src/resources/icons"];
+const fonts = fontFolders.flatMap((folder) =>
+  readdirSync(folder)
+    .filter((name) => name.endsWith(".ttf"))
+    .map((name) => `./${folder}/${name}`),
+);
+
 const config: ExpoConfig = {
   name: local.build.NAME,
   slug: `corvane-${brand}`,
@@ -21,7 +28,12 @@ const config: ExpoConfig = {
   ios: { supportsTablet: true, bundleIdentifier: `com.corvane.${brand}` },
   android: { package: `com.corvane.${brand}` },
   web: { bundler: "metro", output: "single" },
-  plugins: ["expo-secure-store", "expo-sqlite", "expo-font", "expo-screen-orientation"],
+  plugins: [
+    "expo-secure-store",
+    "expo-sqlite",
+    ["expo-font", { fonts }],
+    "expo-screen-orientation",
+  ],
   experiments: { reactCompiler: true },
   extra: {
     build: { ...local.build, ...release.build },

@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type Theme,
 } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { lazy, Suspense, useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { CORVANE_ONBOARDING } from "../../core/onboarding";
 import { Loader } from "../../design/components/Loader/Loader";
@@ -16,6 +16,10 @@ import { openDeepLink, pathOfState, stateOfPath } from "../deepLinks";
 import type { RootRoutes } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { AppNavigator } from "./AppNavigator";
+
+const OnboardingNavigator = lazy(() =>
+  import("./OnboardingNavigator").then((module) => ({ default: module.OnboardingNavigator })),
+);
 
 type Gate = "undecided" | "onboarding" | "app";
 
@@ -41,6 +45,12 @@ export function RootNavigator({ shortcut }: { shortcut?: string }) {
   }, []);
   useEffect(() => push.onDeepLink(openDeepLink), []);
 
+  const finishOnboarding = async () => {
+    // A flag that can't be kept shows the introduction again next time, and nothing worse.
+    await keyValueStore.set(CORVANE_ONBOARDING, "true").catch(() => undefined);
+    setGate("app");
+  };
+
   const theme: Theme = {
     ...DefaultTheme,
     dark: colorSchemeName === "dark",
@@ -58,7 +68,13 @@ export function RootNavigator({ shortcut }: { shortcut?: string }) {
           linking={linking}
           documentTitle={{ enabled: false }}
         >
-          <AppNavigator shortcut={shortcut} />
+          {gate === "app" ? (
+            <AppNavigator shortcut={shortcut} />
+          ) : (
+            <Suspense fallback={<Loader />}>
+              <OnboardingNavigator onComplete={finishOnboarding} />
+            </Suspense>
+          )}
         </NavigationContainer>
       )}
     </View>

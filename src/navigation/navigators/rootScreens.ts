@@ -39,7 +39,12 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Stock", component: Coming },
   { name: "Index", component: Coming },
   { name: "Images", component: Coming },
-  { name: "WebView", component: Coming },
+  {
+    name: "WebView",
+    component: lazy(() =>
+      import("../screens/WebView/WebViewScreen").then((it) => ({ default: it.WebViewScreen })),
+    ),
+  },
   { name: "Chatbox", component: Chatbox },
   { name: "Portfolio", component: Coming },
   { name: "Keywords", component: Coming },

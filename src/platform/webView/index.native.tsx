@@ -32,6 +32,8 @@ export function WebView({
   postsHeight,
   onLink,
   onLoad,
+  onError,
+  onAddress,
   scrollEnabled = true,
   userAgent,
   style,
@@ -59,6 +61,8 @@ export function WebView({
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayLoad}
       onLoad={onLoad}
+      onError={onError}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
       scrollEnabled={scrollEnabled}
       scalesPageToFit={!postsHeight}
       userAgent={userAgent}

@@ -12,6 +12,10 @@ export type WebViewProps = {
   /** The reader follows a link of a page that the app wrote; such a page never leaves the view. */
   onLink?: (address: string) => void;
   onLoad?: () => void;
+  /** The page could not be loaded; a browser does not say. */
+  onError?: () => void;
+  /** The address to which the reader has moved inside the page; a browser does not tell it. */
+  onAddress?: (address: string) => void;
   scrollEnabled?: boolean;
   /** Only devices let the app name the agent. */
   userAgent?: string;

@@ -1,0 +1,25 @@
+import { useEffect, useState } from "react";
+import { useStore } from "react-redux";
+import { clearAuthCookieFromUrl, setAuthorizationCookie } from "./authorizationCookie";
+import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
+import { renewAuth0Token } from "./tokens/renewAuth0Token";
+
+/** Lets the page know the reader. It loads again once the website's cookie is right. */
+export function useWebsiteLogin(url: string): number {
+  const { getState, dispatch } = useStore<{ token: TokenState }>();
+  const [visit, setVisit] = useState(0);
+  useEffect(() => {
+    const reload = () => setVisit((count) => count + 1);
+    const tellWebsite = async () => {
+      const token = selectUserToken(getState());
+      if (!token) return clearAuthCookieFromUrl(url, { reload });
+      const present = token.isAuth0UserToken
+        ? await renewAuth0Token(token, (renewed) => dispatch(actionSetUserToken(renewed)))
+        : token;
+      if (present && (await setAuthorizationCookie(present, url))) reload();
+    };
+    // Without the cookie the page stays as it loaded first.
+    tellWebsite().catch(() => undefined);
+  }, [url, getState, dispatch]);
+  return visit;
+}

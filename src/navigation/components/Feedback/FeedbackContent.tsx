@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { FontClass } from "../../../design/theme/FontClass";
+import { useTheme } from "../../../design/theme/useTheme";
+
+type FeedbackContentProps = {
+  title: string;
+  subTitle: string;
+  buttons: readonly (readonly [text: string, onPress: () => void])[];
+};
+
+export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentProps) {
+  const { separator } = useTheme().mainTheme.colors;
+  const line = { borderColor: separator };
+  return (
+    <View style={styles.content}>
+      <StyledText fontClass={FontClass.UiCell1} role="heading" style={styles.text}>
+        {title}
+      </StyledText>
+      <StyledText fontClass={FontClass.UiBody2} style={[styles.text, styles.subTitle]}>
+        {subTitle}
+      </StyledText>
+      {buttons.map(([text, onPress], position) => (
+        <Pressable
+          key={text}
+          role="button"
+          onPress={onPress}
+          style={[styles.button, line, position === buttons.length - 1 && styles.last]}
+        >
+          <StyledText fontClass={FontClass.UiCell1} selectable={false} style={styles.text}>
+            {text}
+          </StyledText>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const { base, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  // Leaves room for the close button above.
+  content: { marginTop: 26 },
+  text: { textAlign: "center", marginHorizontal: base },
+  subTitle: { marginTop: xsmall, marginBottom: base },
+  button: { paddingVertical: base, borderTopWidth: 1 },
+  last: { borderBottomWidth: 1 },
+});

@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { TestIds } from "../../../design/kitTestIds";
+import { Metrics } from "../../../design/metrics";
+import { FontClass } from "../../../design/theme/FontClass";
+import { useTheme } from "../../../design/theme/useTheme";
+import { push } from "../../../platform/push";
+import type { PushTopic } from "../../../platform/push/types";
+
+export const NOTIFICATION_TOPIC_HEIGHT = 50;
+
+type NotificationTopicProps = {
+  topic: PushTopic;
+  isSubscribed: boolean;
+  style?: StyleProp<ViewStyle>;
+  handleSwitchValueChange?: (isOn: boolean) => void;
+};
+
+/** A subject about which the reader may want messages. */
+export function NotificationTopic({
+  topic,
+  isSubscribed,
+  style,
+  handleSwitchValueChange,
+}: NotificationTopicProps) {
+  const { separator, primaryUiElement } = useTheme().mainTheme.colors;
+  const [isOn, setOn] = useState(isSubscribed);
+  const [given, setGiven] = useState(isSubscribed);
+  if (given !== isSubscribed) {
+    setGiven(isSubscribed);
+    setOn(isSubscribed);
+  }
+  const ids = TestIds.menu.notificationTopic;
+  const { name, description } = topic.display;
+
+  const change = (next: boolean) => {
+    const told = next
+      ? push.subscribe(topic.subscription_id)
+      : push.unsubscribe(topic.subscription_id);
+    // A choice that did not arrive is no choice.
+    told.catch(() => setOn(!next));
+    setOn(next);
+    handleSwitchValueChange?.(next);
+  };
+  return (
+    <View style={[styles.row, { borderColor: separator }, style]}>
+      <View style={styles.text}>
+        <StyledText fontClass={FontClass.UiCell1b} testID={ids.title}>
+          {name}
+        </StyledText>
+        {description ? (
+          <StyledText fontClass={FontClass.UiCell4} testID={ids.description}>
+            {description}
+          </StyledText>
+        ) : null}
+      </View>
+      <Switch
+        aria-label={name}
+        value={isOn}
+        onValueChange={change}
+        trackColor={{ true: primaryUiElement }}
+        testID={ids.switch}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.small,
+    minHeight: NOTIFICATION_TOPIC_HEIGHT,
+    paddingVertical: Metrics.margins.xsmall,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  text: { flex: 1 },
+});

@@ -1,0 +1,66 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useEffect } from "react";
+import { BackHandler } from "react-native";
+import { isIos } from "../../core/config/buildConfig";
+import { consent } from "../../platform/consent";
+import { AppTracking } from "../screens/Onboarding/AppTracking";
+import { AuthenticationOverview } from "../screens/Onboarding/AuthenticationOverview";
+import { NotificationSelection } from "../screens/Onboarding/NotificationSelection";
+import { WebViewScreen } from "../screens/WebView/WebViewScreen";
+
+const Stack = createNativeStackNavigator();
+
+/** Only who agreed to something is asked more. */
+async function mayAskForTracking(): Promise<boolean> {
+  if (!isIos()) return false;
+  const { purposes } = await consent.getCurrentUserStatus();
+  return Object.values(purposes).some(({ enabled }) => enabled);
+}
+
+function TopicsStep() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goOn = async () => {
+    const isAsked = await mayAskForTracking().catch(() => false);
+    navigation.dispatch(StackActions.push(isAsked ? "AppTracking" : "AuthenticationOverview"));
+  };
+  return (
+    <NotificationSelection
+      onComplete={goOn}
+      openPrivacy={(href) => navigation.navigate("WebView", { href })}
+    />
+  );
+}
+
+function TrackingStep() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return <AppTracking onComplete={() => navigation.navigate("AuthenticationOverview")} />;
+}
+
+/** The introduction: topics of messages, tracking on iOS, an account. It has no way back. */
+export function OnboardingNavigator({ onComplete }: { onComplete: () => void }) {
+  useEffect(() => {
+    const backButton = BackHandler.addEventListener("hardwareBackPress", () => true);
+    consent.setupUI();
+    return () => backButton.remove();
+  }, []);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+      <Stack.Screen name="NotificationSelection" component={TopicsStep} />
+      {isIos() && <Stack.Screen name="AppTracking" component={TrackingStep} />}
+      <Stack.Screen name="AuthenticationOverview">
+        {() => <AuthenticationOverview onComplete={onComplete} />}
+      </Stack.Screen>
+      <Stack.Screen
+        name="WebView"
+        component={WebViewScreen}
+        options={{ presentation: "fullScreenModal" }}
+      />
+    </Stack.Navigator>
+  );
+}

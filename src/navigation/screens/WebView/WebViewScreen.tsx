@@ -1,0 +1,97 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { actionSetActiveArticle } from "../../../content/state/activeArticle";
+import { BuildConfig, ifAndroid, isIos } from "../../../core/config/buildConfig";
+import { useWebsiteLogin } from "../../../core/useWebsiteLogin";
+import { OfflineError } from "../../../design/components/errors/OfflineError";
+import { Loader } from "../../../design/components/Loader/Loader";
+import { MenuToolbar } from "../../../design/components/MenuToolbar/MenuToolbar";
+import { useMeasurementUserAgent } from "../../../design/hooks/useMeasurementUserAgent";
+import { TestIds } from "../../../design/kitTestIds";
+import { GeneralTestIds } from "../../../design/testIds/general";
+import { cookies } from "../../../platform/cookies";
+import { device } from "../../../platform/device";
+import { openAddress } from "../../../platform/openAddress";
+import { WebView } from "../../../platform/webView";
+import { Screen } from "../../components/Screen/Screen";
+import { appendUtmParam, getDomain } from "../../model/addresses";
+import type { RootRoutes } from "../../model/routes";
+
+/** Android shows secure pages only, but for those of this machine. */
+const WEB_ADDRESS = ifAndroid(/^(https:|http:\/\/localhost\b)/i, /^https?:/i);
+
+/** The login page asks nothing about cookies: the app has done so. */
+function acceptCookies(): void {
+  const domain = isIos() ? { domain: getDomain(), version: "0" } : {};
+  const cookie = { name: "cookie_consent", value: "true", path: "/", ...domain };
+  cookies.set(cookie, BuildConfig.LOGIN_URL).catch(() => undefined);
+}
+
+/** A page of the web inside the app. */
+export function WebViewScreen() {
+  const { href, title } = useRoute<RouteProp<RootRoutes, "WebView">>().params;
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const userAgent = `${device.userAgent} ${useMeasurementUserAgent(false)}`;
+  const address = appendUtmParam(href);
+  const isWebAddress = WEB_ADDRESS.test(href);
+  const loginVisit = useWebsiteLogin(href);
+  const [retry, setRetry] = useState(0);
+  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
+  const [shareUrl, setShareUrl] = useState(href);
+
+  useEffect(acceptCookies, []);
+
+  useEffect(() => {
+    if (isWebAddress) return;
+    openAddress(address).catch(() => undefined);
+    navigation.goBack();
+  }, [isWebAddress, address, navigation]);
+
+  useEffect(() => {
+    if (shareUrl) dispatch(actionSetActiveArticle({ urn: "", title: "", shareUrl }));
+  }, [shareUrl, dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(actionSetActiveArticle(undefined));
+    },
+    [dispatch],
+  );
+
+  const reload = () => {
+    setState("loading");
+    setRetry(retry + 1);
+  };
+  return (
+    <Screen hidePlayer>
+      {title && <MenuToolbar title={title} />}
+      <View style={styles.fill} testID={GeneralTestIds.webview}>
+        {isWebAddress && (
+          <WebView
+            key={`${loginVisit} ${retry}`}
+            source={{ uri: address }}
+            title={title ?? href}
+            userAgent={userAgent}
+            onLoad={() => setState("loaded")}
+            onError={() => setState("failed")}
+            onAddress={(url) => {
+              if (url && url !== address) setShareUrl(url);
+            }}
+            style={StyleSheet.absoluteFill}
+            testID={TestIds.webview.webview}
+          />
+        )}
+        {state === "loading" && <Loader style={StyleSheet.absoluteFill} />}
+        {state === "failed" && (
+          <View style={StyleSheet.absoluteFill}>
+            <OfflineError onActionPress={reload} />
+          </View>
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
