@@ -8,14 +8,22 @@ import { Colors } from "../../../design/theme/colors";
 import { FontClass } from "../../../design/theme/FontClass";
 import { Fonts } from "../../../design/theme/fonts";
 import { Icons } from "../../../design/theme/icons";
+import { scaleText } from "../../../design/theme/scaleText";
 import { articleDates } from "../../model/articleDates";
+
+const LINE_HEIGHT = 14;
 
 /** The row that tells how fresh an article is. */
 export function ArticleDate({ createdOn, updatedOn }: ArticleTimes) {
   const { created, updated } = articleDates({ createdOn, updatedOn });
   return (
     <View style={styles.row}>
-      <Icon name={Icons.Clock} size={14} color={Colors.gray_02} />
+      <Icon
+        name={Icons.Clock}
+        size={LINE_HEIGHT}
+        color={Colors.gray_02}
+        style={scaleText({ lineHeight: LINE_HEIGHT })}
+      />
       <StyledText
         fontClass={FontClass.UiCell4}
         style={styles.text}

@@ -10,6 +10,7 @@ import { Colors } from "../../../design/theme/colors";
 import { FontClass } from "../../../design/theme/FontClass";
 import { SponsoredContentLabel } from "../../../news/components/Label/SponsoredContentLabel";
 import { ArticleTickerList } from "../ArticleTickerList/ArticleTickerList";
+import { evenTitle } from "../HtmlRenderer/evenLines";
 import { ArticleDate } from "./ArticleDate";
 import { getMainClip, MainAsset } from "./MainAsset";
 
@@ -43,7 +44,7 @@ export function ArticleHeader({ article, renderAdvertisement, isFocused }: Artic
             fontClass={FontClass.ContentH1}
             numberOfLines={MAX_TITLE_LINES}
             selectable={false}
-            style={styles.title}
+            style={[styles.title, evenTitle]}
             testID={ArticleTestIds.title}
           >
             {getMainClip(article)?.title ?? article.title}

@@ -12,6 +12,7 @@ import { navigateToUrl } from "../../../navigation/urlRouting";
 import { pressedByEnter } from "../../../platform/keyboard/pressedByEnter";
 import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
 import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
+import { evenText } from "./evenLines";
 import { readCssColors } from "./readCssColors";
 
 type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;
@@ -74,7 +75,7 @@ const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
 function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look) {
   if (block.kind === "text") {
     return (
-      <Text key={index} selectable={look.selectable} style={scaleText(text)}>
+      <Text key={index} selectable={look.selectable} style={[scaleText(text), evenText]}>
         {drawInlines(block.children, text, look)}
       </Text>
     );

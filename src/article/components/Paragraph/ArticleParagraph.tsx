@@ -48,6 +48,12 @@ function tagStylesOf(isHeading: boolean, isInset: boolean) {
   };
 }
 
+/** One blank on each side of a quote and one within are enough, and none before a comma. */
+const tidyTickers = (html: string): string =>
+  html
+    .replace(/ ?&nbsp;(<span class=\w+>)&nbsp;/g, " $1")
+    .replace(/&nbsp;(<\/span>)(?: (?=\s*[,.;:!?)]))?/g, "$1");
+
 /** A text or a heading, with live quotes of listed companies among the words. */
 export function ArticleParagraph({ paragraph, urn, selectable, ...place }: ParagraphProps) {
   const { mainTheme } = useTheme();
@@ -81,7 +87,7 @@ export function ArticleParagraph({ paragraph, urn, selectable, ...place }: Parag
   };
   return (
     <HtmlRenderer
-      html={content}
+      html={tidyTickers(content)}
       baseFontStyle={text}
       tagStyles={tagStylesOf(isHeading, Boolean(place.isInsetboxParagraph))}
       classStyles={{
@@ -100,11 +106,12 @@ export function ArticleParagraph({ paragraph, urn, selectable, ...place }: Parag
 const styles = StyleSheet.create({
   box: { marginBottom: Metrics.baseMargin, paddingHorizontal: Metrics.phoneContentMargin },
   heading: { marginTop: Metrics.baseMargin },
+  // The blanks within and around it are its space to the sides: devices know no other.
   ticker: {
     color: Colors.white,
     fontFamily: Fonts.type.san_francisco.bold,
-    padding: 4,
-    margin: 4,
+    fontSize: 14,
+    paddingVertical: 4,
     borderRadius: 2,
   },
 });

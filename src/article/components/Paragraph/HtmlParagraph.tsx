@@ -39,6 +39,7 @@ export function HtmlParagraph(props: ParagraphProps) {
       <Button
         text={i18n.t("chatbox.button")}
         onPress={() => navigation.navigate("Chatbox", { html })}
+        style={styles.chat}
       />
     );
   }
@@ -105,6 +106,7 @@ function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & {
 }
 
 const styles = StyleSheet.create({
+  chat: { marginHorizontal: Metrics.phoneContentMargin, marginBottom: Metrics.baseMargin },
   box: { padding: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
   page: { marginBottom: Metrics.baseMargin },
 });

@@ -109,7 +109,12 @@ export function ImageParagraph({
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: Metrics.doubleBaseMargin, marginBottom: Metrics.margins.large },
+  box: {
+    width: IMAGE_WIDTH,
+    alignSelf: "center",
+    marginTop: Metrics.doubleBaseMargin,
+    marginBottom: Metrics.margins.large,
+  },
   wave: { position: "absolute", top: 0 },
   caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
 });

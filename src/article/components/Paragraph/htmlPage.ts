@@ -11,13 +11,16 @@ export function addPlayerTheme(html: string, isDark: boolean): string {
 
 /** The page around an editor's markup. */
 export function htmlPage(html: string, isDark: boolean, isTransparent: boolean): string {
-  const color = isTransparent ? "transparent" : PAGE_COLOR;
+  // On the app's own dark ground a page that names no text colour would be unreadable.
+  const look = isTransparent
+    ? `background-color:transparent${isDark ? ";color:#fff" : ""}`
+    : `background-color:${PAGE_COLOR}`;
   const viewport =
     "width=device-width, initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no";
   return (
     '<!DOCTYPE html><html><head><meta charset="utf-8">' +
     `<meta name="viewport" content="${viewport}"></head>` +
-    `<body style="background-color:${color}">${addPlayerTheme(html, isDark)}</body></html>`
+    `<body style="${look}">${addPlayerTheme(html, isDark)}</body></html>`
   );
 }
 

@@ -22,6 +22,10 @@ export function PaywallCard({ width, children }: { width: number; children: Reac
 const styles = StyleSheet.create({
   card: {
     ...shadow,
+    // Lifts the card off a page of the same colour.
+    shadowOpacity: 0.3,
+    shadowRadius: 16,
+    elevation: 8,
     position: "absolute",
     bottom: popoverHeight / 2,
     alignSelf: "center",

@@ -1,0 +1,2 @@
+export const evenText = undefined;
+export const evenTitle = undefined;

@@ -1,0 +1,8 @@
+import type { TextStyle } from "react-native";
+
+// The browser knows these values, the toolkit's types do not.
+
+/** No single word is left over for the last line. */
+export const evenText = { textWrap: "pretty" } as TextStyle;
+/** The lines of a title are about as long as each other. */
+export const evenTitle = { textWrap: "balance" } as TextStyle;
