@@ -11,6 +11,7 @@ module.exports = {
       preset: "jest-expo/web",
       roots: ["<rootDir>/src"],
       setupFiles: ["<rootDir>/scripts/jest/browser.ts"],
+      moduleNameMapper: { "\\.woff2$": "<rootDir>/scripts/jest/asset.ts" },
     },
     {
       displayName: "services",

@@ -1,0 +1,2 @@
+/** Stands for a file whose address is all that the code wants. */
+export default "asset";

@@ -1,0 +1,15 @@
+import { Switch, type SwitchProps } from "react-native";
+import { Colors } from "../../theme/colors";
+import { useTheme } from "../../theme/useTheme";
+
+// The browser's switch colours its thumb apart while it is on.
+const THUMB = { thumbColor: Colors.white, activeThumbColor: Colors.white };
+
+type ToggleProps = Pick<SwitchProps, "value" | "onValueChange" | "aria-label" | "testID">;
+
+export function Toggle(props: ToggleProps) {
+  const { primaryUiElement, inactiveSwitch } = useTheme().mainTheme.colors;
+  return (
+    <Switch {...props} {...THUMB} trackColor={{ true: primaryUiElement, false: inactiveSwitch }} />
+  );
+}
