@@ -1,7 +1,8 @@
 import { useState, useSyncExternalStore } from "react";
-import { StyleSheet, Switch, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button, ButtonClass } from "../design/components/Button/Button";
 import { StyledText } from "../design/components/StyledText/StyledText";
+import { Toggle } from "../design/components/Toggle/Toggle";
 import { Metrics } from "../design/metrics";
 import { FontClass } from "../design/theme/FontClass";
 import { useTheme } from "../design/theme/useTheme";
@@ -39,7 +40,7 @@ function ConsentForm() {
           <StyledText fontClass={FontClass.UiCell1b} style={styles.name}>
             {texts[purpose]}
           </StyledText>
-          <Switch
+          <Toggle
             aria-label={texts[purpose]}
             value={choices[purpose]}
             onValueChange={(isAllowed) => setChoices({ ...choices, [purpose]: isAllowed })}

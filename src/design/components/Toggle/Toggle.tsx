@@ -8,8 +8,6 @@ const THUMB = { thumbColor: Colors.white, activeThumbColor: Colors.white };
 type ToggleProps = Pick<SwitchProps, "value" | "onValueChange" | "aria-label" | "testID">;
 
 export function Toggle(props: ToggleProps) {
-  const { primaryUiElement, inactiveSwitch } = useTheme().mainTheme.colors;
-  return (
-    <Switch {...props} {...THUMB} trackColor={{ true: primaryUiElement, false: inactiveSwitch }} />
-  );
+  const { primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
+  return <Switch {...props} {...THUMB} trackColor={{ true: primaryUiElement, false: grayIcon }} />;
 }

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Toggle } from "../../../design/components/Toggle/Toggle";
 import { TestIds } from "../../../design/kitTestIds";
 import { Metrics } from "../../../design/metrics";
 import { FontClass } from "../../../design/theme/FontClass";
@@ -24,7 +25,7 @@ export function NotificationTopic({
   style,
   handleSwitchValueChange,
 }: NotificationTopicProps) {
-  const { separator, primaryUiElement } = useTheme().mainTheme.colors;
+  const { separator } = useTheme().mainTheme.colors;
   const [isOn, setOn] = useState(isSubscribed);
   const [given, setGiven] = useState(isSubscribed);
   if (given !== isSubscribed) {
@@ -55,13 +56,7 @@ export function NotificationTopic({
           </StyledText>
         ) : null}
       </View>
-      <Switch
-        aria-label={name}
-        value={isOn}
-        onValueChange={change}
-        trackColor={{ true: primaryUiElement }}
-        testID={ids.switch}
-      />
+      <Toggle aria-label={name} value={isOn} onValueChange={change} testID={ids.switch} />
     </View>
   );
 }
