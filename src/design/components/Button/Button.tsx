@@ -62,12 +62,12 @@ export function Button({
   style,
   testID = "",
 }: ButtonProps) {
-  const { primaryUiElement } = useTheme().mainTheme.colors;
+  const { primaryUiElement, text: textColors } = useTheme().mainTheme.colors;
   const ids = GeneralTestIds.buttonComponent;
-  const look =
-    buttonClass === ButtonClass.Outline
-      ? { borderWidth: 1, borderColor: borderColor || primaryUiElement }
-      : { backgroundColor: backgroundColor || primaryUiElement };
+  const isOutline = buttonClass === ButtonClass.Outline;
+  const look = isOutline
+    ? { borderWidth: 1, borderColor: borderColor || primaryUiElement }
+    : { backgroundColor: backgroundColor || primaryUiElement };
   return (
     <View style={style}>
       <TouchableOpacity
@@ -83,7 +83,10 @@ export function Button({
         <View style={styles.content}>
           {iconName && <Icon name={iconName} style={styles.icon} testID={testID + ids.icon} />}
           {isLoading ? (
-            <ActivityIndicator aria-hidden />
+            <ActivityIndicator
+              aria-hidden
+              color={isOutline ? primaryUiElement : textColors.uiButton}
+            />
           ) : (
             <StyledText
               fontClass={fontClass}

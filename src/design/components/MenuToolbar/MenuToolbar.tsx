@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     padding: Metrics.baseMargin,
     paddingLeft: 20,
   },
-  title: { flexShrink: 1 },
+  title: { flexShrink: 1, minWidth: 0 },
   right: { flexDirection: "row", alignItems: "center" },
 });

@@ -101,7 +101,6 @@ export function TextInput({
         <StyledText
           fontClass={floats ? FontClass.UiDate : FontClass.ContentInsetBody}
           selectable={false}
-          numberOfLines={1}
           aria-hidden={!isDisplay}
         >
           {label}
@@ -155,7 +154,6 @@ export function TextInput({
           role="alert"
           fontClass={FontClass.UiDate}
           color={Colors.red}
-          numberOfLines={1}
           style={styles.error}
         >
           {error}
@@ -177,10 +175,11 @@ const styles = StyleSheet.create({
   },
   input: { paddingHorizontal: Metrics.baseMargin, outlineWidth: 0 },
   icon: { position: "absolute", right: Metrics.baseMargin, top: "50%", marginTop: -10 },
+  // In the room below the text; further lines make the field grow.
   error: {
-    position: "absolute",
-    left: Metrics.baseMargin,
-    right: Metrics.baseMargin,
-    bottom: Metrics.margins.tiny,
+    marginTop: Metrics.margins.tiny - ROOM,
+    marginHorizontal: Metrics.baseMargin,
+    paddingBottom: Metrics.margins.xsmall,
+    pointerEvents: "none",
   },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { Label } from "../../../news/components/Label/Label";
+import { device } from "../../../platform/device";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
@@ -99,7 +100,13 @@ export function TitleHeaderCta({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  row: {
+    flexDirection: "row",
+    // With large text the ends no longer fit side by side.
+    flexWrap: device.fontScale > 1.5 ? "wrap" : "nowrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
   left: {
     flexShrink: 1,
     flexDirection: "row",

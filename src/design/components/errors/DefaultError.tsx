@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { device } from "../../../platform/device";
 import { formatDate } from "../../formats/dates";
 import { Metrics } from "../../metrics";
 import { i18n } from "../../texts/i18n";
@@ -37,7 +38,7 @@ export function DefaultError({
 }: DefaultErrorProps) {
   const { primaryIcon } = useTheme().mainTheme.colors;
   return (
-    <View style={[styles.box, style]} role="alert">
+    <View style={[styles.box, errorCode && styles.withReference, style]} role="alert">
       {icon &&
         (largeIcon ? (
           <Icon name={icon} size={LARGE_ICON_SIZE} color={primaryIcon} style={styles.icon} />
@@ -67,8 +68,9 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: "center",
     justifyContent: "center",
-    marginHorizontal: Metrics.margins.xlarge,
+    paddingHorizontal: Metrics.margins.xlarge,
   },
+  withReference: { paddingVertical: 4 * Metrics.baseMargin * device.fontScale },
   icon: { marginBottom: Metrics.baseMargin },
   title: { textAlign: "center", marginBottom: Metrics.margins.xlarge },
   text: { textAlign: "center" },

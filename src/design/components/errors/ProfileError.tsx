@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   description: {
     fontFamily: Fonts.type.serifText.regular,
     fontSize: Fonts.size.regular,
+    lineHeight: Fonts.lineHeight.regular,
     textAlign: "center",
   },
   button: { marginTop: 1.5 * Metrics.baseMargin, alignSelf: "center" },

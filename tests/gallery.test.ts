@@ -1,0 +1,184 @@
+import { readFileSync } from "node:fs";
+import type { AxeResults } from "axe-core";
+import type { Page } from "playwright-core";
+import { closeAll, openApp, startServices } from "./harness";
+
+afterAll(closeAll);
+
+const axe = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
+
+async function seriousFindings(page: Page): Promise<string[]> {
+  await page.evaluate(axe);
+  const { violations } = await page.evaluate(
+    (): Promise<AxeResults> =>
+      (window as unknown as { axe: typeof import("axe-core") }).axe.run({
+        rules: { "color-contrast": { enabled: false } },
+      }),
+  );
+  return violations
+    .filter(({ impact }) => impact === "serious" || impact === "critical")
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+const openGallery = (options: Parameters<typeof openApp>[0] = {}, origin?: string) =>
+  openApp({ path: "/?gallery", context: { locale: "nl-BE" }, ...options }, origin);
+
+describe.each(["vanta", "lumeo"] as const)("%s", (brand) => {
+  test("no serious accessibility finding in any edition", async () => {
+    const { origin } = await startServices(brand);
+    for (const device of ["phone", "tablet"] as const) {
+      for (const scheme of ["light", "dark"] as const) {
+        const { page, errors } = await openGallery({ device, scheme }, origin);
+        await page.getByText("The specimen book").waitFor();
+        expect({ device, scheme, findings: await seriousFindings(page) }).toEqual({
+          device,
+          scheme,
+          findings: [],
+        });
+        expect(errors).toEqual([]);
+        await page.context().close();
+      }
+    }
+  });
+});
+
+describe("by keyboard alone", () => {
+  let page: Page;
+  beforeAll(async () => {
+    ({ page } = await openGallery());
+    await page.getByText("The specimen book").waitFor();
+  });
+
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute("data-testid"));
+  const isFocusIn = (role: string) =>
+    page.evaluate((name) => document.activeElement?.closest(`[role=${name}]`) !== null, role);
+  const toast = (text: string) => page.locator("[aria-live]").getByText(text).waitFor();
+
+  test("every control can take the focus", async () => {
+    const unreachable = await page.evaluate(() => {
+      const controls = document.querySelectorAll<HTMLElement>(
+        "[role=button], [role=radio], a, input, textarea",
+      );
+      return [...controls]
+        .filter((control) => control.tabIndex < 0 && control.ariaDisabled !== "true")
+        .map((control) => control.outerHTML);
+    });
+    expect(unreachable).toEqual([]);
+  });
+
+  test("a sheet holds the focus, closes by Escape and gives the focus back", async () => {
+    await page.getByTestId("sheet_button").focus();
+    await page.keyboard.press("Enter");
+    const sheet = page.getByRole("dialog", { name: "Meer" });
+    await sheet.waitFor();
+    for (let i = 0; i < 4; i++) {
+      await page.keyboard.press("Tab");
+      expect(await isFocusIn("dialog")).toBe(true);
+    }
+    await page.keyboard.press("Escape");
+    await sheet.waitFor({ state: "detached" });
+    expect(await focused()).toBe("sheet_button");
+  });
+
+  test("an alert waits for a choice and acts on it", async () => {
+    await page.getByTestId("alert_button").focus();
+    await page.keyboard.press("Space");
+    const alert = page.getByRole("alertdialog", { name: "Portefeuille verwijderen" });
+    await alert.waitFor();
+    await page.keyboard.press("Escape");
+    expect(await alert.isVisible()).toBe(true);
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("Enter");
+    await toast("Verwijderen");
+    expect(await alert.count()).toBe(0);
+    expect(await focused()).toBe("alert_button");
+  });
+
+  test("a choice in a sheet", async () => {
+    await page.getByTestId("modal_button").focus();
+    await page.keyboard.press("Enter");
+    const sheet = page.getByRole("dialog", { name: "Kies een beurs" });
+    await sheet.getByTestId("radio_button2false").focus();
+    await page.keyboard.press("Space");
+    expect(await sheet.getByRole("radio", { checked: true }).innerText()).toBe("Parijs");
+    await sheet.getByTestId("input_modal_buttonbutton").focus();
+    await page.keyboard.press("Enter");
+    await sheet.waitFor({ state: "detached" });
+    expect(await page.getByTestId("modal_button_text").innerText()).toBe("PARIJS");
+  });
+
+  test("amounts and numbers take the reader's separators", async () => {
+    const price = page.getByLabel("Transactiekoers");
+    expect(await price.inputValue()).toBe("€ 1.234,50");
+    await price.focus();
+    await page.keyboard.type("€ 12,3");
+    expect(await price.inputValue()).toBe("12,3");
+    await page.keyboard.press("Tab");
+    expect(await price.inputValue()).toBe("€ 12,30");
+    await price.focus();
+    await page.keyboard.press("Delete");
+    await page.keyboard.press("Tab");
+    expect(await price.inputValue()).toBe("€ 0,00");
+
+    const number = page.getByLabel("Aantal deelbewijzen");
+    await number.focus();
+    // The field selects its text just after it got the focus.
+    await page.waitForTimeout(50);
+    await page.keyboard.type("12.5");
+    expect(await number.inputValue()).toBe("12,5");
+    await page.keyboard.type(",3a");
+    expect(await number.inputValue()).toBe("12,53");
+  });
+
+  test("a date", async () => {
+    const field = page.getByRole("button", { name: /^Datum transactie \d/ });
+    await field.focus();
+    await page.keyboard.press("Enter");
+    const sheet = page.getByRole("dialog", { name: "Datum transactie" });
+    await sheet.locator("input[type=date]").fill("2026-03-12");
+    await sheet.getByRole("button", { name: "Bevestig" }).focus();
+    await page.keyboard.press("Enter");
+    await sheet.waitFor({ state: "detached" });
+    expect(await field.getAttribute("aria-label")).toBe("Datum transactie 12-03-2026");
+  });
+
+  test("a refreshed list keeps the reader's place", async () => {
+    const list = page.getByTestId("gallery_list");
+    await list.evaluate((element) => {
+      element.scrollTop = 500;
+    });
+    await page.waitForTimeout(300);
+    const row = (name: string) => list.getByRole("button", { name, exact: true });
+    const text = await list.getByRole("button").nth(12).innerText();
+    const placeOf = async () => {
+      const [frame, place] = [await list.boundingBox(), await row(text).boundingBox()];
+      return (place?.y ?? Number.NaN) - (frame?.y ?? Number.NaN);
+    };
+    const before = await placeOf();
+    await page.getByRole("button", { name: "Vernieuwen" }).focus();
+    await page.keyboard.press("Enter");
+    await page.waitForTimeout(1500);
+    expect(await placeOf()).toBeCloseTo(before, 0);
+  });
+});
+
+test("twice the text size clips nothing", async () => {
+  const { page } = await openGallery({ fontScale: 2 });
+  await page.getByText("The specimen book").waitFor();
+  const clipped = await page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>("[dir=auto], button, input")]
+      .filter((element) => {
+        const { overflowX, webkitLineClamp, textOverflow } = getComputedStyle(element);
+        const isLimited = webkitLineClamp !== "none" || textOverflow === "ellipsis";
+        const isCut = element.scrollWidth > element.clientWidth + 1;
+        return overflowX !== "visible" && isCut && !isLimited;
+      })
+      .map((element) => element.outerHTML),
+  );
+  expect(clipped).toEqual([]);
+  const sideways = await page.evaluate(() => {
+    const main = document.querySelector("[role=main]");
+    return main ? main.scrollWidth - main.clientWidth : undefined;
+  });
+  expect(sideways).toBe(0);
+});
