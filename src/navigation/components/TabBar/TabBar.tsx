@@ -25,7 +25,8 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
 
   const press = (route: (typeof state.routes)[number]) => {
     const event = navigation.emit({ type: "tabPress", target: route.key, canPreventDefault: true });
-    if (event.defaultPrevented) return;
+    // The current section answers the event itself: its list scrolls up or its first page opens.
+    if (event.defaultPrevented || route === state.routes[state.index]) return;
     const screen = openPage(route.state);
     navigation.navigate(route.name, screen ? { screen } : undefined);
   };

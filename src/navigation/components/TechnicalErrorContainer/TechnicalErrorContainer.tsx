@@ -1,4 +1,108 @@
-import type { TechnicalErrorPage } from "../../../core/state/technicalErrors";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { ifIos } from "../../../core/config/buildConfig";
+import {
+  actionSetTechnicalError,
+  selectTechnicalErrorState,
+  selectTechnicalErrorsTimestamp,
+  TechnicalErrorPage,
+  type TechnicalErrorsState,
+} from "../../../core/state/technicalErrors";
+import { Icon } from "../../../design/components/Icon/Icon";
+import { StyledText } from "../../../design/components/StyledText/StyledText";
+import { Metrics } from "../../../design/metrics";
+import { shadow } from "../../../design/shadow";
+import { i18n } from "../../../design/texts/i18n";
+import { spoken } from "../../../design/texts/spoken";
+import { FontClass } from "../../../design/theme/FontClass";
+import { Icons } from "../../../design/theme/icons";
+import { useTheme } from "../../../design/theme/useTheme";
 
-/** The notice of a technical problem on a page; it is not shown yet. */
-export const TechnicalErrorContainer = (_props: { page: TechnicalErrorPage }) => null;
+const CIRCLE_SIZE = 60;
+const { base, small, xlarge } = Metrics.margins;
+const MESSAGE_BOX_WIDTH = Metrics.safeTabletWidth - CIRCLE_SIZE - xlarge - base;
+
+const SEGMENTS = {
+  [TechnicalErrorPage.NEWS]: "news",
+  [TechnicalErrorPage.MARKET]: "market",
+  [TechnicalErrorPage.PROFILE]: "profile",
+  [TechnicalErrorPage.SEARCH]: "search",
+} as const;
+
+/** Only the server's texts announce a problem; the built-in ones are empty. */
+function noticeText(page: TechnicalErrorPage, part: "title" | "body"): string {
+  const platform = ifIos("ios" as const, "android" as const);
+  return i18n.t(`technicalErrors.${platform}.${SEGMENTS[page]}.${part}`);
+}
+
+type State = { technicalErrors: TechnicalErrorsState };
+
+/** Says that something on this page does not work, for as long as that is so. */
+export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) {
+  const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
+  const dispatch = useDispatch();
+  const isOpen = useSelector((state: State) => selectTechnicalErrorState(state, page));
+  // New texts have come: they are read again.
+  useSelector(selectTechnicalErrorsTimestamp);
+
+  const title = noticeText(page, "title");
+  const body = noticeText(page, "body");
+  if (!title && !body) return null;
+  const setOpen = (open: boolean) => dispatch(actionSetTechnicalError(page, open));
+  return (
+    <View style={styles.layer}>
+      {isOpen && (
+        <View role="alert" style={[styles.box, { backgroundColor: inset1 }]}>
+          <View style={styles.heading}>
+            <StyledText fontClass={FontClass.ContentH4} style={styles.title}>
+              {title}
+            </StyledText>
+            <Pressable
+              role="button"
+              aria-label={spoken("close")}
+              onPress={() => setOpen(false)}
+              style={styles.close}
+            >
+              <Icon name={Icons.Close} color={grayIcon} size={12} />
+            </Pressable>
+          </View>
+          {body ? <StyledText fontClass={FontClass.UiBody2}>{body}</StyledText> : null}
+        </View>
+      )}
+      <Pressable
+        role="button"
+        aria-label={title || body}
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.circle, { backgroundColor: primaryUiElement }]}
+      >
+        <Icon name={Icons.Warning} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: "absolute",
+    right: base,
+    bottom: base,
+    zIndex: 20,
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: base,
+  },
+  box: { ...shadow, shadowOpacity: 0.2, width: MESSAGE_BOX_WIDTH, padding: small },
+  heading: { flexDirection: "row", justifyContent: "space-between" },
+  title: { flex: 1 },
+  close: { padding: small, margin: -small },
+  circle: {
+    ...shadow,
+    shadowOpacity: 0.2,
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    borderRadius: CIRCLE_SIZE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,43 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  useFocusEffect,
+  useNavigation,
+  useScrollToTop,
+} from "@react-navigation/native";
+import { type RefObject, useCallback } from "react";
+import { type BottomTab, FIRST_PAGES } from "./model/tabs";
+import { openSection } from "./shortcutRouting";
+
+type TabPress = { tabPress: { data: undefined; canPreventDefault: true } };
+type SectionNavigation = NavigationProp<
+  ParamListBase,
+  string,
+  undefined,
+  ReturnType<NavigationProp<ParamListBase>["getState"]>,
+  object,
+  TabPress
+>;
+
+/**
+ * A press on the tab of a list that is in front scrolls it to its top; from there, another press on
+ * the section's tab leads to the section's first page. The screen keeps `offset` at the list's
+ * vertical scroll position.
+ */
+export function useScrollToTopBehaviour(
+  page: BottomTab,
+  list: Parameters<typeof useScrollToTop>[0],
+  offset: RefObject<number>,
+): void {
+  useScrollToTop(list);
+  const section = useNavigation().getParent<SectionNavigation>();
+  useFocusEffect(
+    useCallback(
+      () =>
+        section?.addListener("tabPress", () => {
+          if (offset.current <= 0 && page !== "Newspaper") openSection(page, FIRST_PAGES[page]);
+        }),
+      [section, offset, page],
+    ),
+  );
+}
