@@ -14,8 +14,10 @@ export function imageSize({ width, height, aspectRatio, autoHeight, naturalHeigh
   width: DimensionValue;
   height: DimensionValue;
 } {
-  const baseHeight = autoHeight ? naturalHeight : undefined;
-  const ratioHeight =
-    aspectRatio && calculateImageHeightByAspectRatio(width ?? 0, aspectRatio, baseHeight);
-  return { width: width ?? "100%", height: height ?? (ratioHeight || baseHeight || "100%") };
+  // Without a height of its own a picture is as high as its parent.
+  const baseHeight = autoHeight ? naturalHeight : Number.POSITIVE_INFINITY;
+  const ruled = aspectRatio
+    ? calculateImageHeightByAspectRatio(width ?? 0, aspectRatio, baseHeight)
+    : baseHeight;
+  return { width: width ?? "100%", height: height ?? (Number.isFinite(ruled) ? ruled : "100%") };
 }
