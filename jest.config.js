@@ -1,3 +1,5 @@
+const { transformIgnorePatterns } = require("jest-expo/web/jest-preset");
+
 const transform = { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] };
 
 /**
@@ -11,6 +13,10 @@ module.exports = {
       preset: "jest-expo/web",
       roots: ["<rootDir>/src"],
       setupFiles: ["<rootDir>/scripts/jest/browser.ts"],
+      // This package comes as modules only.
+      transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+        pattern.replace("(?!(", "(?!(@noble|"),
+      ),
       moduleNameMapper: { "\\.woff2$": "<rootDir>/scripts/jest/asset.ts" },
     },
     {

@@ -1,3 +1,4 @@
+import { TextEncoder } from "node:util";
 import { settingsFor } from "../../config/settings";
 
 // What jsdom lacks and the page has before the app loads.
@@ -5,6 +6,7 @@ globalThis.__settings = settingsFor(
   process.env.BRAND === "lumeo" ? "lumeo" : "vanta",
   "http://localhost",
 );
+globalThis.TextEncoder ??= TextEncoder;
 window.matchMedia ??= (query) =>
   ({
     matches: false,
