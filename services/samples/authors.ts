@@ -5,45 +5,46 @@ export interface Writer {
   lastName: string;
   /** What stands below the name. */
   role?: string;
-  portrait?: boolean;
+  /** The theme of the author's picture. */
+  portrait?: "man" | "woman";
 }
 
-const writer = (name: string, role?: string, portrait = false): Writer => {
+const writer = (name: string, role?: string, portrait?: Writer["portrait"]): Writer => {
   const [firstName, ...rest] = name.split(" ");
   return { firstName, lastName: rest.join(" "), role, portrait };
 };
 
 const vanta = {
-  femke: writer("Femke Vandersteen", "Marktenredacteur", true),
+  femke: writer("Femke Vandersteen", "Marktenredacteur", "woman"),
   ruben: writer("Ruben Aerts", "Redacteur ondernemingen"),
   inez: writer("Inez Coolsaet", "Politiek redacteur"),
   tuur: writer("Tuur De Groof", "Economieredacteur"),
-  salma: writer("Salma Benali", "Techredacteur", true),
-  joris: writer("Joris Hellemans", "Chef opinie", true),
-  katrien: writer("Katrien Moerman", "Columniste", true),
-  wout: writer("Wout Van Lierde", "Hoogleraar economie aan de Scheldehogeschool", true),
-  griet: writer("Griet Nachtergaele", "Ondernemer en bestuurder", true),
+  salma: writer("Salma Benali", "Techredacteur", "woman"),
+  joris: writer("Joris Hellemans", "Chef opinie", "man"),
+  katrien: writer("Katrien Moerman", "Columniste", "woman"),
+  wout: writer("Wout Van Lierde", "Hoogleraar economie aan de Scheldehogeschool", "man"),
+  griet: writer("Griet Nachtergaele", "Ondernemer en bestuurder", "woman"),
   pieter: writer("Pieter Zwaenepoel", "Redacteur geld"),
   lien: writer("Lien Dobbelaere", "Cultuurredacteur"),
   bas: writer("Bas Verlinden", "Redacteur Mirelo"),
-  noa: writer("Noa Peeraer", "Redacteur Mirelo", true),
+  noa: writer("Noa Peeraer", "Redacteur Mirelo", "woman"),
   hans: writer("Hans Ostyn", "Correspondent"),
 };
 
 const lumeo = {
-  claire: writer("Claire Montfort", "Journaliste marchés", true),
+  claire: writer("Claire Montfort", "Journaliste marchés", "woman"),
   basile: writer("Basile Renquin", "Journaliste entreprises"),
   aurore: writer("Aurore Delvigne", "Journaliste politique"),
   simon: writer("Simon Hautecourt", "Journaliste économie"),
-  yasmine: writer("Yasmine Oualid", "Journaliste tech", true),
-  etienne: writer("Étienne Marlier", "Chef du service Opinions", true),
-  solange: writer("Solange Vieuxtemps", "Chroniqueuse", true),
-  gauthier: writer("Gauthier Pirlot", "Professeur d'économie à la Haute École du Sillon", true),
-  maud: writer("Maud Lescrenier", "Entrepreneuse et administratrice", true),
+  yasmine: writer("Yasmine Oualid", "Journaliste tech", "woman"),
+  etienne: writer("Étienne Marlier", "Chef du service Opinions", "man"),
+  solange: writer("Solange Vieuxtemps", "Chroniqueuse", "woman"),
+  gauthier: writer("Gauthier Pirlot", "Professeur d'économie à la Haute École du Sillon", "man"),
+  maud: writer("Maud Lescrenier", "Entrepreneuse et administratrice", "woman"),
   lucas: writer("Lucas Frérotte", "Journaliste argent"),
   helene: writer("Hélène Caudron", "Journaliste culture"),
   oscar: writer("Oscar Thirifay", "Journaliste Mirelo"),
-  zelie: writer("Zélie Hanquart", "Journaliste Mirelo", true),
+  zelie: writer("Zélie Hanquart", "Journaliste Mirelo", "woman"),
   damien: writer("Damien Roskam", "Correspondant"),
 };
 

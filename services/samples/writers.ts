@@ -12,7 +12,7 @@ export function author(world: World, key: string) {
     ...(role && { function: inLanguage(world.brand, role) }),
     ...(portrait && {
       embedded: {
-        images: [image(world, `urn:image:${number}`, "portrait", ["0/0", "1/1"])],
+        images: [image(world, `urn:image:${number}`, portrait, ["0/0", "1/1"])],
       },
     }),
   };

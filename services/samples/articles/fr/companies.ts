@@ -152,7 +152,7 @@ Le nouveau contrat contient une clause inédite: par mois de retard, le construc
     section: "companies",
     hours: 100,
     by: ["basile"],
-    picture: "market | Lindeval a ouvert onze magasins de quartier cette année.",
+    picture: "shop | Lindeval a ouvert onze magasins de quartier cette année.",
     title: "Lindeval débranche ses caisses automatiques",
     intro:
       "La chaîne a calculé ce que coûtent vraiment ces machines. La réponse se cachait au rayon viande.",

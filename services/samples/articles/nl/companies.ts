@@ -155,7 +155,7 @@ Het nieuwe contract bevat een clausule die in de sector nog niemand zag: bij elk
     section: "companies",
     hours: 98,
     by: ["ruben"],
-    picture: "market | Lindeval opende dit jaar elf buurtwinkels.",
+    picture: "shop | Lindeval opende dit jaar elf buurtwinkels.",
     title: "Lindeval schrapt zelfscankassa's in helft van winkels",
     intro:
       "De supermarktketen rekende uit wat de machines echt kosten. Het antwoord zat in de vleesafdeling.",
