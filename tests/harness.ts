@@ -27,6 +27,10 @@ export type AppOptions = {
   path?: string;
   /** Runs before the app is opened: switches, stored state. */
   before?: (app: Opened) => Promise<unknown>;
+  /** Answers the question about consent, which stands before everything else at first. */
+  consent?: boolean;
+  /** Begins with the introduction, which all other readers have seen. */
+  firstStart?: boolean;
   context?: BrowserContextOptions;
 };
 
@@ -80,6 +84,27 @@ function controlOf(origin: string) {
   };
 }
 
+/** Leaves the entry that the app writes at the end of its introduction. */
+async function skipIntroduction(page: Page, home: string): Promise<void> {
+  await page.goto(`${home}/settings.js`);
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve, reject) => {
+        const request = indexedDB.open("app", 1);
+        request.onupgradeneeded = () => {
+          const stores = ["objects", "texts", "secrets", "files"];
+          for (const name of stores) request.result.createObjectStore(name);
+          request.transaction?.objectStore("texts").put("true", "corvane_tutorial");
+        };
+        request.onerror = () => reject(request.error);
+        request.onsuccess = () => {
+          request.result.close();
+          resolve();
+        };
+      }),
+  );
+}
+
 /** A new reader: fresh storage, fresh services unless `origin` names running ones. */
 export async function openApp(options: AppOptions = {}, origin?: string): Promise<Opened> {
   const { brand, device = "phone", scheme = "light", fontScale, path = "/", before } = options;
@@ -98,11 +123,15 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
     if (message.type() === "error") errors.push(message.text());
   });
   const app: Opened = { page, origin: home, errors, services: controlOf(home) };
+  if (!options.firstStart) await skipIntroduction(page, home);
   await before?.(app);
   const address = new URL(path, home);
   address.searchParams.set("device", device);
   if (fontScale) address.searchParams.set("fontScale", String(fontScale));
   await page.goto(address.href);
+  if (options.consent) {
+    await page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i }).click();
+  }
   return app;
 }
 
