@@ -68,7 +68,8 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // Covered by another screen it measures nothing, and must keep its pages.
+      onLayout={({ nativeEvent }) => setWidth((known) => nativeEvent.layout.width || known)}
       onScroll={onScroll}
       contentOffset={{ x: index * width, y: 0 }}
       style={styles.fill}
