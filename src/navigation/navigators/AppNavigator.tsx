@@ -10,7 +10,11 @@ import { consent } from "../../platform/consent";
 import { getLaunchLink, onIncomingLink } from "../../platform/incomingLinks";
 import { handleUrl } from "../handleUrl";
 import { handleIOSShortcutNavigation, navigateToShortcut } from "../shortcutRouting";
+import { loadArticleScreen } from "./ArticleRoute";
 import { rootScreens } from "./rootScreens";
+
+/** By then the home page stands. */
+const ARTICLE_AHEAD_MS = 2000;
 
 const Stack = createNativeStackNavigator();
 
@@ -40,6 +44,12 @@ export function AppNavigator({ shortcut }: AppNavigatorProps) {
       for (const stop of stops) stop();
     };
   }, [dispatch, shortcut]);
+
+  useEffect(() => {
+    const load = () => loadArticleScreen().catch(() => undefined);
+    const timer = setTimeout(load, ARTICLE_AHEAD_MS);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <Stack.Navigator

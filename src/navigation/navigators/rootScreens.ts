@@ -3,6 +3,7 @@ import { type ComponentType, lazy } from "react";
 import { isTablet } from "../../design/device";
 import { i18n } from "../../design/texts/i18n";
 import type { RootRoute } from "../model/routes";
+import { ArticleRoute } from "./ArticleRoute";
 import { Coming } from "./Coming";
 import { DrawerNavigator } from "./DrawerNavigator";
 
@@ -15,12 +16,6 @@ type RootScreen = {
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
 const formSheet = () => ({ presentation: "formSheet" }) as const;
 
-const Article = lazy(() =>
-  import("../../article/screens/ArticleScreen/ArticleScreen").then(({ ArticleScreen }) => ({
-    default: ArticleScreen,
-  })),
-);
-
 const Chatbox = lazy(() =>
   import("../../article/screens/ChatboxScreen/ChatboxScreen").then(({ ChatboxScreen }) => ({
     default: ChatboxScreen,
@@ -30,8 +25,8 @@ const Chatbox = lazy(() =>
 /** Every screen that covers the tabs; each is loaded when it is first opened. */
 export const rootScreens: readonly RootScreen[] = [
   { name: "Home", component: DrawerNavigator },
-  { name: "Article", component: Article },
-  { name: "BlogArticle", component: Article },
+  { name: "Article", component: ArticleRoute },
+  { name: "BlogArticle", component: ArticleRoute },
   { name: "BlogOrArticle", component: Coming },
   { name: "ArticleImages", component: Coming, options: fullScreenModal },
   { name: "Search", component: Coming },
