@@ -1,12 +1,35 @@
 import type { Page } from "playwright-core";
+import type { Opened } from "./harness";
 
 export const READERS = {
-  noor: { email: "noor@example.org", password: "haven-1001", id: 1001 },
-  louis: { email: "louis@example.org", password: "jardin-1002", id: 1002 },
+  noor: { email: "noor@example.org", password: "haven-1001", id: 1001, name: "Noor Lambrecht" },
+  louis: { email: "louis@example.org", password: "jardin-1002", id: 1002, name: "Louis Marchal" },
 } as const;
 
+/** The app's first screen is there. */
+export const ready = (page: Page) => page.getByTestId("tabbar_news");
+
+/** The reader leaves the app, or comes back to it. */
+export const show = (page: Page, state: "visible" | "hidden") =>
+  page.evaluate((visibility) => {
+    Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, state);
+
+/** What the menu calls the reader: by name, or with a greeting to nobody. */
+export async function readerName(page: Page): Promise<string> {
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  const title = page.getByTestId("drawer_title");
+  await title.waitFor();
+  const name = await title.innerText();
+  await page.keyboard.press("Escape");
+  await title.waitFor({ state: "hidden" });
+  return name;
+}
+
 export async function openLogin(page: Page): Promise<void> {
-  await page.getByRole("button", { name: "Login" }).click();
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  await page.getByTestId("drawer_login_button").first().click();
   await page.waitForURL(/\/authorize/);
 }
 
@@ -17,10 +40,17 @@ export async function logIn(page: Page, reader: keyof typeof READERS): Promise<v
   await page.locator("input[name=email]").fill(email);
   await page.locator("input[name=password]").fill(password);
   await page.locator("button[value=login]").click();
-  await page.getByText(email).waitFor();
+  await ready(page).waitFor();
 }
 
-export async function logOut(page: Page): Promise<void> {
-  await page.getByRole("button", { name: "Logout" }).click();
-  await page.getByRole("button", { name: "Login" }).waitFor();
+/** Waits until the check holds; the test's own time limit ends a vain wait. */
+export async function until(check: () => Promise<boolean>): Promise<void> {
+  while (!(await check())) await new Promise((resolve) => setTimeout(resolve, 250));
+}
+
+/** The provider takes the login back: the app notices when it is opened again. */
+export async function endLogin({ page, services }: Opened): Promise<void> {
+  await services.order("POST", "expire-tokens");
+  await show(page, "hidden");
+  await show(page, "visible");
 }

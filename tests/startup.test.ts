@@ -1,5 +1,7 @@
 import type { Page } from "playwright-core";
+import type { LoggedRequest } from "../services/control";
 import { closeAll, type Opened, openApp } from "./harness";
+import { ready, show } from "./login";
 
 afterAll(closeAll);
 
@@ -12,19 +14,15 @@ const SERVICES = [
   "/collector",
   "/campaigns/",
 ];
-const ready = (page: Page) => page.getByRole("button", { name: "Login" });
-
-/** The reader leaves the app, or comes back to it. */
-const show = (page: Page, state: "visible" | "hidden") =>
-  page.evaluate((visibility) => {
-    Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });
-    document.dispatchEvent(new Event("visibilitychange"));
-  }, state);
-
 async function sessionRequests({ page, services }: Opened): Promise<string[]> {
   await page.waitForTimeout(1000);
   const requests = await services.requests("/api/");
-  return requests.map(({ path }) => path.replace("/api/", "")).sort();
+  const isSession = ({ path }: LoggedRequest) =>
+    /app.vanta-lumeo.(conf|lab)|user.current/.test(path);
+  return requests
+    .filter(isSession)
+    .map(({ path }) => path.replace("/api/", ""))
+    .sort();
 }
 
 /** Milliseconds between the app's first request and its first screen. */

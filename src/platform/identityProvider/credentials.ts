@@ -20,6 +20,8 @@ export async function getStoredCredentials(): Promise<Credentials | undefined> {
 }
 
 async function fetchCredentials(form: Record<string, string>): Promise<Credentials> {
+  // Counted from here: after a slow answer the token must not seem valid for longer than it is.
+  const start = Math.floor(Date.now() / 1000);
   const answer = (await request(providerAddress("oauth/token"), {
     method: "POST",
     form: { client_id: buildValue("AUTH0_CLIENT_ID"), ...form },
@@ -30,7 +32,7 @@ async function fetchCredentials(form: Record<string, string>): Promise<Credentia
   const credentials = {
     accessToken: answer.access_token,
     refreshToken,
-    expiresAt: Math.floor(Date.now() / 1000) + answer.expires_in,
+    expiresAt: start + answer.expires_in,
   };
   await tokenStore.set(KEY, JSON.stringify(credentials));
   return credentials;
