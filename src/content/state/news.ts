@@ -1,5 +1,5 @@
 import { type Action, createReducer, type PlainAction } from "../../core/action";
-import type { NewsItem } from "../model/NewsItem";
+import type { MostRecentNewsFeed } from "../model/mapMostRecentNews";
 
 export const ACTION_MOST_RECENT_NEWS_FETCH = "ACTION_MOST_RECENT_NEWS_FETCH";
 export const ACTION_SET_MOST_RECENT_NEWS = "ACTION_SET_MOST_RECENT_NEWS";
@@ -9,13 +9,6 @@ export const NEWS_ITEMS_REMOVE = "NEWS_ITEMS_REMOVE";
 export const actionFetchMostRecentNews = (
   reload?: boolean,
 ): PlainAction & { reload?: boolean } => ({ type: ACTION_MOST_RECENT_NEWS_FETCH, reload });
-
-export type MostRecentNewsFeed = {
-  readonly feed: NewsItem[];
-  readonly articleUrns: string[];
-  /** Tells whether a newer list differs; absent until the first answer. */
-  readonly hash?: string;
-};
 
 export const actionSetMostRecentNews = (
   mostRecentNewsFeed: MostRecentNewsFeed,

@@ -12,28 +12,15 @@ import { authorize } from "../../core/tokens/authorization";
 import { failAction, failRequest } from "../../core/workers/failAction";
 import { parseAnswer } from "../../core/workers/parseAnswer";
 import { getISODateFormatOfYesterdaysDate } from "../../design/formats/dates";
-import { sha256Hex } from "../../platform/digest";
 import type { Article } from "../model/Article";
-import { ArticleMapper } from "../model/ArticleMapper";
+import { type MostRecentNews, mapMostRecentNews } from "../model/mapMostRecentNews";
 import { NewsArticleFeedMapper } from "../model/NewsArticleFeedMapper";
 import type { NewsItem } from "../model/NewsItem";
-import { createPersonalizedNewsFromArticles } from "../model/newsItemsFromArticles";
 import { actionSetMostReadNews } from "../state/mostReadNews";
-import { actionSetMostRecentNews, type MostRecentNewsFeed } from "../state/news";
+import { actionSetMostRecentNews } from "../state/news";
 
 const { GET_MOST_RECENT_NEWS, GET_MOST_READ_NEWS } = ApiConfig.endpoints;
 const TTL = 60;
-
-type MostRecentNews = { articles: Article[]; mostRecentNews: MostRecentNewsFeed };
-
-export function mapMostRecentNews(data: unknown): MostRecentNews {
-  const { feed: entries = [] } = data as { feed?: unknown[] | null };
-  const articles = ArticleMapper.mapArray(entries ?? []);
-  if (typeof data !== "object" || !articles) throw new Error("The feed cannot be read");
-  const feed = createPersonalizedNewsFromArticles(articles);
-  const articleUrns = feed.map(({ urn }) => urn);
-  return { articles, mostRecentNews: { feed, articleUrns, hash: sha256Hex(JSON.stringify(feed)) } };
-}
 
 const storeMostRecentNews: CacheHandler = function* (request, response, expirationDate) {
   const { articles, mostRecentNews } = response.data as MostRecentNews;

@@ -1,0 +1,159 @@
+export type HtmlAttribute = { key: string; value?: string };
+
+/** Hears of every part in its order; each element that opens also closes. */
+export type HtmlSink = {
+  open(tagName: string, attributes: HtmlAttribute[]): void;
+  close(): void;
+  text(content: string): void;
+  comment(content: string): void;
+};
+
+const voidTags = new Set(
+  "area base br col embed hr img input link meta param source track wbr".split(" "),
+);
+
+const rawTextTags = new Set(
+  "script style textarea title xmp iframe noembed noframes template".split(" "),
+);
+
+/** An open one of these ends at the next of its kind, unless it stands outside this container. */
+const selfClosing = new Map([
+  ["p", new Set(["ul", "ol", "li", "div", "table", "td", "blockquote", "center"])],
+  ["li", new Set(["ul", "ol"])],
+]);
+
+/** Elements below this depth stay empty, so that no text costs more than its length. */
+const MAX_DEPTH = 100;
+
+const attributePattern = /[\s/]*([^\s/>=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+)))?/y;
+const tagEndPattern = /[^>]*?(\/?)>/y;
+const emptyCommentPattern = /-?>/y;
+const commentEndPattern = /--!?>/g;
+
+function matchAt(pattern: RegExp, html: string, position: number): RegExpExecArray | null {
+  pattern.lastIndex = position;
+  return pattern.exec(html);
+}
+
+const isLetter = (code: number) => (code | 32) >= 97 && (code | 32) <= 122;
+
+/** The end of the tag name that begins here; the same place when none does. */
+function nameEndAt(html: string, start: number): number {
+  if (!isLetter(html.charCodeAt(start))) return start;
+  let end = start;
+  // Up to a blank, "/", ">" or the end of the text, whose code is no number.
+  for (let code = 97; code > 32 && code !== 47 && code !== 62; code = html.charCodeAt(end)) end++;
+  return end;
+}
+
+/** Reads one text from front to back. */
+class Reader {
+  private readonly open: string[] = [];
+  private position = 0;
+
+  constructor(
+    private readonly html: string,
+    private readonly sink: HtmlSink,
+  ) {}
+
+  read() {
+    const { html } = this;
+    let textStart = 0;
+    while (this.position < html.length) {
+      const start = html.indexOf("<", this.position);
+      if (start < 0) break;
+      const mark = html[start + 1];
+      const isEnd = mark === "/";
+      const nameStart = start + (isEnd ? 2 : 1);
+      const nameEnd = nameEndAt(html, nameStart);
+      const isTag = nameEnd > nameStart;
+      if (!isTag && mark !== "/" && mark !== "!" && mark !== "?") {
+        this.position = start + 1;
+        continue;
+      }
+      this.readText(textStart, start);
+      if (isTag) this.readTag(html.slice(nameStart, nameEnd).toLowerCase(), nameEnd, isEnd);
+      else if (html.startsWith("<!--", start)) this.readComment(start + "<!--".length);
+      // A document type, an instruction or a nameless end tag: nothing to show.
+      else this.position = html.indexOf(">", start) + 1 || html.length;
+      textStart = this.position;
+    }
+    this.readText(textStart, html.length);
+    this.closeTo(0);
+  }
+
+  private readText(start: number, end: number) {
+    if (end > start) this.sink.text(this.html.slice(start, end));
+  }
+
+  private readTag(tagName: string, nameEnd: number, isEnd: boolean) {
+    const { html, sink, open } = this;
+    let attributes: HtmlAttribute[] = [];
+    let isEmpty = voidTags.has(tagName);
+    this.position = nameEnd;
+    // Most tags end right here.
+    if (html[nameEnd] === ">") this.position++;
+    else {
+      attributes = this.readAttributes();
+      const end = matchAt(tagEndPattern, html, this.position);
+      this.position = end ? tagEndPattern.lastIndex : html.length;
+      // A tag without its end is none.
+      if (!end) return;
+      isEmpty ||= end[1] !== "";
+    }
+    if (isEnd) return this.close(tagName);
+    const containers = selfClosing.get(tagName);
+    if (containers) this.close(tagName, containers);
+    sink.open(tagName, attributes);
+    if (!isEmpty && rawTextTags.has(tagName)) this.readRawText(tagName);
+    if (isEmpty || open.length === MAX_DEPTH) sink.close();
+    else open.push(tagName);
+  }
+
+  private readAttributes(): HtmlAttribute[] {
+    const attributes: HtmlAttribute[] = [];
+    for (;;) {
+      const match = matchAt(attributePattern, this.html, this.position);
+      if (!match) return attributes;
+      this.position = attributePattern.lastIndex;
+      attributes.push({ key: match[1], value: match[2] ?? match[3] ?? match[4] });
+    }
+  }
+
+  /** Closes the nearest open element of that name, with all that is open inside it. */
+  private close(tagName: string, containers?: Set<string>) {
+    for (let index = this.open.length - 1; index >= 0; index--) {
+      const name = this.open[index];
+      if (name === tagName) return this.closeTo(index);
+      if (containers?.has(name)) return;
+    }
+  }
+
+  private closeTo(depth: number) {
+    while (this.open.length > depth) {
+      this.open.pop();
+      this.sink.close();
+    }
+  }
+
+  private readComment(start: number) {
+    const { html } = this;
+    const isEmpty = matchAt(emptyCommentPattern, html, start);
+    const end = isEmpty ?? matchAt(commentEndPattern, html, start);
+    this.sink.comment(isEmpty ? "" : html.slice(start, end?.index));
+    this.position = end ? end.index + end[0].length : html.length;
+  }
+
+  private readRawText(tagName: string) {
+    const end = matchAt(new RegExp(`</${tagName}`, "gi"), this.html, this.position);
+    const start = this.position;
+    this.position = end?.index ?? this.html.length;
+    this.readText(start, this.position);
+  }
+}
+
+/**
+ * Reads any text as HTML, however broken, in time that grows with its length only. Texts and
+ * attribute values stay as written: their character references are not decoded.
+ */
+export const readHtml = (html: string, sink: HtmlSink): void => new Reader(html, sink).read();
