@@ -59,6 +59,14 @@ export enum BasedOnEnum {
   recommended = "recommended",
 }
 
+/** What the reader can narrow the own news to. */
+export enum PersonalizedNewsFilterTypeEnum {
+  keywords = "keywords",
+  portfolio = "portfolio",
+  watchlist = "watchlist",
+  recommended = "recommended",
+}
+
 export type ExtraParameters = { redirectUrl?: string; dateString?: string; salutation?: string };
 
 /** What the recommender says about an article, handed back to it when the reader opens it. */
