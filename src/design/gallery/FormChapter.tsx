@@ -11,6 +11,7 @@ import { RoundedButton } from "../components/RoundedButton/RoundedButton";
 import { StyledText } from "../components/StyledText/StyledText";
 import { SwipeableModal } from "../components/SwipeableModal/SwipeableModal";
 import { TextInput } from "../components/TextInput/TextInput";
+import { Toggle } from "../components/Toggle/Toggle";
 import { ValutaInput } from "../components/ValutaInput/ValutaInput";
 import { Currency } from "../formats/numbers";
 import { i18n } from "../texts/i18n";
@@ -31,6 +32,7 @@ export function FormChapter({ number }: { number: number }) {
   const [name, setName] = useState("");
   const [amount, setAmount] = useState<number>();
   const [price, setPrice] = useState(1234.5);
+  const [isOn, setOn] = useState(true);
   const [date, setDate] = useState(new Date());
   const [exchange, setExchange] = useState(EXCHANGES[0]);
   const [openSheet, setOpenSheet] = useState<"exchange" | "sheet">();
@@ -122,6 +124,13 @@ export function FormChapter({ number }: { number: number }) {
         </Plate>
         <Plate name="RadioGroup">
           <RadioGroup values={EXCHANGES} initialValue="amsterdam" onChange={() => {}} />
+        </Plate>
+        <Plate name="Toggle">
+          <Toggle
+            aria-label={i18n.t("menu.appSettings.darkmode.label")}
+            value={isOn}
+            onValueChange={setOn}
+          />
         </Plate>
         <Plate name="Modalbutton and InputModal">
           <Modalbutton title={exchange.label} onPress={() => setOpenSheet("exchange")} />

@@ -14,7 +14,7 @@ const FADE_DURATION = 200;
 
 /** Draws the messages of `showToast`; the app holds one, over everything else. */
 export function ToastHost() {
-  const { mainTheme } = useTheme();
+  const { toasterHeader, cardBorder } = useTheme().mainTheme.colors;
   const { bottom } = useSafeAreaInsets();
   const [text, setText] = useState("");
   const [opacity] = useState(() => new Animated.Value(0));
@@ -41,7 +41,10 @@ export function ToastHost() {
     <View aria-live="polite" style={[styles.region, { bottom: bottom + Metrics.navBarHeight }]}>
       {text !== "" && (
         <Animated.View
-          style={[styles.toast, { opacity, backgroundColor: mainTheme.colors.toasterHeader }]}
+          style={[
+            styles.toast,
+            { opacity, backgroundColor: toasterHeader, borderColor: cardBorder },
+          ]}
         >
           <StyledText fontClass={FontClass.UiToast}>{text}</StyledText>
         </Animated.View>
@@ -64,6 +67,7 @@ const styles = StyleSheet.create({
     maxWidth: Metrics.safeTabletWidth,
     paddingHorizontal: Metrics.margins.medium,
     paddingVertical: Metrics.margins.small,
+    borderWidth: 1,
     borderRadius: Metrics.card.borderRadiusLarge,
   },
 });
