@@ -248,6 +248,6 @@ test("a post's markup is kept by its id", async () => {
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(store.getState().twitter).toEqual({ "17": "<b>post</b>" });
   expect(sent[0].path).toBe(
-    "embeds/oembed?hide_thread=true&url=http://localhost/embeds/vanta/status/17",
+    "embeds?hide_thread=true&url=http://localhost/embeds/vanta/status/17",
   );
 });

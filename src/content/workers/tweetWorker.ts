@@ -17,7 +17,7 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
     if (response.data) yield* put(tweetAdd(id, (response.data as { html?: string }).html));
   };
   const post = `${embedUrl}/${BuildConfig.AGENCY}/status/${id}`;
-  const url = `${embedUrl}/oembed?hide_thread=true&url=${post}`;
+  const url = `${embedUrl}?hide_thread=true&url=${post}`;
   try {
     yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
   } catch {
