@@ -1,4 +1,18 @@
 import { registerRootComponent } from "expo";
-import { App } from "./src/app/App";
+import { getSearchLanguage } from "./src/core/config/agencies";
+import { BuildConfig } from "./src/core/config/buildConfig";
+import { registerFonts } from "./src/design/theme/registerFonts";
+import { describePage, wantsGallery } from "./src/platform/page";
 
-registerRootComponent(App);
+describePage(BuildConfig.NAME, getSearchLanguage());
+
+if (wantsGallery) {
+  import("./src/design/gallery/Gallery").then(({ Gallery }) => {
+    registerFonts();
+    registerRootComponent(Gallery);
+  });
+} else {
+  // Only now: the app starts its work as soon as it is loaded.
+  const { App }: typeof import("./src/app/App") = require("./src/app/App");
+  registerRootComponent(App);
+}

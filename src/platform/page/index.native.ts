@@ -1,0 +1,4 @@
+export const wantsGallery = false;
+
+/** An app has its name and language from its build. */
+export function describePage(_title: string, _language: string): void {}
