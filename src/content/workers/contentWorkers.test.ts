@@ -247,7 +247,5 @@ test("a post's markup is kept by its id", async () => {
   store.dispatch(tweetFetch("17"));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(store.getState().twitter).toEqual({ "17": "<b>post</b>" });
-  expect(sent[0].path).toBe(
-    "embeds?hide_thread=true&url=http://localhost/embeds/vanta/status/17",
-  );
+  expect(sent[0].path).toBe("embeds?hide_thread=true&url=http://localhost/embeds/vanta/status/17");
 });
