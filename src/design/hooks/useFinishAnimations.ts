@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { InteractionManager } from "react-native";
+import { afterInteractions } from "../../platform/interactions";
 
 /** True once the interactions and animations that ran at mount have finished. */
 export function useFinishAnimations(callback?: () => void): boolean {
@@ -8,9 +8,6 @@ export function useFinishAnimations(callback?: () => void): boolean {
     callback?.();
     setFinished(true);
   });
-  useEffect(() => {
-    const task = InteractionManager.runAfterInteractions(() => finish());
-    return () => task.cancel();
-  }, []);
+  useEffect(() => afterInteractions(() => finish()), []);
   return isFinished;
 }

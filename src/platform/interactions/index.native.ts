@@ -1,0 +1,6 @@
+import { InteractionManager } from "react-native";
+
+export function afterInteractions(work: () => void): () => void {
+  const task = InteractionManager.runAfterInteractions(work);
+  return () => task.cancel();
+}

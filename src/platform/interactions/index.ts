@@ -1,0 +1,14 @@
+/**
+ * Runs the work once the running transition has ended, and gives what calls it off. In a browser a
+ * page stands with its first frame; idle time, for which pictures compete, is not waited for.
+ */
+export function afterInteractions(work: () => void): () => void {
+  let timer: ReturnType<typeof setTimeout>;
+  const frame = requestAnimationFrame(() => {
+    timer = setTimeout(work, 0);
+  });
+  return () => {
+    cancelAnimationFrame(frame);
+    clearTimeout(timer);
+  };
+}
