@@ -7,6 +7,7 @@ import { queryClient } from "../core/queryClient";
 import { ToastHost } from "../design/components/ToastHost/ToastHost";
 import { ReaderThemeProvider } from "../design/theme/ReaderThemeProvider";
 import { registerFonts } from "../design/theme/registerFonts";
+import { EditionReader } from "../platform/epaper/EditionReader";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./ConsentDialog";
 import { startUp } from "./startUp";
@@ -41,6 +42,7 @@ function StartedApp({ shortcut }: { shortcut?: string }) {
             <AppStateContainer>
               <RootNavigator shortcut={shortcut} />
             </AppStateContainer>
+            <EditionReader />
             <ConsentDialog />
             <ToastHost />
           </ReaderThemeProvider>

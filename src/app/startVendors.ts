@@ -1,13 +1,26 @@
 import { setConsent } from "../analytics/state/consent";
-import { BuildConfig, isBeta, isBetaStaging, isVanta } from "../core/config/buildConfig";
+import {
+  BuildConfig,
+  ifIos,
+  isBeta,
+  isBetaStaging,
+  isIos,
+  isVanta,
+} from "../core/config/buildConfig";
 import { firebaseAppOpensLog } from "../core/log/firebaseEvents";
 import { LogMessageType } from "../core/log/logMessage";
 import { RealmLog } from "../core/log/RealmLog";
 import { Colors } from "../design/theme/colors";
 import { serviceValue } from "../platform/buildConfig";
 import { consent } from "../platform/consent";
+import { device } from "../platform/device";
+import { epaper } from "../platform/epaper";
 import { monitoring } from "../platform/monitoring";
 import { push } from "../platform/push";
+
+/** Text sizes of the print edition's articles: small, medium and large. */
+const TABLET_SIZES = [19, 24, 32] as const;
+const PHONE_SIZES = [18, 22, 28] as const;
 
 /** A vendor that fails costs only itself. */
 async function start(name: string, run: () => unknown): Promise<void> {
@@ -30,6 +43,14 @@ const startMonitoring = () =>
     beaconUrl: serviceValue("monitoringUrl"),
     applicationId: BuildConfig.DYNATRACE_APPLICATION_ID,
   });
+
+function startEpaper(): void {
+  const language = isVanta() ? "nl" : "fr";
+  epaper.setLanguageCode(ifIos(`${language}-BE`, language));
+  if (!isIos()) return;
+  const [small, medium, large] = device.isTablet ? TABLET_SIZES : PHONE_SIZES;
+  epaper.setArticleFontSizesIOS(small, medium, large);
+}
 
 const startPush = () =>
   push.takeOff({
@@ -54,6 +75,7 @@ function keepConsoleLines(): void {
 export function startVendors(): void {
   start("consent", startConsent);
   if (!isBetaStaging()) start("monitoring", startMonitoring);
+  start("the print edition", startEpaper);
   start("push", startPush);
   if (isBeta()) keepConsoleLines();
 }

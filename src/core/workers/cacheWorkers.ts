@@ -2,6 +2,7 @@ import { onlineManager } from "@tanstack/react-query";
 import { i18n } from "../../design/texts/i18n";
 import { showToast } from "../../design/toast";
 import { NavigationService } from "../../navigation/navigationService";
+import { epaper } from "../../platform/epaper";
 import { files } from "../../platform/files";
 import type { Action, PlainAction } from "../action";
 import { call, put, type Steps, select } from "../effects";
@@ -16,11 +17,11 @@ export function* cacheCleanupWorker(_action: PlainAction): Steps {
   yield* put(actionCacheRemoveItemList(expired.map(({ requestUrl }) => requestUrl)));
 }
 
-/** The app keeps nothing else in its documents folder that is its own to delete. */
+/** Nothing else in the documents folder is the app's own to delete. */
 function deleteDownloads(): void {
-  files
-    .remove(`${files.documentsPath}/downloads`)
-    .catch((error) => console.warn("The downloads could not be deleted:", error));
+  const report = (error: unknown) => console.warn("The downloads could not be deleted:", error);
+  files.remove(`${files.documentsPath}/downloads`).catch(report);
+  epaper.removeAll().catch(report);
 }
 
 /** Clears what lies outside the store, which the reducers have emptied by now. */

@@ -1,0 +1,69 @@
+import { createStateHolder } from "./stateHolder";
+import type { AudioPlayer, AudioTrack } from "./types";
+
+const { getState, setState, onStateChange } = createStateHolder();
+let element: HTMLAudioElement | undefined;
+
+function createElement(): HTMLAudioElement {
+  const audio = new Audio();
+  audio.preload = "auto";
+  // A stopped player has no source, and says so with an error of its own.
+  const when = (event: string, act: () => void) =>
+    audio.addEventListener(event, () => audio.hasAttribute("src") && act());
+  when("waiting", () => audio.readyState > 0 && setState("buffering"));
+  when("playing", () => setState("playing"));
+  when("pause", () => setState("paused"));
+  when("ended", () => setState("stopped"));
+  when("error", () => setState("error"));
+
+  const { mediaSession } = navigator;
+  mediaSession?.setActionHandler("play", () => player.resume());
+  mediaSession?.setActionHandler("pause", () => player.pause());
+  mediaSession?.setActionHandler("seekto", ({ seekTime = 0 }) => player.seekTo(seekTime));
+  return audio;
+}
+
+function describe({ title, artist = "", artwork }: AudioTrack): void {
+  if (!navigator.mediaSession) return;
+  const pictures = artwork ? [{ src: artwork }] : [];
+  navigator.mediaSession.metadata = new MediaMetadata({ title, artist, artwork: pictures });
+}
+
+// The browser refuses sound that the reader did not ask for. Other failures tell themselves.
+const start = () =>
+  element?.play().catch(({ name }) => name === "NotAllowedError" && setState("paused"));
+
+const player: AudioPlayer = {
+  play(track) {
+    element ??= createElement();
+    const rate = element.playbackRate;
+    element.src = track.address;
+    element.playbackRate = rate;
+    describe(track);
+    setState("connecting");
+    start();
+  },
+  resume: () => void start(),
+  pause: () => element?.pause(),
+  stop() {
+    element?.pause();
+    element?.removeAttribute("src");
+    element?.load();
+    setState("none");
+  },
+  async seekTo(seconds) {
+    if (element) element.currentTime = seconds;
+  },
+  getPosition: () => element?.currentTime ?? 0,
+  getDuration: () => (Number.isFinite(element?.duration) ? (element?.duration ?? 0) : 0),
+  setRate(rate) {
+    element ??= createElement();
+    element.defaultPlaybackRate = rate;
+    element.playbackRate = rate;
+  },
+  getRate: () => element?.playbackRate ?? 1,
+  getState,
+  onStateChange,
+};
+
+export const audioPlayer = player;

@@ -1,0 +1,39 @@
+import { useSyncExternalStore } from "react";
+import { Modal, Pressable, StyleSheet, Text } from "react-native";
+import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { WebView } from "../webView";
+import { epaper } from ".";
+
+const { reader } = epaper;
+const TEXTS = { nl: ["Krant", "Sluiten"], fr: ["Journal", "Fermer"] } as const;
+
+/** The opened edition over the whole app; the app holds one. */
+export function EditionReader() {
+  const edition = useSyncExternalStore(reader.subscribe, reader.getOpened);
+  if (!edition) return null;
+  const { language, hasTwoPages, fontSize } = reader.getLook();
+  const [title, close] = language === "fr" ? TEXTS.fr : TEXTS.nl;
+  const look = `<style>
+    article { ${hasTwoPages ? "columns: 2; column-gap: 32px;" : ""} }
+    article p { ${fontSize ? `font-size: ${fontSize}px;` : ""} }
+  </style>`;
+  return (
+    <Modal visible animationType="slide" aria-label={title} onRequestClose={reader.close}>
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.page} testID="edition_reader">
+          <Pressable role="button" onPress={reader.close} style={styles.close}>
+            <Text style={styles.label}>{close}</Text>
+          </Pressable>
+          <WebView source={{ html: edition.html + look }} title={title} style={styles.edition} />
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: "#ffffff" },
+  close: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center", paddingHorizontal: 16 },
+  label: { fontSize: 16, color: "#222222" },
+  edition: { flex: 1 },
+});

@@ -1,0 +1,137 @@
+import { buildValue } from "../buildConfig";
+import { keyValueStore } from "../keyValueStore";
+import { fetchEdition } from "./fetchEdition";
+
+const INDEX = "epaper";
+const DAY = 24 * 60 * 60 * 1000;
+
+export enum EventStatus {
+  FAILED = "failed",
+  DOWNLOADED = "downloaded",
+}
+
+type Progress = { publicationId: number; progress: number };
+type Status = { publicationId: number; status: EventStatus };
+type Registration = { remove(): void };
+
+/** What the reader over the app shows. */
+export type OpenEdition = { html: string };
+
+let accessToken = "";
+let language = "nl";
+let hasTwoPages = false;
+let fontSizes: readonly number[] = [];
+let opened: OpenEdition | undefined;
+
+const progressListeners = new Set<(event: Progress) => void>();
+const statusListeners = new Set<(event: Status) => void>();
+const readerListeners = new Set<() => void>();
+
+function register<Listener>(listeners: Set<Listener>, listener: Listener): Registration {
+  listeners.add(listener);
+  return { remove: () => listeners.delete(listener) };
+}
+
+const tell = <Event>(listeners: Set<(event: Event) => void>, event: Event) => {
+  for (const listener of listeners) listener(event);
+};
+
+/** Key of a stored edition to the time at which it was stored. */
+type Index = Record<string, number>;
+
+const keyOf = (packageId: number, publicationId: number) => `epaper/${packageId}/${publicationId}`;
+const readIndex = async (): Promise<Index> => JSON.parse((await keyValueStore.get(INDEX)) ?? "{}");
+const writeIndex = (index: Index) => keyValueStore.set(INDEX, JSON.stringify(index));
+
+async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> {
+  const index = await readIndex();
+  for (const [key, storedAt] of Object.entries(index)) {
+    if (!isOld(storedAt)) continue;
+    delete index[key];
+    await keyValueStore.remove(key);
+  }
+  await writeIndex(index);
+}
+
+/** The running downloads: asking for one twice does not start it twice. */
+const downloads = new Map<string, Promise<string>>();
+
+async function download(key: string, publicationId: number): Promise<string> {
+  const report = (progress: number) => tell(progressListeners, { publicationId, progress });
+  try {
+    const address = `${buildValue("TWIPE_BASE_URL")}/publications/${publicationId}`;
+    const html = await fetchEdition(address, accessToken, report);
+    await keyValueStore.set(key, html);
+    await writeIndex({ ...(await readIndex()), [key]: Date.now() });
+    report(1);
+    tell(statusListeners, { publicationId, status: EventStatus.DOWNLOADED });
+    return html;
+  } catch (error) {
+    tell(statusListeners, { publicationId, status: EventStatus.FAILED });
+    throw error;
+  } finally {
+    downloads.delete(key);
+  }
+}
+
+function getDownload(packageId: number, publicationId: number): Promise<string> {
+  const key = keyOf(packageId, publicationId);
+  const running = downloads.get(key) ?? download(key, publicationId);
+  downloads.set(key, running);
+  return running;
+}
+
+function show(edition: OpenEdition | undefined): void {
+  opened = edition;
+  for (const listener of readerListeners) listener();
+}
+
+/** Stores the printed newspaper on the device and shows it over the app. */
+export const epaper = {
+  setLanguageCode(code: string): void {
+    language = code.slice(0, 2);
+  },
+  setArticleFontSizesIOS(...sizes: [small: number, medium: number, large: number]): void {
+    fontSizes = sizes;
+  },
+  setTwoPagesEnabled(enabled: boolean): void {
+    hasTwoPages = enabled;
+  },
+  setAccessToken(token: string): void {
+    accessToken = token;
+  },
+  /** Older editions leave the device. */
+  setDaysToArchive: (days: number): Promise<void> =>
+    removeWhere((storedAt) => Date.now() - storedAt > days * DAY),
+  removeAll: (): Promise<void> => removeWhere(() => true),
+
+  isPublicationDownloaded: async (packageId: number, publicationId: number): Promise<boolean> =>
+    Object.hasOwn(await readIndex(), keyOf(packageId, publicationId)),
+
+  /** Goes on by itself; the listeners hear how. */
+  downloadPublication(packageId: number, publicationId: number): void {
+    getDownload(packageId, publicationId).catch(() => undefined);
+  },
+
+  async openPublication(packageId: number, publicationId: number): Promise<void> {
+    const stored = await keyValueStore.get(keyOf(packageId, publicationId));
+    show({ html: stored ?? (await getDownload(packageId, publicationId)) });
+  },
+
+  addDownloadProgressListener: (listener: (event: Progress) => void): Registration =>
+    register(progressListeners, listener),
+  addDownloadPublicationListener: (listener: (event: Status) => void): Registration =>
+    register(statusListeners, listener),
+  removeReplicaEventListener: (registration: Registration): void => registration.remove(),
+
+  /** For the reader itself. */
+  reader: {
+    subscribe(listener: () => void): () => void {
+      readerListeners.add(listener);
+      return () => readerListeners.delete(listener);
+    },
+    getOpened: (): OpenEdition | undefined => opened,
+    getLook: () => ({ language, hasTwoPages, fontSize: fontSizes[1] }),
+    close: (): void => show(undefined),
+  },
+};
