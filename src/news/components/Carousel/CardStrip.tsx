@@ -1,4 +1,4 @@
-import { type FocusEvent, useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   Animated,
   PanResponder,
@@ -12,12 +12,8 @@ import { decidePages, SPRING, targetOffset } from "./cardSwipe";
 /** Sideways travel that takes the touch from the list around. */
 const ACTIVATION = 10;
 
-// The page around keeps vertical swipes; a focused card must not scroll the strip by itself.
-const strip = {
-  touchAction: "pan-y",
-  overflow: "clip",
-  userSelect: "none",
-} as unknown as ViewStyle;
+// The page around keeps vertical swipes.
+const strip = { touchAction: "pan-y", overflow: "hidden", userSelect: "none" } as ViewStyle;
 
 /** A row that follows the finger and comes to rest on a card. */
 export function CardStrip({ index, onPageChange, style, children, ...sizes }: CardStripProps) {
@@ -64,6 +60,22 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     });
   });
 
+  // The browser scrolls to a card that gets the focus or is searched for: the strip goes there.
+  const frame = useRef<View>(null);
+  const showScrolled = useEffectEvent((scroller: HTMLElement) => {
+    const scrolled = scroller.scrollLeft;
+    if (!scrolled) return;
+    scroller.scrollLeft = 0;
+    const position = scrolled - targetOffset(index, sizes);
+    onPageChange(Math.min(Math.ceil(position / (cardWidth + spacing)), last));
+  });
+  useEffect(() => {
+    const scroller = frame.current as unknown as HTMLElement;
+    const onScroll = () => showScrolled(scroller);
+    scroller.addEventListener("scroll", onScroll);
+    return () => scroller.removeEventListener("scroll", onScroll);
+  }, []);
+
   const mouse = {
     onPointerDownCapture: () => {
       state.current.hasDragged = false;
@@ -74,17 +86,9 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
       event.stopPropagation();
       event.preventDefault();
     },
-    // Brings the card into view that the keyboard has reached.
-    onFocus: ({ target, currentTarget }: FocusEvent) => {
-      if (!target.matches(":focus-visible")) return;
-      const row = currentTarget.firstElementChild ?? currentTarget;
-      const x = target.getBoundingClientRect().left - row.getBoundingClientRect().left;
-      const slot = Math.min(Math.floor(x / (cardWidth + spacing)), last);
-      if (slot !== state.current.index) onPageChange(slot);
-    },
   };
   return (
-    <View style={[style, strip]} {...pan.panHandlers} {...(mouse as object)}>
+    <View ref={frame} style={[style, strip]} {...pan.panHandlers} {...(mouse as object)}>
       <Animated.View style={{ flexDirection: "row", transform: [{ translateX: offset }] }}>
         {children}
       </Animated.View>

@@ -213,5 +213,5 @@ function AdBlock({ advertisement }: Pick<NewsItem, "advertisement">) {
 
 const styles = StyleSheet.create({
   centred: { alignItems: "center" },
-  pair: { flexDirection: "row" },
+  pair: { flexDirection: "row", justifyContent: "center", gap: baseMargin },
 });

@@ -1,3 +1,4 @@
+import type { RefCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "../../../content/model/NewsItem";
 import { isUrnType, UrnType } from "../../../content/model/urn";
@@ -10,6 +11,7 @@ import { BreakingNews } from "./BreakingNews";
 import { useColumnWidth } from "./useColumnWidth";
 
 type NewsHeaderProps = {
+  part: RefCallback<View>;
   breaking?: readonly NewsItem[];
   headline?: NewsItem;
   onArticlePress: ArticlePress;
@@ -17,22 +19,24 @@ type NewsHeaderProps = {
 };
 
 /** The top of the home page: what is breaking, then the headline. */
-export function NewsHeader({ breaking = [], headline, ...presses }: NewsHeaderProps) {
+export function NewsHeader({ part, breaking = [], headline, ...presses }: NewsHeaderProps) {
   const { item: width } = useColumnWidth();
   const [first, ...others] = breaking;
   const isTop = first?.position === -1;
   const boxed = isTop ? others : breaking;
   return (
     <View style={styles.header}>
-      {isTop &&
-        (isUrnType(first.urn, UrnType.ARTICLE) ? (
-          <BreakingCell urn={first.urn} onPress={(urn) => presses.onArticlePress(urn)} />
-        ) : (
-          <BreakingBlogCell urn={first.urn} onPress={(urn) => presses.onBlogPress(urn)} />
-        ))}
-      {boxed.length > 0 && <BreakingNews breakingItems={boxed} {...presses} />}
+      <View ref={part}>
+        {isTop &&
+          (isUrnType(first.urn, UrnType.ARTICLE) ? (
+            <BreakingCell urn={first.urn} onPress={(urn) => presses.onArticlePress(urn)} />
+          ) : (
+            <BreakingBlogCell urn={first.urn} onPress={(urn) => presses.onBlogPress(urn)} />
+          ))}
+        {boxed.length > 0 && <BreakingNews breakingItems={boxed} {...presses} />}
+      </View>
       {headline && (
-        <View style={styles.headline}>
+        <View ref={part} style={styles.headline}>
           <TeaserCell
             {...presses}
             key={headline.urn}

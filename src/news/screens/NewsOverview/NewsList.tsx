@@ -1,5 +1,12 @@
 import { useNavigation, useScrollToTop } from "@react-navigation/native";
-import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from "react";
+import {
+  type ReactElement,
+  type RefCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from "react";
 import { type FlatList, StyleSheet, View, type ViewToken } from "react-native";
 import type { NewsItem } from "../../../content/model/NewsItem";
 import { NewsItemType } from "../../../content/model/NewsItemType";
@@ -10,9 +17,11 @@ import { NewsOverviewSkeletonLoader } from "../../components/NewsOverviewSkeleto
 import { PuzzleBlock } from "../../components/PuzzleBlock/PuzzleBlock";
 import type { RecommendedNewsHandle } from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
 import type { VideoCarouselHandle } from "../../components/VideoCarousel/VideoCarousel";
+import type { ArticlePress } from "../../model/ArticlePress";
 import { arrangeNews, type NewsRow } from "../../model/arrangeNews";
 import { NewsBlock, type NewsBlockActions } from "./NewsBlock";
 import { useColumnWidth } from "./useColumnWidth";
+import { useKeepPlace } from "./useKeepPlace";
 
 /** Points from which on a press on the News tab leads back to the top. */
 const SCROLLED = 10;
@@ -24,7 +33,8 @@ const footer = <PuzzleBlock />;
 
 type NewsListProps = NewsBlockActions & {
   newsItems: readonly NewsItem[];
-  header: ReactElement;
+  /** Gets the `ref` of its parts, whose place is kept like that of the rows. */
+  renderHeader: (part: RefCallback<View>) => ReactElement;
   /** There is nothing to show yet. */
   isLoading: boolean;
   /** The reader has asked for newer news. */
@@ -47,7 +57,7 @@ export function NewsList({ isLoading, ...list }: NewsListProps) {
 
 function LoadedNewsList({
   newsItems,
-  header,
+  renderHeader,
   isReloading,
   isLandscape,
   onRefresh,
@@ -59,12 +69,12 @@ function LoadedNewsList({
 }: Omit<NewsListProps, "isLoading">) {
   const { column, item: itemWidth } = useColumnWidth();
   const list = useRef<FlatList<NewsRow>>(null);
-  const offset = useRef(0);
   const recommended = useRef<RecommendedNewsHandle>(null);
   const videos = useRef<VideoCarouselHandle>(null);
+  const { frame, start, part, getOffset, remember, onScroll } = useKeepPlace(list);
   useScrollToTop(list);
   useNewsTabPress(() => {
-    if (offset.current < SCROLLED) return;
+    if (getOffset() < SCROLLED) return;
     list.current?.scrollToOffset({ offset: 0, animated: true });
     onRefresh();
   });
@@ -81,38 +91,46 @@ function LoadedNewsList({
       },
   );
 
+  const openFrom =
+    (open: ArticlePress): ArticlePress =>
+    (urn, options) => {
+      remember();
+      open(urn, options);
+    };
+  const pressArticle = openFrom(onArticlePress);
+  const pressBlog = openFrom(onBlogPress);
+
   const rows = arrangeNews(newsItems);
   return (
-    <View style={styles.fill} testID={testID + TestIds.newsOverview.view}>
+    <View ref={frame} style={styles.fill} testID={testID + TestIds.newsOverview.view}>
       <List
         ref={list}
+        onScroll={onScroll}
         data={rows}
         keyExtractor={keyOf}
         renderItem={({ item: row, index }) => (
-          <NewsBlock
-            row={row}
-            index={index}
-            columnWidth={column}
-            itemWidth={itemWidth}
-            isLandscape={isLandscape}
-            testID={testID}
-            recommended={recommended}
-            videos={videos}
-            onArticlePress={onArticlePress}
-            onBlogPress={onBlogPress}
-            navigateToMostRecent={navigateToMostRecent}
-            navigateToOpinionFeed={navigateToOpinionFeed}
-          />
+          <View ref={part}>
+            <NewsBlock
+              row={row}
+              index={index}
+              columnWidth={column}
+              itemWidth={itemWidth}
+              isLandscape={isLandscape}
+              testID={testID}
+              recommended={recommended}
+              videos={videos}
+              onArticlePress={pressArticle}
+              onBlogPress={pressBlog}
+              navigateToMostRecent={navigateToMostRecent}
+              navigateToOpinionFeed={navigateToOpinionFeed}
+            />
+          </View>
         )}
-        ListHeaderComponent={header}
+        ListHeaderComponent={<View ref={start}>{renderHeader(part)}</View>}
         ListFooterComponent={footer}
         contentContainerStyle={[styles.column, { width: column }]}
         refreshing={isReloading}
         onRefresh={onRefresh}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.y;
-        }}
-        scrollEventThrottle={1}
         // All blocks stay, so that none has to load again on the way back.
         initialNumToRender={FIRST_ROWS}
         windowSize={Math.max(rows.length, 1)}

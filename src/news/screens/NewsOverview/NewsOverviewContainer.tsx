@@ -84,14 +84,15 @@ export function NewsOverviewContainer({
           <RefreshAdContext value={isRefetching}>
             <NewsList
               newsItems={newsItems}
-              header={
+              renderHeader={(part) => (
                 <NewsHeader
+                  part={part}
                   breaking={feed?.breaking}
                   headline={headline}
                   onArticlePress={pressArticle}
                   onBlogPress={pressBlog}
                 />
-              }
+              )}
               isLoading={!feed}
               isReloading={isRefetchingByUser}
               isLandscape={isLandscape}
