@@ -1,4 +1,10 @@
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import {
+  type Browser,
+  type BrowserContext,
+  type BrowserContextOptions,
+  chromium,
+  type Page,
+} from "playwright-core";
 import type { LoggedRequest, Switch } from "../services/control";
 import { createServices } from "../services/server";
 import { findBrowser } from "./browser";
@@ -85,7 +91,8 @@ function controlOf(origin: string) {
 }
 
 /** Leaves the entry that the app writes at the end of its introduction. */
-async function skipIntroduction(page: Page, home: string): Promise<void> {
+async function skipIntroduction(context: BrowserContext, home: string): Promise<void> {
+  const page = await context.newPage();
   await page.goto(`${home}/settings.js`);
   await page.evaluate(
     () =>
@@ -103,6 +110,7 @@ async function skipIntroduction(page: Page, home: string): Promise<void> {
         };
       }),
   );
+  await page.close();
 }
 
 /** A new reader: fresh storage, fresh services unless `origin` names running ones. */
@@ -123,7 +131,7 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
     if (message.type() === "error") errors.push(message.text());
   });
   const app: Opened = { page, origin: home, errors, services: controlOf(home) };
-  if (!options.firstStart) await skipIntroduction(page, home);
+  if (!options.firstStart) await skipIntroduction(context, home);
   await before?.(app);
   const address = new URL(path, home);
   address.searchParams.set("device", device);

@@ -10,7 +10,7 @@ import { consent } from "../../platform/consent";
 import { getLaunchLink, onIncomingLink } from "../../platform/incomingLinks";
 import { handleUrl } from "../handleUrl";
 import { handleIOSShortcutNavigation, navigateToShortcut } from "../shortcutRouting";
-import { loadArticleScreen } from "./ArticleRoute";
+import { ArticleRoute } from "./ArticleRoute";
 import { rootScreens } from "./rootScreens";
 
 /** By then the home page stands. */
@@ -46,7 +46,7 @@ export function AppNavigator({ shortcut }: AppNavigatorProps) {
   }, [dispatch, shortcut]);
 
   useEffect(() => {
-    const load = () => loadArticleScreen().catch(() => undefined);
+    const load = () => ArticleRoute.fetch().catch(() => undefined);
     const timer = setTimeout(load, ARTICLE_AHEAD_MS);
     return () => clearTimeout(timer);
   }, []);

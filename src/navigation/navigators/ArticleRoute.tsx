@@ -1,26 +1,11 @@
-import { type ComponentType, use } from "react";
+import { Screen } from "../components/Screen/Screen";
+import { lazyScreen } from "./lazyScreen";
 
-let loading: Promise<ComponentType> | undefined;
-let loaded: ComponentType | undefined;
-
-/** Fetches the reader's page ahead, so that the first article opens without a wait. */
-export function loadArticleScreen(): Promise<ComponentType> {
-  loading ??= import("../../article/screens/ArticleScreen/ArticleScreen").then(
-    ({ ArticleScreen }) => {
-      loaded = ArticleScreen;
-      return ArticleScreen;
-    },
-    (error) => {
-      // Without a network now; the next try may find one.
-      loading = undefined;
-      throw error;
-    },
-  );
-  return loading;
-}
-
-/** Like a lazy component, but one that has arrived is drawn at once, without a spinner before it. */
-export function ArticleRoute() {
-  const Screen = loaded ?? use(loadArticleScreen());
-  return <Screen />;
-}
+/** The reader's page; fetched ahead, so that the first article opens without a wait. */
+export const ArticleRoute = lazyScreen(
+  () =>
+    import("../../article/screens/ArticleScreen/ArticleScreen").then(({ ArticleScreen }) => ({
+      default: ArticleScreen,
+    })),
+  Screen,
+);

@@ -1,6 +1,15 @@
-import { lazy } from "react";
+import { Fragment } from "react";
+import { Screen } from "../components/Screen/Screen";
+import { lazyScreen } from "./lazyScreen";
 
 /** Loaded like the page will be for which it stands. */
-export const Coming = lazy(() =>
-  import("../screens/Coming/Coming").then((module) => ({ default: module.Coming })),
+export const Coming = lazyScreen(
+  () => import("../screens/Coming/Coming").then((module) => ({ default: module.Coming })),
+  Fragment,
+);
+
+/** The same for a page that covers the tabs. */
+export const ComingScreen = lazyScreen(
+  () => import("../screens/Coming/Coming").then((module) => ({ default: module.ComingScreen })),
+  Screen,
 );

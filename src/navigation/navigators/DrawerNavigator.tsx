@@ -3,8 +3,9 @@ import {
   type DrawerContentComponentProps,
   useDrawerStatus,
 } from "@react-navigation/drawer";
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, type View } from "react-native";
+import { StatusBar, StyleSheet, type View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "../../design/theme/useTheme";
 import { HideableView } from "../../platform/hideable";
@@ -19,12 +20,15 @@ const Navigator = createDrawerNavigator();
 
 /** The home screen: one header over all sections, and the drawer beside them. */
 export function DrawerNavigator() {
-  const { background } = useTheme().mainTheme.colors;
+  const { colors, statusbarStyle } = useTheme().mainTheme;
+  const { background } = colors;
+  const isFocused = useIsFocused();
   return (
     <SafeAreaView
       edges={["top", "left", "right"]}
       style={[styles.fill, { backgroundColor: background }]}
     >
+      {isFocused && <StatusBar barStyle={statusbarStyle} backgroundColor={background} />}
       <Navigator.Navigator
         screenOptions={{
           drawerType: "front",
@@ -45,7 +49,9 @@ function Drawer(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === "open";
   const [hasLeft, setHasLeft] = useState(true);
   if (isOpen && hasLeft) setHasLeft(false);
-  useModalFocus(view, isOpen);
+  // It stays open under the screens that it leads to.
+  const isInFront = useIsFocused() && isOpen;
+  useModalFocus(view, isInFront);
   useEffect(() => {
     if (isOpen) return;
     const timer = setTimeout(() => setHasLeft(true), SLIDE_DURATION);

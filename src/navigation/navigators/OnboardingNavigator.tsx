@@ -9,9 +9,9 @@ import { useEffect } from "react";
 import { BackHandler } from "react-native";
 import { isIos } from "../../core/config/buildConfig";
 import { consent } from "../../platform/consent";
-import { AppTracking } from "../screens/Onboarding/AppTracking";
-import { AuthenticationOverview } from "../screens/Onboarding/AuthenticationOverview";
-import { NotificationSelection } from "../screens/Onboarding/NotificationSelection";
+import { AppTrackingComponent } from "../screens/Onboarding/AppTrackingComponent";
+import { AuthenticationOverviewComponent } from "../screens/Onboarding/AuthenticationOverviewComponent";
+import { NotificationSelectionComponent } from "../screens/Onboarding/NotificationSelectionComponent";
 import { WebViewScreen } from "../screens/WebView/WebViewScreen";
 
 const Stack = createNativeStackNavigator();
@@ -27,19 +27,23 @@ function TopicsStep() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const goOn = async () => {
     const isAsked = await mayAskForTracking().catch(() => false);
-    navigation.dispatch(StackActions.push(isAsked ? "AppTracking" : "AuthenticationOverview"));
+    navigation.dispatch(StackActions.replace(isAsked ? "AppTracking" : "AuthenticationOverview"));
   };
   return (
-    <NotificationSelection
+    <NotificationSelectionComponent
       onComplete={goOn}
-      openPrivacy={(href) => navigation.navigate("WebView", { href })}
+      openPrivacy={(href) => navigation.navigate("Webview", { href })}
     />
   );
 }
 
 function TrackingStep() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  return <AppTracking onComplete={() => navigation.navigate("AuthenticationOverview")} />;
+  return (
+    <AppTrackingComponent
+      onComplete={() => navigation.dispatch(StackActions.replace("AuthenticationOverview"))}
+    />
+  );
 }
 
 /** The introduction: topics of messages, tracking on iOS, an account. It has no way back. */
@@ -54,10 +58,10 @@ export function OnboardingNavigator({ onComplete }: { onComplete: () => void }) 
       <Stack.Screen name="NotificationSelection" component={TopicsStep} />
       {isIos() && <Stack.Screen name="AppTracking" component={TrackingStep} />}
       <Stack.Screen name="AuthenticationOverview">
-        {() => <AuthenticationOverview onComplete={onComplete} />}
+        {() => <AuthenticationOverviewComponent onComplete={onComplete} />}
       </Stack.Screen>
       <Stack.Screen
-        name="WebView"
+        name="Webview"
         component={WebViewScreen}
         options={{ presentation: "fullScreenModal" }}
       />

@@ -12,9 +12,10 @@ import { useTheme } from "../../design/theme/useTheme";
 import { hasAddressBar } from "../../platform/addressBar";
 import { keyValueStore } from "../../platform/keyValueStore";
 import { push } from "../../platform/push";
-import { openDeepLink, pathOfState, stateOfPath } from "../deepLinks";
+import { openDeepLink } from "../deepLinks";
 import type { RootRoutes } from "../model/routes";
 import { NavigationService } from "../navigationService";
+import { pathOfState, stateOfPath } from "../screenAddresses";
 import { AppNavigator } from "./AppNavigator";
 
 const OnboardingNavigator = lazy(() =>

@@ -1,17 +1,21 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-import { type ComponentType, lazy } from "react";
+import type { ComponentType } from "react";
 import { isTablet } from "../../design/device";
 import { i18n } from "../../design/texts/i18n";
+import { Screen } from "../components/Screen/Screen";
 import type { RootRoute } from "../model/routes";
 import { ArticleRoute } from "./ArticleRoute";
-import { Coming } from "./Coming";
+import { ComingScreen as Coming } from "./Coming";
 import { DrawerNavigator } from "./DrawerNavigator";
+import { lazyScreen } from "./lazyScreen";
 
 type RootScreen = {
   name: RootRoute;
   component: ComponentType;
   options?: () => NativeStackNavigationOptions;
 };
+
+const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Screen);
 
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
 const formSheet = () => ({ presentation: "formSheet" }) as const;

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy } from "react";
+import { type ComponentType, Fragment } from "react";
 import { NewsNodeTypes, NewsSectionTypes } from "../../content/model/NewsSectionTypes";
 import { BuildConfig, isLumeo } from "../../core/config/buildConfig";
 import { DrawerTestIds } from "../../design/testIds/drawer";
@@ -7,6 +7,9 @@ import { i18n } from "../../design/texts/i18n";
 import type { TextKey } from "../../design/texts/textTable";
 import { type BottomTab, screenKeyTypes as keys, type ScreenKey } from "../model/tabs";
 import { Coming } from "./Coming";
+import { lazyScreen } from "./lazyScreen";
+
+const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Fragment);
 
 const NewsOverviewScreen = lazy(() =>
   import("../../news/screens/NewsOverview/NewsOverviewScreen").then((module) => ({

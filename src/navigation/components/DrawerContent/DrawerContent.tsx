@@ -2,7 +2,8 @@ import type { DrawerContentComponentProps } from "@react-navigation/drawer";
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useSelector } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
+import { actionTrackPageView } from "../../../analytics/state/trackingActions";
 import { BuildConfig, isVanta } from "../../../core/config/buildConfig";
 import { selectUserDetails, selectUserIsLoggedIn } from "../../../core/state/user";
 import { useAuthentication } from "../../../core/useAuthentication";
@@ -37,7 +38,7 @@ export function DrawerContent({ state }: DrawerContentComponentProps) {
   const insets = useSafeAreaInsets();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const [openLink, setOpenLink] = useState<DrawerLink>();
-  const current = getRouteName(state);
+  const current = getRouteName(state.routes[0]);
 
   return (
     <ScrollView
@@ -115,6 +116,12 @@ type SectionProps = {
 
 function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
   const { separator, grayIcon } = useTheme().mainTheme.colors;
+  const dispatch = useDispatch();
+  const open = (link: DrawerLink) => {
+    if (link.onPress) link.onPress();
+    else onOpenLink(link);
+    if (link.page) dispatch(actionTrackPageView(link.page));
+  };
   return (
     <View>
       <View style={[styles.heading, styles.sectionHeading, { borderColor: separator }]}>
@@ -148,7 +155,7 @@ function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
               title={link.title}
               index={link.items ? undefined : index}
               subItem={Boolean(link.items)}
-              onPress={link.onPress ?? (() => onOpenLink(link))}
+              onPress={() => open(link)}
               testID={link.testID}
             />
           ))}

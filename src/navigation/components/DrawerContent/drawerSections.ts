@@ -1,3 +1,4 @@
+import { SnowplowPage } from "../../../analytics/model/pages";
 import { SnowplowTransitionTypes } from "../../../analytics/model/vocabulary";
 import { isBetaStaging } from "../../../core/config/buildConfig";
 import { isTablet } from "../../../design/device";
@@ -20,6 +21,8 @@ export type DrawerLink = {
   subTitle: string;
   onPress?: () => void;
   testID?: string;
+  /** Reported as seen when the link is pressed. */
+  page?: SnowplowPage;
   /** The links of a list of its own, which opens in the drawer. */
   items?: DrawerLink[];
 };
@@ -84,6 +87,7 @@ export function drawerSections(): DrawerSection[] {
     title: i18n.t("markets.menu.title"),
     subTitle: "",
     testID: ids.market.tools,
+    page: SnowplowPage.FINANCIAL_TOOLS,
     items: getMenuItems("markets.menu.items", true),
   };
   return [
@@ -107,7 +111,7 @@ export function drawerSections(): DrawerSection[] {
       title: i18n.t(`${solvo}.title`),
       icon: Icons.MyMoney,
       testID: ids.solvo.title,
-      links: getMenuItems(`${solvo}.items`),
+      links: getMenuItems(`${solvo}.items`).map((item) => ({ ...item, page: SnowplowPage.SOLVO })),
     },
     {
       key: "MireloDrawerKey",

@@ -34,6 +34,7 @@ import {
   selectArticleIsBookmarked,
 } from "../../../news/state/bookmark";
 import { share } from "../../../platform/sharing";
+import { NavigationService } from "../../navigationService";
 import { navigateToMireloHome } from "../../urlRouting";
 
 const BAR_HEIGHT = 48;
@@ -60,7 +61,7 @@ export function NavigationBar({ showActiveArticle = true, onBack }: NavigationBa
   const goBack = () => {
     const isHandled = onBack?.() === true;
     if (!isHandled && navigation.canGoBack()) navigation.goBack();
-    else if (!isHandled) navigation.navigate("Home");
+    else if (!isHandled) NavigationService.replace("Home");
     leaveArticle();
   };
   const goToMagazine = () => {

@@ -1,17 +1,18 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { EmptyState } from "../../../design/components/EmptyState/EmptyState";
 import { Icons } from "../../../design/theme/icons";
-import { useTheme } from "../../../design/theme/useTheme";
+import { Screen } from "../../components/Screen/Screen";
 import { comingText } from "./comingText";
 
 /** Stands, honestly, where a page is still being made. */
-export function Coming() {
-  const { colors } = useTheme().mainTheme;
-  return (
-    <View style={[styles.fill, { backgroundColor: colors.screen }]}>
-      <EmptyState iconName={Icons.Clock} {...comingText()} />
-    </View>
-  );
-}
+export const Coming = () => (
+  <EmptyState iconName={Icons.Clock} style={styles.fill} {...comingText()} />
+);
+
+export const ComingScreen = () => (
+  <Screen>
+    <Coming />
+  </Screen>
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1, justifyContent: "center" } });

@@ -17,7 +17,7 @@ export async function followAllTopics(): Promise<PushTopic[]> {
   return topics;
 }
 
-async function requestPushNotificationPermission(): Promise<PermissionStatus> {
+export async function requestPushNotificationPermission(): Promise<PermissionStatus> {
   const status = await requestNotificationPermission();
   if (status === PermissionStatus.GRANTED) await push.setUserNotificationsEnabled(true);
   return status;

@@ -30,7 +30,10 @@ const FADE_UNTIL = 12;
 
 type NotificationSelectionProps = { onComplete: () => void; openPrivacy: (href: string) => void };
 
-export function NotificationSelection({ onComplete, openPrivacy }: NotificationSelectionProps) {
+export function NotificationSelectionComponent({
+  onComplete,
+  openPrivacy,
+}: NotificationSelectionProps) {
   const { images } = useTheme().mainTheme;
   const dispatch = useDispatch();
   const [topics, setTopics] = useState<PushTopic[]>();

@@ -7,7 +7,7 @@ import { trackingPermission } from "../../../platform/trackingPermission";
 import { Step, StepButton } from "./Step";
 
 /** Says why the system will ask whether the app may follow the reader. */
-export function AppTracking({ onComplete }: { onComplete: () => void }) {
+export function AppTrackingComponent({ onComplete }: { onComplete: () => void }) {
   const { images } = useTheme().mainTheme;
   const goOn = async () => {
     const status = await trackingPermission.getStatus();

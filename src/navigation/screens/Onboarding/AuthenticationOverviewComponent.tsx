@@ -21,7 +21,7 @@ const BENEFITS = [
 const DISC = 36;
 
 /** What an account brings, and the way to one. */
-export function AuthenticationOverview({ onComplete }: { onComplete: () => void }) {
+export function AuthenticationOverviewComponent({ onComplete }: { onComplete: () => void }) {
   const { colors, images } = useTheme().mainTheme;
   const { login } = useAuthentication();
   const enter = (screenHint?: string) => login(undefined, screenHint).finally(onComplete);

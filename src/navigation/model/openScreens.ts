@@ -1,0 +1,15 @@
+import type { NavigationState, PartialState } from "@react-navigation/native";
+
+type State = NavigationState | PartialState<NavigationState>;
+type Route = { name: string; state?: State; params?: object };
+
+/**
+ * The screens that are open inside a route, outermost first: by its state or, as long as it has
+ * none, by the parameters that it was opened with.
+ */
+export function openScreens({ state, params }: Route): Route[] {
+  const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };
+  const opened = screen ? { name: screen, params: inner } : undefined;
+  const next: Route | undefined = state ? state.routes[state.index ?? 0] : opened;
+  return next ? [next, ...openScreens(next)] : [];
+}

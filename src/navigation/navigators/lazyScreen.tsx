@@ -1,0 +1,38 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { OfflineError } from "../../design/components/errors/OfflineError";
+import { Loader } from "../../design/components/Loader/Loader";
+
+type Load = () => Promise<{ default: ComponentType }>;
+
+/**
+ * Like React's lazy, but a screen that has arrived is drawn at once, and one that has not, for want
+ * of a network, can be tried again. The frame stands around it as long as it is missing.
+ */
+export function lazyScreen(load: Load, Frame: ComponentType<{ children: ReactNode }>) {
+  let loaded: ComponentType | undefined;
+  const fetchScreen = async () => {
+    loaded ??= (await load()).default;
+    return loaded;
+  };
+
+  function LazyScreen() {
+    const [Loaded, setLoaded] = useState(() => loaded);
+    const [hasFailed, setFailed] = useState(false);
+    const open = () => {
+      setFailed(false);
+      fetchScreen().then(
+        (screen) => setLoaded(() => screen),
+        () => setFailed(true),
+      );
+    };
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once; the reader tries again.
+    useEffect(() => {
+      if (!Loaded) open();
+    }, []);
+    if (Loaded) return <Loaded />;
+    return <Frame>{hasFailed ? <OfflineError onActionPress={open} /> : <Loader />}</Frame>;
+  }
+  /** Fetches the screen ahead of its first use. */
+  LazyScreen.fetch = fetchScreen;
+  return LazyScreen;
+}
