@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import {
   actionTrackAttentionTimeSelfDescribingEvent,
@@ -65,6 +65,11 @@ export function ArticleContainer({
     }
   });
 
+  // A text that is being read stays while somebody asks for it anew.
+  const [readyUrn, setReadyUrn] = useState<string>();
+  const isReady = isSettled && status !== undefined && !isActionStatusRunning(status);
+  if (isReady && readyUrn !== urn) setReadyUrn(urn);
+
   // The buttons at the foot of the screen act on the article in sight, also after a way back to it.
   useEffect(() => {
     if (!article || !isCurrent || !isNavigationFocused) return;
@@ -96,7 +101,7 @@ export function ArticleContainer({
     <NewsArticleContainer
       urn={urn}
       article={article}
-      isLoading={!isSettled || !status || isActionStatusRunning(status)}
+      isLoading={!isReady && readyUrn !== urn}
       isOffline={isActionStatusOffline(status)}
       isError={isActionStatusError(status)}
       hasAccess={hasAccess}

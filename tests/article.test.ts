@@ -1,0 +1,142 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, ready, until } from "./login";
+
+afterAll(closeAll);
+
+const OPEN = { urn: "urn:article:10201", id: "10201", title: "Stavoort biedt 900 miljoen op" };
+const LOCKED = { urn: "urn:article:10203", id: "10203", title: "We bouwen geen fabriek" };
+
+const paragraphs = (page: Page) => page.getByTestId("article_text");
+const paywall = (page: Page) => page.getByTestId("paywall_view");
+
+async function open(page: Page, { title }: { title: string }): Promise<void> {
+  await page.getByText(title).first().click();
+}
+
+async function goBack(page: Page): Promise<void> {
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.getByTestId("article_view").waitFor({ state: "hidden" });
+}
+
+type TrackedEvent = {
+  event: string;
+  schema?: string;
+  type?: string;
+  transitionType?: string;
+  data?: object;
+  contexts: { data: { assetId?: string } }[];
+};
+
+const eventsOf = async ({ services }: Opened, id: string): Promise<TrackedEvent[]> =>
+  ((await services.events()) as TrackedEvent[]).filter(({ contexts }) =>
+    contexts.some(({ data }) => data.assetId === id),
+  );
+
+/** Remembers for each document whether the paywall has been in it, were it for one frame. */
+const watchForPaywall = (page: Page) =>
+  page.addInitScript(() => {
+    const seen = () => document.querySelector('[data-testid="paywall_view"]') !== null;
+    new MutationObserver(() => {
+      if (seen()) sessionStorage.setItem("paywall", "seen");
+    }).observe(document, { childList: true, subtree: true });
+  });
+
+const hasSeenPaywall = (page: Page) => page.evaluate(() => sessionStorage.getItem("paywall"));
+
+test("an article opens from the home page, is reported once, and then as long as it is read", async () => {
+  const app = await openApp({ consent: true });
+  const { page } = app;
+  await open(page, OPEN);
+  await paragraphs(page).first().waitFor();
+  expect(await page.getByTestId("article_title").innerText()).toContain("Stavoort biedt");
+
+  const pings = async () => (await eventsOf(app, OPEN.id)).filter(({ schema }) => schema);
+  await until(async () => (await pings()).length === 2);
+  expect((await pings()).map(({ data }) => data)).toEqual([
+    { at: 10, ar: 10, seqNr: 1, scrollPosPct: 0 },
+    { at: 15, ar: 5, seqNr: 2, scrollPosPct: 0 },
+  ]);
+  const views = (await eventsOf(app, OPEN.id)).filter(({ event }) => event === "screenView");
+  expect(views).toMatchObject([{ type: "news.article", transitionType: "click.homepagefeed" }]);
+
+  await goBack(page);
+  await ready(page).waitFor();
+}, 40_000);
+
+test("a visitor meets the paywall of a locked article, and reads an open one", async () => {
+  const { page } = await openApp({ consent: true });
+  await open(page, LOCKED);
+  await paywall(page).waitFor();
+  await page.getByText("Meld u aan en lees meteen verder").waitFor();
+  await goBack(page);
+  await open(page, OPEN);
+  await paragraphs(page).first().waitFor();
+  expect(await paywall(page).count()).toBe(0);
+});
+
+test("a subscriber never sees the paywall, whatever happens to the token and the services", async () => {
+  const app = await openApp({ consent: true, before: ({ page }) => watchForPaywall(page) });
+  const { page, services } = app;
+  // Refused as a visitor: that answer must not count any more after the login.
+  await open(page, LOCKED);
+  await paywall(page).waitFor();
+  expect(await hasSeenPaywall(page)).toBe("seen");
+  await goBack(page);
+  await logIn(page, "noor");
+  await page.evaluate(() => sessionStorage.removeItem("paywall"));
+
+  const read = async () => {
+    await open(page, LOCKED);
+    await paragraphs(page).first().waitFor();
+    await page.waitForTimeout(1000);
+    expect(await paragraphs(page).count()).toBeGreaterThan(0);
+    expect(await hasSeenPaywall(page)).toBeNull();
+    await goBack(page);
+  };
+  await services.switch({ match: "/paywall/fullbump/", delay: 1500 });
+  await read();
+
+  // The token is refused, and its renewal takes its time.
+  await services.switch(
+    { match: "/paywall/fullbump/", status: 401, times: 1 },
+    { match: "/oauth/token", delay: 1000 },
+  );
+  await page.reload();
+  await read();
+
+  await services.switch({ match: "/paywall/fullbump/", status: 0 });
+  await read();
+  await services.switch({ match: "/paywall/fullbump/", status: 503 });
+  await page.reload();
+  await read();
+
+  // Never granted in this run and no answer: that is no refusal.
+  await services.switch({ match: "/paywall/fullbump/", status: 0 });
+  await page.reload();
+  await open(page, LOCKED);
+  await page.getByRole("button", { name: "Opnieuw proberen" }).waitFor();
+  expect(await hasSeenPaywall(page)).toBeNull();
+  await services.restore();
+  await page.getByRole("button", { name: "Opnieuw proberen" }).click();
+  await paragraphs(page).first().waitFor();
+}, 60_000);
+
+test("without a network the article says so, and opens on retry", async () => {
+  const { page } = await openApp({ consent: true });
+  await page.getByText(OPEN.title).first().waitFor();
+  await page.context().setOffline(true);
+  await open(page, OPEN);
+  await page.getByText("U bent niet verbonden met het internet.").waitFor();
+  await page.context().setOffline(false);
+  await page.getByRole("button", { name: "Opnieuw proberen" }).click();
+  await paragraphs(page).first().waitFor();
+});
+
+test("an article that its service cannot give opens as the website's page", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await services.switch({ match: `/content/article/${OPEN.urn}`, status: 500 });
+  await open(page, OPEN);
+  const frame = page.frameLocator('iframe[src*="/website/"]');
+  await frame.getByRole("heading", { name: /Stavoort biedt/ }).waitFor();
+});
