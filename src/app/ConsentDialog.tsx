@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Button, ButtonClass } from "../design/components/Button/Button";
 import { StyledText } from "../design/components/StyledText/StyledText";
 import { Toggle } from "../design/components/Toggle/Toggle";
@@ -19,8 +19,13 @@ export function ConsentDialog() {
   // A reader who has not decided yet must: closing is no answer.
   const close = () => dialog.hasDecided() && dialog.close();
   return (
-    <Sheet isVisible={isOpen} onRequestClose={close} label={consentTexts().title}>
-      {isOpen && <ConsentForm />}
+    <Sheet
+      isVisible={isOpen}
+      onRequestClose={close}
+      label={consentTexts().title}
+      style={styles.sheet}
+    >
+      <ConsentForm />
     </Sheet>
   );
 }
@@ -30,7 +35,7 @@ function ConsentForm() {
   const [choices, setChoices] = useState<Choices>(dialog.getChoices);
   const texts = consentTexts();
   return (
-    <View style={[styles.form, { backgroundColor: screen }]}>
+    <ScrollView style={{ backgroundColor: screen }} contentContainerStyle={styles.form}>
       <StyledText fontClass={FontClass.UiH1b} role="heading">
         {texts.title}
       </StyledText>
@@ -55,11 +60,12 @@ function ConsentForm() {
         textColor={primaryText}
         onPress={() => dialog.decide(choices)}
       />
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  sheet: { maxWidth: Metrics.safeTabletWidth },
   form: { padding: Metrics.margins.base, gap: Metrics.margins.small },
   purpose: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.base },
   name: { flex: 1 },

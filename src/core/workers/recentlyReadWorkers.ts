@@ -13,7 +13,8 @@ import { failAction } from "./failAction";
 const TTL = 60;
 
 const storeMarks: CacheHandler = function* (_request, response) {
-  if (!response.data) return;
+  // The reader may have logged out while the answer was on its way.
+  if (!response.data || !(yield* select(selectUserIsLoggedIn))) return;
   const { articlesRead } = response.data as { articlesRead: number[] };
   yield* put(actionSetRecentlyReadArticles(marksOf(articlesRead, Date.now())));
 };

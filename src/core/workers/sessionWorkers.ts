@@ -58,7 +58,11 @@ export function* userLogoutWorker(_action: PlainAction): Steps {
   for (const { urn } of yield* select(selectBookmarks)) yield* put(actionRemoveBookmark(urn));
   yield* put(actionResetApp());
   // A token left behind would log the reader in again at the next start.
-  yield* call(identityProvider.clearCredentials);
-  yield* call(SharedStorageService.removeUserTokenInSharedStorage);
-  yield* call(AuthService.setHasSubscription, false);
+  yield* call(() =>
+    Promise.allSettled([
+      identityProvider.clearCredentials(),
+      SharedStorageService.removeUserTokenInSharedStorage(),
+      AuthService.setHasSubscription(false),
+    ]),
+  );
 }

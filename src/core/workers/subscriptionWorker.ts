@@ -2,7 +2,7 @@ import { AuthService } from "../../platform/authModule";
 import type { PlainAction } from "../action";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
-import { call, put, type Steps, select } from "../effects";
+import { put, type Steps, select } from "../effects";
 import {
   isInvestorSubscription,
   mapSubscriptions,
@@ -26,11 +26,14 @@ import { parseAnswer } from "./parseAnswer";
 const { USER_SUBSCRIPTION } = ApiConfig.endpoints;
 
 const storeSubscriptions: CacheHandler = function* (_request, response) {
+  // The reader may have logged out while the answer was on its way.
+  if (!(yield* select(selectUserIsLoggedIn))) return;
   const ranked = rankSubscriptions(response.data as UserSubscription[]);
   const main = ranked[0];
   yield* put(actionSetUserHasSubscriptions(main !== undefined));
   yield* put(actionSetUserHasInvestorSubscriptions(ranked.some(isInvestorSubscription)));
-  yield* call(AuthService.setHasSubscription, main !== undefined);
+  // Nobody waits for the widget to know.
+  AuthService.setHasSubscription(main !== undefined).catch(() => undefined);
   if (main) yield* put(subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }));
 };
 

@@ -15,7 +15,9 @@ import { parseAnswer } from "./parseAnswer";
 const { GET_CURRENT_USER } = ApiConfig.endpoints;
 
 const storeDetails: CacheHandler = function* (_request, response) {
-  if (response.data) yield* put(setUserDetails(response.data as UserDetail));
+  // The reader may have logged out while the answer was on its way.
+  const isLoggedIn = yield* select(selectUserIsLoggedIn);
+  if (isLoggedIn && response.data) yield* put(setUserDetails(response.data as UserDetail));
 };
 
 const steps = [
