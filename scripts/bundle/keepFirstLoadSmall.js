@@ -1,0 +1,57 @@
+const files = require("@expo/metro-config/build/serializer/computeChunkFilenames");
+
+const { precomputeChunkFilenames } = files;
+
+/**
+ * What any two lazy screens share, Expo's bundler puts into one file that the page loads before
+ * everything else: with every screen the start would get slower. Here only what the first screens
+ * need stays in that file; each later screen brings its own copy of the rest. The first copy of a
+ * module that arrives counts, so nothing runs twice.
+ */
+function keepFirstLoadSmall(firstScreens) {
+  files.precomputeChunkFilenames = (options) => {
+    const common = [...options.chunks].find((chunk) => chunk.isVendor && chunk.deps.size > 0);
+    if (common) handOut(common, [...options.chunks], firstScreens);
+    return precomputeChunkFilenames(options);
+  };
+}
+
+function handOut(common, chunks, firstScreens) {
+  const modules = common.graph.dependencies;
+  const screens = chunks.filter((chunk) => chunk.isAsync && !chunk.sealed);
+  const first = firstScreens.map((path) => {
+    const screen = screens.find((chunk) => [...chunk.entries].some((it) => it.path.endsWith(path)));
+    if (!screen) throw new Error(`No file of its own for the first screen ${path}`);
+    return screen;
+  });
+  // A lazy module that landed in the common file has no other file to be loaded from.
+  const lazyInCommon = [...modules.values()]
+    .flatMap((module) => [...module.dependencies.values()])
+    .filter(isLazy)
+    .map((dependency) => modules.get(dependency.absolutePath))
+    .filter((module) => common.deps.has(module));
+
+  const kept = reach([...first.flatMap((chunk) => [...chunk.entries]), ...lazyInCommon], modules);
+  const moved = [...common.deps].filter((module) => !kept.has(module));
+  for (const screen of screens) {
+    const needed = reach(screen.entries, modules);
+    for (const module of moved) if (needed.has(module)) screen.deps.add(module);
+  }
+  for (const module of moved) common.deps.delete(module);
+}
+
+const isLazy = (dependency) => Boolean(dependency.data.data.asyncType);
+
+/** The modules and all that they import, but for what they load later. */
+function reach(entries, modules) {
+  const reached = new Set(entries);
+  for (const module of reached) {
+    for (const dependency of module.dependencies.values()) {
+      const next = !isLazy(dependency) && modules.get(dependency.absolutePath);
+      if (next) reached.add(next);
+    }
+  }
+  return reached;
+}
+
+module.exports = { keepFirstLoadSmall };
