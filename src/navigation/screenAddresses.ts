@@ -76,6 +76,10 @@ function addressOf(route: Route): string | undefined {
     return `/${[tab, tab && third?.name].filter(Boolean).join("/")}`;
   }
   if (!isScreen(name)) return undefined;
+  if (first?.name === "MireloGuide") {
+    const { mireloGuideCategory = "" } = (first.params ?? {}) as { mireloGuideCategory?: string };
+    return `/mireloGuide/${mireloGuideCategory}`;
+  }
   const ids = new URLSearchParams(pickIds(name, (key) => Reflect.get(params, key))).toString();
   return `/${name}${first ? `/${first.name}` : ""}${ids && `?${ids}`}`;
 }

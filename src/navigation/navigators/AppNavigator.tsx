@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { Suspense, useEffect } from "react";
+import { useEffect } from "react";
 import { useDispatch } from "react-redux";
 import { isAndroid } from "../../core/config/buildConfig";
-import { Loader } from "../../design/components/Loader/Loader";
 import { isTablet } from "../../design/device";
 import { assistant } from "../../platform/assistant";
 import { AuthService } from "../../platform/authModule";
@@ -59,7 +58,6 @@ export function AppNavigator({ shortcut }: AppNavigatorProps) {
         animation: "slide_from_bottom",
         orientation: isTablet() ? "all" : "default",
       }}
-      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
     >
       {rootScreens.map(({ name, component, options }) => (
         <Stack.Screen key={name} name={name} component={component} options={options} />

@@ -3,9 +3,8 @@ import { lazyScreen } from "./lazyScreen";
 
 /** The reader's page; fetched ahead, so that the first article opens without a wait. */
 export const ArticleRoute = lazyScreen(
-  () =>
-    import("../../article/screens/ArticleScreen/ArticleScreen").then(({ ArticleScreen }) => ({
-      default: ArticleScreen,
-    })),
+  async () => ({
+    default: (await import("../../article/screens/ArticleScreen/ArticleScreen")).ArticleScreen,
+  }),
   Screen,
 );

@@ -1,14 +1,16 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { type ComponentType, Suspense } from "react";
+import { useNavigationState } from "@react-navigation/native";
+import type { ComponentType, ReactNode } from "react";
+import { StyleSheet } from "react-native";
 import { isAndroid } from "../../core/config/buildConfig";
 import { AnimatedStyledIcon } from "../../design/components/Icon/Icon";
-import { Loader } from "../../design/components/Loader/Loader";
 import { isTablet } from "../../design/device";
 import { Metrics } from "../../design/metrics";
 import { TabbarTestIds } from "../../design/testIds/tabbar";
 import { i18n } from "../../design/texts/i18n";
 import type { TextKey } from "../../design/texts/textTable";
 import { type IconName, Icons } from "../../design/theme/icons";
+import { HideableView } from "../../platform/hideable";
 import { TabBar } from "../components/TabBar/TabBar";
 import type { BottomTab } from "../model/tabs";
 import { Coming } from "./Coming";
@@ -42,7 +44,7 @@ export function BottomTabNavigator() {
       initialRouteName={isTablet() ? "Newspaper" : "News"}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
+      screenLayout={({ route, children }) => <Page tabKey={route.key}>{children}</Page>}
       tabBar={(props) => <TabBar {...props} />}
     >
       {TABS.map(([name, component, icon, label, testID]) => (
@@ -62,3 +64,15 @@ export function BottomTabNavigator() {
     </Tabs.Navigator>
   );
 }
+
+/** The sections behind the current one keep their place, out of reach of keyboard and screen reader. */
+function Page({ tabKey, children }: { tabKey: string; children: ReactNode }) {
+  const isCurrent = useNavigationState(({ routes, index }) => routes[index].key === tabKey);
+  return (
+    <HideableView hidden={!isCurrent} style={styles.fill}>
+      {children}
+    </HideableView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

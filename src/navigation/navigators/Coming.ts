@@ -4,12 +4,12 @@ import { lazyScreen } from "./lazyScreen";
 
 /** Loaded like the page will be for which it stands. */
 export const Coming = lazyScreen(
-  () => import("../screens/Coming/Coming").then((module) => ({ default: module.Coming })),
+  async () => ({ default: (await import("../screens/Coming/Coming")).Coming }),
   Fragment,
 );
 
 /** The same for a page that covers the tabs. */
 export const ComingScreen = lazyScreen(
-  () => import("../screens/Coming/Coming").then((module) => ({ default: module.ComingScreen })),
+  async () => ({ default: (await import("../screens/Coming/Coming")).ComingScreen }),
   Screen,
 );

@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type Theme,
 } from "@react-navigation/native";
-import { lazy, Suspense, useEffect, useState } from "react";
+import { Fragment, useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { CORVANE_ONBOARDING } from "../../core/onboarding";
 import { Loader } from "../../design/components/Loader/Loader";
@@ -17,9 +17,11 @@ import type { RootRoutes } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { pathOfState, stateOfPath } from "../screenAddresses";
 import { AppNavigator } from "./AppNavigator";
+import { lazyScreen } from "./lazyScreen";
 
-const OnboardingNavigator = lazy(() =>
-  import("./OnboardingNavigator").then((module) => ({ default: module.OnboardingNavigator })),
+const OnboardingNavigator = lazyScreen(
+  async () => ({ default: (await import("./OnboardingNavigator")).OnboardingNavigator }),
+  Fragment,
 );
 
 type Gate = "undecided" | "onboarding" | "app";
@@ -72,9 +74,7 @@ export function RootNavigator({ shortcut }: { shortcut?: string }) {
           {gate === "app" ? (
             <AppNavigator shortcut={shortcut} />
           ) : (
-            <Suspense fallback={<Loader />}>
-              <OnboardingNavigator onComplete={finishOnboarding} />
-            </Suspense>
+            <OnboardingNavigator onComplete={finishOnboarding} />
           )}
         </NavigationContainer>
       )}

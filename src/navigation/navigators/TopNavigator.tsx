@@ -1,5 +1,3 @@
-import { Suspense } from "react";
-import { Loader } from "../../design/components/Loader/Loader";
 import { useTheme } from "../../design/theme/useTheme";
 import { TopbarLabel } from "../components/TopbarLabel/TopbarLabel";
 import { createTopTabNavigator } from "../components/TopTabs/createTopTabNavigator";
@@ -14,7 +12,6 @@ export function TopNavigator({ screens }: { screens: readonly SectionScreen[] })
     <Tabs.Navigator
       backBehavior="firstRoute"
       colors={{ background: toptabBackground, indicator: primaryBackgroundToWhite }}
-      screenLayout={({ children }) => <Suspense fallback={<Loader />}>{children}</Suspense>}
     >
       {screens.map(({ screen, name, component, initialParams, key, testID }) => (
         <Tabs.Screen

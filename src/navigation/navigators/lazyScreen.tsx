@@ -2,20 +2,23 @@ import { type ComponentType, type ReactNode, useEffect, useState } from "react";
 import { OfflineError } from "../../design/components/errors/OfflineError";
 import { Loader } from "../../design/components/Loader/Loader";
 
-type Load = () => Promise<{ default: ComponentType }>;
+type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 /**
  * Like React's lazy, but a screen that has arrived is drawn at once, and one that has not, for want
  * of a network, can be tried again. The frame stands around it as long as it is missing.
  */
-export function lazyScreen(load: Load, Frame: ComponentType<{ children: ReactNode }>) {
-  let loaded: ComponentType | undefined;
+export function lazyScreen<Props extends object>(
+  load: Load<Props>,
+  Frame: ComponentType<{ children: ReactNode }>,
+) {
+  let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
     loaded ??= (await load()).default;
     return loaded;
   };
 
-  function LazyScreen() {
+  function LazyScreen(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
     const [hasFailed, setFailed] = useState(false);
     const open = () => {
@@ -29,7 +32,7 @@ export function lazyScreen(load: Load, Frame: ComponentType<{ children: ReactNod
     useEffect(() => {
       if (!Loaded) open();
     }, []);
-    if (Loaded) return <Loaded />;
+    if (Loaded) return <Loaded {...props} />;
     return <Frame>{hasFailed ? <OfflineError onActionPress={open} /> : <Loader />}</Frame>;
   }
   /** Fetches the screen ahead of its first use. */
