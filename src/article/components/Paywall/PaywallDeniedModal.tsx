@@ -9,6 +9,7 @@ import { Icons } from "../../../design/theme/icons";
 import { useTheme } from "../../../design/theme/useTheme";
 import { navigateToUrl } from "../../../navigation/urlRouting";
 import { usePaywallQuery } from "../../queries/usePaywallQuery";
+import { evenTitle } from "../HtmlRenderer/evenLines";
 import { PaywallCard } from "./PaywallCard";
 import { infoContainerWidth, isWideTablet } from "./paywallSizes";
 
@@ -35,7 +36,7 @@ export function PaywallDeniedModal() {
         </StyledText>
       </View>
       <View style={styles.content}>
-        <StyledText fontClass={FontClass.ContentH2} style={styles.centred}>
+        <StyledText fontClass={FontClass.ContentH2} style={[styles.centred, evenTitle]}>
           {title}
         </StyledText>
         <View role="list" style={styles.advantages}>
@@ -54,7 +55,7 @@ export function PaywallDeniedModal() {
           onPress={() => navigateToUrl(ctaLink)}
           buttonStyle={styles.button}
         />
-        <StyledText fontClass={FontClass.ContentBodyDefault} style={styles.centred}>
+        <StyledText fontClass={FontClass.ContentBodyDefault} style={[styles.centred, evenTitle]}>
           {stopText}
         </StyledText>
       </View>

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useState } from "react";
+import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { getSubscription } from "../../../core/state/subscription";
@@ -32,10 +32,11 @@ export function Swiper({ urns, startingIndex, renderPage, onPageChanged }: Swipe
       wanted.every((index) => old.has(index)) ? old : new Set([...old, ...wanted]),
     );
   };
+  const drawNeighbours = useEffectEvent(() => drawAround(startingIndex));
   useEffect(() => {
-    const timer = setTimeout(() => drawAround(startingIndex), FIRST_NEIGHBOURS_MS);
+    const timer = setTimeout(() => drawNeighbours(), FIRST_NEIGHBOURS_MS);
     return () => clearTimeout(timer);
-  });
+  }, []);
 
   return (
     <Pager
