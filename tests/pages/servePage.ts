@@ -3,16 +3,30 @@ import type { BrowserContext, Page } from "playwright-core";
 import { settingsFor } from "../../config/settings";
 
 const ADDRESS = "https://page.test/";
+const OPTIONS = [
+  "--bundle",
+  "--format=iife",
+  "--jsx=automatic",
+  "--define:__DEV__=false",
+  "--define:process.env.EXPO_OS='web'",
+  "--alias:react-native=react-native-web",
+  "--resolve-extensions=.web.tsx,.web.ts,.web.js,.tsx,.ts,.js,.json",
+  ...["png", "jpg", "ttf", "woff2"].map((type) => `--loader:.${type}=dataurl`),
+];
 
 /** Bundles one of the small pages in this folder, which every tab of the context can then open. */
 export async function servePage(
   context: BrowserContext,
   name: string,
+  mode: "production" | "development" = "production",
 ): Promise<() => Promise<Page>> {
-  const options = ["--bundle", "--format=iife", "--define:process.env.NODE_ENV='production'"];
-  const script = execFileSync("node_modules/.bin/esbuild", [`tests/pages/${name}.ts`, ...options]);
+  const script = execFileSync(
+    "node_modules/.bin/esbuild",
+    [`./tests/pages/${name}`, ...OPTIONS, `--define:process.env.NODE_ENV='${mode}'`],
+    { maxBuffer: 100_000_000 },
+  );
   const settings = JSON.stringify(settingsFor("vanta", "https://page.test"));
-  const body = `<!doctype html><script>var __settings = ${settings};\n${script}</script>`;
+  const body = `<!doctype html><div id=root></div><script>var __settings = ${settings};\n${script}</script>`;
   await context.route(ADDRESS, (route) => route.fulfill({ contentType: "text/html", body }));
   return async () => {
     const page = await context.newPage();
