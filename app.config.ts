@@ -23,7 +23,8 @@ const config: ExpoConfig = {
   name: local.build.NAME,
   slug: `corvane-${brand}`,
   version: "4.56.0",
-  scheme: brand,
+  // The second one leads back from the login pages.
+  scheme: [brand, `com.corvane.${brand}.auth0`],
   userInterfaceStyle: "automatic",
   ios: { supportsTablet: true, bundleIdentifier: `com.corvane.${brand}` },
   android: { package: `com.corvane.${brand}` },
@@ -33,6 +34,8 @@ const config: ExpoConfig = {
     "expo-sqlite",
     ["expo-font", { fonts }],
     "expo-screen-orientation",
+    ["expo-audio", { microphonePermission: false, recordAudioAndroid: false }],
+    "expo-tracking-transparency",
   ],
   experiments: { reactCompiler: true },
   extra: {

@@ -7,6 +7,8 @@ import { preferenceCenters } from "../samples/pushTopics.ts";
 interface Channel {
   subscriptionLists: Set<string>;
   contact?: string;
+  /** The page that the reader saw last. */
+  lastScreen?: string;
   notifications?: boolean;
 }
 
@@ -80,6 +82,12 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
   });
   app.delete<ByChannel>("/push/channels/:id/contact", async ({ params }, reply) => {
     channelOf(params.id).contact = undefined;
+    return reply.code(204).send();
+  });
+  app.post<ByChannel>("/push/channels/:id/screens", async ({ body, params }, reply) => {
+    if (!isRecord(body) || typeof body.screen !== "string")
+      throw new HttpError(400, '"screen" is the name of a page');
+    channelOf(params.id).lastScreen = body.screen;
     return reply.code(204).send();
   });
   app.put<ByChannel>("/push/channels/:id/notifications", async ({ body, params }, reply) => {

@@ -9,6 +9,7 @@ import { issueValuesWatchers } from "../markets/workers/issueValuesWorkers";
 import { marketNewsWatchers } from "../markets/workers/marketNewsWorker";
 import { searchWatchers } from "../markets/workers/searchWorker";
 import { watchlistWatchers } from "../markets/workers/watchlistWorkers";
+import { bookmarkWatchers } from "../news/workers/bookmarkWorkers";
 import { startWatchers } from "./startWatchers";
 
 /** Every worker of the app. No two take the same action, so their order does not matter. */
@@ -18,6 +19,7 @@ export const watchers = [
   ...contentWatchers,
   ...issueValuesWatchers,
   ...searchWatchers,
+  ...bookmarkWatchers,
   ...logWatchers,
   ...trackingWatchers,
   ...marketNewsWatchers,

@@ -1,5 +1,5 @@
 import { runSaga } from "redux-saga";
-import type { Bookmark } from "../../news/state/bookmark";
+import type { Bookmark } from "../../news/model/Bookmark";
 import { push } from "../../platform/push";
 import { tokenStore } from "../../platform/tokenStore";
 import { actionUserLogin, actionUserLogout } from "../state/user";

@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { useDispatch } from "react-redux";
 import { isAndroid } from "../../core/config/buildConfig";
 import { isTablet } from "../../design/device";
+import { useAllBookmarks } from "../../news/queries/bookmarks";
 import { assistant } from "../../platform/assistant";
 import { AuthService } from "../../platform/authModule";
 import { consent } from "../../platform/consent";
@@ -25,6 +26,7 @@ type AppNavigatorProps = {
 /** The home screen and every screen that covers it; answers what the system hands over. */
 export function AppNavigator({ shortcut }: AppNavigatorProps) {
   const dispatch = useDispatch();
+  useAllBookmarks();
 
   useEffect(() => {
     const open = (link?: string) => handleUrl(link, dispatch);

@@ -1,4 +1,5 @@
 import { type Action, createReducer } from "../../core/action";
+import type { Bookmark } from "../model/Bookmark";
 
 export const ACTION_REQUEST_ADD_BOOKMARK = "ACTION_REQUEST_ADD_BOOKMARK";
 export const ACTION_REQUEST_REMOVE_BOOKMARK = "ACTION_REQUEST_REMOVE_BOOKMARK";
@@ -7,7 +8,6 @@ export const ACTION_ADD_BOOKMARK = "ACTION_ADD_BOOKMARK";
 export const ACTION_REMOVE_BOOKMARK = "ACTION_REMOVE_BOOKMARK";
 
 /** An article that the reader saved for later. */
-export type Bookmark = { urn: string; type?: string; bookmarkedOn?: string };
 
 /** Saves the article on the server. */
 export const actionRequestAddBookmark = (urn: string): Action<{ urn: string }> => ({

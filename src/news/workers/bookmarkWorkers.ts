@@ -1,0 +1,54 @@
+import type { Action } from "../../core/action";
+import { buildRequest } from "../../core/config/buildRequest";
+import { ApiConfig, type Endpoint } from "../../core/config/endpoints";
+import { call, put, type Steps, type Watcher } from "../../core/effects";
+import { fetchRequest } from "../../core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
+import { authorize } from "../../core/tokens/authorization";
+import { i18n } from "../../design/texts/i18n";
+import { showToast } from "../../design/toast";
+import {
+  ACTION_REQUEST_ADD_BOOKMARK,
+  ACTION_REQUEST_REMOVE_BOOKMARK,
+  actionAddBookmark,
+  actionRemoveBookmark,
+} from "../state/bookmark";
+
+type BookmarkAction = Action<{ urn: string }>;
+const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
+
+function* changeBookmark(
+  action: BookmarkAction,
+  endpoint: Endpoint,
+  change: (urn: string) => Action,
+  textKey: "added" | "removed",
+): Steps {
+  const { urn } = action.payload;
+  try {
+    const request = { ...buildRequest(endpoint, undefined, action), data: { urn } };
+    if (!(yield* fetchRequest(authorize, request))) throw new Error("No answer for the bookmark");
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+    yield* put(change(urn));
+    yield* call(showToast, i18n.t(`profile.bookmarks.${textKey}`));
+  } catch {
+    // The pipeline has logged it, and what the reader sees stays as it was.
+    yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
+  }
+}
+
+const bookmarkOf = (urn: string) =>
+  actionAddBookmark({ urn, type: "article", bookmarkedOn: new Date().toString() });
+
+// A request that waits is never given up: its button would show that it runs for good.
+export const bookmarkWatchers: Watcher[] = [
+  {
+    type: ACTION_REQUEST_ADD_BOOKMARK,
+    kind: "every",
+    worker: (action) => changeBookmark(action, ADD_BOOKMARK, bookmarkOf, "added"),
+  },
+  {
+    type: ACTION_REQUEST_REMOVE_BOOKMARK,
+    kind: "every",
+    worker: (action) => changeBookmark(action, REMOVE_BOOKMARK, actionRemoveBookmark, "removed"),
+  },
+];
