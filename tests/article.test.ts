@@ -138,5 +138,8 @@ test("an article that its service cannot give opens as the website's page", asyn
   await services.switch({ match: `/content/article/${OPEN.urn}`, status: 500 });
   await open(page, OPEN);
   const frame = page.frameLocator('iframe[src*="/website/"]');
-  await frame.getByRole("heading", { name: /Stavoort biedt/ }).waitFor();
+  const heading = frame.getByRole("heading", { name: /Stavoort biedt/ });
+  await heading.waitFor();
+  // What it runs has nothing of the app's.
+  expect(await heading.evaluate(() => self.origin)).toBe("null");
 });

@@ -19,7 +19,7 @@ export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
         accessibilityLabel=""
         blurRadius={BLUR}
         contentFit="cover"
-        style={StyleSheet.absoluteFill}
+        style={styles.blurred}
       />
       <CachedImage
         source={clip.albumArtUri}
@@ -40,6 +40,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
+  // Its faded edges lie outside.
+  blurred: { position: "absolute", inset: -3 * BLUR },
   artwork: {
     marginTop: 2 * Metrics.margins.large,
     backgroundColor: Colors.black,
