@@ -743,10 +743,10 @@ export const fr = {
   datepicker: { confirm: "Confirmer", cancel: "Annuler" },
   paywall: {
     login: {
-      title: "Connectez-vous et poursuivez votre lecture",
+      title: "Connectez-vous et lisez l’article en entier",
       description:
-        "Vous avez déjà un compte chez Lumeo\u00a0? Connectez-vous pour lire cet article.",
-      action: "Se connecter",
+        "Pas encore de compte\u00a0? Créez-en un en quelques clics et lisez 5 articles gratuits par mois.",
+      action: "Lire la suite",
     },
     subscribe: {
       title: "Poursuivez votre lecture en vous abonnant à Lumeo",

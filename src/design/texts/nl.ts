@@ -733,8 +733,9 @@ export const nl = {
   paywall: {
     login: {
       title: "Meld u aan en lees meteen verder",
-      description: "Hebt u al een account bij Vanta? Meld u aan om dit artikel te lezen.",
-      action: "Aanmelden",
+      description:
+        "Nog geen account? Maak er een in enkele klikken en lees elke maand 5 artikels gratis.",
+      action: "Verder lezen",
     },
     subscribe: {
       title: "Lees verder met een abonnement op Vanta",
