@@ -138,7 +138,9 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   if (fontScale) address.searchParams.set("fontScale", String(fontScale));
   await page.goto(address.href);
   if (options.consent) {
-    await page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i }).click();
+    const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
+    await accept.click();
+    await accept.waitFor({ state: "hidden" });
   }
   return app;
 }

@@ -20,6 +20,12 @@ const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Screen
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
 const formSheet = () => ({ presentation: "formSheet" }) as const;
 
+const BlogOrArticle = lazy(() =>
+  import("../../article/screens/BlogOrArticleScreen/BlogOrArticleScreen").then((module) => ({
+    default: module.BlogOrArticleScreen,
+  })),
+);
+
 const Chatbox = lazy(() =>
   import("../../article/screens/ChatboxScreen/ChatboxScreen").then(({ ChatboxScreen }) => ({
     default: ChatboxScreen,
@@ -31,7 +37,7 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Home", component: DrawerNavigator },
   { name: "Article", component: ArticleRoute },
   { name: "BlogArticle", component: ArticleRoute },
-  { name: "BlogOrArticle", component: Coming },
+  { name: "BlogOrArticle", component: BlogOrArticle },
   { name: "ArticleImages", component: Coming, options: fullScreenModal },
   { name: "Search", component: Coming },
   { name: "SearchIssues", component: Coming },

@@ -5,11 +5,13 @@ import {
   type ParamListBase,
   type TabActionHelpers,
   type TabNavigationState,
-  TabRouter,
   type TabRouterOptions,
   type TypedNavigator,
+  useFocusEffect,
   useNavigationBuilder,
 } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { type SectionRouterOptions, sectionRouter } from "./sectionRouter";
 import type { TopTabColors, TopTabEvents, TopTabOptions } from "./TopTabOptions";
 import { TopTabsView } from "./TopTabsView";
 
@@ -33,13 +35,22 @@ type Props = DefaultNavigatorOptions<
   TabRouterOptions & { colors: TopTabColors };
 
 function TopTabNavigator({ colors, ...rest }: Props) {
+  const isInFront = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      isInFront.current = true;
+      return () => {
+        isInFront.current = false;
+      };
+    }, []),
+  );
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
     State,
-    TabRouterOptions,
+    SectionRouterOptions,
     TabActionHelpers<ParamListBase>,
     TopTabOptions,
     TopTabEvents
-  >(TabRouter, rest);
+  >(sectionRouter, { ...rest, isInFront: () => isInFront.current });
   return (
     <NavigationContent>
       <TopTabsView

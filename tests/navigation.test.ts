@@ -1,0 +1,234 @@
+import axe from "axe-core";
+import type { Page } from "playwright-core";
+import { closeAll, openApp } from "./harness";
+import { logIn, ready, until } from "./login";
+
+afterAll(closeAll);
+
+const place = (page: Page) => page.evaluate("location.pathname + location.search");
+const idsOf = (page: Page, selector: string) =>
+  page.locator(selector).evaluateAll((all) => all.map((one) => one.getAttribute("data-testid")));
+
+/** Serious findings, colour contrast left out. */
+async function findings(page: Page): Promise<string[]> {
+  await page.evaluate(axe.source);
+  return page.evaluate(() =>
+    (globalThis as unknown as { axe: typeof axe }).axe
+      .run(document, { rules: { "color-contrast": { enabled: false } } })
+      .then(({ violations }) =>
+        violations
+          .filter(({ impact }) => impact === "serious" || impact === "critical")
+          .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 200)}`),
+      ),
+  );
+}
+
+/** A finger that moves sideways over the page. */
+async function swipe(page: Page, from: number, to: number): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) =>
+    session.send("Input.dispatchTouchEvent", {
+      type,
+      touchPoints: x === undefined ? [] : [{ x, y: 400 }],
+    });
+  await touch("touchStart", from);
+  for (let step = 1; step <= 20; step++) {
+    await touch("touchMove", from + ((to - from) * step) / 20);
+    await page.waitForTimeout(16);
+  }
+  await touch("touchEnd");
+}
+
+/** Everything that the Tab key comes by. */
+async function reachable(page: Page): Promise<string> {
+  const seen: string[] = [];
+  for (let press = 0; press < 25; press++) {
+    await page.keyboard.press("Tab");
+    seen.push(await page.evaluate(() => document.activeElement?.outerHTML.slice(0, 3000) ?? ""));
+  }
+  return seen.filter((html) => !html.startsWith("<body")).join("\n");
+}
+
+test("a phone has four sections, and each keeps the page where it was left", async () => {
+  const { page } = await openApp({ consent: true });
+  await ready(page).waitFor();
+  const tabs = ["tabbar_news", "tabbar_market", "tabbar_podcast", "tabbar_profile"];
+  expect(await idsOf(page, '[role=tab][data-testid^="tabbar_"]')).toEqual(tabs);
+  expect(await ready(page).getAttribute("aria-selected")).toBe("true");
+  expect(await idsOf(page, '[role=tab][data-testid^="drawer_news"]')).toHaveLength(11);
+  expect(await findings(page)).toEqual([]);
+
+  await page.getByTestId("tabbar_market").click();
+  await page.getByRole("tab", { name: "Koersen" }).click();
+  await ready(page).click();
+  await page.getByTestId("tabbar_market").click();
+  await page.waitForURL("**/Market/Board");
+  expect(await page.getByRole("tab", { name: "Koersen" }).getAttribute("aria-selected")).toBe(
+    "true",
+  );
+  expect(await reachable(page)).not.toContain("drawer_news");
+
+  // The browser's back button does what Android's does, and leaves no step out.
+  await page.goBack();
+  await page.waitForURL("**/News/Headlines");
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  await page.getByTestId("drawer_news_kezdrawer_item_button").click();
+  await page.waitForURL("**/News/Kez");
+  await page.goBack();
+  await page.waitForURL("**/News/Headlines");
+});
+
+test("a tablet has five, the newspaper first", async () => {
+  const { page } = await openApp({ consent: true, device: "tablet", brand: "lumeo" });
+  const newspaper = page.getByTestId("tabbar_newspaper");
+  await newspaper.waitFor();
+  expect(await newspaper.getAttribute("aria-selected")).toBe("true");
+  expect(await findings(page)).toEqual([]);
+  await ready(page).click();
+  await page.getByRole("tab", { name: "Zunda" }).waitFor();
+  expect(await idsOf(page, '[role=tab][data-testid^="drawer_news"]')).toHaveLength(8);
+  expect(await findings(page)).toEqual([]);
+});
+
+test("an address opens its screen, also after a reload, and carries nothing but ids", async () => {
+  const { page, origin } = await openApp({ consent: true });
+  await ready(page).waitFor();
+  for (const [path, shown] of [
+    ["/watchlist", "/Profile/Watchlist"],
+    ["/issue/123", "/issue/123"],
+    ["/Index?urn=urn:index:5&token=secret", "/Index?urn=urn%3Aindex%3A5"],
+    ["/mireloGuide/food", "/mireloGuide/food"],
+    ["/WebView?href=https://evil.test", "/News/Headlines"],
+    ["/nowhere/at/all", "/News/Headlines"],
+  ]) {
+    await page.goto(origin + path);
+    await page.waitForURL(origin + shown);
+    await page.reload();
+    await ready(page).waitFor({ state: "attached" });
+    await page.waitForTimeout(300);
+    expect(await place(page)).toBe(shown);
+  }
+});
+
+test("links from outside and push messages open their screens over the home page", async () => {
+  const { page, origin } = await openApp({ consent: true });
+  await ready(page).waitFor();
+  const tell = (type: string, detail: string) =>
+    page.evaluate((event) => dispatchEvent(new CustomEvent(event.type, event)) && undefined, {
+      type,
+      detail,
+    });
+  await tell("push-link", "vanta://issue/123");
+  await page.waitForURL("**/issue/123");
+  expect(await reachable(page)).not.toContain("tabbar_");
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.waitForURL("**/News/Headlines");
+  await tell("incoming-link", `${origin}/website/title-10203.html`);
+  await page.waitForURL("**/blogOrArticle/10203");
+  await page.goBack();
+  await tell("push-link", "watchlist");
+  await page.waitForURL("**/Profile/Watchlist");
+  await page.getByTestId("profile_logged_out_view").waitFor();
+});
+
+test("the drawer works by keyboard, keeps the focus and gives it back", async () => {
+  const { page } = await openApp({ consent: true });
+  const menu = page.getByTestId("tabbar_drawer_icon_button");
+  await menu.focus();
+  await page.keyboard.press("Enter");
+  const first = page.getByTestId("drawer_menu_button");
+  await first.waitFor();
+  await page.keyboard.press("Shift+Tab");
+  const isInside = await page.evaluate(
+    'Boolean(document.activeElement.closest("[data-testid=drawer_scrollview]"))',
+  );
+  expect(isInside).toBe(true);
+  expect(await findings(page)).toEqual([]);
+  await page.keyboard.press("Escape");
+  await first.waitFor({ state: "hidden" });
+  expect(await menu.evaluate((element) => element === document.activeElement)).toBe(true);
+});
+
+test("the drawer marks the open page, holds the financial tools, and knows the reader", async () => {
+  const app = await openApp({ consent: true, path: "/Market/Board" });
+  const { page, services } = app;
+  const menu = page.getByTestId("tabbar_drawer_icon_button");
+  await menu.click();
+  const drawer = page.getByTestId("drawer_scrollview");
+  expect(await drawer.locator("[aria-current=page]").allInnerTexts()).toEqual(["Koersen"]);
+  expect(await drawer.getByRole("heading").count()).toBe(8);
+  await drawer.getByTestId("drawer_login_button").waitFor();
+  expect(await drawer.getByText("Leeslijst").count()).toBe(0);
+
+  await drawer.getByTestId("drawer_market_toolsdrawer_item_button").click();
+  const tools = drawer.locator('[data-testid^="drawer_market_toolsdrawer_menu_item_button"]');
+  expect(await tools.count()).toBe(5);
+  await drawer.getByTestId("drawer_back_button").click();
+  expect(await drawer.getByRole("heading").count()).toBe(8);
+  await page.keyboard.press("Escape");
+  await drawer.waitFor({ state: "hidden" });
+
+  await logIn(page, "noor");
+  await menu.click();
+  await drawer.getByText("Noor Lambrecht").waitFor();
+  expect(await drawer.getByTestId("drawer_login_button").count()).toBe(0);
+  expect(await services.requests("evil")).toEqual([]);
+});
+
+test("a sideways swipe turns the page of a section, and never leaves it", async () => {
+  const { page } = await openApp({ consent: true });
+  await page.getByTestId("tabbar_market").click();
+  await page.waitForURL("**/Market/MarketOverview");
+  await swipe(page, 40, 360);
+  await page.waitForTimeout(500);
+  expect(await place(page)).toBe("/Market/MarketOverview");
+  await swipe(page, 340, 60);
+  await page.waitForURL("**/Market/MarketNews");
+});
+
+test("a visited section is back at once, where the reader left it, also on a turned device", async () => {
+  const { page } = await openApp({ consent: true });
+  const list = page.getByTestId("newsnews_flat_list");
+  await list.waitFor();
+  const scrollTo = (top: number) =>
+    list.evaluate((element, y) => {
+      element.scrollTop = y;
+      return element.scrollTop;
+    }, top);
+  await until(async () => (await scrollTo(1500)) === 1500);
+  await page.getByTestId("tabbar_market").click();
+  await page.waitForURL("**/Market/MarketOverview");
+  await page.goBack();
+  await page.waitForURL("**/News/Headlines");
+  expect(await list.evaluate((element) => element.scrollTop)).toBe(1500);
+
+  await page.getByRole("tab", { name: "Kez" }).click();
+  for (const [width, height] of [
+    [844, 390],
+    [390, 844],
+  ]) {
+    await page.setViewportSize({ width, height });
+    await page.waitForTimeout(500);
+    expect(await place(page)).toBe("/News/Kez");
+    expect(await list.isVisible()).toBe(false);
+  }
+
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  const times: number[] = [];
+  for (const id of ["market", "news", "market", "news", "market", "news"]) {
+    const time = page.getByTestId(`tabbar_${id}`).evaluate(
+      (tab: HTMLElement) =>
+        new Promise<number>((done) => {
+          const start = performance.now();
+          tab.click();
+          // The task after the next frame: that frame has been painted.
+          requestAnimationFrame(() => setTimeout(() => done(performance.now() - start)));
+        }),
+    );
+    times.push(await time);
+    await page.waitForTimeout(500);
+  }
+  // Other work on this machine may hold up some, but not the best.
+  expect(Math.min(...times)).toBeLessThan(200);
+});
