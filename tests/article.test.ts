@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, ready, until } from "./login";
+import { logIn, READERS, ready, until } from "./login";
 
 afterAll(closeAll);
 
@@ -73,6 +73,19 @@ test("a visitor meets the paywall of a locked article, and reads an open one", a
   await open(page, OPEN);
   await paragraphs(page).first().waitFor();
   expect(await paywall(page).count()).toBe(0);
+});
+
+test("a subscriber who logs in at the paywall reads on where it stood", async () => {
+  const { page } = await openApp({ consent: true });
+  await open(page, LOCKED);
+  await page.getByText("Verder lezen").click();
+  await page.locator("input[name=email]").fill(READERS.noor.email);
+  await page.locator("input[name=password]").fill(READERS.noor.password);
+  await page.locator("button[value=login]").click();
+  await paragraphs(page).first().waitFor();
+  expect(await page.getByTestId("article_title").innerText()).toContain(LOCKED.title);
+  await goBack(page);
+  await ready(page).waitFor();
 });
 
 test("a subscriber never sees the paywall, whatever happens to the token and the services", async () => {

@@ -1,0 +1,25 @@
+import type { RouteProp } from "@react-navigation/native";
+import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { appendArticleTypeToUrn, UrnType } from "../../../content/model/urn";
+import { Loader } from "../../../design/components/Loader/Loader";
+import type { RootRoutes } from "../../../navigation/model/routes";
+
+/**
+ * Opens the number in a link as an article. That of a live blog ends at the blog's page on the
+ * website, which the reader's page shows for whatever the app cannot load.
+ */
+export function BlogOrArticleScreen() {
+  const navigation = useNavigation();
+  const { id, source, transitionType } = useRoute<RouteProp<RootRoutes, "BlogOrArticle">>().params;
+  useEffect(() => {
+    const article: RootRoutes["Article"] = {
+      urn: appendArticleTypeToUrn(id, UrnType.ARTICLE),
+      isStandAloneArticle: true,
+      source,
+      action: transitionType,
+    };
+    navigation.dispatch(StackActions.replace("Article", article));
+  }, [navigation, id, source, transitionType]);
+  return <Loader />;
+}
