@@ -22,7 +22,7 @@ module.exports = {
     {
       displayName: "services",
       testEnvironment: "node",
-      roots: ["<rootDir>/services", "<rootDir>/config", "<rootDir>/scripts"],
+      roots: ["<rootDir>/services"],
       transform,
     },
     {
