@@ -1,27 +1,17 @@
-import { useEffect, useState } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "../../../design/theme/colors";
-import { hasNativeDriver } from "../../../platform/animation";
 
-const HALF_PULSE = 750;
+/** In the browser's own hands, and in steps: the page around is drawn anew at each. */
+const pulse = {
+  animationKeyframes: [{ from: { opacity: 0 }, to: { opacity: 1 } }],
+  animationDuration: "750ms",
+  animationTimingFunction: "steps(15)",
+  animationDirection: "alternate",
+  animationIterationCount: "infinite",
+} as ViewStyle;
 
-export function LiveDot() {
-  const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, {
-        toValue,
-        duration: HALF_PULSE,
-        isInteraction: false,
-        useNativeDriver: hasNativeDriver,
-      });
-    const pulse = Animated.loop(Animated.sequence([fade(1), fade(0)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-  return <Animated.View style={[styles.dot, { opacity }]} />;
-}
+export const LiveDot = () => <View style={styles.dot} />;
 
 const styles = StyleSheet.create({
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.white },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.white, ...pulse },
 });

@@ -13,6 +13,7 @@ import { NewsItemType } from "../../../content/model/NewsItemType";
 import { isUrnType, UrnType } from "../../../content/model/urn";
 import { List } from "../../../design/components/List/List";
 import { TestIds } from "../../../design/kitTestIds";
+import { useTheme } from "../../../design/theme/useTheme";
 import { NewsOverviewSkeletonLoader } from "../../components/NewsOverviewSkeletonLoader/NewsOverviewSkeletonLoader";
 import { PuzzleBlock } from "../../components/PuzzleBlock/PuzzleBlock";
 import type { RecommendedNewsHandle } from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
@@ -68,6 +69,7 @@ function LoadedNewsList({
   navigateToOpinionFeed,
 }: Omit<NewsListProps, "isLoading">) {
   const { column, item: itemWidth } = useColumnWidth();
+  const { screen } = useTheme().mainTheme.colors;
   const list = useRef<FlatList<NewsRow>>(null);
   const recommended = useRef<RecommendedNewsHandle>(null);
   const videos = useRef<VideoCarouselHandle>(null);
@@ -105,6 +107,8 @@ function LoadedNewsList({
     <View ref={frame} style={styles.fill} testID={testID + TestIds.newsOverview.view}>
       <List
         ref={list}
+        // Only over an opaque ground browsers scroll without drawing anew.
+        style={{ backgroundColor: screen }}
         onScroll={onScroll}
         data={rows}
         keyExtractor={keyOf}
