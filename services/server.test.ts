@@ -242,6 +242,7 @@ test("browsers on another origin may send the headers of the app", async () => {
 
 test.each([
   ["/images/harbour/12?v=1&ratio=16/9&width=640", 200],
+  ["/images/hologram/12?v=1", 404],
   ["/images/harbour/12?v=1&ratio=wide", 400],
   ["/images/harbour/12?v=1&width=99999", 400],
   ["/charts/chart/cached?layout=app-dark-mode&startdate=2w&width=300&height=150&issue=1", 400],
@@ -253,6 +254,24 @@ test.each([
   ["/nowhere", 404],
 ])("%s answers %i", async (url, status) => {
   expect((await get(url)).status).toBe(status);
+});
+
+test.each([
+  ["/api/issuevalue", 400],
+  ["/api/issuevalue?stockmarketgroup=urn:stockmarketgroup:99", 404],
+  ["/api/issue/detail/urn:issue:99999", 404],
+  ["/api/content/search/keyword?value=a&issueSize=many", 400],
+  ["/api/content/feed/article?size=-1", 400],
+  ["/api/content/feed/article?updatedAfter=yesterday", 400],
+  ["/api/content/article/urn:article:1", 404],
+  ["/api/app/vanta-lumeo/portfolio/urn:portfolio:1?page=last", 400],
+  ["/api/user/current/bookmark?page=1.5", 400],
+  ["/search/vanta/services/search/article?q=haven&page=-1", 400],
+])("%s is refused with %i", async (url, status) => {
+  const { access_token } = await readerTokens();
+  const answer = await get(url, access_token);
+  expect(answer.status).toBe(status);
+  expect(answer.json().error ?? answer.json().message).toEqual(expect.any(String));
 });
 
 test("a picture has the size asked for", async () => {

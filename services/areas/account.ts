@@ -2,6 +2,7 @@ import type { FastifyInstance } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { isRecord } from "../control.ts";
 import { HttpError } from "../httpError.ts";
+import { readCount } from "../readCount.ts";
 import type { Reader } from "../readers.ts";
 
 interface Bookmark {
@@ -77,8 +78,8 @@ export async function account(app: FastifyInstance, context: ServiceContext) {
   app.get<{ Querystring: { page?: string; size?: string } }>(
     "/api/user/current/bookmark",
     async (request) => {
-      const page = readNumber(request.query.page ?? "0", "page");
-      const size = readNumber(request.query.size ?? "20", "size");
+      const page = readCount(request.query.page, "page", 0);
+      const size = readCount(request.query.size, "size", 20);
       return {
         bookmarks: bookmarksOf(readerOf(request)).slice(page * size, (page + 1) * size),
       };
@@ -151,9 +152,4 @@ function readKeywords(body: unknown): string[] {
     if (!word) throw new HttpError(400, 'Every keyword needs a "word"');
     return word;
   });
-}
-
-function readNumber(text: string, name: string): number {
-  if (!/^\d+$/.test(text)) throw new HttpError(400, `"${name}" must be a whole number`);
-  return Number(text);
 }

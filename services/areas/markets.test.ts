@@ -68,4 +68,10 @@ test("a trade changes the position to the cent, and nobody sells what they lack"
   const { portfolios } = await get("/api/portfolio?extended=true");
   expect(portfolios.filter((each: { default: boolean }) => each.default)).toHaveLength(1);
   expect((await send("GET", "/api/portfolio", undefined, visitor)).status).toBe(403);
+
+  // Bought in parts, sold at once: nothing is left, and nothing was lacking.
+  for (const amount of [0.1, 0.2]) await trade(1, amount, 10, 5);
+  expect((await trade(2, 4.3, 30, 6)).status).toBe(201);
+  const sold = await get(`/api/app/vanta-lumeo/portfolio/${urn}`);
+  expect(sold).toMatchObject({ currentValue: 0, issues: [] });
 });

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { HttpError } from "../httpError.ts";
+import { readCount } from "../readCount.ts";
 import { fundsOfIssue, fundsOfSector } from "../samples/marketFunds.ts";
 import {
   findIssue,
@@ -27,9 +28,13 @@ export async function markets(app: FastifyInstance, context: ServiceContext) {
   app.get<{ Querystring: { stockmarketgroup?: string; issues?: string } }>(
     "/api/issuevalue",
     async ({ query }) => {
+      const { stockmarketgroup, issues } = query;
+      if (!stockmarketgroup && !issues)
+        throw new HttpError(400, '"stockmarketgroup" or "issues" is missing');
       const now = marketTime(context);
-      const group = groups.find((each) => each.urn === query.stockmarketgroup);
-      const urns = group ? group.members.map(issueUrn) : (query.issues?.split(",") ?? []);
+      const group = groups.find((each) => each.urn === stockmarketgroup);
+      if (stockmarketgroup && !group) throw new HttpError(404, "No such group");
+      const urns = group ? group.members.map(issueUrn) : (issues?.split(",") ?? []);
       const found = urns.flatMap((urn) => findIssue(urn) ?? []);
       return { results: found.map((issue) => liveQuote(issue, now)) };
     },
@@ -47,7 +52,8 @@ export async function markets(app: FastifyInstance, context: ServiceContext) {
     "/api/content/search/keyword",
     async ({ query }) => {
       const now = marketTime(context);
-      const found = searchIssues(query.value ?? "").slice(0, Number(query.issueSize ?? 15));
+      const size = readCount(query.issueSize, "issueSize", 15);
+      const found = searchIssues(query.value ?? "").slice(0, size);
       return { issues: found.map((issue) => searchHit(issue, now)) };
     },
   );

@@ -1,12 +1,14 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
+import { readCount } from "../readCount.ts";
 import { findIssue, groups, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
 import { quoteOf } from "../samples/marketPrices.ts";
 import type { Story } from "../samples/story.ts";
 import { blog, teaser } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
+import { worldOf } from "../worldOf.ts";
 import { defaultPortfolio } from "./marketsPortfolios.ts";
-import { marketStories, pictureOf, worldOf } from "./marketsStories.ts";
+import { marketStories, pictureOf } from "./marketsStories.ts";
 import { marketTime } from "./marketsTime.ts";
 import { followedIssues } from "./marketsWatchlist.ts";
 
@@ -32,7 +34,7 @@ export function marketsFeeds(app: FastifyInstance, context: ServiceContext) {
     "/api/app/vanta-lumeo/feed/personalFeed",
     async (request) => {
       const world = worldOf(context, request);
-      const posts = Number(request.query.blogposts ?? PHONE_POSTS);
+      const posts = readCount(request.query.blogposts, "blogposts", PHONE_POSTS);
       return { feed: personalFeed(world, context, request, posts) };
     },
   );

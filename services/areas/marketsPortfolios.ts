@@ -2,6 +2,7 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { isRecord } from "../control.ts";
 import { HttpError } from "../httpError.ts";
+import { readCount } from "../readCount.ts";
 import type { Reader } from "../readers.ts";
 import { findIssue, issueUrn, searchIssues } from "../samples/marketIssues.ts";
 import { quoteOf, round } from "../samples/marketPrices.ts";
@@ -59,8 +60,8 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
     "/api/app/vanta-lumeo/portfolio/:urn",
     async (request) => {
       const portfolio = portfolioOf(request, request.params.urn);
-      const size = Number(request.query.size ?? 20);
-      const start = Number(request.query.page ?? 0) * size;
+      const size = readCount(request.query.size, "size", 20);
+      const start = readCount(request.query.page, "page", 0) * size;
       const positions = positionsOf(portfolio, marketTime(context));
       return {
         ...headOf(portfolio),
@@ -144,8 +145,8 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
   app.get<{ Querystring: Record<"q" | "type" | "page" | "size", string | undefined> }>(
     "/api/portfolio/issue/search",
     async ({ query }) => {
-      const size = Number(query.size ?? 20);
-      const start = Number(query.page ?? 0) * size;
+      const size = readCount(query.size, "size", 20);
+      const start = readCount(query.page, "page", 0) * size;
       const found = (query.type ?? "share") === "share" ? searchIssues(query.q ?? "") : [];
       return {
         results: found
@@ -181,6 +182,9 @@ type Position = ReturnType<typeof positionsOf>[number];
 
 const cents = (amount: number) => Math.round(amount * 100);
 
+/** Parts of a share add up as people count: three times 0.1 is 0.3. */
+const units = (amount: number) => round(amount, 6);
+
 const percent = (gain: number, base: number) => (base ? round((gain / base) * 100) : 0);
 
 /** What is still held of each issue, with its value and what it cost, in cents of a euro. */
@@ -193,11 +197,11 @@ function positionsOf({ transactions }: SamplePortfolio, now: number) {
     let cost = 0;
     for (const { kind, amount: traded, price } of inOrder(transactions, id)) {
       if (kind === TransactionKind.BUY) {
-        amount += traded;
+        amount = units(amount + traded);
         cost += traded * price;
       } else if (kind === TransactionKind.SELL) {
         cost -= (cost / amount) * traded;
-        amount -= traded;
+        amount = units(amount - traded);
       }
     }
     if (amount <= 0) return [];
@@ -300,8 +304,8 @@ function covered(transactions: SampleTransaction[]): SampleTransaction[] {
   for (const id of new Set(transactions.map((transaction) => transaction.issueId))) {
     let held = 0;
     for (const { kind, amount } of inOrder(transactions, id)) {
-      if (kind === TransactionKind.BUY) held += amount;
-      if (kind === TransactionKind.SELL) held -= amount;
+      if (kind === TransactionKind.BUY) held = units(held + amount);
+      if (kind === TransactionKind.SELL) held = units(held - amount);
       if (held < 0) throw new HttpError(400, "More is sold than was held");
     }
   }

@@ -5,18 +5,9 @@ import { storiesOf } from "../samples/stories.ts";
 import type { Story } from "../samples/story.ts";
 import { teaser } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
+import { worldOf } from "../worldOf.ts";
 
 const RECENT = 5;
-
-export const worldOf = (
-  { brand, originOf, control }: ServiceContext,
-  request: FastifyRequest,
-): World => ({
-  brand,
-  origin: originOf(request),
-  now: Date.now(),
-  published: control.option("published", 0),
-});
 
 export const marketStories = (world: World) =>
   storiesOf(world.brand, world.published ?? 0).filter(

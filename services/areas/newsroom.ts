@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { HttpError } from "../httpError.ts";
+import { readCount } from "../readCount.ts";
 import type { Reader } from "../readers.ts";
 import { oddAnswer } from "../samples/oddCases.ts";
 import { clips, playlists } from "../samples/podcasts.ts";
@@ -23,62 +24,60 @@ import {
   magazineFeed,
   selectStories,
 } from "../samples/wire.ts";
-import type { World } from "../samples/world.ts";
+import { worldOf } from "../worldOf.ts";
 import { followedIssues } from "./marketsWatchlist.ts";
 import { newsroomMedia } from "./newsroomMedia.ts";
+
+const LARGEST_SIZE = 150;
 
 type Query<T> = { Querystring: { [Key in keyof T]: string | undefined } };
 type ByUrn = { Params: { urn: string } };
 
 /** Articles, live blogs, videos, podcasts and every feed of them. */
 export async function newsroom(app: FastifyInstance, context: ServiceContext) {
-  const { brand, control, originOf, readerOf, visitorOf } = context;
+  const { brand, control, readerOf, visitorOf } = context;
 
   newsroomMedia(app, context);
 
-  const worldOf = (request: FastifyRequest): World => ({
-    brand,
-    origin: originOf(request),
-    now: Date.now(),
-    // A test lets new articles and live posts come out by raising this.
-    published: control.option("published", 0),
-  });
-
   app.get<ByUrn>("/api/app/vanta-lumeo/feed/homepage/:urn", async (request) => {
     const { urn } = request.params;
-    if (urn === `urn:homepage:${brand}_mobile`) return homeFeed(worldOf(request));
-    return oddAnswer(worldOf(request), urn) ?? missing(urn);
+    if (urn === `urn:homepage:${brand}_mobile`) return homeFeed(worldOf(context, request));
+    return oddAnswer(worldOf(context, request), urn) ?? missing(urn);
   });
 
   app.get<Query<FeedQuery & { urn: string }>>("/api/content/feed/article", async (request) => {
     const { size, urn, ...query } = request.query;
-    const world = worldOf(request);
+    if (query.updatedAfter && Number.isNaN(Date.parse(query.updatedAfter)))
+      throw new HttpError(400, '"updatedAfter" is no date');
+    const world = worldOf(context, request);
     const stories = selectStories(world, { ...query, size: readSize(size) });
     // Asked for by an article, the answer only names its relatives.
     if (urn) return { feed: stories.map(({ id }) => ({ urn: `urn:article:${id}` })) };
     return articleFeed(world, stories);
   });
-  app.get("/api/content/feed/mostread", async (request) => mostRead(worldOf(request)));
-  app.get("/api/content/feed/personalized", async (request) => recommended(worldOf(request)));
+  app.get("/api/content/feed/mostread", async (request) => mostRead(worldOf(context, request)));
+  app.get("/api/content/feed/personalized", async (request) =>
+    recommended(worldOf(context, request)),
+  );
   app.get("/api/content/feed/personalized-selection", async (request) => {
     const reader = readerOf(request);
     const keywords = reader.keep<Set<string>>("keywords", () => new Set());
-    return personalised(worldOf(request), [...keywords], followedIssues(reader));
+    return personalised(worldOf(context, request), [...keywords], followedIssues(reader));
   });
 
   app.get<ByUrn>("/api/content/article/:urn", async (request) => {
     const { urn } = request.params;
-    const world = worldOf(request);
+    const world = worldOf(context, request);
     return article(world, urn) ?? oddAnswer(world, urn) ?? missing(urn);
   });
   const answerBlog = async (request: FastifyRequest<ByUrn>) =>
-    blog(worldOf(request), request.params.urn) ?? missing(request.params.urn);
+    blog(worldOf(context, request), request.params.urn) ?? missing(request.params.urn);
   app.get<ByUrn>("/api/content/blog/:urn", answerBlog);
   app.get<ByUrn>("/api/content/blogpost/:urn", answerBlog);
 
   app.put<ByUrn>("/api/paywall/fullbump/:urn", async (request) => {
     const { urn } = request.params;
-    const world = worldOf(request);
+    const world = worldOf(context, request);
     if (!(article(world, urn) ?? blog(world, urn) ?? oddAnswer(world, urn))) missing(urn);
     const id = Number(urn.split(":")[2]);
     const isLocked = urn.startsWith("urn:article:") && storyOf(brand, id)?.locked;
@@ -89,40 +88,52 @@ export async function newsroom(app: FastifyInstance, context: ServiceContext) {
 
   app.get<ByUrn>("/api/content/video/:urn", async (request) => {
     const { urn } = request.params;
-    return videoOf(worldOf(request), Number(urn.replace("urn:video:", ""))) ?? missing(urn);
+    return (
+      videoOf(worldOf(context, request), Number(urn.replace("urn:video:", ""))) ?? missing(urn)
+    );
   });
 
   app.get<{ Params: { group: string } }>(
     "/api/content/audio/:group/playlists",
     async (request) => ({
-      playlists: playlists(worldOf(request), request.params.group !== context.agencyGroup),
+      playlists: playlists(worldOf(context, request), request.params.group !== context.agencyGroup),
     }),
   );
   app.get<Query<{ size: number }>>("/api/content/audio/:group/clips", async (request) => ({
-    clips: clips(worldOf(request)).slice(0, readSize(request.query.size)),
+    clips: clips(worldOf(context, request)).slice(0, readSize(request.query.size)),
   }));
-  app.get("/api/content/audio/:group/MORNING/clip", async (request) => clips(worldOf(request))[0]);
+  app.get(
+    "/api/content/audio/:group/MORNING/clip",
+    async (request) => clips(worldOf(context, request))[0],
+  );
   app.get<{ Params: { id: string } } & Query<{ size: number }>>(
     "/api/content/audio/playlist/:id/clips",
     async (request) => ({
-      clips: clips(worldOf(request), request.params.id).slice(0, readSize(request.query.size)),
+      clips: clips(worldOf(context, request), request.params.id).slice(
+        0,
+        readSize(request.query.size),
+      ),
     }),
   );
 
-  app.get("/api/app/mirelo/feed/homepage/:urn", async (request) => magazineFeed(worldOf(request)));
-  app.get("/api/app/mirelo/feed/page/:urn", async (request) => guideFeed(worldOf(request)));
+  app.get("/api/app/mirelo/feed/homepage/:urn", async (request) =>
+    magazineFeed(worldOf(context, request)),
+  );
+  app.get("/api/app/mirelo/feed/page/:urn", async (request) =>
+    guideFeed(worldOf(context, request)),
+  );
   app.get<Query<FeedQuery>>("/api/app/mirelo/feed/article", async (request) =>
-    topicFeed(worldOf(request), request.query.taxonomyUrns ?? ""),
+    topicFeed(worldOf(context, request), request.query.taxonomyUrns ?? ""),
   );
 
   app.get<Query<{ q: string; page: number; pageSize: number; agency: string }>>(
     "/search/:agency/services/search/article",
     async (request) => {
-      const { q = "", page = "0", pageSize, agency } = request.query;
-      return searchArticles(worldOf(request), {
+      const { q = "", page, pageSize, agency } = request.query;
+      return searchArticles(worldOf(context, request), {
         text: q,
         magazine: agency?.startsWith("mirelo") ?? false,
-        page: Number(page) || 0,
+        page: readCount(page, "page", 0),
         size: readSize(pageSize),
       });
     },
@@ -141,11 +152,7 @@ const missing = (urn: string): never => {
   throw new HttpError(404, `Nothing is published as ${urn}`);
 };
 
-function readSize(size: string | undefined): number {
-  const count = Number(size ?? 20);
-  if (!Number.isInteger(count) || count < 1) throw new HttpError(400, '"size" is a whole number');
-  return Math.min(count, 150);
-}
+const readSize = (size: string | undefined) => Math.min(readCount(size, "size", 20), LARGEST_SIZE);
 
 /** A link that a subscriber gave away carries a token, which opens the one article. */
 const isGift = (body: unknown) =>

@@ -6,20 +6,16 @@ import { storyOf } from "../samples/stories.ts";
 import { websitePage } from "../samples/websitePages.ts";
 import { article, blog, pathOf, selectStories, teaser } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
+import { worldOf } from "../worldOf.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 
 /** The brand's website: its articles and the pages that the app opens. */
 export async function website(app: FastifyInstance, context: ServiceContext) {
-  const { brand, control, originOf, visitorOf } = context;
+  const { brand, control, visitorOf } = context;
 
   const answer = async (request: FastifyRequest, reply: FastifyReply) => {
     const path = decodeURIComponent(request.url.split("?")[0]).replace(/^\/website\/?|\/$/g, "");
-    const world: World = {
-      brand,
-      origin: originOf(request),
-      now: Date.now(),
-      published: control.option("published", 0),
-    };
+    const world = worldOf(context, request);
     const reader = visitorOf(request);
     const isSubscribed = !!reader && control.option("subscribed", reader.subscribed);
     const page =

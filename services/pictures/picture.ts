@@ -1,3 +1,4 @@
+import { HttpError } from "../httpError.ts";
 import { Canvas, HEIGHT, WIDTH } from "./Canvas.ts";
 import { DAYLIGHT, EVENING, OUTDOORS, type Palette } from "./palettes.ts";
 import { Random } from "./random.ts";
@@ -18,7 +19,7 @@ import {
 
 type Scene = readonly [paint: (canvas: Canvas) => void, light?: readonly Palette[]];
 
-export const SCENES = {
+const SCENES = {
   airport: [outdoors.airport, DAYLIGHT],
   bank: [bank],
   beach: [outdoors.beach, DAYLIGHT],
@@ -58,47 +59,34 @@ export const SCENES = {
 
 /** Subjects that have more than one good picture, or another name. */
 const SUBJECTS: Record<string, readonly (keyof typeof SCENES)[]> = {
-  architecture: ["villa", "city", "construction"],
-  art: ["gallery"],
-  bike: ["cyclists"],
   car: ["road"],
-  chart: ["market"],
   court: ["bank"],
   culture: ["stage", "gallery"],
   data: ["datahall"],
-  design: ["home", "gallery", "villa"],
   energy: ["turbines"],
-  farm: ["fields"],
   field: ["fields"],
-  house: ["canal", "villa"],
-  interior: ["home"],
-  lifestyle: ["home", "beach", "food"],
-  mountains: ["lake"],
   office: ["office", "meeting"],
-  people: ["meeting"],
-  podcast: ["microphone"],
-  restaurant: ["food"],
-  science: ["laboratory"],
-  sea: ["ship", "beach"],
   skyline: ["city"],
-  sport: ["cyclists"],
-  street: ["canal", "shop"],
-  technology: ["chip", "datahall"],
-  travel: ["lake", "train", "canal", "beach", "airport"],
 };
 
 const scenes: Record<string, Scene> = SCENES;
 const CACHE_LIMIT = 400;
 const painted = new Map<string, string>();
 
-/** The picture of this theme and number; an unknown theme gives a paper collage. */
+/** What the picture of this theme and number shows. */
+export function motifOf(theme: string, id: string): string {
+  const motifs = SUBJECTS[theme];
+  return motifs ? new Random(`${theme} ${id}`).pick(motifs) : theme;
+}
+
 function paint(theme: string, id: string): string {
   const key = `${theme} ${id}`;
   const known = painted.get(key);
   if (known) return known;
   const random = new Random(key);
-  const motif = SUBJECTS[theme] ? random.pick(SUBJECTS[theme]) : theme;
-  const [scene, light = OUTDOORS] = scenes[motif] ?? scenes.paper;
+  const motif = motifOf(theme, id);
+  if (!Object.hasOwn(scenes, motif)) throw new HttpError(404, `There is no picture of "${theme}"`);
+  const [scene, light = OUTDOORS] = scenes[motif];
   const canvas = new Canvas(random, random.pick(light));
   scene(canvas);
   const picture = `<g transform="${viewpoint(random, motif === "market")}">${canvas}</g>`;

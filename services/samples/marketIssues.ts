@@ -140,7 +140,7 @@ const indices: ListedIssue[] = [
   index(905, "HDS", "Hudson Breed", "Hudson Large", 5430.9),
   index(906, "NWL", "Nieuwkomers", "Nouveaux venus", 1012.4),
   other(951, "EURUSD", "Euro/dollar", "Euro/dollar", 1.12),
-  other(952, "NZO", "Noordzeeolie", "Pétrole de la mer du Nord", 74.3),
+  other(952, "NZO", "Noordzeeolie", "Pétrole de la mer du Nord", 58.9),
   other(953, "GOUD", "Goud", "Or", 2640),
 ];
 

@@ -54,7 +54,7 @@ const clips: Record<Brand, Clip[]> = {
     ),
     clip(
       818,
-      "energy",
+      "factory",
       81,
       30,
       "Een batterij zo groot als een voetbalveld",
@@ -81,7 +81,7 @@ const clips: Record<Brand, Clip[]> = {
       "Un ingénieur répond avec un cheveu.",
     ),
     clip(867, "home", 66, 21, "Taux fixe ou variable?", "La règle que les notaires s'appliquent."),
-    clip(868, "energy", 84, 30, "Une batterie grande comme un stade", "Visite guidée à Seneffe."),
+    clip(868, "factory", 84, 30, "Une batterie grande comme un stade", "Visite guidée à Seneffe."),
     clip(
       869,
       "car",

@@ -53,7 +53,7 @@ Restera l'avis de l'autorité de la concurrence. Ensemble, les deux groupes loue
     section: "companies",
     hours: 6,
     by: ["basile"],
-    picture: "factory | La salle de brassage date de 1911.",
+    picture: "factory | La brasserie Oudensteen date de 1911.",
     title: "Oudensteen éteint ses plus vieilles cuves et garde tous ses brasseurs",
     intro:
       "Après 115 ans, le feu s'éteint sous le cuivre. Les 64 brasseurs déménagent dans un hall sans fenêtres, trente kilomètres plus loin.",
@@ -74,8 +74,7 @@ Deux cents habitués goûteront les deux bières à l'aveugle. Le résultat ne s
     section: "companies",
     hours: 13,
     by: ["yasmine", "basile"],
-    picture:
-      "chip | L'air d'une salle blanche contient moins de poussières que celui d'un bloc opératoire.",
+    picture: "woman | Marijke Tanghe, directrice financière de Silvenne.",
     title: "«Nous ne construisons pas une usine, nous achetons du temps»",
     over: "Entretien",
     intro:

@@ -6,7 +6,7 @@ export const culture: Story[] = [
     section: "culture",
     hours: 7,
     by: ["helene"],
-    picture: "culture | La grande salle du Théâtre du Sillon après les travaux.",
+    picture: "stage | La grande salle du Théâtre du Sillon après les travaux.",
     title: "Le Théâtre du Sillon rouvre par un silence",
     intro:
       "Quatre ans de travaux, 61 millions d'euros et, pour commencer, un concert de huit minutes sans une seule note.",
@@ -23,7 +23,7 @@ Suivra une symphonie, plus classique. Il reste des places au treizième rang.
     section: "culture",
     hours: 42,
     by: ["helene"],
-    picture: "culture | La toile a passé trente ans au-dessus d'un radiateur.",
+    picture: "gallery | La toile a passé trente ans au-dessus d'un radiateur.",
     title: "Achetée 15 euros, estimée 400.000",
     intro:
       "L'acheteuse veut partager avec le magasin de seconde main. Le magasin cherche surtout qui l'a déposée.",
@@ -40,7 +40,7 @@ La moitié du produit ira au magasin. Onze anciens propriétaires se sont déjà
     section: "culture",
     hours: 71,
     by: ["helene"],
-    picture: "portrait | Bastien Godart garde tous ses tickets de caisse.",
+    picture: "man | Bastien Godart garde tous ses tickets de caisse.",
     title: "«Un roman, c'est la comptabilité de ce qui n'est pas arrivé»",
     over: "Entretien",
     intro:

@@ -6,7 +6,7 @@ export const enterprise: Story[] = [
     section: "enterprise",
     hours: 5,
     by: ["basile"],
-    picture: "food | Odile Watrin devant la machine qui a sauvé sa boulangerie.",
+    picture: "shop | La boulangerie d'Odile Watrin, sauvée par une machine.",
     title: "Onze jours de trésorerie, et une machine à pâte",
     intro:
       "Odile Watrin avait 9.400 euros sur son compte et un four en panne. Elle n'a pas emprunté pour un four. Elle a emprunté pour du temps.",

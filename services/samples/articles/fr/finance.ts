@@ -36,7 +36,7 @@ Quatre banques sur dix baissent le taux d'un client existant qui présente une o
     section: "finance",
     hours: 23,
     by: ["lucas"],
-    picture: "bank | Un ménage sur trois n'a pas un mois de salaire de côté.",
+    picture: "money | Un ménage sur trois n'a pas un mois de salaire de côté.",
     title: "Combien laisser sur son livret? Moins que vous ne pensez",
     intro:
       "Six mois de salaire, dit la règle. Trois choses qui peuvent casser, répond une coach. Elle tombe plus juste.",
@@ -55,7 +55,7 @@ Le reste peut travailler. Sur un compte à terme d'un an, 10.000 euros en rappor
     section: "finance",
     hours: 92,
     by: ["lucas"],
-    picture: "court | Une donation devant notaire coûte de 3 à 3,3%.",
+    picture: "road | Une voiture est une donation, une enveloppe non.",
     title: "Donner à Noël: ce qui passe sous le sapin et ce qui n'y passe pas",
     intro: "Une enveloppe n'est pas une donation, une voiture si. Et une pièce d'or?",
     text: `
@@ -71,7 +71,7 @@ Quant à la pièce d'or, vous pouvez la glisser dans une main. Mais écrivez un 
     section: "finance",
     hours: 162,
     by: ["lucas"],
-    picture: "energy | Les après-midi de grand soleil, le courant est parfois gratuit.",
+    picture: "villa | Les après-midi de grand soleil, le courant est parfois gratuit.",
     title: "Vivre un an au rythme du prix de l'électricité",
     intro:
       "Trois ménages ont testé le contrat dynamique. L'un a gagné 410 euros, l'autre y a laissé sa patience.",
@@ -91,7 +91,7 @@ La leçon n'est pas que l'attention paie. C'est que celui qui possède un gros a
     section: "finance",
     hours: 29,
     by: ["lucas"],
-    picture: "market | Vingt leçons, dont trois chères.",
+    picture: "money | Vingt leçons, dont trois chères.",
     title: "Vingt choses apprises cette année sur l'argent",
     intro: "Pendant douze mois, nous avons répondu à vos questions. Voici ce qui est resté.",
     text: `

@@ -28,7 +28,7 @@ const flashes: Flash[] = [
   [
     2,
     "markets",
-    "energy",
+    "factory",
     "Le gaz au plus bas en six semaines",
     "La douceur et des réserves pleines font reculer le prix de 4%.",
     "Les stocks sont remplis à 87%, six points de mieux qu'il y a un an.",
@@ -60,7 +60,7 @@ const flashes: Flash[] = [
   [
     6,
     "politics",
-    "court",
+    "turbines",
     "Un parc éolien suspendu faute d'étude de bruit",
     "Les riverains de Bièvre obtiennent gain de cause.",
     "Le promoteur a quatre mois pour produire l'étude. Les fondations, elles, sont déjà coulées.",
@@ -68,7 +68,7 @@ const flashes: Flash[] = [
   [
     7,
     "companies",
-    "ship",
+    "construction",
     "Waalkant décroche 240 millions en Pologne",
     "Le dragueur approfondira le port de Gdynia d'un mètre et demi.",
     "Les travaux dureront trois ans. Waalkant {WAAL} y affectera quatre navires et 160 personnes.",
@@ -108,7 +108,7 @@ const flashes: Flash[] = [
   [
     12,
     "culture",
-    "culture",
+    "gallery",
     "Le Musée des arts silencieux accueille son millionième visiteur",
     "C'était un plombier, venu pour le chauffage.",
     "Il a reçu un abonnement et une visite guidée. Le chauffage fonctionne aussi.",
@@ -148,7 +148,7 @@ const flashes: Flash[] = [
   [
     18,
     "markets",
-    "energy",
+    "lake",
     "Loiranne vend ses barrages",
     "L'énergéticien français encaisse 1,7 milliard d'euros.",
     "L'argent servira à réduire la dette de Loiranne {LOIR}. L'acheteur est un fonds de pension norvégien.",
@@ -156,7 +156,7 @@ const flashes: Flash[] = [
   [
     20,
     "tech",
-    "data",
+    "office",
     "Un guichet numérique qui comprend le wallon",
     "Le système saisit huit phrases sur dix.",
     "Pour le liégeois, il faut parler plus lentement. Les testeurs s'y refusent.",
@@ -172,7 +172,7 @@ const flashes: Flash[] = [
   [
     22,
     "companies",
-    "market",
+    "shop",
     "Holtwick ferme vingt magasins londoniens",
     "L'enseigne garde surtout ceux des gares.",
     "260 emplois disparaissent. Holtwick {HOLT} gagne 3% en Bourse.",
@@ -180,7 +180,7 @@ const flashes: Flash[] = [
   [
     23,
     "politics",
-    "energy",
+    "road",
     "Une borne par rue en 2030",
     "Il faudrait en installer 61 par jour ouvrable.",
     "On en est à 24. Le gestionnaire de réseau Voltbaan juge l'objectif «sportif».",
@@ -188,7 +188,7 @@ const flashes: Flash[] = [
   [
     25,
     "markets",
-    "ship",
+    "market",
     "Le fret recule pour la troisième semaine",
     "Un conteneur de Shanghai vers l'Europe coûte 2.300 dollars.",
     "Les armateurs ralentissent leurs navires pour soutenir les prix.",
@@ -212,7 +212,7 @@ const flashes: Flash[] = [
   [
     29,
     "politics",
-    "bank",
+    "shop",
     "L'inflation retombe à 1,9%",
     "Elle passe sous les 2% pour la première fois en quatre ans.",
     "L'énergie et le café baissent, les coiffeurs et les cafés montent.",
@@ -228,7 +228,7 @@ const flashes: Flash[] = [
   [
     32,
     "hr",
-    "office",
+    "beach",
     "Un travailleur sur cinq ne part pas en été",
     "Septembre est le nouveau juillet, selon une enquête auprès de 4.000 personnes.",
     "Les jeunes parents font exception. Pour eux, juillet n'est «pas un choix».",
@@ -236,7 +236,7 @@ const flashes: Flash[] = [
   [
     33,
     "culture",
-    "portrait",
+    "man",
     "Bastien Godart primé pour son premier roman",
     "L'histoire d'un faux bilan reçoit 25.000 euros.",
     "L'auteur, ancien comptable, a demandé une facture au jury.",
@@ -260,7 +260,7 @@ const flashes: Flash[] = [
   [
     38,
     "innovation",
-    "energy",
+    "laboratory",
     "Une batterie faite de tuiles",
     "L'argile retient assez de courant pour une veilleuse.",
     "L'étudiante a reçu un 18 sur 20. Un couvreur lui propose un stage.",
@@ -284,7 +284,7 @@ const flashes: Flash[] = [
   [
     43,
     "finance",
-    "market",
+    "money",
     "Les fonds de pension gagnent 6,2%",
     "C'est leur meilleure année depuis 2021.",
     "Les fonds riches en actions devancent les autres de quatre points.",
@@ -292,7 +292,7 @@ const flashes: Flash[] = [
   [
     45,
     "enterprise",
-    "travel",
+    "train",
     "L'agence qui refuse l'avion double ses ventes",
     "Voie Libre ne propose que des voyages en train, en bateau ou à pied.",
     "La destination favorite est Ljubljana. La moins demandée est à pied.",
@@ -332,7 +332,7 @@ const flashes: Flash[] = [
   [
     112,
     "politics",
-    "law",
+    "home",
     "Vendre entre voisins: de nouvelles règles",
     "Au-delà de trente articles par an, il faudra se déclarer.",
     "Les vêtements de vos enfants ne comptent pas. Ceux des enfants des autres, si.",
@@ -340,7 +340,7 @@ const flashes: Flash[] = [
   [
     138,
     "culture",
-    "culture",
+    "canal",
     "Le carillon d'Ath se tait",
     "La carillonneuse souffre du poignet.",
     "La ville offre deux semaines de silence. Les avis sont partagés.",
@@ -348,7 +348,7 @@ const flashes: Flash[] = [
   [
     170,
     "companies",
-    "energy",
+    "construction",
     "Voltessa repousse l'ouverture de son usine",
     "La première batterie sortira avec un an de retard.",
     "Voltessa {VLTS} attend une machine coréenne. La commune attend Voltessa.",
@@ -372,7 +372,7 @@ const flashes: Flash[] = [
   [
     0,
     "companies",
-    "bank",
+    "woman",
     "Une nouvelle patronne pour Caromonde",
     "Annick Roelandt dirigera l'assureur dès mars.",
     "Elle vient de chez Grachtmeer {GRAC}. Son prédécesseur à la tête de Caromonde {CARM} devient apiculteur.",
@@ -380,7 +380,7 @@ const flashes: Flash[] = [
   [
     1,
     "markets",
-    "market",
+    "fashion",
     "Ardevanne brille après les fêtes",
     "La maison de luxe a vendu 11% de sacs en plus.",
     "Les touristes japonais ont été généreux. L'action {ARDV} gagne 4%.",
@@ -388,7 +388,7 @@ const flashes: Flash[] = [
   [
     1,
     "politics",
-    "law",
+    "shop",
     "Soupçons d'entente dans les salons-lavoirs",
     "Neuf enseignes pratiquent le même prix au cent près depuis deux ans.",
     "Une lessive coûte partout 5,85 euros. Le secteur parle de hasard.",
@@ -404,7 +404,7 @@ const flashes: Flash[] = [
   [
     3,
     "finance",
-    "bank",
+    "money",
     "Des billets dans quarante communes de plus",
     "Les banques installent ensemble des distributeurs dans les bibliothèques.",
     "Les villages sont servis en premier. On peut y compter à voix haute, précise le dépliant.",
@@ -420,7 +420,7 @@ const flashes: Flash[] = [
   [
     4,
     "markets",
-    "bank",
+    "money",
     "L'euro au plus haut depuis août",
     "Un euro vaut désormais 1,12 dollar.",
     "Au printemps, une nuit d'hôtel à New York coûtera 30 euros de moins.",
@@ -428,7 +428,7 @@ const flashes: Flash[] = [
   [
     4,
     "enterprise",
-    "office",
+    "shop",
     "Le café qui facture le temps",
     "Quatre euros l'heure, café compris.",
     "À Bruxelles, Le Sablier a augmenté ses recettes d'un tiers. Les ordinateurs sont restés, leurs propriétaires commandent de la tarte.",
@@ -452,7 +452,7 @@ const flashes: Flash[] = [
   [
     7,
     "markets",
-    "energy",
+    "fashion",
     "Corvalux y voit plus clair",
     "Le lunetier relève de 3% ses prévisions de bénéfice.",
     "Les écrans restent ses meilleurs vendeurs. L'action Corvalux {CRVX} prend 2%.",
@@ -460,7 +460,7 @@ const flashes: Flash[] = [
   [
     8,
     "politics",
-    "home",
+    "villa",
     "Les vieux plans de votre maison en ligne",
     "Le cadastre ouvre gratuitement 2,1 millions de dessins.",
     "Le plus ancien, de 1869, montre une étable. C'est aujourd'hui un loft.",
@@ -524,7 +524,7 @@ const flashes: Flash[] = [
   [
     15,
     "tech",
-    "data",
+    "home",
     "Kentoro augmente d'un euro",
     "Le service de streaming coûtera 11,99 euros par mois en février.",
     "Les abonnés annuels ne verront rien. Kentoro {KNTO} en compte 214 millions.",
@@ -532,7 +532,7 @@ const flashes: Flash[] = [
   [
     16,
     "finance",
-    "law",
+    "home",
     "La maison de repos en partie déductible",
     "Les enfants qui complètent la facture pourront déduire jusqu'à 1.200 euros.",
     "À condition de payer par virement.",
@@ -540,7 +540,7 @@ const flashes: Flash[] = [
   [
     17,
     "culture",
-    "culture",
+    "shop",
     "La bibliothèque de Tournai prête des foreuses",
     "Elles ont plus de succès que la poésie, mais reviennent plus vite.",
     "La liste d'attente compte 61 noms. On patiente avec un recueil de poèmes.",
@@ -580,7 +580,7 @@ const flashes: Flash[] = [
   [
     21,
     "companies",
-    "market",
+    "shop",
     "Lindeval essaie le magasin sans frigo",
     "On commande le frais et on l'emporte une demi-heure plus tard.",
     "Le test de Lindeval {LNDV} à Wavre durera six mois et divisera la facture d'électricité par deux.",
@@ -604,7 +604,7 @@ const flashes: Flash[] = [
   [
     24,
     "companies",
-    "chip",
+    "road",
     "Lichtoord éclairera le nouveau tunnel",
     "Le contrat sous l'Escaut vaut 38 millions.",
     "La lumière changera de teinte selon l'heure. Lichtoord {LICH} commence en mai.",
@@ -652,7 +652,7 @@ const flashes: Flash[] = [
   [
     30,
     "culture",
-    "portrait",
+    "stage",
     "Du deuxième rang au premier rôle",
     "Une spectatrice a remplacé la soprano, soudain aphone.",
     "Elle a chanté trois heures dans sa propre robe. Puis elle a demandé le remboursement de son billet.",
@@ -660,7 +660,7 @@ const flashes: Flash[] = [
   [
     31,
     "politics",
-    "bank",
+    "money",
     "L'État paie quatre jours plus vite",
     "Ses fournisseurs attendent encore 33 jours en moyenne.",
     "La loi en prévoit 30. Un ministère vient de régler une facture de 2017.",
@@ -668,7 +668,7 @@ const flashes: Flash[] = [
   [
     32,
     "markets",
-    "energy",
+    "factory",
     "L'uranium a doublé en deux ans",
     "Les centrales constituent des réserves plus longues.",
     "L'effet sur votre facture est faible: le combustible ne pèse que 5% des coûts.",
@@ -692,7 +692,7 @@ const flashes: Flash[] = [
   [
     35,
     "politics",
-    "harbour",
+    "construction",
     "L'écluse de Terneuzen aura une deuxième porte",
     "La première laissait passer 200 litres par seconde.",
     "Les bateaux n'en souffrent pas. Les poissons, eux, adoraient.",
@@ -700,7 +700,7 @@ const flashes: Flash[] = [
   [
     36,
     "markets",
-    "market",
+    "construction",
     "Galmiers construira un hôpital à Lyon",
     "Le chantier vaut 420 millions d'euros.",
     "Galmiers {GALM} commence en septembre. L'ancien hôpital restera ouvert jusqu'en 2030.",
@@ -716,7 +716,7 @@ const flashes: Flash[] = [
   [
     38,
     "companies",
-    "car",
+    "cyclists",
     "Le vélo en leasing, aussi pour les pensionnés",
     "Sans employeur, on passe par sa mutualité.",
     "Vélovar compte déjà 4.000 inscrits. La doyenne a 91 ans et veut un modèle sportif.",
@@ -724,7 +724,7 @@ const flashes: Flash[] = [
   [
     39,
     "markets",
-    "bank",
+    "meeting",
     "Pontarel parle mariage",
     "L'opérateur français confirme des discussions avec un concurrent.",
     "Rien ne change pour les clients. Pontarel {PONT} bondit de 8%.",
@@ -732,7 +732,7 @@ const flashes: Flash[] = [
   [
     40,
     "finance",
-    "energy",
+    "home",
     "La batterie domestique s'amortit en huit ans",
     "Il en fallait onze l'an dernier.",
     "Les prix baissent et le courant du soir renchérit. Sans panneaux, cela reste un mauvais achat.",
@@ -772,7 +772,7 @@ const flashes: Flash[] = [
   [
     45,
     "culture",
-    "skyline",
+    "canal",
     "Mons recompte ses escaliers",
     "Il y en a 212, et non 190.",
     "Les vingt-deux autres avaient été omis «par fatigue», selon l'archiviste.",
@@ -788,7 +788,7 @@ const flashes: Flash[] = [
   [
     52,
     "markets",
-    "bank",
+    "laboratory",
     "Feu vert pour la pilule antimigraine de Fenlow",
     "Le groupe britannique pourra la vendre en Europe.",
     "Elle agit en une heure. Fenlow {FENL} en attend 700 millions par an.",
@@ -796,7 +796,7 @@ const flashes: Flash[] = [
   [
     56,
     "politics",
-    "energy",
+    "villa",
     "Un toit wallon sur quatre produit son courant",
     "Le cap a été franchi un an plus tôt que prévu.",
     "Namur devance Liège de 200 toits.",
@@ -804,7 +804,7 @@ const flashes: Flash[] = [
   [
     67,
     "enterprise",
-    "market",
+    "shop",
     "Les marchés de Noël battent leur record",
     "Les beignets et les gants ont fait la différence.",
     "Il a plu onze jours sur trente. Personne ne vendait de parapluies.",
@@ -828,7 +828,7 @@ const flashes: Flash[] = [
   [
     108,
     "tech",
-    "data",
+    "fields",
     "La météo gagne deux jours de certitude",
     "Un nouveau modèle prévoit la pluie jusqu'à neuf jours à l'avance.",
     "Le dixième jour, prenez quand même une veste.",

@@ -30,7 +30,7 @@ Dix-neuf fournisseurs d'énergie l'utilisent, et une entreprise de pompes funèb
     section: "tech",
     hours: 48,
     by: ["yasmine"],
-    picture: "office | Un écran qui ressemble à du papier.",
+    picture: "office | L'équipe qui vend la lenteur, pour une fois sans écran.",
     title: "Cet ordinateur est lent, et c'est écrit sur la boîte",
     intro:
       "Ni notifications, ni vidéos, trois relevés de courrier par jour. À 640 euros, il est épuisé jusqu'en avril.",
@@ -47,7 +47,7 @@ De grandes marques l'ont contacté pour un rachat. Il a lu leurs courriels à di
     section: "innovation",
     hours: 21,
     by: ["yasmine"],
-    picture: "energy | Le silo pilote de Seneffe garde la chaleur de l'été.",
+    picture: "factory | Le silo pilote de Seneffe garde la chaleur de l'été.",
     title: "Un silo de sable brûlant chauffe 800 maisons",
     intro:
       "À Seneffe, une ancienne centrale met l'été en conserve. L'ingrédient principal se vend au magasin de bricolage.",
@@ -56,7 +56,7 @@ Du sable à 600 degrés, bien isolé, ne perd qu'un demi-degré par jour. Rempli
 
 La Haute École du Sillon a installé le silo dans une tour de refroidissement à l'arrêt. Coût: 3,4 millions d'euros, le dixième d'une batterie équivalente.
 
-@image energy | Coupe du silo: 12 mètres de sable, 80 centimètres d'isolant. | Haute École du Sillon | 16/9
+@image construction | Le silo en chantier: 12 mètres de sable, 80 centimètres d'isolant. | Haute École du Sillon | 16/9
 
 Un seul défaut: le sable rend de la chaleur, pas du courant. «Personne ne s'est jamais plaint d'une douche chaude», répond la cheffe de projet, Anne-Lise Marteau.
 `,
@@ -66,7 +66,7 @@ Un seul défaut: le sable rend de la chaleur, pas du courant. «Personne ne s'es
     section: "innovation",
     hours: 87,
     by: ["yasmine"],
-    picture: "field | Le mycélium lie les copeaux en panneaux.",
+    picture: "laboratory | Le mycélium lie les copeaux en panneaux.",
     title: "Un isolant à base de champignons passe l'épreuve du feu",
     intro:
       "Après quarante minutes de flammes, le panneau était noir d'un côté et tiède de l'autre.",

@@ -28,7 +28,7 @@ Il n'y a pas de carte. Il y a un pain, qu'il faut rompre et faire passer. «Les 
 
 % 8 | Chaises | et aucune face au mur
 
-@slider Huit services | food | travel | home
+@slider Huit services | food | shop | home
 
 @story 21002 | Essayez chez vous: la recette du fenouil
 
@@ -82,7 +82,7 @@ Sortez-les deux heures à l'avance. Rangez-les par ordre de courage. Et ne coupe
     topic: "travel",
     hours: 13,
     by: ["oscar"],
-    picture: "travel | Le train longe le lac au moment où l'on ouvre les yeux.",
+    picture: "lake | Le train longe le lac au moment où l'on ouvre les yeux.",
     title: "S'endormir à Bruxelles, se réveiller en montagne",
     over: "Évasion",
     intro:
@@ -105,7 +105,7 @@ Emportez des bouchons d'oreille et un livre que vous ne finirez pas.
     topic: "travel",
     hours: 104,
     by: ["zelie"],
-    picture: "travel | Hors saison, la plage n'est à personne.",
+    picture: "beach | Hors saison, la plage n'est à personne.",
     title: "Pourquoi il faut aller à la mer en janvier",
     over: "Évasion",
     intro:
@@ -132,7 +132,7 @@ Ici, chaque chose en fait deux. L'escalier est une bibliothèque, le canapé un 
 
 «On croit que vivre petit, c'est jeter», dit Sidonie Mathieu. «C'est choisir ce qui a le droit de rester.»
 
-@slider Une pièce, cinq coins | home | culture | office
+@slider Une pièce, cinq coins | home | gallery | office
 
 Les travaux ont coûté 61.000 euros. Les voisins se souviennent surtout de l'arrivée du piano.
 `,
@@ -177,7 +177,7 @@ Comptez 28.000 euros, et tout est réversible. «Personne n'est jamais revenu en
     topic: "fashion",
     hours: 59,
     by: ["zelie"],
-    picture: "portrait | Un manteau taillé dans une voile.",
+    picture: "fashion | Un manteau taillé dans une voile.",
     title: "Un seul manteau pour le reste de votre vie",
     over: "Mode",
     intro:
@@ -194,7 +194,7 @@ Ils coûtent 690 euros. Les clients les renvoient avec une lettre: cet accroc, c
     topic: "architecture",
     hours: 84,
     by: ["oscar"],
-    picture: "skyline | Le château d'eau compte désormais six étages.",
+    picture: "city | À 31 mètres, la douche a vue sur les lumières de la ville.",
     title: "Dormir dans un château d'eau, se doucher à 31 mètres",
     over: "Architecture",
     intro:
@@ -211,7 +211,7 @@ Tout en haut, une douche entre quatre fenêtres. Par temps clair, on voit jusqu'
     topic: "art",
     hours: 96,
     by: ["zelie"],
-    picture: "culture | L'installation compte 1.200 réveils.",
+    picture: "gallery | L'installation compte 1.200 réveils.",
     title: "L'artiste qui collectionne les matins",
     over: "Art",
     intro:
@@ -263,7 +263,7 @@ Personne ne regrette ce qu'il a rayé. On regrette un peu, en revanche, la fiert
     topic: "lifestyle",
     hours: 112,
     by: ["zelie"],
-    picture: "travel | Le grand jeu de fin d'année.",
+    picture: "paper | Le grand jeu de fin d'année.",
     title: "Jouez au grand quiz de Mirelo",
     over: "Quiz",
     intro: "Vingt questions sur la table, les voyages et les gens qui auraient dû se méfier.",
@@ -276,14 +276,14 @@ Personne ne regrette ce qu'il a rayé. On regrette un peu, en revanche, la fiert
     topic: "travel",
     hours: 43,
     by: ["zelie", "oscar"],
-    picture: "travel | Le tram de la côte entre Ostende et Middelkerke.",
+    picture: "beach | La plage de Middelkerke, vue du tram de la côte.",
     title: "Soixante-sept kilomètres de mer pour trois euros",
     over: "Évasion",
     intro:
       "Le tram de la côte met 2 heures 24. Nous avons mis trois jours, et sommes descendus quatorze fois.",
     lead: "slider",
     text: `
-@slider De Knokke à La Panne | travel | ship | harbour | skyline
+@slider De Knokke à La Panne | beach | ship | harbour | canal
 
 Le premier tram quitte Knokke à 5h04. À bord: deux boulangers, un infirmier et nous. Personne ne regarde la mer. Elle n'est pas encore levée.
 
@@ -322,7 +322,7 @@ Ostende est une ville et se comporte comme telle. Nous y ratons le tram deux foi
 
 Le plus beau tronçon commence à Raversijde. Pendant six kilomètres, le tram frôle l'eau de si près que les vitres salent.
 
-@image travel | Les jours de tempête, la mer lèche les rails. | Nelle Brousse | 16/9
+@image beach | Les jours de tempête, la mer lèche les rails. | Nelle Brousse | 16/9
 
 @ad midbanner
 

@@ -98,7 +98,7 @@ Le dividende sera payé le troisième vendredi de janvier.
     section: "markets",
     hours: 28,
     by: ["lucas"],
-    picture: "energy | Des réservoirs de pétrole au bord du canal.",
+    picture: "factory | Des réservoirs de pétrole au bord du canal.",
     title: "Le baril fond, le plein à peine: où passe la différence?",
     intro:
       "Le pétrole coûte un quart de moins qu'en été. À la pompe, on gagne neuf cents. Suivez l'argent.",
@@ -117,7 +117,7 @@ Les deux cents restants viennent du dollar. Pour savoir si votre station est hon
     section: "markets",
     hours: 75,
     by: ["claire"],
-    picture: "data | La salle des marchés de Loosveldt, à Bruxelles.",
+    picture: "city | Le quartier d'affaires de Bruxelles, où 41 avis se sont tus.",
     title: "Ces dix actions que les analystes ont cessé de suivre sans rien dire",
     intro:
       "Un conseil de vente fâche un client. Le silence, jamais. La liste des recommandations disparues ressemble furieusement à une liste d'actions à vendre.",

@@ -97,7 +97,7 @@ Il dort 310 milliards sur les livrets, et chaque expert sait pourquoi c'est une 
 
 J'ai interrogé des ménages pendant trois ans. Ils n'ont pas peur: ils sont leur propre assureur. Le toit, la voiture, la fille qui veut soudain étudier à Liège, tout cela se trouve sur ce livret et doit pouvoir en sortir demain.
 
-Retirez ce matelas, il reste en moyenne 14.000 euros par ménage. Qu'ils aillent en Bourse, très bien. Mais ce n'est plus 310 milliards, c'est moins d'un cinquième.
+Retirez ce matelas, il reste en moyenne 12.000 euros par ménage. Qu'ils aillent en Bourse, très bien. Mais ce n'est plus 310 milliards, c'est moins d'un cinquième.
 
 Le reste n'est pas de la peur. C'est de la plomberie.
 `,

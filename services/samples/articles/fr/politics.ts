@@ -98,7 +98,7 @@ Lui touchera 55 euros. «Ce n'était pas une question d'argent, dit-il. C'était
     section: "politics",
     hours: 132,
     by: ["damien"],
-    picture: "energy | Aux heures de pointe, le réseau affiche complet.",
+    picture: "datahall | Le centre de données a déposé sa demande à 8h02.",
     title: "À qui le dernier mégawatt?",
     intro:
       "Une boulangerie, un centre de données et un hôpital ont demandé le même jour un raccordement plus puissant. Il y avait du courant pour un seul.",

@@ -101,7 +101,7 @@ On y glisse 400 téléviseurs, 48.000 bananes ou, d'après le règlement du port
     section: "weekend",
     hours: 45,
     by: ["oscar"],
-    picture: "culture | François Thiry file le chanvre là où filait son grand-père.",
+    picture: "canal | La corderie de François Thiry se cache derrière les maisons du quai.",
     title: "Le dernier cordier de la Meuse",
     under: "Il fabrique trois kilomètres par semaine et pourrait en vendre quatre",
     intro:
@@ -111,7 +111,7 @@ On y glisse 400 téléviseurs, 48.000 bananes ou, d'après le règlement du port
     lead: "slider",
     locked: true,
     text: `
-@slider La corderie de Dave | culture | field | portrait
+@slider La corderie de Dave | canal | field | harbour
 
 Une corderie mesure 320 mètres de long et trois de large. À un bout, il y a une roue. À l'autre se tenait, jusqu'en 1974, le frère de François. Un crochet l'a remplacé.
 
@@ -133,7 +133,7 @@ Il cherche un apprenti depuis douze ans. Six sont venus. Cinq aimaient l'idée. 
     section: "weekend",
     hours: 21,
     by: ["claire"],
-    picture: "market | Le micro s'ouvre à six heures.",
+    picture: "microphone | Le micro s'ouvre à six heures.",
     title: "Le Coup de cloche: les puces réveillent la Bourse",
     intro:
       "Dix minutes avec Claire Montfort. Au menu: des taux qui baissent sans que personne les abaisse.",
@@ -152,7 +152,7 @@ Un nouvel épisode chaque jour ouvrable à six heures et demie.
     section: "companies",
     hours: 25,
     by: ["yasmine"],
-    picture: "energy | Merwind a dressé 64 éoliennes en neuf mois.",
+    picture: "turbines | Merwind a dressé 64 éoliennes en neuf mois.",
     title: "La mer du Nord vue de la plus haute éolienne",
     intro: "Un technicien de Merwind a emporté une caméra à 187 mètres. Et ses tartines.",
     lead: "video",
@@ -169,7 +169,7 @@ L'ascenseur s'arrête à 160 mètres. Les 27 derniers se font à l'échelle, tro
     section: "finance",
     hours: 35,
     by: ["lucas"],
-    picture: "data | Entrez votre salaire, voyez ce qu'il en reste.",
+    picture: "money | Entrez votre salaire, voyez ce qu'il en reste.",
     title: "Simulateur: quel salaire net l'an prochain?",
     intro:
       "Le budget modifie le bonus à l'emploi et la TVA sur la rénovation. Calculez l'effet pour vous.",

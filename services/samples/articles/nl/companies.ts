@@ -53,7 +53,7 @@ Komt er een akkoord, dan moet de mededingingsautoriteit nog oordelen. Samen verh
     section: "companies",
     hours: 6,
     by: ["ruben"],
-    picture: "factory | De brouwzaal van Oudensteen dateert van 1911.",
+    picture: "factory | De brouwerij van Oudensteen dateert van 1911.",
     title: "Oudensteen sluit oudste brouwzaal en belooft niemand te ontslaan",
     intro:
       "Na 115 jaar gaat het vuur onder de koperen ketels uit. De 64 brouwers verhuizen naar een hal zonder ramen, dertig kilometer verderop.",
@@ -74,7 +74,7 @@ Of het bier hetzelfde smaakt, moet blijken uit een blinde test met 200 stamgaste
     section: "companies",
     hours: 12,
     by: ["salma", "ruben"],
-    picture: "chip | Een cleanroom telt minder stofdeeltjes dan een operatiezaal.",
+    picture: "woman | Marijke Tanghe, financieel directeur van Silvenne.",
     title: "'We bouwen geen fabriek, we bouwen tijd'",
     over: "Interview",
     intro:

@@ -6,7 +6,7 @@ export const culture: Story[] = [
     section: "culture",
     hours: 7,
     by: ["lien"],
-    picture: "culture | De grote zaal van het Scheldetheater na de verbouwing.",
+    picture: "stage | De grote zaal van het Scheldetheater na de verbouwing.",
     title: "Het Scheldetheater heropent met stilte",
     intro:
       "Na vier jaar werken en 61 miljoen euro begint het nieuwe seizoen met een concert van acht minuten zonder noten.",
@@ -23,7 +23,7 @@ Daarna volgt gewoon een symfonie. Op rij dertien zijn er nog kaarten.
     section: "culture",
     hours: 40,
     by: ["lien"],
-    picture: "culture | Het doek hing dertig jaar boven een radiator.",
+    picture: "gallery | Het doek hing dertig jaar boven een radiator.",
     title: "Kringloopwinkel verkoopt schilderij voor 15 euro, expert schat het op 400.000",
     intro: "De koper wil de winkel laten meedelen. De winkel wil vooral weten wie het bracht.",
     text: `
@@ -39,7 +39,7 @@ Ooms wil de helft van de opbrengst aan de kringloop schenken. Die zoekt intussen
     section: "culture",
     hours: 70,
     by: ["lien"],
-    picture: "portrait | Schrijver Teun Wijffels bewaart elk kasticket.",
+    picture: "man | Schrijver Teun Wijffels bewaart elk kasticket.",
     title: "'Een roman is een boekhouding van wat er niet gebeurd is'",
     over: "Interview",
     intro:

@@ -30,7 +30,7 @@ De assistent werkt nu bij negentien energieleveranciers en één uitvaartonderne
     section: "tech",
     hours: 46,
     by: ["salma"],
-    picture: "office | Oude laptops krijgen in Hasselt een tweede leven.",
+    picture: "office | Het team achter de Trage Laptop, voor één keer zonder.",
     title: "Dit bedrijf verkoopt laptops die trager zijn, en dat is de bedoeling",
     intro:
       "Geen meldingen, geen video, een scherm als papier. De Trage Laptop kost 640 euro en is uitverkocht tot april.",
@@ -47,7 +47,7 @@ Grote merken belden al om een overname te bespreken. Gijsemans las de mails om v
     section: "innovation",
     hours: 20,
     by: ["salma"],
-    picture: "energy | De proefopstelling in Ruien slaat warmte op in zand.",
+    picture: "factory | De proefopstelling in Ruien slaat warmte op in zand.",
     title: "Een silo vol heet zand verwarmt 800 huizen",
     intro:
       "In Ruien slaat een oude energiecentrale zomerwarmte op voor de winter. De grondstof komt van de bouwmarkt.",
@@ -56,7 +56,7 @@ Zand van 600 graden koelt in een goed geïsoleerde silo elke dag een halve graad
 
 Onderzoekers van de Scheldehogeschool bouwden de silo in de koeltoren van een stilgelegde centrale. Hij kostte 3,4 miljoen euro, een tiende van een batterij met dezelfde inhoud.
 
-@image energy | Doorsnede van de silo: 12 meter zand, 80 centimeter isolatie. | Scheldehogeschool | 16/9
+@image construction | De silo in aanbouw: 12 meter zand, 80 centimeter isolatie. | Scheldehogeschool | 16/9
 
 Er is één nadeel. Zand geeft warmte terug, geen stroom. "Niemand heeft ooit geklaagd over een warme douche," zegt projectleider Annelies Maertens.
 `,
@@ -66,7 +66,7 @@ Er is één nadeel. Zand geeft warmte terug, geen stroom. "Niemand heeft ooit ge
     section: "innovation",
     hours: 85,
     by: ["salma"],
-    picture: "field | Schimmeldraden binden houtsnippers tot een paneel.",
+    picture: "laboratory | Schimmeldraden binden houtsnippers tot een paneel.",
     title: "Isolatie uit champignonafval doorstaat brandproef",
     intro: "Na veertig minuten vlam was het paneel zwart aan de ene kant en lauw aan de andere.",
     text: `

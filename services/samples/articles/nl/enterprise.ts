@@ -6,7 +6,7 @@ export const enterprise: Story[] = [
     section: "enterprise",
     hours: 5,
     by: ["ruben"],
-    picture: "food | Ine Wuyts bij de machine die haar bakkerij redde.",
+    picture: "shop | De bakkerij van Ine Wuyts, gered door een machine.",
     title: "Bakker met elf dagen geld vond redding in een deegmachine",
     intro:
       "Ine Wuyts had 9.400 euro op de rekening en een oven die het begaf. Ze leende geen geld voor een nieuwe oven, maar voor iets anders.",

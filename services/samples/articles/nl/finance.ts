@@ -36,7 +36,7 @@ Vier op de tien banken verlagen de rente voor een bestaande klant als die een bo
     section: "finance",
     hours: 22,
     by: ["pieter"],
-    picture: "bank | Eén op de drie gezinnen heeft minder dan een maand loon opzij.",
+    picture: "money | Eén op de drie gezinnen heeft minder dan een maand loon opzij.",
     title: "Hoeveel geld hoort er op een spaarboekje? Minder dan u hebt",
     intro:
       "Zes maanden loon, zegt het boekje. Drie dingen die stuk kunnen gaan, zegt een budgetcoach. Dat blijkt nauwkeuriger.",
@@ -55,7 +55,7 @@ De rest mag aan het werk. Op een termijnrekening van een jaar levert 10.000 euro
     section: "finance",
     hours: 90,
     by: ["pieter"],
-    picture: "court | Een schenking bij de notaris kost 3 procent.",
+    picture: "road | Een auto is een schenking, een envelop niet.",
     title: "Schenken met de kerst: wat mag onder de boom en wat niet?",
     intro:
       "Een envelop voor een kleinkind is geen schenking, een auto wel. En wat met een gouden munt?",
@@ -72,7 +72,7 @@ Voor een gouden munt geldt: overhandigen mag, maar schrijf een briefje. Zonder d
     section: "finance",
     hours: 160,
     by: ["pieter"],
-    picture: "energy | Op zonnige middagen is stroom soms gratis.",
+    picture: "villa | Op zonnige middagen is stroom soms gratis.",
     title: "Vijf keer per maand gratis wassen: zo werkt een dynamisch stroomcontract",
     intro:
       "Wij lieten drie gezinnen een jaar lang leven volgens de stroomprijs. Eén won 410 euro, één verloor zijn geduld.",
@@ -92,7 +92,7 @@ De conclusie is dus niet wie oplet, wint. De conclusie is: wie iets groots heeft
     section: "finance",
     hours: 28,
     by: ["pieter"],
-    picture: "market | Twintig lessen, waarvan drie dure.",
+    picture: "money | Twintig lessen, waarvan drie dure.",
     title: "Twintig dingen die we dit jaar over geld leerden",
     intro: "Een jaar lang beantwoordden we lezersvragen. Dit bleef hangen.",
     text: `

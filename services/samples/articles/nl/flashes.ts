@@ -28,7 +28,7 @@ const flashes: Flash[] = [
   [
     2,
     "markets",
-    "energy",
+    "factory",
     "Gasprijs zakt naar laagste peil in zes weken",
     "Zacht weer en volle voorraden drukken de prijs met 4 procent.",
     "De opslag zit voor 87 procent vol. Dat is 6 punten meer dan een jaar geleden.",
@@ -60,7 +60,7 @@ const flashes: Flash[] = [
   [
     6,
     "politics",
-    "court",
+    "turbines",
     "Rechter schorst bouw van windpark in Kempen",
     "Omwonenden krijgen gelijk over een ontbrekende geluidsstudie.",
     "De bouwheer heeft vier maanden om de studie alsnog te maken. De funderingen liggen er al.",
@@ -68,7 +68,7 @@ const flashes: Flash[] = [
   [
     7,
     "companies",
-    "ship",
+    "construction",
     "Waalkant wint baggeropdracht van 240 miljoen",
     "Het bedrijf verdiept de haven van Gdynia met anderhalve meter.",
     "De werken duren drie jaar. Waalkant {WAAL} zet er vier schepen en 160 mensen voor in.",
@@ -108,7 +108,7 @@ const flashes: Flash[] = [
   [
     12,
     "culture",
-    "culture",
+    "gallery",
     "Museum voor Stille Kunst ontvangt miljoenste bezoeker",
     "Het was een loodgieter die eigenlijk voor de verwarming kwam.",
     "Hij kreeg een jaarkaart en een rondleiding. De verwarming werkt intussen ook.",
@@ -148,7 +148,7 @@ const flashes: Flash[] = [
   [
     18,
     "markets",
-    "energy",
+    "lake",
     "Loiranne verkoopt waterkrachtcentrales",
     "Het Franse energiebedrijf int 1,7 miljard euro.",
     "Met het geld bouwt Loiranne {LOIR} zijn schuld af. De koper is een Noors pensioenfonds.",
@@ -156,7 +156,7 @@ const flashes: Flash[] = [
   [
     20,
     "tech",
-    "data",
+    "office",
     "Gemeenten testen digitaal loket dat dialect verstaat",
     "Het systeem herkent West-Vlaams in acht van de tien gevallen.",
     "Voor Limburgs moet men trager praten. Dat doen de meesten al.",
@@ -172,7 +172,7 @@ const flashes: Flash[] = [
   [
     22,
     "companies",
-    "market",
+    "shop",
     "Holtwick sluit twintig winkels in Londen",
     "De Britse keten houdt vooral vestigingen bij stations over.",
     "Er verdwijnen 260 banen. Holtwick {HOLT} stijgt 3 procent op de beurs.",
@@ -180,7 +180,7 @@ const flashes: Flash[] = [
   [
     23,
     "politics",
-    "energy",
+    "road",
     "Minister wil laadpaal in elke straat tegen 2030",
     "Daarvoor moeten er elke werkdag 61 bijkomen.",
     'Vandaag zijn dat er 24. Netbeheerder Voltbaan noemt het doel "sportief".',
@@ -188,7 +188,7 @@ const flashes: Flash[] = [
   [
     25,
     "markets",
-    "ship",
+    "market",
     "Vrachttarieven dalen voor derde week",
     "Een container van Shanghai naar Antwerpen kost 2.300 dollar.",
     "Reders laten schepen trager varen om de prijs te steunen.",
@@ -212,7 +212,7 @@ const flashes: Flash[] = [
   [
     29,
     "politics",
-    "bank",
+    "shop",
     "Inflatie zakt naar 1,9 procent",
     "Voor het eerst in vier jaar duikt ze onder de 2.",
     "Energie en koffie werden goedkoper, kappers en cafés duurder.",
@@ -228,7 +228,7 @@ const flashes: Flash[] = [
   [
     32,
     "hr",
-    "office",
+    "beach",
     "Een op de vijf werknemers neemt geen vakantie op in de zomer",
     "September is de nieuwe juli, zegt een bevraging bij 4.000 mensen.",
     'Jonge ouders blijven een uitzondering. Zij noemen juli "geen keuze".',
@@ -236,7 +236,7 @@ const flashes: Flash[] = [
   [
     33,
     "culture",
-    "portrait",
+    "man",
     "Prijs voor debuut van Teun Wijffels",
     "De roman over een vervalste balans wint 25.000 euro.",
     "De schrijver, een oud-accountant, vroeg de jury om een factuur.",
@@ -260,7 +260,7 @@ const flashes: Flash[] = [
   [
     38,
     "innovation",
-    "energy",
+    "laboratory",
     "Student bouwt batterij uit dakpannen",
     "De klei houdt genoeg stroom vast voor een nachtlamp.",
     "Haar professor gaf een 18. Een dakwerker bood een stageplaats aan.",
@@ -284,7 +284,7 @@ const flashes: Flash[] = [
   [
     43,
     "finance",
-    "market",
+    "money",
     "Gemiddeld pensioenfonds wint 6,2 procent",
     "Het is het beste jaar sinds 2021.",
     "Fondsen met veel aandelen deden het beter dan die met veel obligaties. Het verschil bedraagt 4 procentpunt.",
@@ -292,7 +292,7 @@ const flashes: Flash[] = [
   [
     45,
     "enterprise",
-    "travel",
+    "train",
     "Reisbureau verkoopt alleen nog reizen zonder vliegtuig",
     "De omzet van Spoorslag verdubbelde in een jaar.",
     "De populairste bestemming is Ljubljana. De minst populaire is een mist-eiland dat men per ongeluk bleef aanbieden.",
@@ -332,7 +332,7 @@ const flashes: Flash[] = [
   [
     112,
     "politics",
-    "law",
+    "home",
     "Nieuwe regels voor thuisverkoop via chatgroepen",
     "Wie meer dan dertig stuks per jaar verkoopt, moet dat melden.",
     "Tweedehandskleren van eigen kinderen tellen niet mee. Die van andermans kinderen wel.",
@@ -340,7 +340,7 @@ const flashes: Flash[] = [
   [
     138,
     "culture",
-    "culture",
+    "canal",
     "Carillon van Lier speelt even niets",
     "De beiaardier heeft een ontstoken pols.",
     "De stad biedt twee weken stilte aan. De eerste reacties zijn verdeeld.",
@@ -348,7 +348,7 @@ const flashes: Flash[] = [
   [
     170,
     "companies",
-    "energy",
+    "construction",
     "Voltessa stelt opening van batterijfabriek uit",
     "De eerste batterij rolt een jaar later van de band.",
     "Voltessa {VLTS} wacht op een machine uit Korea. De gemeente wacht op Voltessa.",
@@ -372,7 +372,7 @@ const flashes: Flash[] = [
   [
     0,
     "companies",
-    "bank",
+    "woman",
     "Caromonde benoemt nieuwe topvrouw",
     "Annick Roelandt leidt de verzekeraar vanaf maart.",
     "Ze komt over van Grachtmeer {GRAC}. Haar voorganger bij Caromonde {CARM} wordt imker.",
@@ -380,7 +380,7 @@ const flashes: Flash[] = [
   [
     1,
     "markets",
-    "market",
+    "fashion",
     "Ardevanne wint na sterke kerstverkoop",
     "Het luxehuis verkocht 11 procent meer handtassen.",
     "Vooral Japanse toeristen kochten gul. Het aandeel {ARDV} klimt 4 procent.",
@@ -388,7 +388,7 @@ const flashes: Flash[] = [
   [
     1,
     "politics",
-    "law",
+    "shop",
     "Toezichthouder onderzoekt prijsafspraken bij wasserettes",
     "Negen ketens rekenen al twee jaar op de cent hetzelfde.",
     "Een wasbeurt kost overal 5,85 euro. De sector noemt dat toeval.",
@@ -404,7 +404,7 @@ const flashes: Flash[] = [
   [
     3,
     "finance",
-    "bank",
+    "money",
     "Cash halen kan weer in 40 extra gemeenten",
     "Banken plaatsen samen nieuwe automaten in bibliotheken.",
     "Vooral plattelandsgemeenten kwamen in aanmerking. Geld afhalen mag er niet fluisterend, meldt de folder.",
@@ -420,7 +420,7 @@ const flashes: Flash[] = [
   [
     4,
     "markets",
-    "bank",
+    "money",
     "Euro op hoogste peil sinds augustus",
     "Voor één euro krijgt u 1,12 dollar.",
     "Wie in de lente naar New York vliegt, spaart zo 30 euro op een hotelnacht.",
@@ -428,7 +428,7 @@ const flashes: Flash[] = [
   [
     4,
     "enterprise",
-    "office",
+    "shop",
     "Koffiebar laat klanten betalen per uur",
     "Voor 4 euro zit u een uur, koffie inbegrepen.",
     "De omzet van Tijdverdrijf in Antwerpen steeg een derde. De laptops bleven, de bezitters bestellen nu taart.",
@@ -452,7 +452,7 @@ const flashes: Flash[] = [
   [
     7,
     "markets",
-    "energy",
+    "fashion",
     "Corvalux ziet helderder",
     "De brillenmaker verhoogt zijn winstverwachting met 3 procent.",
     "Beeldschermen blijven de beste verkopers. Corvalux {CRVX} wint 2 procent.",
@@ -460,7 +460,7 @@ const flashes: Flash[] = [
   [
     8,
     "politics",
-    "home",
+    "villa",
     "Kadaster zet oude bouwplannen online",
     "Huiseigenaars kunnen 2,1 miljoen tekeningen gratis bekijken.",
     "De oudste is van 1869 en toont een stal. Het is nu een loft.",
@@ -524,7 +524,7 @@ const flashes: Flash[] = [
   [
     15,
     "tech",
-    "data",
+    "home",
     "Kentoro verhoogt prijs met een euro",
     "De streamingdienst kost in februari 11,99 euro per maand.",
     "Wie jaarlijks betaalt, merkt niets. Kentoro {KNTO} telt 214 miljoen abonnees.",
@@ -532,7 +532,7 @@ const flashes: Flash[] = [
   [
     16,
     "finance",
-    "law",
+    "home",
     "Rusthuisfactuur wordt deels aftrekbaar",
     "Kinderen die bijpassen, mogen vanaf volgend jaar tot 1.200 euro inbrengen.",
     "Voorwaarde is dat de betaling via de bank verloopt.",
@@ -540,7 +540,7 @@ const flashes: Flash[] = [
   [
     17,
     "culture",
-    "culture",
+    "shop",
     "Bibliotheek van Kortrijk leent nu ook boormachines uit",
     "Ze zijn populairder dan poëzie, maar komen sneller terug.",
     "De wachtlijst telt 61 namen. Wie er een reserveert, krijgt een dichtbundel mee.",
@@ -580,7 +580,7 @@ const flashes: Flash[] = [
   [
     21,
     "companies",
-    "market",
+    "shop",
     "Lindeval test winkel zonder koelkasten",
     "Klanten bestellen verse producten en halen ze na een halfuur op.",
     "De proef van Lindeval {LNDV} in Aalst duurt zes maanden en bespaart de helft van de stroom.",
@@ -604,7 +604,7 @@ const flashes: Flash[] = [
   [
     24,
     "companies",
-    "chip",
+    "road",
     "Lichtoord levert lampen voor nieuwe tunnel",
     "Het contract voor de verbinding onder de Schelde is 38 miljoen waard.",
     "De lampen passen hun kleur aan het uur aan. Lichtoord {LICH} begint in mei.",
@@ -652,7 +652,7 @@ const flashes: Flash[] = [
   [
     30,
     "culture",
-    "portrait",
+    "stage",
     "Operazangeres valt in vanop de tweede rij",
     "Ze zat als toeschouwer in de zaal toen de hoofdrol haar stem verloor.",
     "Ze zong drie uur in haar eigen jurk. Daarna wilde ze het geld voor haar kaartje terug.",
@@ -660,7 +660,7 @@ const flashes: Flash[] = [
   [
     31,
     "politics",
-    "bank",
+    "money",
     "Overheid betaalt facturen vier dagen sneller",
     "Leveranciers wachten gemiddeld nog 33 dagen.",
     "Wettelijk mogen het er 30 zijn. Eén ministerie betaalde een factuur uit 2017.",
@@ -668,7 +668,7 @@ const flashes: Flash[] = [
   [
     32,
     "markets",
-    "energy",
+    "factory",
     "Uraniumprijs verdubbelt in twee jaar",
     "Kerncentrales leggen voorraden aan voor langere tijd.",
     "Voor de stroomprijs maakt het weinig uit: de brandstof is 5 procent van de kosten.",
@@ -692,7 +692,7 @@ const flashes: Flash[] = [
   [
     35,
     "politics",
-    "harbour",
+    "construction",
     "Nieuwe sluis in Terneuzen krijgt tweede deur",
     "De eerste lekte 200 liter per seconde.",
     "Schepen hebben er geen last van. Vissen wel, die kwamen er graag.",
@@ -700,7 +700,7 @@ const flashes: Flash[] = [
   [
     36,
     "markets",
-    "market",
+    "construction",
     "Galmiers wint bouw van ziekenhuis in Lyon",
     "De order is 420 miljoen euro waard.",
     "Galmiers {GALM} begint in september. Het oude ziekenhuis blijft tot 2030 open.",
@@ -716,7 +716,7 @@ const flashes: Flash[] = [
   [
     38,
     "companies",
-    "car",
+    "cyclists",
     "Fietsenmaker Velovar leaset nu ook aan gepensioneerden",
     "Wie geen werkgever heeft, betaalt via zijn ziekenfonds.",
     "Er staan al 4.000 mensen ingeschreven. De oudste is 91 en wil een sportmodel.",
@@ -724,7 +724,7 @@ const flashes: Flash[] = [
   [
     39,
     "markets",
-    "bank",
+    "meeting",
     "Pontarel praat over fusie",
     "Het Franse telecombedrijf bevestigt gesprekken met een concurrent.",
     "Klanten merken voorlopig niets. Pontarel {PONT} wint 8 procent.",
@@ -732,7 +732,7 @@ const flashes: Flash[] = [
   [
     40,
     "finance",
-    "energy",
+    "home",
     "Thuisbatterij verdient zich sneller terug",
     "De gemiddelde terugverdientijd zakte van elf naar acht jaar.",
     "Dat komt door lagere prijzen en duurdere avondstroom. Zonder zonnepanelen blijft het een slechte koop.",
@@ -772,7 +772,7 @@ const flashes: Flash[] = [
   [
     45,
     "culture",
-    "skyline",
+    "canal",
     "Stad Gent telt haar torens opnieuw",
     "Het zijn er zeven, niet drie.",
     'De vier andere werden volgens de stadsarchivaris "uit bescheidenheid" weggelaten.',
@@ -788,7 +788,7 @@ const flashes: Flash[] = [
   [
     52,
     "markets",
-    "bank",
+    "laboratory",
     "Fenlow krijgt groen licht voor migrainepil",
     "De Britse farmagroep mag haar middel in Europa verkopen.",
     "De pil werkt binnen het uur. Fenlow {FENL} rekent op 700 miljoen omzet per jaar.",
@@ -796,7 +796,7 @@ const flashes: Flash[] = [
   [
     56,
     "politics",
-    "energy",
+    "villa",
     "Vlaamse daken halen 5 gigawatt zonnestroom",
     "De kaap werd een jaar vroeger bereikt dan gepland.",
     "Een op de drie huizen heeft nu panelen.",
@@ -804,7 +804,7 @@ const flashes: Flash[] = [
   [
     67,
     "enterprise",
-    "market",
+    "shop",
     "Kerstmarkten sluiten af met recordomzet",
     "Vooral oliebollen en handschoenen deden het goed.",
     "Het regende elf van de dertig dagen. Paraplu's werden nergens verkocht.",
@@ -828,7 +828,7 @@ const flashes: Flash[] = [
   [
     108,
     "tech",
-    "data",
+    "fields",
     "Weerbericht wordt twee dagen langer betrouwbaar",
     "Een nieuw rekenmodel voorspelt regen tot negen dagen vooruit.",
     "De weerdienst waarschuwt wel: op dag tien neemt u nog altijd beter een jas mee.",

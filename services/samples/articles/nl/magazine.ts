@@ -28,7 +28,7 @@ Er is geen kaart. Wel is er brood, dat je moet breken en doorgeven. "Wie brood h
 
 % 8 | Stoelen | en geen enkele tegenover een muur
 
-@slider Acht gangen | food | travel | home
+@slider Acht gangen | food | shop | home
 
 @story 11002 | Zelf proberen? Zo maakt u de venkel
 
@@ -82,7 +82,7 @@ Haal ze twee uur vooraf uit de koelkast. Leg ze in volgorde van moed. En snij de
     topic: "travel",
     hours: 12,
     by: ["bas"],
-    picture: "travel | De nachttrein rijdt langs het meer als u net wakker wordt.",
+    picture: "lake | De nachttrein rijdt langs het meer als u net wakker wordt.",
     title: "In slaap vallen in Brussel, wakker worden in de bergen",
     over: "Reizen",
     intro: "De nachttrein is terug. Hij rammelt, hij is te warm en u wilt nooit meer vliegen.",
@@ -104,7 +104,7 @@ Neem oordoppen mee, en een boek dat u niet uitleest.
     topic: "travel",
     hours: 102,
     by: ["noa"],
-    picture: "travel | Buiten het seizoen is het strand van niemand.",
+    picture: "beach | Buiten het seizoen is het strand van niemand.",
     title: "Waarom u in januari naar zee moet",
     over: "Reizen",
     intro: "Geen parkeerprobleem, geen ijsjes, geen muziek. Alleen wind en garnaalkroketten.",
@@ -130,7 +130,7 @@ Alles in het appartement doet twee dingen. De trap is een boekenkast, de bank ee
 
 "Mensen denken dat klein wonen gaat over weggooien," zegt Sien Matthijs. "Het gaat over kiezen wat mag blijven staan."
 
-@slider Vijf hoeken van één kamer | home | culture | office
+@slider Vijf hoeken van één kamer | home | gallery | office
 
 De verbouwing kostte 61.000 euro. De buren vonden vooral de verhuis van de piano gedenkwaardig.
 `,
@@ -175,7 +175,7 @@ De ombouw kost 28.000 euro en is omkeerbaar. "Geen enkele klant heeft het ooit t
     topic: "fashion",
     hours: 58,
     by: ["noa"],
-    picture: "portrait | De jas van Atelier Noorderzon is gemaakt van zeildoek.",
+    picture: "fashion | De jas van Atelier Noorderzon is gemaakt van zeildoek.",
     title: "Eén jas voor de rest van uw leven",
     over: "Mode",
     intro:
@@ -192,7 +192,7 @@ Ze kosten 690 euro. Klanten sturen ze terug met een brief erbij: deze scheur was
     topic: "architecture",
     hours: 82,
     by: ["bas"],
-    picture: "skyline | De watertoren van Herzele telt nu zes verdiepingen.",
+    picture: "city | Vanop 31 meter ziet u 's nachts de lichten van de stad.",
     title: "Slapen in een watertoren, douchen op 31 meter",
     over: "Architectuur",
     intro: "Zes jaar lang zei iedereen dat het niet kon. De brandweer zei het twee keer.",
@@ -208,7 +208,7 @@ Bovenaan staat een douche tussen vier ramen. Bij helder weer ziet u de zee. De z
     topic: "art",
     hours: 94,
     by: ["noa"],
-    picture: "culture | De installatie gebruikt 1.200 wekkers.",
+    picture: "gallery | De installatie gebruikt 1.200 wekkers.",
     title: "Deze kunstenaar verzamelt ochtenden",
     over: "Kunst",
     intro:
@@ -260,7 +260,7 @@ Opvallend: niemand miste wat hij schrapte. Wel misten ze de trots waarmee ze ero
     topic: "lifestyle",
     hours: 110,
     by: ["noa"],
-    picture: "travel | De grote kerstquiz van Mirelo.",
+    picture: "paper | De grote kerstquiz van Mirelo.",
     title: "Speel de grote eindejaarsquiz van Mirelo",
     over: "Quiz",
     intro: "Twintig vragen over eten, reizen en mensen die het beter hadden moeten weten.",
@@ -273,14 +273,14 @@ Opvallend: niemand miste wat hij schrapte. Wel misten ze de trots waarmee ze ero
     topic: "travel",
     hours: 42,
     by: ["noa", "bas"],
-    picture: "travel | De kusttram tussen Oostende en Middelkerke.",
+    picture: "beach | Het strand van Middelkerke, gezien vanuit de kusttram.",
     title: "Zevenenzestig kilometer zee voor 3 euro",
     over: "Reizen",
     intro:
       "De kusttram doet er 2 uur en 24 minuten over. Wij deden er drie dagen over, en stapten veertien keer uit.",
     lead: "slider",
     text: `
-@slider Van Knokke tot De Panne | travel | ship | harbour | skyline
+@slider Van Knokke tot De Panne | beach | ship | harbour | canal
 
 De eerste tram vertrekt om 5.04 uur in Knokke. Er zitten twee bakkers in, een verpleger en wij. Niemand kijkt naar zee, want die is er nog niet.
 
@@ -319,7 +319,7 @@ Oostende is een stad en gedraagt zich zo. We missen de tram, twee keer, omdat ie
 
 Tussen Raversijde en Middelkerke ligt het mooiste stuk. Zes kilometer rijdt de tram zo dicht bij het water dat de ramen zout worden.
 
-@image travel | Bij storm likt de zee aan de sporen. | Nele Broos | 16/9
+@image beach | Bij storm likt de zee aan de sporen. | Nele Broos | 16/9
 
 @ad midbanner
 

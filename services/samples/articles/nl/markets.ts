@@ -97,7 +97,7 @@ Het dividend wordt uitbetaald op de derde vrijdag van januari. Het aandeel notee
     section: "markets",
     hours: 27,
     by: ["pieter"],
-    picture: "energy | Olietanks in de haven van Gent.",
+    picture: "factory | Olietanks in de haven van Gent.",
     title: "Olie zakt onder 60 dollar, maar de pomp doet alsof haar neus bloedt",
     intro:
       "Een vat kost een kwart minder dan in de zomer. Aan de pomp scheelt het amper 9 cent. Waar blijft de rest?",
@@ -116,7 +116,7 @@ De overige 2 cent komt van de dollar, die goedkoper werd. Wie wil weten of zijn 
     section: "markets",
     hours: 74,
     by: ["femke"],
-    picture: "data | De handelszaal van Loosveldt in Brussel.",
+    picture: "city | De Brusselse zakenwijk. Over 41 aandelen viel er een stilte.",
     title: "De tien aandelen die analisten in stilte schrapten",
     intro:
       "Een verkoopadvies geeft ruzie, dus stoppen beurshuizen liever helemaal met volgen. Wie de lijst van verdwenen adviezen leest, leest eigenlijk de verkooplijst.",

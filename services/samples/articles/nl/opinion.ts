@@ -97,7 +97,7 @@ Er staat 310 miljard euro op de spaarboekjes, en elke expert weet wat daar fout 
 
 Ik heb drie jaar gezinnen bevraagd, en bang zijn ze niet. Ze zijn hun eigen verzekeringsmaatschappij. Het dak, de auto, de zoon die plots in Gent wil studeren: dat alles staat op dat boekje, en het moet er morgen af kunnen.
 
-Haal die buffer weg en er blijft per gezin gemiddeld 14.000 euro over. Dat mag naar de beurs, graag zelfs. Maar het is geen 310 miljard. Het is minder dan een vijfde.
+Haal die buffer weg en er blijft per gezin gemiddeld 12.000 euro over. Dat mag naar de beurs, graag zelfs. Maar het is geen 310 miljard. Het is minder dan een vijfde.
 
 De rest is geen angst. Het is loodgieterij.
 `,

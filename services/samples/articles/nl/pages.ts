@@ -16,7 +16,7 @@ export const homePage: Block[] = [
       label: "Naar het dossier",
       link: "/dossiers/haven",
       display: "LIST",
-      pieces: [10103, 12009, 12024, 10202],
+      pieces: [10201, 10103, 12009, 12024],
     },
   },
   { stories: [10203, 10102] },
@@ -28,7 +28,7 @@ export const homePage: Block[] = [
   {
     videos: {
       title: "Vanta Shorts",
-      baseline: "Mee in 2 minuten",
+      baseline: "Mee in twee minuten",
       label: "Alle video's",
       link: "/video",
     },
@@ -45,7 +45,7 @@ export const homePage: Block[] = [
       pieces: [10901, 10903, 10603, 11001],
     },
   },
-  { cartoon: "parliament" },
+  { cartoon: "stage" },
   { podcast: 471 },
   { ad: "sponsoredstory", slot: "homepage/story" },
   { stories: [10805, 10905] },
@@ -59,9 +59,9 @@ export const homePage: Block[] = [
       pieces: [10702, 10104, 10704, 10703, 12010, 12021],
     },
   },
-  { stories: [10601, 10502, 10204] },
+  { stories: [10602, 10502, 10204] },
   { ad: "midbanner", slot: "homepage/mid" },
-  { group: { id: 2, title: "Beleggen", pieces: [10105, 10103, { blog: 19001 }, 12028] } },
+  { group: { id: 2, title: "Beleggen", pieces: [10105, 12036, { blog: 19001 }, 12028] } },
   {
     group: {
       id: 5,

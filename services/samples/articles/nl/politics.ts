@@ -100,7 +100,7 @@ Haesaert zelf krijgt 55 euro. "Het ging me niet om het geld," zegt hij. "Het gin
     section: "politics",
     hours: 130,
     by: ["hans"],
-    picture: "energy | Hoogspanning in de Kempen. Het net zit op drukke uren vol.",
+    picture: "datahall | Het datacenter diende zijn aanvraag in om 8.02 uur.",
     title: "Wie krijgt de laatste megawatt?",
     intro:
       "Een bakkerij, een datacenter en een ziekenhuis vroegen op dezelfde dag een zwaardere aansluiting. Er was stroom voor één.",

@@ -101,7 +101,7 @@ In één TEU passen 400 televisies, 48.000 bananen of, volgens de huisregels van
     section: "weekend",
     hours: 44,
     by: ["bas"],
-    picture: "culture | Frans Dierckx draait touw op de baan van zijn grootvader.",
+    picture: "canal | De touwbaan van Frans Dierckx ligt achter de huizen aan de Rupel.",
     title: "De laatste touwslager van de Rupel",
     under: "Hij maakt drie kilometer per week en verkoopt er vier",
     intro: "Frans Dierckx is 81 en loopt elke dag zestien kilometer achteruit. Zo maak je touw.",
@@ -110,7 +110,7 @@ In één TEU passen 400 televisies, 48.000 bananen of, volgens de huisregels van
     lead: "slider",
     locked: true,
     text: `
-@slider De touwbaan in Boom | culture | field | portrait
+@slider De touwbaan in Boom | canal | field | harbour
 
 Een touwbaan is 320 meter lang en drie meter breed. Aan het ene eind staat een wiel, aan het andere eind stond tot 1974 de broer van Frans. Nu staat er een haak.
 
@@ -132,7 +132,7 @@ Hij zoekt al twaalf jaar een leerling. Er kwamen er zes. Vijf hielden van het id
     section: "weekend",
     hours: 21,
     by: ["femke"],
-    picture: "market | Elke ochtend om zes uur gaat de microfoon open.",
+    picture: "microphone | Elke ochtend om zes uur gaat de microfoon open.",
     title: "De Openingsbel: chips trekken de beurs uit het slop",
     intro:
       "In tien minuten bij met Femke Vandersteen. Vandaag: waarom de rente daalt terwijl niemand ze verlaagt.",
@@ -151,7 +151,7 @@ Nieuwe afleveringen verschijnen elke werkdag om halfzeven.
     section: "companies",
     hours: 24,
     by: ["salma"],
-    picture: "energy | Merwind bouwde 64 molens in negen maanden.",
+    picture: "turbines | Merwind bouwde 64 molens in negen maanden.",
     title: "Kijk mee vanop de hoogste windmolen van de Noordzee",
     intro:
       "Een technicus van Merwind nam een camera mee naar 187 meter hoogte. En zijn boterhammen.",
@@ -169,7 +169,7 @@ De lift stopt op 160 meter, de laatste 27 gaan langs een ladder. Technicus Bram 
     section: "finance",
     hours: 34,
     by: ["pieter"],
-    picture: "data | Vul uw loon in en zie wat er overblijft.",
+    picture: "money | Vul uw loon in en zie wat er overblijft.",
     title: "Rekentool: wat houdt u volgend jaar netto over?",
     intro:
       "De begroting verandert de jobkorting en de btw op renovatie. Bereken wat dat voor u betekent.",

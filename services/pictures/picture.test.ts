@@ -1,0 +1,49 @@
+import type { Brand } from "../context.ts";
+import { clips } from "../samples/podcasts.ts";
+import { recommended } from "../samples/readerFeeds.ts";
+import { storiesOf } from "../samples/stories.ts";
+import { article, guideFeed, homeFeed, magazineFeed } from "../samples/wire.ts";
+import { motifOf, picture } from "./picture.ts";
+
+const brands: Brand[] = ["vanta", "lumeo"];
+const worldOf = (brand: Brand) => ({ brand, origin: "", now: Date.now() });
+
+const withoutAuthors = (answer: unknown) =>
+  JSON.stringify(answer, (key, value) => (key === "authors" ? undefined : value));
+
+/** Theme and number of every picture in an answer, in its order; portraits of authors aside. */
+const picturesIn = (answer: unknown) =>
+  Array.from(withoutAuthors(answer).matchAll(/\/images\/(\w+)\/(\d+)/g), ([, theme, id]) => ({
+    theme,
+    id,
+  }));
+
+test.each(brands)("every picture that %s asks for can be drawn", (brand) => {
+  const world = worldOf(brand);
+  const articles = storiesOf(brand, 99).map(({ id }) => article(world, `urn:article:${id}`));
+  const answers = [articles, homeFeed(world), magazineFeed(world), guideFeed(world), clips(world)];
+  const themes = new Set(picturesIn(answers).map(({ theme }) => theme));
+  for (const theme of themes) expect(picture(theme, "1", { width: 100 })).toMatch(/^<svg/);
+});
+
+type Entry = { urn: string; breaking?: true; feed?: object };
+
+test.each(brands)("neighbours on the home page of %s show different things", (brand) => {
+  const world = worldOf(brand);
+  // Breaking news and opinions come without pictures.
+  const entries = (homeFeed(world).feed as Entry[]).filter(
+    ({ breaking, feed }) => !breaking && !feed,
+  );
+  const drawn = entries.flatMap((entry) => {
+    const shown = entry.urn === "urn:feed:recommendations" ? recommended(world) : entry;
+    const pictures = picturesIn(shown).map(
+      ({ theme, id }) => `${motifOf(theme, id)} ${theme} ${id}`,
+    );
+    // One picture stands there in every ratio.
+    return [...new Set(pictures)].map((each) => each.split(" ")[0]);
+  });
+  expect(drawn.length).toBeGreaterThan(40);
+  drawn.forEach((motif, index) => {
+    expect(drawn.slice(Math.max(0, index - 4), index)).not.toContain(motif);
+  });
+});
