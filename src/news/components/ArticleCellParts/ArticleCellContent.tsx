@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import { type ReactNode, use } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Metrics } from "../../../design/metrics";
 import type { IconName } from "../../../design/theme/icons";
 import { useArticleCellContext } from "./ArticleCellContext";
 import { ArticleCellIcon } from "./ArticleCellIcon";
+import { PlaceContext } from "./PlaceContext";
 
 type ArticleCellContentProps = {
   children?: ReactNode;
@@ -22,7 +23,7 @@ export function ArticleCellContent({
   const cell = useArticleCellContext();
   if (!cell?.article) return null;
   return (
-    <View style={[styles.frame, cell.isRead && styles.read, style]}>
+    <View ref={use(PlaceContext)} style={[styles.frame, cell.isRead && styles.read, style]}>
       <View style={styles.column}>{children}</View>
       {icon && <ArticleCellIcon name={icon} onPress={onIconPress} style={styles.icon} />}
     </View>

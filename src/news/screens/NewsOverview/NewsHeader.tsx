@@ -1,4 +1,3 @@
-import type { RefCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "../../../content/model/NewsItem";
 import { isUrnType, UrnType } from "../../../content/model/urn";
@@ -11,7 +10,6 @@ import { BreakingNews } from "./BreakingNews";
 import { useColumnWidth } from "./useColumnWidth";
 
 type NewsHeaderProps = {
-  part: RefCallback<View>;
   breaking?: readonly NewsItem[];
   headline?: NewsItem;
   onArticlePress: ArticlePress;
@@ -19,24 +17,22 @@ type NewsHeaderProps = {
 };
 
 /** The top of the home page: what is breaking, then the headline. */
-export function NewsHeader({ part, breaking = [], headline, ...presses }: NewsHeaderProps) {
+export function NewsHeader({ breaking = [], headline, ...presses }: NewsHeaderProps) {
   const { item: width } = useColumnWidth();
   const [first, ...others] = breaking;
   const isTop = first?.position === -1;
   const boxed = isTop ? others : breaking;
   return (
     <View style={styles.header}>
-      <View ref={part}>
-        {isTop &&
-          (isUrnType(first.urn, UrnType.ARTICLE) ? (
-            <BreakingCell urn={first.urn} onPress={(urn) => presses.onArticlePress(urn)} />
-          ) : (
-            <BreakingBlogCell urn={first.urn} onPress={(urn) => presses.onBlogPress(urn)} />
-          ))}
-        {boxed.length > 0 && <BreakingNews breakingItems={boxed} {...presses} />}
-      </View>
+      {isTop &&
+        (isUrnType(first.urn, UrnType.ARTICLE) ? (
+          <BreakingCell urn={first.urn} onPress={(urn) => presses.onArticlePress(urn)} />
+        ) : (
+          <BreakingBlogCell urn={first.urn} onPress={(urn) => presses.onBlogPress(urn)} />
+        ))}
+      {boxed.length > 0 && <BreakingNews breakingItems={boxed} {...presses} />}
       {headline && (
-        <View ref={part} style={styles.headline}>
+        <View style={styles.headline}>
           <TeaserCell
             {...presses}
             key={headline.urn}

@@ -1,12 +1,5 @@
 import { useNavigation, useScrollToTop } from "@react-navigation/native";
-import {
-  type ReactElement,
-  type RefCallback,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { type FlatList, StyleSheet, View, type ViewToken } from "react-native";
 import type { NewsItem } from "../../../content/model/NewsItem";
 import { NewsItemType } from "../../../content/model/NewsItemType";
@@ -14,6 +7,7 @@ import { isUrnType, UrnType } from "../../../content/model/urn";
 import { List } from "../../../design/components/List/List";
 import { TestIds } from "../../../design/kitTestIds";
 import { useTheme } from "../../../design/theme/useTheme";
+import { PlaceContext } from "../../components/ArticleCellParts/PlaceContext";
 import { NewsOverviewSkeletonLoader } from "../../components/NewsOverviewSkeletonLoader/NewsOverviewSkeletonLoader";
 import { PuzzleBlock } from "../../components/PuzzleBlock/PuzzleBlock";
 import type { RecommendedNewsHandle } from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
@@ -34,8 +28,7 @@ const footer = <PuzzleBlock />;
 
 type NewsListProps = NewsBlockActions & {
   newsItems: readonly NewsItem[];
-  /** Gets the `ref` of its parts, whose place is kept like that of the rows. */
-  renderHeader: (part: RefCallback<View>) => ReactElement;
+  header: ReactNode;
   /** There is nothing to show yet. */
   isLoading: boolean;
   /** The reader has asked for newer news. */
@@ -58,7 +51,7 @@ export function NewsList({ isLoading, ...list }: NewsListProps) {
 
 function LoadedNewsList({
   newsItems,
-  renderHeader,
+  header,
   isReloading,
   isLandscape,
   onRefresh,
@@ -73,7 +66,7 @@ function LoadedNewsList({
   const list = useRef<FlatList<NewsRow>>(null);
   const recommended = useRef<RecommendedNewsHandle>(null);
   const videos = useRef<VideoCarouselHandle>(null);
-  const { frame, start, part, getOffset, remember, onScroll } = useKeepPlace(list);
+  const { frame, start, text, getOffset, remember, onScroll } = useKeepPlace(list);
   useScrollToTop(list);
   useNewsTabPress(() => {
     if (getOffset() < SCROLLED) return;
@@ -105,15 +98,15 @@ function LoadedNewsList({
   const rows = arrangeNews(newsItems);
   return (
     <View ref={frame} style={styles.fill} testID={testID + TestIds.newsOverview.view}>
-      <List
-        ref={list}
-        // Only over an opaque ground browsers scroll without drawing anew.
-        style={{ backgroundColor: screen }}
-        onScroll={onScroll}
-        data={rows}
-        keyExtractor={keyOf}
-        renderItem={({ item: row, index }) => (
-          <View ref={part}>
+      <PlaceContext value={text}>
+        <List
+          ref={list}
+          // Only over an opaque ground browsers scroll without drawing anew.
+          style={{ backgroundColor: screen }}
+          onScroll={onScroll}
+          data={rows}
+          keyExtractor={keyOf}
+          renderItem={({ item: row, index }) => (
             <NewsBlock
               row={row}
               index={index}
@@ -128,21 +121,21 @@ function LoadedNewsList({
               navigateToMostRecent={navigateToMostRecent}
               navigateToOpinionFeed={navigateToOpinionFeed}
             />
-          </View>
-        )}
-        ListHeaderComponent={<View ref={start}>{renderHeader(part)}</View>}
-        ListFooterComponent={footer}
-        contentContainerStyle={[styles.column, { width: column }]}
-        refreshing={isReloading}
-        onRefresh={onRefresh}
-        // All blocks stay, so that none has to load again on the way back.
-        initialNumToRender={FIRST_ROWS}
-        windowSize={Math.max(rows.length, 1)}
-        viewabilityConfig={VIEWABILITY}
-        onViewableItemsChanged={onViewableItemsChanged}
-        showsVerticalScrollIndicator={false}
-        testID={testID + TestIds.newsOverview.flatList}
-      />
+          )}
+          ListHeaderComponent={<View ref={start}>{header}</View>}
+          ListFooterComponent={footer}
+          contentContainerStyle={[styles.column, { width: column }]}
+          refreshing={isReloading}
+          onRefresh={onRefresh}
+          // All blocks stay, so that none has to load again on the way back.
+          initialNumToRender={FIRST_ROWS}
+          windowSize={Math.max(rows.length, 1)}
+          viewabilityConfig={VIEWABILITY}
+          onViewableItemsChanged={onViewableItemsChanged}
+          showsVerticalScrollIndicator={false}
+          testID={testID + TestIds.newsOverview.flatList}
+        />
+      </PlaceContext>
     </View>
   );
 }

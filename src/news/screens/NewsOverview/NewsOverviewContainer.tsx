@@ -84,15 +84,14 @@ export function NewsOverviewContainer({
           <RefreshAdContext value={isRefetching}>
             <NewsList
               newsItems={newsItems}
-              renderHeader={(part) => (
+              header={
                 <NewsHeader
-                  part={part}
                   breaking={feed?.breaking}
                   headline={headline}
                   onArticlePress={pressArticle}
                   onBlogPress={pressBlog}
                 />
-              )}
+              }
               isLoading={!feed}
               isReloading={isRefetchingByUser}
               isLandscape={isLandscape}

@@ -13,45 +13,50 @@ import { Dimensions, type FlatList, useWindowDimensions, type View } from "react
 /** Milliseconds without scrolling after which the list counts as at rest. */
 const REST = 100;
 
-const topOf = (view: View | null) => view?.getBoundingClientRect().top ?? 0;
+type Place = { view: View; top: number };
+
+const boxOf = (view: View | null) => view?.getBoundingClientRect() ?? { top: 0, height: 0 };
 
 /**
- * Turning the device gives most rows another height; the one that the reader looks at stays where
+ * Turning the device gives most rows another height; the text that the reader looks at stays where
  * it is, also when another screen covers the list meanwhile. `frame` and `start` are the `ref` of
- * the view around the list and of the first one in it, `part` is that of every part whose place
+ * the view around the list and of the first one in it, `text` that of every text whose place
  * counts. Call `remember` before a press opens another screen.
  */
 export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
-  const place = useRef<{ view?: View; top: number; width: number }>(undefined);
+  /** What was in sight, from the top on: some of it may be gone after a turn. */
+  const seen = useRef<{ places: Place[]; width: number }>({ places: [], width });
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [parts] = useState(() => new Set<View>());
-  const [part] = useState(() => (view: View | null) => {
-    if (view) parts.add(view);
+  const [texts] = useState(() => new Set<View>());
+  const [text] = useState(() => (view: View | null) => {
+    if (view) texts.add(view);
     return () => {
-      if (view) parts.delete(view);
+      if (view) texts.delete(view);
     };
   });
 
-  const isCovered = () => !frame.current?.getBoundingClientRect().height;
-  const getOffset = () => topOf(frame.current) - topOf(start.current);
+  const isCovered = () => !boxOf(frame.current).height;
+  const getOffset = () => boxOf(frame.current).top - boxOf(start.current).top;
 
   const remember = () => {
     if (isCovered()) return;
-    const edge = topOf(frame.current);
-    const seen = [...parts].filter((view) => view.getBoundingClientRect().bottom > edge);
-    const [first] = seen.sort((one, other) => topOf(one) - topOf(other));
-    const view = getOffset() > 0 ? first : undefined;
-    place.current = { view, top: topOf(view ?? null), width };
+    const { top: edge } = boxOf(frame.current);
+    const below = [...texts]
+      .map((view) => ({ view, top: boxOf(view).top }))
+      .filter(({ top }) => top >= edge)
+      .sort((one, other) => one.top - other.top);
+    seen.current = { places: getOffset() > 0 ? below : [], width };
   };
   const restore = () => {
-    const { current } = place;
     if (isCovered()) return;
-    if (!current?.view || current.width === width) return remember();
-    const offset = getOffset() + topOf(current.view) - current.top;
-    place.current = { ...current, width };
+    const { places, width: seenWidth } = seen.current;
+    const place = seenWidth === width ? undefined : places.find(({ view }) => boxOf(view).height);
+    if (!place) return remember();
+    const offset = getOffset() + boxOf(place.view).top - place.top;
+    seen.current = { places, width };
     list.current?.scrollToOffset({ offset, animated: false });
   };
 
@@ -65,7 +70,7 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
       clearTimeout(timer.current);
     };
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the width is what moves the parts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the width is what moves the texts
   useLayoutEffect(() => onDrawn(), [width]);
   useFocusEffect(useCallback(() => onDrawn(), []));
 
@@ -73,5 +78,5 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
     clearTimeout(timer.current);
     timer.current = setTimeout(remember, REST);
   };
-  return { frame, start, part, getOffset, remember, onScroll };
+  return { frame, start, text, getOffset, remember, onScroll };
 }
