@@ -3,7 +3,7 @@ import { buildRequest } from "../../core/config/buildRequest";
 import { ApiConfig } from "../../core/config/endpoints";
 import { MarketConfig } from "../../core/config/marketConfig";
 import { persistRealmItem } from "../../core/database/persistRealmItem";
-import { delay, put, race, type Steps, take } from "../../core/effects";
+import { put, type Steps } from "../../core/effects";
 import { type CacheHandler, cacheFirstHelper } from "../../core/request/cachePolicies";
 import { fetchRequest } from "../../core/request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
@@ -12,6 +12,7 @@ import { authorize } from "../../core/tokens/authorization";
 import { failRequest } from "../../core/workers/failAction";
 import { parseAnswer } from "../../core/workers/parseAnswer";
 import { actionSetLiveBlogUrn } from "../../markets/state/stockMarketSettings";
+import { pollUntil } from "../../markets/workers/pollUntil";
 import type { BlogArticle } from "../model/BlogArticle";
 import { BlogArticleMapper } from "../model/BlogArticleMapper";
 import { isUrnType, UrnType } from "../model/urn";
@@ -62,24 +63,10 @@ export function* marketLiveBlogWorker(action: BlogAction): Steps {
   if (action.payload.urn) yield* fetchBlog(action, marketLiveBlogSteps, BLOG);
 }
 
-function* poll(action: BlogAction): Steps {
-  for (;;) {
-    yield* fetchBlog(action, marketLiveBlogSteps, BLOG);
-    yield* delay(updateFrequency * 1000);
-  }
-}
-
-const polledUrns = new Set<string>();
-
 /** Fetches the blog again and again, until the stop action of its URN. */
 export function* marketLiveBlogPollingWorker(action: BlogAction): Steps {
   const { urn } = action.payload;
-  if (!urn || polledUrns.has(urn)) return;
-  polledUrns.add(urn);
-  try {
-    const stop = actionStopFetchMarketLiveBlogArticle(urn);
-    yield* race({ polling: poll(action), stop: take(stop.type) });
-  } finally {
-    polledUrns.delete(urn);
-  }
+  if (!urn) return;
+  const { type } = actionStopFetchMarketLiveBlogArticle(urn);
+  yield* pollUntil(type, () => marketLiveBlogWorker(action), updateFrequency);
 }

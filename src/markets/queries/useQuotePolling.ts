@@ -9,7 +9,7 @@ import {
   actionStopFetchIssueValue,
 } from "../state/issueValues";
 
-/** How many screens show the quotes of each URN: only the last one to leave stops the requests. */
+/** How many screens need each poller, by its stop action: only the last one to leave sends it. */
 const users = new Map<string, number>();
 
 type CreateAction = (urn: string) => Action;
@@ -18,14 +18,14 @@ function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAc
   const dispatch = useDispatch();
   const poll = useCallback(() => {
     if (!urn) return;
-    users.set(urn, (users.get(urn) ?? 0) + 1);
+    const stopAction = stop(urn);
+    const { type } = stopAction;
+    users.set(type, (users.get(type) ?? 0) + 1);
     dispatch(start(urn));
     return () => {
-      const others = (users.get(urn) ?? 1) - 1;
-      users.set(urn, others);
-      if (others) return;
-      users.delete(urn);
-      dispatch(stop(urn));
+      const others = (users.get(type) ?? 1) - 1;
+      users.set(type, others);
+      if (!others) dispatch(stopAction);
     };
   }, [urn, start, stop, dispatch]);
   useFocusEffect(poll);
@@ -40,7 +40,8 @@ export const useIssueQuotePolling = (issueUrns?: string): void =>
   usePolling(issueUrns, actionStartFetchIssueValue, actionStopFetchIssueValue);
 
 const startWatchlist = (issueUrns: string) => actionStartFetchIssueValue(issueUrns, true);
+const stopWatchlist = (issueUrns: string) => actionStopFetchIssueValue(issueUrns, true);
 
 /** The same for the issues that the reader follows: their quotes go into the watchlist. */
 export const useWatchlistQuotePolling = (issueUrns?: string): void =>
-  usePolling(issueUrns, startWatchlist, actionStopFetchIssueValue);
+  usePolling(issueUrns, startWatchlist, stopWatchlist);

@@ -40,8 +40,9 @@ export const actionStartFetchIssueValue = (
   payload: { urn, isWatchlist },
 });
 
-export const actionStopFetchIssueValue = (urn: string): Action<Urn> => ({
-  type: `${ACTION_STOP_FETCH_ISSUE_VALUE}:${urn}`,
+// A watchlist of one issue is another poller than that of the issue itself.
+export const actionStopFetchIssueValue = (urn: string, isWatchlist?: boolean): Action<Urn> => ({
+  type: `${ACTION_STOP_FETCH_ISSUE_VALUE}:${urn}${isWatchlist ? ":watchlist" : ""}`,
   payload: { urn },
 });
 

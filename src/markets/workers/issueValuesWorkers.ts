@@ -1,6 +1,6 @@
 import type { Action } from "../../core/action";
 import { MarketConfig } from "../../core/config/marketConfig";
-import { delay, put, race, type Steps, take, type Watcher } from "../../core/effects";
+import { put, type Steps, type Watcher } from "../../core/effects";
 import {
   ActionStatusEnum,
   actionStatusAdd,
@@ -13,11 +13,12 @@ import {
   ACTION_FETCH_ISSUES_VALUE,
   ACTION_START_FETCH_GROUP_ISSUE_VALUES,
   ACTION_START_FETCH_ISSUE_VALUE,
+  type actionStartFetchIssueValue,
   actionStopFetchGroupIssueValues,
   actionStopFetchIssueValue,
 } from "../state/issueValues";
 import { apiFetchGroupIssueValues, apiFetchIssueValue } from "./issueValueRequests";
-import { WorkerRepo } from "./WorkerRepo";
+import { pollUntil } from "./pollUntil";
 
 type FetchQuotes = (urn: string, action: HashedAction) => Steps;
 type UrnAction = Action<{ urn: string } | undefined>;
@@ -46,36 +47,23 @@ function* fetchIssuesValueWorker(action: Action<{ urns: string[] } | undefined>)
   if (action.payload) yield* fetchOnce(apiFetchIssueValue, action.payload.urns, action);
 }
 
-const polled = new WorkerRepo();
+const { updateFrequency } = MarketConfig.issues;
 
-function* repeat(fetchQuotes: FetchQuotes, urn: string, action: HashedAction): Steps {
-  while (true) {
-    yield* fetchOnce(fetchQuotes, [urn], action);
-    yield* delay(MarketConfig.issues.updateFrequency * 1000);
-  }
-}
+// Pollers keep quotes fresh until the stop action of their URN; a second start changes nothing.
 
-/** Keeps quotes fresh until the stop action of their URN; a second start changes nothing. */
-function* poll(
-  fetchQuotes: FetchQuotes,
-  action: UrnAction,
-  stopAction: (urn: string) => Action,
-): Steps {
+function* startFetchGroupIssueValuesWorker(action: UrnAction): Steps {
   const urn = action.payload?.urn;
-  if (!urn || polled.has(urn)) return;
-  polled.start(urn);
-  try {
-    yield* race({ stopped: take(stopAction(urn).type), polling: repeat(fetchQuotes, urn, action) });
-  } finally {
-    polled.stop(urn);
-  }
+  if (!urn) return;
+  const { type } = actionStopFetchGroupIssueValues(urn);
+  yield* pollUntil(type, () => fetchGroupIssueValuesWorker(action), updateFrequency);
 }
 
-const startFetchGroupIssueValuesWorker = (action: UrnAction) =>
-  poll(apiFetchGroupIssueValues, action, actionStopFetchGroupIssueValues);
-
-const startFetchIssueValueWorker = (action: UrnAction) =>
-  poll(apiFetchIssueValue, action, actionStopFetchIssueValue);
+function* startFetchIssueValueWorker(action: ReturnType<typeof actionStartFetchIssueValue>): Steps {
+  const { urn, isWatchlist } = action.payload ?? {};
+  if (!urn) return;
+  const { type } = actionStopFetchIssueValue(urn, isWatchlist);
+  yield* pollUntil(type, () => fetchIssueValueWorker(action), updateFrequency);
+}
 
 export const issueValuesWatchers: Watcher[] = [
   { type: ACTION_FETCH_GROUP_ISSUE_VALUES, kind: "every", worker: fetchGroupIssueValuesWorker },

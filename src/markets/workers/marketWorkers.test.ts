@@ -156,7 +156,22 @@ describe("quotes", () => {
     const sorted = store.getState().watchlist.watchlistIssues;
     expect(sorted?.map(({ urn }) => urn)).toEqual(["a", "d", "c", "b"]);
     expect(store.getState().market.issueValues.values).toEqual({});
-    store.dispatch(actionStopFetchIssueValue("a,b,c,d"));
+    store.dispatch(actionStopFetchIssueValue("a,b,c,d", true));
+  });
+
+  test("a watchlist of one issue lives beside the poller of that issue", async () => {
+    answer(() => ({ results: [quote("a", 1)] }));
+    store.dispatch(actionStartFetchIssueValue("a"));
+    await wait(12_000);
+    store.dispatch(actionStartFetchIssueValue("a", true));
+    store.dispatch(actionStopFetchIssueValue("a"));
+    await wait(100);
+    expect(store.getState().watchlist.watchlistIssues).toHaveLength(1);
+    await wait(60_000);
+    expect(send).toHaveBeenCalledTimes(6);
+    store.dispatch(actionStopFetchIssueValue("a", true));
+    await wait(60_000);
+    expect(send).toHaveBeenCalledTimes(6);
   });
 });
 
