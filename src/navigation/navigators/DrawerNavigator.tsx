@@ -15,6 +15,8 @@ import { ToptabHeader } from "../components/ToptabHeader/ToptabHeader";
 import { BottomTabNavigator } from "./BottomTabNavigator";
 
 const SLIDE_DURATION = 300;
+/** Milliseconds that the drawer leaves to the first screen before it draws what it holds. */
+const DRAWING_DELAY = 3000;
 
 const Navigator = createDrawerNavigator();
 
@@ -57,9 +59,15 @@ function Drawer(props: DrawerContentComponentProps) {
     const timer = setTimeout(() => setHasLeft(true), SLIDE_DURATION);
     return () => clearTimeout(timer);
   }, [isOpen]);
+  const [isDrawn, setDrawn] = useState(false);
+  if (isOpen && !isDrawn) setDrawn(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(true), DRAWING_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <HideableView ref={view} hidden={hasLeft} style={styles.fill}>
-      <DrawerContent {...props} />
+      {isDrawn && <DrawerContent {...props} />}
     </HideableView>
   );
 }

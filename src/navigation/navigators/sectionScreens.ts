@@ -16,6 +16,8 @@ const NewsOverviewScreen = lazy(() =>
     default: module.NewsOverviewScreen,
   })),
 );
+// Arrives while the start waits for the services; without it the screen itself asks again.
+NewsOverviewScreen.fetch().catch(() => undefined);
 
 /** One page of a section: a top tab and a line of the drawer. */
 export type SectionScreen = {

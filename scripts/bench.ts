@@ -1,0 +1,38 @@
+import { execSync } from "node:child_process";
+import { closeAll } from "../tests/harness";
+import { benchContent } from "./bench/content";
+import { benchData } from "./bench/data";
+import { benchDrawing } from "./bench/drawing";
+import type { Measure } from "./bench/measure";
+import { benchReading } from "./bench/reading";
+import { benchStart } from "./bench/start";
+
+/**
+ * Prints each measured value beside its budget and fails when one is broken. DIST names a build to
+ * measure in place of a new one. Nothing else should keep the machine busy.
+ */
+async function main() {
+  if (!process.env.DIST) execSync("npm run build", { stdio: ["ignore", "ignore", "inherit"] });
+  const broken: Measure[] = [];
+  for (const bench of [benchContent, benchData, benchDrawing, benchStart, benchReading]) {
+    for (const measure of await bench()) {
+      const isKept = measure.measured <= measure.budget;
+      if (!isKept) broken.push(measure);
+      console.log(describe(measure, isKept));
+    }
+  }
+  await closeAll();
+  console.log(broken.length === 0 ? "All budgets hold" : `Broken budgets: ${broken.length}`);
+  process.exitCode = broken.length === 0 ? 0 : 1;
+}
+
+function describe({ name, measured, budget, unit }: Measure, isKept: boolean): string {
+  const digits = measured < 10 ? 2 : 0;
+  const value = `${measured.toFixed(digits)} ${unit}`.trim().padStart(12);
+  return `${isKept ? "ok    " : "BROKEN"} ${name.padEnd(56)}${value}  of ${budget} ${unit}`.trim();
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});

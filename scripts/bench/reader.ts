@@ -1,0 +1,61 @@
+import type { Page } from "playwright-core";
+import { type AppOptions, type Opened, openApp } from "../../tests/harness";
+
+/** A phone is about so many times slower than the machines that this runs on. */
+const SLOWNESS = 4;
+
+declare global {
+  interface Window {
+    /** Milliseconds from the start of the page until the first story could be read. */
+    homeTime?: number;
+    shift: number;
+  }
+}
+
+/** Runs in the page before the app does. */
+function watchStart() {
+  window.shift = 0;
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries() as (PerformanceEntry & {
+      value: number;
+      hadRecentInput: boolean;
+    })[])
+      if (!entry.hadRecentInput) window.shift += entry.value;
+  }).observe({ type: "layout-shift", buffered: true });
+  const timer = setInterval(() => {
+    const title = document.querySelector('[data-testid*="article_cell_title"]');
+    if (!title?.textContent || !title.checkVisibility()) return;
+    clearInterval(timer);
+    // The next frame is the one that shows it.
+    requestAnimationFrame(() => setTimeout(() => (window.homeTime = performance.now())));
+  }, 5);
+}
+
+/** A reader who has been here before: the home page is stored. */
+export async function openReader(before?: AppOptions["before"]): Promise<Opened> {
+  const app = await openApp({
+    consent: true,
+    before: async (opened) => {
+      await opened.page.addInitScript(watchStart);
+      await before?.(opened);
+    },
+  });
+  await untilHome(app.page);
+  // What is on screen is stored a moment later.
+  await app.page.waitForTimeout(3000);
+  return app;
+}
+
+export const untilHome = (page: Page) => page.waitForFunction(() => window.homeTime);
+
+/** The app once more, on a phone's processor. */
+export async function reopen({ page: first, origin }: Opened, prepare?: (page: Page) => unknown) {
+  const page = await first.context().newPage();
+  const session = await first.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
+  await page.addInitScript(watchStart);
+  await prepare?.(page);
+  await page.goto(`${origin}/?device=phone`);
+  await untilHome(page);
+  return { page, session };
+}

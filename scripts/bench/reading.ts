@@ -1,0 +1,192 @@
+import type { Page } from "playwright-core";
+import { storyOf } from "../../services/samples/stories";
+import type { Opened } from "../../tests/harness";
+import { type Measure, median } from "./measure";
+import { openReader, reopen } from "./reader";
+
+const BLOCKS = 100;
+const ROUNDS = 5;
+/** Open to every reader, high up on the home page, and each read for the first time. */
+const ARTICLES = [10201, 10101, 10302, 10102, 10501];
+const PICTURE_DELAY = 1500;
+
+declare global {
+  interface Window {
+    covered?: number;
+    readable?: number;
+    frameTimes: number[];
+    longest: number;
+    switched?: number;
+  }
+}
+
+/** What a reader does once the home page is there, in the production build. */
+export async function benchReading(): Promise<Measure[]> {
+  const reader = await openReader();
+  return [
+    {
+      name: "Article text once the page has settled",
+      measured: median(await timeArticles(reader)),
+      budget: 500,
+      unit: "ms",
+    },
+    {
+      name: "Back to a visited tab",
+      measured: median(await timeTabs(reader)),
+      budget: 200,
+      unit: "ms",
+    },
+    ...(await scroll()),
+    {
+      name: "Layout shift with late pictures",
+      measured: await measureShift(),
+      budget: 0.1,
+      unit: "",
+    },
+  ];
+}
+
+/** Milliseconds from the moment that the article's page covers the home page until its text. */
+async function timeArticles(reader: Opened): Promise<number[]> {
+  const times: number[] = [];
+  for (const id of ARTICLES) {
+    const { page } = await reopen(reader);
+    const link = page.getByText(storyOf("vanta", id)?.title ?? "").first();
+    await link.scrollIntoViewIfNeeded();
+    await page.evaluate(() => {
+      const timer = setInterval(() => {
+        const { innerWidth, innerHeight } = window;
+        const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+        const isCovered = !middle?.closest('[data-testid="newsnews_flat_list"]');
+        if (isCovered) window.covered ??= performance.now();
+        if (!document.querySelector('[data-testid="article_text"]')?.textContent) return;
+        clearInterval(timer);
+        requestAnimationFrame(() => setTimeout(() => (window.readable = performance.now())));
+      }, 5);
+    });
+    await link.click();
+    await page.waitForFunction(() => window.readable);
+    times.push(await page.evaluate(() => window.readable! - window.covered!));
+    await page.close();
+  }
+  return times;
+}
+
+/** Milliseconds from the press on the tab until the frame with the news. */
+async function timeTabs(reader: Opened): Promise<number[]> {
+  const { page } = await reopen(reader);
+  const news = page.getByTestId("newsnews_flat_list");
+  const times: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await page.getByTestId("tabbar_market").click();
+    await news.waitFor({ state: "hidden" });
+    await page.waitForTimeout(500);
+    await page.evaluate(() => {
+      window.switched = undefined;
+      document.addEventListener(
+        "click",
+        ({ timeStamp }) => {
+          const timer = setInterval(() => {
+            const list = document.querySelector('[data-testid="newsnews_flat_list"]');
+            if (!list?.checkVisibility({ visibilityProperty: true })) return;
+            clearInterval(timer);
+            requestAnimationFrame(() =>
+              setTimeout(() => (window.switched = performance.now() - timeStamp)),
+            );
+          }, 1);
+        },
+        { capture: true, once: true },
+      );
+    });
+    await page.getByTestId("tabbar_news").click();
+    await page.waitForFunction(() => window.switched);
+    times.push(await page.evaluate(() => window.switched!));
+  }
+  await page.close();
+  return times;
+}
+
+/** A finger moves down the whole of a long home page. */
+async function scroll(): Promise<Measure[]> {
+  const reader = await openReader(({ page }) => lengthenHome(page));
+  const frames: number[] = [];
+  const longest: number[] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const { page, session } = await reopen(reader, lengthenHome);
+    await page.waitForTimeout(4000);
+    await page.evaluate(() => {
+      window.frameTimes = [];
+      window.longest = 0;
+      new PerformanceObserver((list) => {
+        for (const { duration } of list.getEntries())
+          window.longest = Math.max(window.longest, duration);
+      }).observe({ type: "longtask" });
+      let last = performance.now();
+      requestAnimationFrame(function next(now) {
+        window.frameTimes.push(now - last);
+        last = now;
+        requestAnimationFrame(next);
+      });
+    });
+    const before = await firstTop(page);
+    await session.send("Input.synthesizeScrollGesture", {
+      x: 195,
+      y: 600,
+      yDistance: -400,
+      repeatCount: 12,
+      repeatDelayMs: 50,
+      speed: 1600,
+      gestureSourceType: "touch",
+    });
+    if ((await firstTop(page)) === before) throw new Error("The home page did not scroll");
+    const seen = await page.evaluate(() => [window.frameTimes, window.longest] as const);
+    const sorted = seen[0].sort((one, other) => one - other);
+    frames.push(sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN);
+    longest.push(seen[1]);
+    await page.close();
+  }
+  return [
+    {
+      name: `Frame while scrolling ${BLOCKS} blocks, 95th percentile`,
+      measured: median(frames),
+      budget: 35,
+      unit: "ms",
+    },
+    { name: "Longest task while scrolling", measured: median(longest), budget: 200, unit: "ms" },
+  ];
+}
+
+const firstTop = (page: Page) =>
+  page.evaluate(
+    () => document.querySelector('[data-testid^="newsarticle_cell"]')?.getBoundingClientRect().top,
+  );
+
+/** Repeats the blocks of the home feed, each time with articles of their own. */
+async function lengthenHome(page: Page): Promise<void> {
+  await page.route("**/feed/homepage/**", async (route) => {
+    const response = await route.fetch();
+    const { feed }: { feed: { position: number }[] } = await response.json();
+    const blocks = feed.filter(({ position }) => position > 0);
+    const added = Array.from({ length: BLOCKS - blocks.length }, (_, index) => {
+      const copy = Math.floor(index / blocks.length) + 1;
+      const text = JSON.stringify(blocks[index % blocks.length]);
+      const block = JSON.parse(text.replace(/(urn:article(?:block)?:)(\d+)/g, `$1${copy}$2`));
+      return { ...block, position: blocks.length + index + 1 };
+    });
+    await route.fulfill({ response, json: { feed: [...feed, ...added] } });
+  });
+}
+
+/** The sum of all shifts on a first visit and on one with a stored home page. */
+async function measureShift(): Promise<number> {
+  const delayPictures = (page: Page) =>
+    page.route("**/images/**", async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, PICTURE_DELAY));
+      await route.continue().catch(() => {});
+    });
+  const reader = await openReader(({ page }) => delayPictures(page));
+  const { page } = await reopen(reader, delayPictures);
+  await page.waitForTimeout(2 * PICTURE_DELAY);
+  const shifts = [reader.page, page].map((each) => each.evaluate(() => window.shift));
+  return Math.max(...(await Promise.all(shifts)));
+}
