@@ -10,8 +10,17 @@ import type { PlainAction } from "../../core/action";
 import { RealmArticle } from "../../core/database/RealmArticle";
 import { RealmBlog } from "../../core/database/RealmBlog";
 import { ACTION_LOG_MESSAGE } from "../../core/log/logMessage";
+import { redact } from "../../core/log/redact";
 import { ACTION_STATUS_ADD, getActionStatus } from "../../core/state/actionStatuses";
-import { actionArticleFetch, actionArticleTypeFetch } from "../state/articleRequests";
+import { actionFetchMarketNews } from "../../markets/state/marketNews";
+import { marketNewsWatchers } from "../../markets/workers/marketNewsWorker";
+import { ArticleMapper } from "../model/ArticleMapper";
+import {
+  actionArticleFetch,
+  actionArticleTypeFetch,
+  actionFetchReadMoreArticles,
+  actionInlineStoriesFetch,
+} from "../state/articleRequests";
 import {
   actionStartFetchMarketLiveBlogArticle,
   actionStopFetchMarketLiveBlogArticle,
@@ -65,7 +74,7 @@ function start(answer: (path: string) => Answer, isLoggedIn = false) {
     { token: { clientToken, ...(isLoggedIn && { token }) } } as never,
     applyMiddleware(workers),
   );
-  workers.run(startWatchers, contentWatchers);
+  workers.run(startWatchers, [...contentWatchers, ...marketNewsWatchers]);
 
   /** Dispatches the action and waits until its run has ended. */
   const run = async (action: PlainAction & { payload?: unknown }) => {
@@ -86,6 +95,10 @@ function start(answer: (path: string) => Answer, isLoggedIn = false) {
 }
 
 const [story, other] = timeline(world).feed;
+const liveBlog = "urn:blog:marketslivevanta";
+const timelineOfMarkets = {
+  feed: [story, other].map((each) => ({ position: each.position, urn: each.urn, article: each })),
+};
 
 test("an article is fetched once within its time and kept in the database", async () => {
   const { run, sent, actions } = start(() => ({ data: article(world, story.urn) }));
@@ -201,7 +214,9 @@ test("a linked number is looked up as a blog and then as an article", async () =
     `paywall/fullbump/${story.urn}`,
   ]);
   expect(sent[2].init.body).toContain("secret-of-the-link");
-  expect(logs().length).toBeGreaterThan(0);
+  // The failed requests are logged, without what the link gave away.
+  expect(JSON.stringify(logs())).toContain(id);
+  expect(JSON.stringify(redact(logs()))).not.toContain("secret-of-the-link");
 });
 
 test("the markets' live blog is polled until it is stopped", async () => {
@@ -240,6 +255,35 @@ test("related articles leave out the article itself and keep six", async () => {
   // Nothing to relate it by: nothing to ask.
   expect(await run(actionRelatedArticlesFetch("urn:article:6", []))).toBe("SUCCESS");
   expect(sent).toHaveLength(1);
+});
+
+test("the articles that stand inside an article are fetched ahead", async () => {
+  const pages = ArticleMapper.mapArray(timeline(world).feed.map(({ urn }) => article(world, urn)));
+  const page = pages!.find(({ embedded }) => embedded?.inlineStories)!;
+  const { run, sent } = start(() => "offline");
+  expect(await run(actionInlineStoriesFetch(page))).toBe("SUCCESS");
+  expect(sent.map(({ path }) => path)).toEqual(
+    page.embedded!.inlineStories!.map(({ articleUrn }) => `content/article/${articleUrn}`),
+  );
+  sent.length = 0;
+  const { store } = start(() => "offline");
+  store.dispatch(actionFetchReadMoreArticles(["urn:article:1", "urn:article:2"]));
+  store.dispatch(actionInlineStoriesFetch({ urn: "urn:article:3", title: "Without stories" }));
+  expect(globalThis.fetch).toHaveBeenCalledTimes(2);
+});
+
+test("the news of the markets bring their live blog along", async () => {
+  const { run, store, sent } = start((path) =>
+    path.includes("marketslive/") ? { data: timelineOfMarkets } : { data: blog(world, liveBlog) },
+  );
+  expect(await run(actionFetchMarketNews())).toBe("SUCCESS");
+  const urns = store.getState().market.marketNews.feed.map(({ urn }) => urn);
+  expect(urns).toEqual([story.urn, other.urn]);
+  expect((await RealmArticle.load(other.urn))?.title).toBe(other.content.main.title);
+  expect(sent.map(({ path }) => path.split("?")[0])).toEqual([
+    "content/feed/marketslive/urn:agencygroup:vanta",
+    `content/blog/${liveBlog}`,
+  ]);
 });
 
 test("a post's markup is kept by its id", async () => {
