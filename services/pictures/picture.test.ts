@@ -26,14 +26,12 @@ test.each(brands)("every picture that %s asks for can be drawn", (brand) => {
   for (const theme of themes) expect(picture(theme, "1", { width: 100 })).toMatch(/^<svg/);
 });
 
-type Entry = { urn: string; breaking?: true; feed?: object };
+type Entry = { urn: string; feed?: object };
 
 test.each(brands)("neighbours on the home page of %s show different things", (brand) => {
   const world = worldOf(brand);
-  // Breaking news and opinions come without pictures.
-  const entries = (homeFeed(world).feed as Entry[]).filter(
-    ({ breaking, feed }) => !breaking && !feed,
-  );
+  // Opinions show their authors only.
+  const entries = (homeFeed(world).feed as Entry[]).filter(({ feed }) => !feed);
   const drawn = entries.flatMap((entry) => {
     const shown = entry.urn === "urn:feed:recommendations" ? recommended(world) : entry;
     const pictures = picturesIn(shown).map(

@@ -308,7 +308,7 @@ const flashes: Flash[] = [
   [
     60,
     "politics",
-    "harbour",
+    "shop",
     "La douane saisit 300 kilos de faux réglisse",
     "Les sacs étaient destinés à un grossiste de Breda.",
     "La différence se sent, précise un inspecteur, «après un certain temps».",

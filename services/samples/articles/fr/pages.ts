@@ -16,7 +16,7 @@ export const homePage: Block[] = [
       label: "Voir le dossier",
       link: "/dossiers/port",
       display: "LIST",
-      pieces: [20201, 20103, 22009, 22024],
+      pieces: [20103, 22009, 22024, 22039],
     },
   },
   { stories: [20203, 20102] },

@@ -308,7 +308,7 @@ const flashes: Flash[] = [
   [
     60,
     "politics",
-    "harbour",
+    "shop",
     "Douane vindt 300 kilo namaakdrop",
     "De zakken waren bestemd voor een groothandel in Breda.",
     'Het verschil proef je volgens de inspecteur "pas na een tijdje".',

@@ -16,7 +16,7 @@ export const homePage: Block[] = [
       label: "Naar het dossier",
       link: "/dossiers/haven",
       display: "LIST",
-      pieces: [10201, 10103, 12009, 12024],
+      pieces: [10103, 12009, 12024, 12039],
     },
   },
   { stories: [10203, 10102] },
