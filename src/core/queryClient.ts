@@ -17,9 +17,21 @@ export const queryClient = new QueryClient({
 type Stored = { at: number; cache: unknown };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+/** All lists that were ever read, without the failures since: the next run shows them again. */
+function copyLists(): DehydratedState {
+  const { mutations, queries } = dehydrate(queryClient, {
+    shouldDehydrateQuery: ({ state }) => state.data !== undefined,
+  });
+  const readable = { status: "success", error: null, fetchFailureReason: null } as const;
+  return {
+    mutations,
+    queries: queries.map((query) => ({ ...query, state: { ...query.state, ...readable } })),
+  };
+}
+
 function write(): void {
   timer = undefined;
-  const stored: Stored = { at: Date.now(), cache: dehydrate(queryClient) };
+  const stored: Stored = { at: Date.now(), cache: copyLists() };
   // The next change writes again.
   keyValueStore.set(KEY, JSON.stringify(stored)).catch(() => undefined);
 }
