@@ -21,7 +21,7 @@ const partnerFunds = [
   fund(5003, "Halmara Klimaat Selectie", -1.2, true),
 ];
 
-export const sectors = [
+const sectors = [
   {
     names: { "nl-BE": "technologie", "fr-BE": "technologie" },
     funds: [

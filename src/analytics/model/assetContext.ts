@@ -3,7 +3,7 @@ import { BuildConfig } from "../../core/config/buildConfig";
 import { getSnowplowPageId, SnowplowPage } from "./pages";
 import { SnowplowMediaCategory } from "./vocabulary";
 
-export const AccessType = {
+const AccessType = {
   /** The reader may read it. */
   ACCESS: "0",
   /** The page has no gated content. */
@@ -12,9 +12,9 @@ export const AccessType = {
   LOGGED_IN_WITHOUT_ACCESS: "8",
 } as const;
 
-export const AssetType = { OTHER: "0", ARTICLE: "1", ISSUE: "8" } as const;
+const AssetKind = { OTHER: "0", ARTICLE: "1", ISSUE: "8" } as const;
 
-export type AssetData = {
+type AssetData = {
   assetId: string;
   assetType?: string;
   pageKey?: string;
@@ -53,11 +53,11 @@ export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string
     return { assetId, pageKey, pageCategory: "stock-overview", accessType };
   }
   if (type === UrnType.STOCK_MARKET_ISSUE) {
-    const assetType = AssetType.ISSUE;
+    const assetType = AssetKind.ISSUE;
     return { assetId: lastPart(urn), assetType, pageKey, pageCategory: "stock-detail", accessType };
   }
   if (type === UrnType.PORTFOLIO) {
-    const assetType = AssetType.OTHER;
+    const assetType = AssetKind.OTHER;
     return { assetId: lastPart(urn), assetType, pageKey, pageCategory: "mobile", accessType };
   }
   if (page === SnowplowPage.MARKETS_BOARD && urn) {
@@ -66,7 +66,7 @@ export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string
   if (urn.endsWith("pdf")) {
     return {
       assetId: pdfId(urn),
-      assetType: AssetType.ARTICLE,
+      assetType: AssetKind.ARTICLE,
       pageKey,
       pageCategory: "article",
       accessType: AccessType.ACCESS,
@@ -74,7 +74,7 @@ export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string
   }
   return {
     assetId: "0",
-    assetType: AssetType.OTHER,
+    assetType: AssetKind.OTHER,
     pageKey: givenPageId || pageKey,
     pageCategory: "mobile",
     accessType,
@@ -94,7 +94,7 @@ export function describeArticle(
     : AccessType.ANONYMOUS_WITHOUT_ACCESS;
   return {
     assetId,
-    assetType: AssetType.ARTICLE,
+    assetType: AssetKind.ARTICLE,
     pageKey: getSnowplowPageId(page),
     pageCategory,
     accessType:

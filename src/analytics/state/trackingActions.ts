@@ -165,25 +165,6 @@ export const actionTrackActionStruckEvent = (
   page?: SnowplowPage,
 ) => structEvent({ category, action, label, assetUrn, page });
 
-type Dispatch = (action: Action<StructEvent>) => unknown;
-
-export function trackNavigationSwipe(
-  category: string,
-  assetUrn: string | undefined,
-  skip: boolean,
-  dispatch: Dispatch,
-): void {
-  if (!skip) dispatch(actionTrackNavigationSwipe(category, assetUrn));
-}
-
-export function trackNavigationClick(
-  category: string,
-  assetUrn: string | undefined,
-  dispatch: Dispatch,
-): void {
-  dispatch(actionTrackNavigationClick(category, assetUrn));
-}
-
 const selfDescribingEvent = (
   schema: string,
   data: object,

@@ -12,7 +12,7 @@ import type { TrackerContext } from "../../platform/tracker";
 import { describeArticle, describeAsset, isArticleOrBlog } from "../model/assetContext";
 import { SnowplowPage } from "../model/pages";
 
-export const UsageType = { ANONYMOUS: "1", LOGGED_IN: "3", SUBSCRIBER: "5" } as const;
+const UsageType = { ANONYMOUS: "1", LOGGED_IN: "3", SUBSCRIBER: "5" } as const;
 
 type UserData = { userId?: string; uuid: string; usageType: string };
 type UserContext = { schema: string; data: UserData };

@@ -29,9 +29,6 @@ export function copyDeepProperty(source: unknown, path: Path, fallback?: unknown
   return value ?? fallback;
 }
 
-export const hasDeepProperty = (source: unknown, path: Path): boolean =>
-  copyDeepProperty(source, path) !== undefined;
-
 export function transformDeepProperty<Value, Result>(
   source: unknown,
   path: Path,
@@ -40,9 +37,3 @@ export function transformDeepProperty<Value, Result>(
   const value = copyDeepProperty(source, path);
   return value === undefined ? undefined : transform(value as Value);
 }
-
-export const objectJoin = (source: Json, separator: string, keys: readonly string[]): string =>
-  keys
-    .filter((key) => Object.hasOwn(source, key))
-    .map((key) => source[key])
-    .join(separator);

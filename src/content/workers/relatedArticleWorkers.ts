@@ -25,7 +25,7 @@ type RelatedAction = Action<RelatedArticlesFetch>;
 type Feed = { feed: { urn: string }[] };
 
 /** What the feed selects by, and the key under which the article's page finds the list. */
-export function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
+function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
   if (taxonomyUrn) return { params: `taxonomyUrns=${taxonomyUrn}`, key: taxonomyUrn };
   const [node] = nodes ?? [];
   if (!node) return undefined;

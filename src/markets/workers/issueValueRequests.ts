@@ -19,7 +19,7 @@ import { actionSetSortedWatchlistIssueValues } from "../state/watchlist";
 const { GROUP_ISSUE_VALUES, ISSUE_VALUE } = ApiConfig.endpoints;
 
 /** Marks a quote whose day change moved since the one held before. */
-export function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
+function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
   const before = held?.dayChangePercentage;
   const now = quote.dayChangePercentage;
   if (typeof before !== "number" || typeof now !== "number" || before === now) return quote;
@@ -27,7 +27,7 @@ export function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
 }
 
 /** Highest day change first, quotes without one last. */
-export function sortByDayChange(quotes: readonly IssueValue[]): IssueValue[] {
+function sortByDayChange(quotes: readonly IssueValue[]): IssueValue[] {
   const rank = ({ dayChangePercentage }: IssueValue) =>
     Number.isFinite(dayChangePercentage) ? Number(dayChangePercentage) : -Infinity;
   return [...quotes].sort((first, second) => {

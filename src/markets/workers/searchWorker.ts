@@ -36,7 +36,7 @@ function readIssues(data: unknown): SearchIssue[] {
   return found as SearchIssue[];
 }
 
-export function* apiFetchIssueSearch(
+function* apiFetchIssueSearch(
   { searchString, articleSize, issueSize }: IssueSearch,
   isNewest: () => boolean,
 ): Steps {

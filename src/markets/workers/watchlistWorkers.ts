@@ -35,7 +35,7 @@ function readWatchlist(data: unknown): WatchlistItem[] {
 
 const watchlistSteps = [parseAnswer(readWatchlist), authorize];
 
-export function* apiFetchWatchlistItems(action: HashedAction): Steps<WatchlistItem[]> {
+function* apiFetchWatchlistItems(action: HashedAction): Steps<WatchlistItem[]> {
   const response = yield* fetchRequest(
     watchlistSteps,
     buildRequest(GET_WATCHLIST, undefined, action),
@@ -58,7 +58,7 @@ function* fetchWatchlistItemsWorker(action: PlainAction): Steps {
 }
 
 /** A change takes a moment to show: asks again until the length differs, a few times at most. */
-export function* retryFetchWatchlist(previous: WatchlistItem[], action: HashedAction): Steps {
+function* retryFetchWatchlist(previous: WatchlistItem[], action: HashedAction): Steps {
   const { maxNumberOfAttempts, refreshInterval } = MarketConfig.watchlist;
   let items = previous;
   for (let attempt = 1; attempt <= maxNumberOfAttempts; attempt += 1) {

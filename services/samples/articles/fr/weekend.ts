@@ -59,7 +59,7 @@ Autrefois, on voyait au port ce qu'un pays achetait. Aujourd'hui, on voit des bo
 
 ## 17 heures: le prix d'une boîte
 
-Au printemps, un conteneur de Shanghai coûtait 1.400 euros. Il en coûte 2.300. Les armateurs comme Halvoren {HALV} font le grand tour, plus lentement et plus remplis. «On croit que les bateaux transportent des marchandises», dit le courtier Yannick Proost. «Ils transportent du temps.»
+Au printemps, un conteneur de Shanghai coûtait 1.400 dollars. Il en coûte 2.300. Les armateurs comme Halvoren {HALV} font le grand tour, plus lentement et plus remplis. «On croit que les bateaux transportent des marchandises», dit le courtier Yannick Proost. «Ils transportent du temps.»
 
 @audio 583 | Écouter ce récit
 

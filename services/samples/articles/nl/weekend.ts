@@ -59,7 +59,7 @@ Vroeger zag je aan de haven wat een land kocht. Nu zie je dozen. Maar wie de lij
 
 ## 17.00 uur: de prijs van een doos
 
-Een container van Shanghai naar Antwerpen kostte in de lente 1.400 euro. Nu is dat 2.300. Rederijen zoals Halvoren {HALV} varen om, trager en vaker vol. "Mensen denken dat schepen goederen vervoeren," zegt vrachtmakelaar Yannick Proost. "Ze vervoeren tijd."
+Een container van Shanghai naar Antwerpen kostte in de lente 1.400 dollar. Nu is dat 2.300. Rederijen zoals Halvoren {HALV} varen om, trager en vaker vol. "Mensen denken dat schepen goederen vervoeren," zegt vrachtmakelaar Yannick Proost. "Ze vervoeren tijd."
 
 @audio 483 | Beluister dit verhaal
 
