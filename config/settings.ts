@@ -116,9 +116,8 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       pushUrl: `${origin}/push`,
       remoteConfigUrl: `${origin}/remote-config`,
       tokenAudience: "content-api",
-      // Whose addresses are the app's own site: the domain with all below it, acceptance hosts by
-      // their start, and the hosts whose numbered pages are articles.
-      websiteDomain: new URL(origin).hostname,
+      // Beside DOMAIN the acceptance host is the app's own site; articles are the numbered pages of
+      // the hosts named here.
       acceptanceHost: "acceptance.localhost",
       articleHosts: new URL(origin).hostname,
       paperTestHost: "paper.localhost",

@@ -3,6 +3,7 @@ import { encodeBase64 } from "../platform/base64";
 import { cookies } from "../platform/cookies";
 import type { Cookie } from "../platform/cookies/types";
 import { BuildConfig } from "./config/buildConfig";
+import { isOwnHost, readHost } from "./ownSite";
 import type { UserToken } from "./state/token";
 
 const NAME = "Authorization";
@@ -33,12 +34,9 @@ export function createAuthorizationCookie(token: UserToken | undefined): Cookie 
 
 /** Tokens go to secure pages of the brand's own site only; on this machine it need not be secure. */
 export function mayCarryLogin(address: string): boolean {
-  const [, protocol, host = ""] = /^(https?):\/\/([^/?#\\]+)/.exec(address) ?? [];
-  // Names with a port pass, names before an "@" are no host.
-  const hostname = host.replace(/:\d+$/, "");
-  const { DOMAIN } = BuildConfig;
-  const isOwnSite = DOMAIN !== "" && (hostname === DOMAIN || hostname.endsWith(`.${DOMAIN}`));
-  return isOwnSite && (protocol === "https" || LOOPBACK.test(hostname));
+  const host = readHost(address);
+  if (!host || !isOwnHost(host)) return false;
+  return /^https:/i.test(address) || LOOPBACK.test(host);
 }
 
 /** Answers whether the page at the address will know the reader. */
@@ -46,6 +44,10 @@ export async function setAuthorizationCookie(token: UserToken, address: string):
   const cookie = createAuthorizationCookie(token);
   return cookie !== undefined && mayCarryLogin(address) && cookies.set(cookie, address);
 }
+
+/** The website no longer knows the reader. */
+export const removeAuthorizationCookie = () =>
+  cookies.remove(NAME, `https://${BuildConfig.DOMAIN}/`);
 
 /** Forgets the reader for the page's site and loads the page again. */
 export async function clearAuthCookieFromUrl(

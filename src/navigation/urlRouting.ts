@@ -3,9 +3,10 @@ import { SnowplowArticleSource } from "../analytics/model/vocabulary";
 import { appendArticleTypeToUrn, UrnType } from "../content/model/urn";
 import { extractIdFromWebsiteUrl } from "../content/model/websiteUrl";
 import { isBetaStaging } from "../core/config/buildConfig";
+import { readHost } from "../core/ownSite";
 import { serviceValue } from "../platform/buildConfig";
 import { openAddress } from "../platform/openAddress";
-import { appendUtmParam, isArticleAddress, isOwnSite, readHost } from "./model/addresses";
+import { appendUtmParam, isArticleAddress, isOwnSite } from "./model/addresses";
 import type { BlogOrArticleParams } from "./model/routes";
 import { NavigationService } from "./navigationService";
 

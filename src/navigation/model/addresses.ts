@@ -1,27 +1,15 @@
 import { AppConfig, BuildConfig, isVanta } from "../../core/config/buildConfig";
+import { isOwnHost, readHost } from "../../core/ownSite";
 import { serviceValue } from "../../platform/buildConfig";
 import { device } from "../../platform/device";
 
-/** A host that ends in this belongs to the brand. */
-export const includeDomain = `.${serviceValue("websiteDomain")}`;
-/** A host that begins with this is the brand's acceptance site. */
-export const includeACCDomain = serviceValue("acceptanceHost");
+/** The host of the brand's acceptance site. */
+const acceptanceHost = serviceValue("acceptanceHost");
 const articleHosts = new Set(serviceValue("articleHosts").split(","));
-
-/** Web addresses have a host; user name and port are no part of it. */
-export function readHost(address: string): string | undefined {
-  if (!/^https?:\/\//i.test(address)) return undefined;
-  try {
-    return new URL(address).hostname.toLowerCase();
-  } catch {
-    return undefined;
-  }
-}
 
 export function isOwnSite(address: string): boolean {
   const host = readHost(address);
-  if (!host) return false;
-  return `.${host}`.endsWith(includeDomain) || host === includeACCDomain;
+  return host !== undefined && (isOwnHost(host) || host === acceptanceHost);
 }
 
 /** A page of the brand's site whose path ends in a number, as all articles' do. */
