@@ -10,7 +10,8 @@ export function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embe
 }
 
 async function withStoredImages(article: Article): Promise<Article> {
-  const stored = await RealmArticle.load(article.urn);
+  // What cannot be read has nothing to add.
+  const stored = await RealmArticle.load(article.urn).catch(() => undefined);
   return stored
     ? { ...article, embedded: mergeEmbedded(stored.embedded, article.embedded) }
     : article;

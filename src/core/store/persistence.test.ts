@@ -1,5 +1,6 @@
 import { legacy_createStore as createStore } from "redux";
 import type { KeyValueStore } from "../../platform/keyValueStore/types";
+import { mergeChanges } from "./mergeChanges";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
 import { snapshots } from "./snapshots";
 
@@ -46,6 +47,7 @@ function makeWorld(texts: Record<string, string> = {}) {
       writes.push(key);
       texts[key] = text;
     },
+    update: async (key, change) => keyValueStore.set(key, change(await keyValueStore.get(key))),
     async remove(key) {
       delete texts[key];
     },
@@ -202,6 +204,19 @@ test("two tabs keep each other's changes", async () => {
     await two.persistor.flush();
   }
   expect(partsOf(world.texts.root)).toEqual({ user, cache: { a: 2 } });
+});
+
+test.each([
+  ["one field each", { a: 2, b: 1 }, { a: 1, b: 2 }, { a: 2, b: 2 }],
+  ["the same field", { a: 2, b: 1 }, { a: 3, b: 1 }, { a: 3, b: 1 }],
+  ["a removal there", { b: 1 }, { a: 1, b: 1, c: 1 }, { b: 1, c: 1 }],
+  ["a removal here", { a: 1, b: 1, c: 1 }, { a: 1 }, { a: 1, c: 1 }],
+  ["all emptied here", { a: 1, b: 1, c: 1 }, {}, {}],
+])("of what two tabs changed, %s, this is stored", (_case, there, here, expected) => {
+  const before = { a: 1, b: 1 };
+  expect(mergeChanges(before, here, there)).toEqual(expected);
+  const wrap = (x: object) => ({ x, y: 1 });
+  expect(mergeChanges(wrap(before), wrap(here), wrap(there))).toEqual(wrap(expected));
 });
 
 test("a refused write is made up for by the next change", async () => {

@@ -1,6 +1,7 @@
 import type { UnknownAction } from "redux";
 import type { KeyValueStore } from "../../platform/keyValueStore/types";
 import { isRecord } from "./isRecord";
+import { mergeChanges } from "./mergeChanges";
 import { ROOT_VERSION } from "./migrateRoot";
 import type { Slices, Snapshot } from "./snapshots";
 
@@ -162,17 +163,19 @@ function keep(
   async function write(): Promise<void> {
     const parts = getParts();
     attempted = parts;
-    const text = await keyValueStore.get(key);
-    if (text !== undefined && text !== storedText) see(text, parse(text));
-    // What another tab wrote stays, except the parts that changed here.
-    const written = snapshot.parts.map((name) => {
-      const isOurs = parts[name] !== known[name] || !(name in stored);
-      return [name, isOurs ? parts[name] : stored[name]];
+    let written: [text: string, stored: Stored] | undefined;
+    await keyValueStore.update(key, (text) => {
+      if (text !== storedText) see(text, text === undefined ? undefined : parse(text));
+      const merged = snapshot.parts.map((name) => [
+        name,
+        mergeChanges(known[name], parts[name], stored[name]),
+      ]);
+      const newStored = { version, parts: Object.fromEntries(merged) };
+      const newText = JSON.stringify(newStored);
+      written = [newText, newStored];
+      return newText;
     });
-    const newStored = { version, parts: Object.fromEntries(written) };
-    const newText = JSON.stringify(newStored);
-    await keyValueStore.set(key, newText);
-    see(newText, newStored);
+    if (written) see(...written);
     known = parts;
   }
 

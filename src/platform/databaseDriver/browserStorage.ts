@@ -1,17 +1,26 @@
 /** Everything that the app keeps in a browser lies in one database with these stores. */
 const STORES = ["objects", "texts", "secrets", "files"] as const;
 const NAME = "app";
+/** A browser may leave the question for its storage unanswered: then the app goes on without. */
+const OPEN_LIMIT = 5000;
 
 let connection: Promise<IDBDatabase> | undefined;
 
 function connect(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open(NAME, 1);
+    const timer = setTimeout(() => reject(new Error("The storage does not open")), OPEN_LIMIT);
     request.onupgradeneeded = () => {
       for (const store of STORES) request.result.createObjectStore(store);
     };
-    request.onerror = () => reject(request.error);
+    request.onerror = () => {
+      clearTimeout(timer);
+      // The next use tries again.
+      connection = undefined;
+      reject(request.error);
+    };
     request.onsuccess = () => {
+      clearTimeout(timer);
       const database = request.result;
       // A tab with a newer version of the app may want to change the database: never stand in its
       // way. The next use opens it again.
@@ -22,18 +31,15 @@ function connect(): Promise<IDBDatabase> {
       database.onversionchange = letGo;
       database.onclose = letGo;
       resolve(database);
+      // Late is better than never.
+      connection = Promise.resolve(database);
     };
   });
 }
 
-async function open(): Promise<IDBDatabase> {
+function open(): Promise<IDBDatabase> {
   connection ??= connect();
-  try {
-    return await connection;
-  } catch (error) {
-    connection = undefined;
-    throw error;
-  }
+  return connection;
 }
 
 /**
@@ -70,6 +76,12 @@ export function textsIn(name: "texts" | "secrets" | "files") {
     set: (key: string, text: string): Promise<void> =>
       inStore(name, "readwrite", (store) => {
         store.put(text, key);
+        return () => {};
+      }),
+    update: (key: string, change: (text: string | undefined) => string): Promise<void> =>
+      inStore(name, "readwrite", (store) => {
+        const request = store.get(key);
+        request.onsuccess = () => store.put(change(request.result), key);
         return () => {};
       }),
     remove: (key: string): Promise<void> =>

@@ -40,17 +40,17 @@ const tell = <Event>(listeners: Set<(event: Event) => void>, event: Event) => {
 type Index = Record<string, number>;
 
 const keyOf = (packageId: number, publicationId: number) => `epaper/${packageId}/${publicationId}`;
-const readIndex = async (): Promise<Index> => JSON.parse((await keyValueStore.get(INDEX)) ?? "{}");
-const writeIndex = (index: Index) => keyValueStore.set(INDEX, JSON.stringify(index));
+const parseIndex = (text = "{}"): Index => JSON.parse(text);
+const readIndex = async () => parseIndex(await keyValueStore.get(INDEX));
+const changeIndex = (change: (index: Index) => Index) =>
+  keyValueStore.update(INDEX, (text) => JSON.stringify(change(parseIndex(text))));
 
 async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> {
-  const index = await readIndex();
-  for (const [key, storedAt] of Object.entries(index)) {
+  for (const [old, storedAt] of Object.entries(await readIndex())) {
     if (!isOld(storedAt)) continue;
-    delete index[key];
-    await keyValueStore.remove(key);
+    await keyValueStore.remove(old);
+    await changeIndex(({ [old]: _, ...others }) => others);
   }
-  await writeIndex(index);
 }
 
 /** The running downloads: asking for one twice does not start it twice. */
@@ -62,7 +62,7 @@ async function download(key: string, publicationId: number): Promise<string> {
     const address = `${buildValue("TWIPE_BASE_URL")}/publications/${publicationId}`;
     const html = await fetchEdition(address, accessToken, report);
     await keyValueStore.set(key, html);
-    await writeIndex({ ...(await readIndex()), [key]: Date.now() });
+    await changeIndex((index) => ({ ...index, [key]: Date.now() }));
     report(1);
     tell(statusListeners, { publicationId, status: EventStatus.DOWNLOADED });
     return html;
