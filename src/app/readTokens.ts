@@ -1,5 +1,6 @@
 import { fetchClientToken } from "../core/http/fetchClientToken";
 import type { ClientToken, TokenState, UserToken } from "../core/state/token";
+import { toUserToken } from "../core/tokens/renewAuth0Token";
 import { SharedStorageService } from "../core/tokens/SharedStorageService";
 import { identityProvider } from "../platform/identityProvider";
 
@@ -10,12 +11,8 @@ async function readClientToken(): Promise<ClientToken | undefined> {
 
 /** The reader's token; one that has expired is renewed by the first request that needs it. */
 async function readUserToken(): Promise<UserToken | undefined> {
-  const credentials = await identityProvider.getStoredCredentials().catch(() => undefined);
-  if (credentials) {
-    const { accessToken, refreshToken, expiresAt } = credentials;
-    const expires = expiresAt * 1000;
-    return { accessToken, refreshToken, expires, type: "user", isAuth0UserToken: true };
-  }
+  const credentials = await identityProvider.getStoredCredentials();
+  if (credentials) return toUserToken(credentials);
   const shared = await SharedStorageService.getUserTokenFromSharedStorage();
   return shared ? { refreshToken: "", ...shared, type: "user" } : undefined;
 }

@@ -1,4 +1,5 @@
 import { identityProvider } from "../../platform/identityProvider";
+import type { Credentials } from "../../platform/identityProvider/types";
 import { tokenStore } from "../../platform/tokenStore";
 import { BuildConfig } from "../config/buildConfig";
 import { type TokenState, tokenReducer } from "../state/token";
@@ -11,7 +12,7 @@ const HOUR = 3_600_000;
 type Sent = { url: string; method: string; token?: string; body: unknown };
 let sent: Sent[];
 let answers: number[];
-let credentials: { accessToken: string; refreshToken: string; expiresAt: number } | undefined;
+let credentials: Omit<Credentials, "loggedInAt"> | undefined;
 
 beforeEach(() => {
   sent = [];
@@ -19,7 +20,7 @@ beforeEach(() => {
   credentials = undefined;
   jest.spyOn(identityProvider, "getCredentials").mockImplementation(async () => {
     if (!credentials) throw new Error("none");
-    return credentials;
+    return { ...credentials, loggedInAt: 1 };
   });
   jest.spyOn(identityProvider, "clearCredentials").mockResolvedValue();
   jest.spyOn(tokenStore, "get").mockImplementation(async (key) => key);
@@ -82,13 +83,16 @@ test("a refused POST goes out once more, the same, with the new token", async ()
   expect(getToken().token?.accessToken).toBe("new");
 });
 
-test("a reader whose renewed token is refused too is logged out once", async () => {
+test.each([
+  ["there is no newer one", Date.now() + HOUR, [ACTION_USER_LOGOUT]],
+  ["it expired while nobody can renew it", 0, []],
+])("a token refused twice logs out once, or never: %s", async (_case, expires, expected) => {
   const { client, actions } = clientFor({ token: user("old"), clientToken: app });
-  credentials = { accessToken: "old", refreshToken: "r", expiresAt: 0 };
+  credentials = { accessToken: "old", refreshToken: "r", expiresAt: expires / 1000 };
   answers = [401, 401];
   await expect(client.get("x")).rejects.toMatchObject({ response: { status: 401 } });
   expect(sent).toHaveLength(2);
-  expect(actions).toEqual([ACTION_USER_LOGOUT]);
+  expect(actions).toEqual(expected);
 });
 
 test.each([

@@ -14,7 +14,7 @@ import {
   type UserToken,
 } from "../state/token";
 import { actionUserLogout } from "../state/user";
-import { renewAuth0Token } from "../tokens/renewAuth0Token";
+import { isLoginOver, renewAuth0Token } from "../tokens/renewAuth0Token";
 import { SharedStorageService } from "../tokens/SharedStorageService";
 import { isTokenExpired } from "../tokens/tokenChecks";
 import { fetchClientToken } from "./fetchClientToken";
@@ -86,6 +86,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
   async function giveUp(refused: Token): Promise<void> {
     if (selectAvailableToken(getState())?.accessToken !== refused.accessToken) return;
     if (refused.type === "client") return dropClientToken();
+    if (!(await isLoginOver())) return;
     dispatch(actionUserLogout());
     await identityProvider.clearCredentials();
   }

@@ -39,11 +39,12 @@ beforeEach(async () => {
   getCredentials.mockReset().mockRejectedValue(new Error("Nobody is logged in"));
 });
 
-const provide = (accessToken: string) =>
+const provide = (accessToken: string, expires = LATER) =>
   getCredentials.mockResolvedValue({
     accessToken,
     refreshToken: "refresh-2",
-    expiresAt: Math.floor(LATER / 1000),
+    expiresAt: Math.floor(expires / 1000),
+    loggedInAt: 1,
   });
 
 type Pipeline = ReturnType<typeof makePipeline>;
@@ -135,11 +136,12 @@ test("after a 401 the request goes out once more with the new token", async () =
 });
 
 test.each([
-  ["false", 1],
-  ["true", 0],
-])("a second 401 for the newest token logs out (test build: %s)", async (isTest, logouts) => {
+  ["in any other build", LATER, "false", 1],
+  ["not in a test build", LATER, "true", 0],
+  ["not while an expired one cannot be renewed", 1, "false", 0],
+])("a second 401 for the newest token logs out, %s", async (_case, expires, isTest, logouts) => {
   settings.build.IS_TEST_ENV = isTest;
-  provide("user-1");
+  provide("user-1", expires);
   const pipeline = makePipeline({ token: user });
   pipeline.answers.push(401, 401);
   expect(await send(pipeline, authorize)).toContain("401");

@@ -17,7 +17,7 @@ import {
 } from "../state/token";
 import { actionUserLogout } from "../state/user";
 import { fetchOrRetrieveClientToken, renewClientToken } from "./clientToken";
-import { renewAuth0Token } from "./renewAuth0Token";
+import { isLoginOver, renewAuth0Token } from "./renewAuth0Token";
 import { SharedStorageService } from "./SharedStorageService";
 import { isTokenExpired, isValidClientToken, isValidUserToken } from "./tokenChecks";
 
@@ -122,7 +122,7 @@ function* retryAsUser(request: ApiRequest, next: Next, refused: UserToken): Answ
   try {
     return yield* next(withToken(request, fresh ?? refused));
   } catch (error) {
-    if (isForcedOut(error)) {
+    if (isForcedOut(error) && (yield* call(isLoginOver))) {
       yield* put(actionUserLogout());
       yield* call(identityProvider.clearCredentials);
     }

@@ -19,7 +19,10 @@ export async function getStoredCredentials(): Promise<Credentials | undefined> {
   return text ? JSON.parse(text) : undefined;
 }
 
-async function fetchCredentials(form: Record<string, string>): Promise<Credentials> {
+async function fetchCredentials(
+  loggedInAt: number,
+  form: Record<string, string>,
+): Promise<Credentials> {
   // Counted from here: after a slow answer the token must not seem valid for longer than it is.
   const start = Math.floor(Date.now() / 1000);
   const answer = (await request(providerAddress("oauth/token"), {
@@ -33,13 +36,14 @@ async function fetchCredentials(form: Record<string, string>): Promise<Credentia
     accessToken: answer.access_token,
     refreshToken,
     expiresAt: start + answer.expires_in,
+    loggedInAt,
   };
   await tokenStore.set(KEY, JSON.stringify(credentials));
   return credentials;
 }
 
 export const exchangeCode = (code: string, verifier: string, redirectUri: string) =>
-  fetchCredentials({
+  fetchCredentials(Date.now(), {
     grant_type: "authorization_code",
     code,
     code_verifier: verifier,
@@ -48,7 +52,7 @@ export const exchangeCode = (code: string, verifier: string, redirectUri: string
 
 async function renew(expired: Credentials): Promise<Credentials> {
   try {
-    return await fetchCredentials({
+    return await fetchCredentials(expired.loggedInAt, {
       grant_type: "refresh_token",
       refresh_token: expired.refreshToken,
     });

@@ -1,3 +1,4 @@
+import { onAppStateChange } from "../appState";
 import {
   clearCredentials,
   exchangeCode,
@@ -24,6 +25,40 @@ function takeLogin(): Login | undefined {
   const text = sessionStorage.getItem(KEY);
   sessionStorage.removeItem(KEY);
   return text ? JSON.parse(text) : undefined;
+}
+
+const readLoginTime = async () => (await getStoredCredentials())?.loggedInAt;
+let loggedInAt: number | undefined;
+
+/** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
+async function followOtherTabs(): Promise<void> {
+  loggedInAt = await readLoginTime();
+  onAppStateChange(async (state) => {
+    if (state !== "active") return;
+    const known = loggedInAt;
+    const stored = await readLoginTime();
+    if (stored !== known && known === loggedInAt) window.location.reload();
+  });
+}
+
+async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
+  const address = window.location.href;
+  const query = new URL(address).searchParams;
+  if (!query.has("state") || !(query.has("code") || query.has("error"))) return undefined;
+  const login = takeLogin();
+  window.history.replaceState(null, "", login?.from ?? "/");
+  if (!login) return undefined;
+  try {
+    await exchangeCode(readCode(address, login), login.verifier, login.redirectUri);
+    return "loggedIn";
+  } catch {
+    return "refused";
+  }
+}
+
+function forgetLogin(): Promise<void> {
+  loggedInAt = undefined;
+  return clearCredentials();
 }
 
 /**
@@ -54,7 +89,7 @@ export const identityProvider: IdentityProvider = {
 
   getCredentials,
   getStoredCredentials,
-  clearCredentials,
+  clearCredentials: forgetLogin,
 
   async clearSession() {
     const query = new URLSearchParams({ returnTo: `${window.location.origin}/` });
@@ -64,21 +99,12 @@ export const identityProvider: IdentityProvider = {
       credentials: "include",
       signal: AbortSignal.timeout(LOGOUT_LIMIT),
     });
-    await clearCredentials();
+    await forgetLogin();
   },
 
   async finishLogin() {
-    const address = window.location.href;
-    const query = new URL(address).searchParams;
-    if (!query.has("state") || !(query.has("code") || query.has("error"))) return undefined;
-    const login = takeLogin();
-    window.history.replaceState(null, "", login?.from ?? "/");
-    if (!login) return undefined;
-    try {
-      await exchangeCode(readCode(address, login), login.verifier, login.redirectUri);
-      return "loggedIn";
-    } catch {
-      return "refused";
-    }
+    const outcome = await finishLogin();
+    await followOtherTabs();
+    return outcome;
   },
 };

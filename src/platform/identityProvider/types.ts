@@ -3,6 +3,8 @@ export type Credentials = {
   readonly refreshToken: string;
   /** Seconds since the epoch. */
   readonly expiresAt: number;
+  /** In milliseconds. Renewals keep it: it tells one login from the next. */
+  readonly loggedInAt: number;
 };
 
 export type LoginRequest = {
