@@ -1,6 +1,11 @@
 import { CORVANE_ONBOARDING } from "../core/onboarding";
 import { restoreQueries } from "../core/queryClient";
-import { actionUserLogin } from "../core/state/user";
+import {
+  actionUserLogin,
+  actionUserLogout,
+  selectUserDetails,
+  selectUserIsLoggedIn,
+} from "../core/state/user";
 import { identityProvider } from "../platform/identityProvider";
 import { keyValueStore } from "../platform/keyValueStore";
 import { splash } from "../platform/splash";
@@ -26,8 +31,11 @@ export async function startUp(): Promise<AppStore> {
   const { store, persistor } = createStore(token && { token });
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
 
+  const state = store.getState();
+  const isLogoutUnfinished = token && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
   if (login === "loggedIn") store.dispatch(actionUserLogin());
-  await startSession(store);
+  else if (isLogoutUnfinished) store.dispatch(actionUserLogout());
+  await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   return store;
 }

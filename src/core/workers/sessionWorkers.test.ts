@@ -15,12 +15,22 @@ beforeEach(() => {
   jest.spyOn(tokenStore, "remove").mockResolvedValue();
 });
 
-function run(worker: typeof userLoginWorker, action: { type: string }) {
+const FORGOTTEN = [
+  "ACTION_REMOVE_USER_DETAIL",
+  "ACTION_CONFIGURATION_KEYACCOUNT_REMOVE",
+  "ACTION_SET_USER_DETAILS",
+  "ACTION_SET_USER_HAS_SUBSCRIPTIONS",
+  "ACTION_SET_USER_HAS_INVESTOR_SUBSCRIPTIONS",
+  "ACTION_REMOVE_BOOKMARK",
+  "ACTION_RESET",
+];
+
+function run(worker: typeof userLoginWorker, action: { type: string }, urn = "") {
   const sent: { type: string; payload?: unknown }[] = [];
   const bookmarks: Bookmark[] = [{ urn: "urn:article:1" }];
   const io = {
     dispatch: (each: never) => sent.push(each),
-    getState: () => ({ bookmark: { bookmarks } }),
+    getState: () => ({ bookmark: { bookmarks }, user: { userDetail: { urn } } }),
   };
   return { sent, end: runSaga(io, worker, action).toPromise() };
 }
@@ -32,6 +42,13 @@ test("a login follows every topic of the readers' sections, in order", async () 
   await end;
   expect(subscribe.mock.calls.flat()).toEqual(["a1", "a2", "a3", "b1", "b2", "b3"]);
   expect(sent.map(({ type }) => type)).toEqual(["ACTION_CACHE_CLEAR"]);
+});
+
+test("a login clears up after a logout that was cut short", async () => {
+  jest.spyOn(push, "getPreferenceCenter").mockResolvedValue(undefined);
+  const { sent, end } = run(userLoginWorker, actionUserLogin(), "urn:user:1");
+  await end;
+  expect(sent.map(({ type }) => type)).toEqual([...FORGOTTEN, "ACTION_CACHE_CLEAR"]);
 });
 
 test.each([
@@ -48,16 +65,7 @@ test.each([
     type: "Airship_error",
     message: expect.stringMatching(/^Error Airship in logout worker get configuration: \w/),
   });
-  expect(sent.slice(1).map(({ type }) => type)).toEqual([
-    "ACTION_REMOVE_USER_TOKEN",
-    "ACTION_REMOVE_USER_DETAIL",
-    "ACTION_CONFIGURATION_KEYACCOUNT_REMOVE",
-    "ACTION_SET_USER_DETAILS",
-    "ACTION_SET_USER_HAS_SUBSCRIPTIONS",
-    "ACTION_SET_USER_HAS_INVESTOR_SUBSCRIPTIONS",
-    "ACTION_REMOVE_BOOKMARK",
-    "ACTION_RESET",
-  ]);
+  expect(sent.slice(1).map(({ type }) => type)).toEqual(["ACTION_REMOVE_USER_TOKEN", ...FORGOTTEN]);
   const removed = jest.mocked(tokenStore.remove).mock.calls.flat();
   expect(removed).toEqual(expect.arrayContaining(["credentials", "userToken"]));
 });

@@ -3,6 +3,7 @@ import { AuthService } from "../../platform/authModule";
 import { identityProvider } from "../../platform/identityProvider";
 import { push } from "../../platform/push";
 import type { PlainAction } from "../action";
+import { removeAuthorizationCookie } from "../authorizationCookie";
 import { BuildConfig } from "../config/buildConfig";
 import { call, put, type Steps, select } from "../effects";
 import { actionLogMessage, LogMessageType } from "../log/logMessage";
@@ -14,6 +15,7 @@ import {
   actionRemoveUserDetail,
   actionSetUserHasInvestorSubscriptions,
   actionSetUserHasSubscriptions,
+  selectUserDetails,
   setUserDetails,
 } from "../state/user";
 import { SharedStorageService } from "../tokens/SharedStorageService";
@@ -40,8 +42,20 @@ function* followReaderTopics(worker: "login" | "logout", limit?: number): Steps 
 }
 
 export function* userLoginWorker(_action: PlainAction): Steps {
+  // The end of the app can cut a logout short.
+  if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
   yield* put(actionCacheClear());
   yield* followReaderTopics("login");
+}
+
+function* forgetReader(): Steps {
+  yield* put(actionRemoveUserDetail());
+  yield* put(actionConfigurationRemoveKeyAccount());
+  yield* put(setUserDetails({ email: "", preflight: false, urn: "" }));
+  yield* put(actionSetUserHasSubscriptions(false));
+  yield* put(actionSetUserHasInvestorSubscriptions(false));
+  for (const { urn } of yield* select(selectBookmarks)) yield* put(actionRemoveBookmark(urn));
+  yield* put(actionResetApp());
 }
 
 /** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
@@ -50,19 +64,14 @@ export function* userLogoutWorker(_action: PlainAction): Steps {
   // Nobody waits for this one.
   push.resetContact().catch(() => undefined);
   yield* put(actionRemoveUserToken());
-  yield* put(actionRemoveUserDetail());
-  yield* put(actionConfigurationRemoveKeyAccount());
-  yield* put(setUserDetails({ email: "", preflight: false, urn: "" }));
-  yield* put(actionSetUserHasSubscriptions(false));
-  yield* put(actionSetUserHasInvestorSubscriptions(false));
-  for (const { urn } of yield* select(selectBookmarks)) yield* put(actionRemoveBookmark(urn));
-  yield* put(actionResetApp());
+  yield* forgetReader();
   // A token left behind would log the reader in again at the next start.
   yield* call(() =>
     Promise.allSettled([
       identityProvider.clearCredentials(),
       SharedStorageService.removeUserTokenInSharedStorage(),
       AuthService.setHasSubscription(false),
+      removeAuthorizationCookie(),
     ]),
   );
 }
