@@ -69,26 +69,39 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     const position = scrolled - targetOffset(index, sizes);
     onPageChange(Math.min(Math.ceil(position / (cardWidth + spacing)), last));
   });
+  // It cannot scroll back to a card that has left at the start.
+  const showFocused = useEffectEvent((scroller: HTMLElement, card: Element) => {
+    const { left, right } = card.getBoundingClientRect();
+    const edge = scroller.getBoundingClientRect().left;
+    if (right > edge) return;
+    const position = left - edge - targetOffset(index, sizes);
+    onPageChange(Math.max(Math.floor(position / (cardWidth + spacing)), 0));
+  });
   useEffect(() => {
     const scroller = frame.current as unknown as HTMLElement;
+    const onFocus = ({ target }: FocusEvent) => showFocused(scroller, target as Element);
     const onScroll = () => showScrolled(scroller);
+    const onPointerDown = () => {
+      state.current.hasDragged = false;
+    };
+    // The end of a drag with the mouse is a click on the card under it.
+    const onClick = (event: MouseEvent) => {
+      if (state.current.hasDragged) event.stopPropagation();
+    };
     scroller.addEventListener("scroll", onScroll);
-    return () => scroller.removeEventListener("scroll", onScroll);
+    scroller.addEventListener("focusin", onFocus);
+    scroller.addEventListener("pointerdown", onPointerDown, true);
+    scroller.addEventListener("click", onClick, true);
+    return () => {
+      scroller.removeEventListener("scroll", onScroll);
+      scroller.removeEventListener("focusin", onFocus);
+      scroller.removeEventListener("pointerdown", onPointerDown, true);
+      scroller.removeEventListener("click", onClick, true);
+    };
   }, []);
 
-  const mouse = {
-    onPointerDownCapture: () => {
-      state.current.hasDragged = false;
-    },
-    // The end of a drag with the mouse is a click on the card under it.
-    onClickCapture: (event: { stopPropagation(): void; preventDefault(): void }) => {
-      if (!state.current.hasDragged) return;
-      event.stopPropagation();
-      event.preventDefault();
-    },
-  };
   return (
-    <View ref={frame} style={[style, strip]} {...pan.panHandlers} {...(mouse as object)}>
+    <View ref={frame} style={[style, strip]} {...pan.panHandlers}>
       <Animated.View style={{ flexDirection: "row", transform: [{ translateX: offset }] }}>
         {children}
       </Animated.View>

@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     right: Metrics.margins.xsmall,
     flexDirection: "row",
     gap: 2,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.inactiveWhite,
     opacity: 0.9,
   },
   message: {
