@@ -15,7 +15,7 @@ export const fr = {
     myAccount: "Mon compte",
     about: "À propos de l'app",
     help: "Aide et contact",
-    personalizedNews: "Mes articles",
+    personalizedNews: "Mon actu",
     logging: "Journal technique",
     developerInfo: "Données techniques",
     privacy: "Vie privée",
@@ -105,7 +105,7 @@ export const fr = {
     weekend: {
       footer: "C'est tout,\nbon weekend!",
       backHome: "Retour à l'actu",
-      opinions: "Edito",
+      opinions: "Édito",
     },
     cartoon: {
       title: "Le monde selon Velmar",
@@ -258,7 +258,7 @@ export const fr = {
         wallet: {
           title: "Créez votre premier portefeuille d'investissement virtuel",
           description:
-            "Constituez un portefeuille en ajoutant des titres. Cela peut être fictif ou vous pouvez reproduire votre portefeuille existant pour suivre facilement le rendement de vos investissements. Dans 'Mes nouvelles', vous trouverez un flux d'actualités personnalisé basé sur les actions de votre portefeuille virtuel.",
+            "Constituez un portefeuille en ajoutant des titres. Cela peut être fictif ou vous pouvez reproduire votre portefeuille existant pour suivre facilement le rendement de vos investissements. Dans 'Mon actu', vous trouverez un flux d'actualités personnalisé basé sur les actions de votre portefeuille virtuel.",
         },
         watchlist: {
           title: "Suivez vos actions préférées",
@@ -331,13 +331,13 @@ export const fr = {
     features: {
       wallet: "Portefeuille",
       selection: "Liste de suivi",
-      news: "Mes articles",
+      news: "Mon actu",
       keywords: "Mots-clés",
       bookmarks: "Enregistrés",
     },
     showAll: "Tout voir",
     personalizedNews: {
-      title: "Mes articles",
+      title: "Mon actu",
       description: "L'actualité de ce que vous suivez",
       emptyState: {
         keywords: {
@@ -392,7 +392,7 @@ export const fr = {
     },
     bookmarks: {
       added: "Article enregistré dans Mon Actu",
-      removed: "Article retiré sur Mon Actu",
+      removed: "Article retiré de Mon Actu",
       header: "Conservez les articles pour plus tard",
       intro: "Appuyez sur l'icône de signet en haut d'un article pour le conserver ici.",
     },
@@ -459,12 +459,12 @@ export const fr = {
       title: "Réglages de l'app",
       automaticDownload: {
         title: "Télécharger le journal automatiquement",
-        description: "Choisissez quand le dernier journal est téléchargé de lui-même.",
+        description: "Choisissez quand le dernier journal se télécharge automatiquement.",
         label: "Téléchargement automatique",
         automatic: "Automatique",
         always: "Toujours",
         wifiOnly: "En wifi uniquement",
-        notAutomatic: "Pas automatique",
+        notAutomatic: "Jamais automatiquement",
       },
       readState: {
         title: "Articles lus",
@@ -647,11 +647,12 @@ export const fr = {
       add: "Ajouter un portefeuille",
       empty: {
         title: "Créez un portefeuille",
-        description: "Suivez vos investissements et leur rendement au jour le jour chez Lumeo.",
+        description:
+          "Sur le site de Lumeo, vous pouvez composer votre propre portefeuille d'investissements. Ainsi vous suivez aisément le rendement de vos investissements (réels ou fictifs). Les informations sur les actions présentes dans votre portefeuille sont rassemblées dans 'Mon actu'.",
       },
     },
     tabs: { overview: "Aperçu", positions: "Positions" },
-    noPositions: "Aucune position",
+    noPositions: "Pas encore de position",
     position: "Position:",
     empty: {
       title: "Ce portefeuille est actuellement vide",
@@ -691,10 +692,10 @@ export const fr = {
         invalid: "Le prix de la transaction n'est pas valide",
       },
       quantity: {
-        label: "Nombre de titres",
-        required: "Le nombre de titres est obligatoire",
-        invalid: "Le nombre de titres n'est pas valide",
-        sell: "Le nombre que vous souhaitez vendre dépasse celui de votre portefeuille",
+        label: "Nombre de certificats d'actions",
+        required: "Le nombre de certificats d'actions est obligatoire",
+        invalid: "Le nombre de certificats d'actions n'est pas valide",
+        sell: "Le nombre que vous souhaitez vendre dépasse le nombre de votre portefeuille",
       },
       date: {
         label: "Date de la transaction",
@@ -784,17 +785,16 @@ export const fr = {
     articleKeyword: "Mot-clé: ",
     articleWatchlist: "Action: ",
     duplicationWarning: {
-      title: "Mot clé en double",
+      title: "Mot-clé en double",
       description: "Ce mot-clé existe déjà dans la liste",
     },
     emptyState: {
       title: "Suivez des thèmes ou des entreprises",
-      description:
-        "Chaque article qui contient un de vos mots-clés se retrouve sous 'Mes articles'.",
+      description: "Chaque article qui contient un de vos mots-clés se retrouve dans 'Mon actu'.",
     },
     toastMessage: {
       addKeyword: "Mot-clé ajouté",
-      deleteKeyword: "Mot clé supprimé",
+      deleteKeyword: "Mot-clé supprimé",
     },
   },
   labels: { breaking: "Breaking" },
@@ -875,7 +875,7 @@ export const fr = {
       title: "Nous en sommes désolés",
       subtitle: "Voulez-vous nous dire ce qui peut être amélioré\u00a0?",
       help: "Je vous aide volontiers",
-      ratherNot: "Plutôt pas",
+      ratherNot: "Non merci",
     },
   },
   drawer: {

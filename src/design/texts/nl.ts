@@ -317,7 +317,7 @@ export const nl = {
   funds: {
     partnerFunds: "Partner fondsen",
     inFunds: "in fondsen",
-    fundsIn: "Fondsen die beleggen in",
+    fundsIn: "Fondsen in",
     oneYearEfficiencyOrder: "Volgens rendement 1 jaar :",
     advertisement: "Advertentie",
   },
@@ -391,7 +391,7 @@ export const nl = {
       added: "Artikel bewaard in Mijn Vanta",
       removed: "Artikel verwijderd uit Mijn Vanta",
       header: "Bewaar artikels voor later",
-      intro: "Druk op het bladwijzericoon boven aan een artikel om het hier te bewaren.",
+      intro: "Tik op het bladwijzericoon boven aan een artikel om het hier te bewaren.",
     },
   },
   advertisements: adLabels("vanta"),
@@ -564,7 +564,7 @@ export const nl = {
       sport: "Sport",
       lifestyle: "Lifestyle",
     },
-    paragraphs: { location: { open: "Open je kaarten-app" }, by: "Door", links: "Links" },
+    paragraphs: { location: { open: "Open je kaartenapp" }, by: "Door", links: "Links" },
     search: { placeholder: "Zoek in het magazine", browse: "Blader per thema" },
     guide: {
       search: { placeholder: "Zoek in de gidsen van Mirelo", results: "resultaten", clear: "Wis" },
@@ -636,11 +636,12 @@ export const nl = {
       add: "Portefeuille toevoegen",
       empty: {
         title: "Maak een beleggingsportefeuille aan",
-        description: "Volg uw beleggingen en hun rendement van dag tot dag bij Vanta.",
+        description:
+          "Op de website van Vanta kunt u zelf een reële of fictieve portefeuille samenstellen. Zo volgt u het rendement van uw beleggingen gemakkelijk op. Nieuws over de aandelen in uw portefeuille verzamelen we in 'Mijn nieuws'.",
       },
     },
     tabs: { overview: "Overzicht", positions: "Posities" },
-    noPositions: "Geen posities",
+    noPositions: "Nog geen posities",
     position: "Positie:",
     empty: {
       title: "Deze portefeuille is momenteel leeg",
@@ -734,7 +735,7 @@ export const nl = {
     login: {
       title: "Meld u aan en lees meteen verder",
       description:
-        "Nog geen account? Maak er een in enkele klikken en lees elke maand 5 artikels gratis.",
+        "Nog geen account? Maak er in enkele klikken een aan en lees elke maand 5 artikels gratis.",
       action: "Verder lezen",
     },
     subscribe: {
@@ -914,7 +915,7 @@ export const nl = {
         personalizedNews: "Nieuws over wat u volgt",
         podcasts: "Podcasts en audioartikels",
       },
-      continue: "Maak een gratis account",
+      continue: "Maak een gratis account aan",
       info: "Hebt u al een account?",
       loginCta: "Aanmelden",
     },
