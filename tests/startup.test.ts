@@ -47,6 +47,26 @@ test.each([
 });
 
 test.each([
+  ["refuses to open", 1000],
+  ["never opens", 6000],
+])("the app shows the news when the browser's storage %s", async (how, limit) => {
+  const { page, errors } = await openApp({
+    consent: true,
+    before: (app) =>
+      app.page.addInitScript((refuses) => {
+        IDBFactory.prototype.open = () => {
+          if (refuses) throw new Error("refused");
+          return {} as IDBOpenDBRequest;
+        };
+      }, how === "refuses to open"),
+  });
+  await ready(page).waitFor();
+  await page.getByTestId("newsnews_flat_list").getByRole("heading").first().waitFor();
+  expect(await waitingTime(page)).toBeLessThan(limit);
+  expect(errors).toEqual([]);
+});
+
+test.each([
   ["vanta", "Updaten"],
   ["lumeo", "Mise à jour"],
 ] as const)(

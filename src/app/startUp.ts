@@ -22,19 +22,20 @@ const ignore = () => undefined;
 export async function startUp(): Promise<AppStore> {
   splash.keep();
   startVendors();
-  const queries = restoreQueries();
+  const queries = restoreQueries().catch(ignore);
   const login = await beforeDeadline(identityProvider.finishLogin()).catch(ignore);
   // The login pages are the last thing that the introduction leads to.
   if (login) keyValueStore.set(CORVANE_ONBOARDING, "true").catch(ignore);
 
-  const token = await readTokens(beforeDeadline).catch(ignore);
-  const { store, persistor } = createStore(token && { token });
+  const tokens = await readTokens(beforeDeadline).catch(ignore);
+  const { store, persistor } = createStore(tokens && { token: tokens });
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
 
   const state = store.getState();
-  const isLogoutUnfinished = token && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
+  const isReaderGone = tokens && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
   if (login === "loggedIn") store.dispatch(actionUserLogin());
-  else if (isLogoutUnfinished) store.dispatch(actionUserLogout());
+  // The end of the last run can cut a logout short.
+  else if (isReaderGone) store.dispatch(actionUserLogout());
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   return store;

@@ -44,7 +44,8 @@ export function RootNavigator({ shortcut }: { shortcut?: string }) {
     keyValueStore
       .get(CORVANE_ONBOARDING)
       .then((seen) => setGate(seen ? "app" : "onboarding"))
-      .catch(() => setGate("onboarding"));
+      // A storage that can't be read would show the introduction at every start.
+      .catch(() => setGate("app"));
   }, []);
   useEffect(() => push.onDeepLink(openDeepLink), []);
 

@@ -102,7 +102,8 @@ export const consent = {
       choices = chosen;
       consent.dialog.close();
       for (const listener of changeListeners) listener();
-      await keyValueStore.set(KEY, JSON.stringify(chosen));
+      // A choice that can't be kept is asked for again at the next start.
+      await keyValueStore.set(KEY, JSON.stringify(chosen)).catch(() => undefined);
       // The publisher's proof of consent; the decision holds without it.
       await request(`${serviceValue("consentUrl")}/decisions`, {
         method: "POST",
