@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import type { AxeResults } from "axe-core";
-import type { Page } from "playwright-core";
-import { closeAll, openApp, startServices } from "./harness";
+import type { Locator, Page } from "playwright-core";
+import { closeAll, openApp } from "./harness";
 
 afterAll(closeAll);
 
@@ -20,26 +20,21 @@ async function seriousFindings(page: Page): Promise<string[]> {
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
-const openGallery = (options: Parameters<typeof openApp>[0] = {}, origin?: string) =>
-  openApp({ path: "/?gallery", context: { locale: "nl-BE" }, ...options }, origin);
+const openGallery = (options: Parameters<typeof openApp>[0] = {}) =>
+  openApp({ path: "/?gallery", context: { locale: "nl-BE" }, ...options });
 
 describe.each(["vanta", "lumeo"] as const)("%s", (brand) => {
-  test("no serious accessibility finding in any edition", async () => {
-    const { origin } = await startServices(brand);
-    for (const device of ["phone", "tablet"] as const) {
-      for (const scheme of ["light", "dark"] as const) {
-        const { page, errors } = await openGallery({ device, scheme }, origin);
-        await page.getByText("The specimen book").waitFor();
-        expect({ device, scheme, findings: await seriousFindings(page) }).toEqual({
-          device,
-          scheme,
-          findings: [],
-        });
-        // The browser asks for an icon of the site by itself.
-        expect(errors.filter((error) => !error.includes("404"))).toEqual([]);
-        await page.context().close();
-      }
-    }
+  test.each([
+    ["phone", "light"],
+    ["phone", "dark"],
+    ["tablet", "light"],
+    ["tablet", "dark"],
+  ] as const)("no serious accessibility finding: %s, %s", async (device, scheme) => {
+    const { page, errors } = await openGallery({ brand, device, scheme });
+    await page.getByText("The specimen book").waitFor();
+    expect(await seriousFindings(page)).toEqual([]);
+    expect(errors).toEqual([]);
+    await page.context().close();
   });
 });
 
@@ -53,6 +48,11 @@ describe("by keyboard alone", () => {
   const focused = () => page.evaluate(() => document.activeElement?.getAttribute("data-testid"));
   const isFocusIn = (role: string) =>
     page.evaluate((name) => document.activeElement?.closest(`[role=${name}]`) !== null, role);
+  /** A field selects its text just after it got the focus: in the page's next turn. */
+  const focusField = async (field: Locator) => {
+    await field.focus();
+    await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 10)));
+  };
   const toast = (text: string) => page.locator("[aria-live]").getByText(text).waitFor();
 
   test("every control can take the focus", async () => {
@@ -111,20 +111,18 @@ describe("by keyboard alone", () => {
   test("amounts and numbers take the reader's separators", async () => {
     const price = page.getByLabel("Transactiekoers");
     expect(await price.inputValue()).toBe("€ 1.234,50");
-    await price.focus();
+    await focusField(price);
     await page.keyboard.type("€ 12,3");
     expect(await price.inputValue()).toBe("12,3");
     await page.keyboard.press("Tab");
     expect(await price.inputValue()).toBe("€ 12,30");
-    await price.focus();
+    await focusField(price);
     await page.keyboard.press("Delete");
     await page.keyboard.press("Tab");
     expect(await price.inputValue()).toBe("€ 0,00");
 
     const number = page.getByLabel("Aantal deelbewijzen");
-    await number.focus();
-    // The field selects its text just after it got the focus.
-    await page.waitForTimeout(50);
+    await focusField(number);
     await page.keyboard.type("12.5");
     expect(await number.inputValue()).toBe("12,5");
     await page.keyboard.type(",3a");

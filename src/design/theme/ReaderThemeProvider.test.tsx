@@ -31,13 +31,16 @@ test("the reader's choice beats the device, which leads otherwise", () => {
     </Provider>,
   );
   const shown = () => getByTestId("scheme").textContent;
+  const page = () => jest.mocked(appearance.paintPage).mock.lastCall;
   expect(shown()).toBe("dark");
 
   act(() => void store.dispatch(actionSetColorScheme("light", ControlledBy.USER)));
   expect(shown()).toBe("light");
+  expect(page()).toEqual(["light"]);
 
   act(() => void store.dispatch(actionSetColorScheme(undefined, ControlledBy.DEVICE)));
   expect(shown()).toBe("dark");
+  expect(page()).toEqual([undefined]);
 
   device = "light";
   act(tell);

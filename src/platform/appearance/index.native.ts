@@ -14,3 +14,6 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
   );
   return () => subscription.remove();
 }
+
+/** A device shows its splash screen until the app is there. */
+export function paintPage(_choice: ColorScheme): void {}

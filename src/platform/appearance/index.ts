@@ -14,3 +14,14 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
   dark.addEventListener("change", tell);
   return () => dark.removeEventListener("change", tell);
 }
+
+/** The page behind the app takes the reader's choice, also at the next start before the app runs. */
+export function paintPage(choice: ColorScheme): void {
+  document.documentElement.style.colorScheme = choice ?? "";
+  try {
+    if (choice) localStorage.setItem("colorScheme", choice);
+    else localStorage.removeItem("colorScheme");
+  } catch {
+    // Without storage the next start begins in the colours of the system.
+  }
+}

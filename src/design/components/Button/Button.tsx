@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
   button: {
     marginVertical: Metrics.margins.xsmall,
     paddingHorizontal: 2 * Metrics.margins.base,
+    // For labels of two lines; one line leaves the height as it is.
+    paddingVertical: Metrics.margins.xsmall,
     // Grows with the reader's text size.
     minHeight: 40,
   },

@@ -33,5 +33,5 @@ export function Loader({ backgroundColor, description, iconColor, style }: Loade
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignItems: "center", justifyContent: "center" },
-  description: { margin: Metrics.baseMargin },
+  description: { margin: Metrics.baseMargin, textAlign: "center" },
 });
