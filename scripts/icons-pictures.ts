@@ -188,8 +188,9 @@ const opinions = (brand: Brand, words: string, fill: string) =>
 const fade = (color: string) =>
   `<defs>${gradient("fade", [`${color}/0`, `${color}/.55`, color])}</defs>${box(0, 0, 320, 180, "url(#fade)")}`;
 
+/** Rises out of the colour of the header behind it. */
 const onboardingBand = (from: string, to: string) =>
-  `<defs>${gradient("band", [from, to], 'x2="1" y2="1"')}</defs><path d="M0 0H375V62C290 92 196 92 118 76C70 66 34 62 0 70Z" fill="url(#band)"/>`;
+  `<defs>${gradient("band", [`${from}/0`, from, to])}</defs><path d="M0 0H375V62C290 92 196 92 118 76C70 66 34 62 0 70Z" fill="url(#band)"/>`;
 
 const cookies = (brand: Brand) =>
   `<circle cx="60" cy="60" r="58" fill="${brand.light}" fill-opacity=".3"/>${icon("icon_cookies", 60, 60, 72, brand.main)}`;

@@ -74,7 +74,7 @@ export function EmptyState({
         {description && (
           <StyledText
             fontClass={descriptionFontClass}
-            style={styles.text}
+            style={[styles.text, !title && styles.alone]}
             testID={testID + ids.description}
           >
             {description}
@@ -97,5 +97,6 @@ const styles = StyleSheet.create({
   column: { maxWidth: 320, alignItems: "center" },
   title: { marginVertical: Metrics.baseMargin, textAlign: "center" },
   text: { textAlign: "center" },
+  alone: { marginTop: Metrics.baseMargin },
   button: { marginTop: Metrics.margins.xlarge },
 });
