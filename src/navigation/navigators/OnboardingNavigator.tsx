@@ -26,6 +26,7 @@ async function mayAskForTracking(): Promise<boolean> {
 function TopicsStep() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const goOn = async () => {
+    if (!navigation.isFocused()) return;
     const isAsked = await mayAskForTracking().catch(() => false);
     navigation.dispatch(StackActions.replace(isAsked ? "AppTracking" : "AuthenticationOverview"));
   };

@@ -101,13 +101,6 @@ export function Sheet({
         style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]}
       />
       <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
-        <Pressable
-          accessible={false}
-          aria-hidden
-          tabIndex={-1}
-          style={StyleSheet.absoluteFill}
-          onPress={onRequestClose}
-        />
         <Animated.View
           {...dragging.panHandlers}
           testID={testID}
@@ -117,6 +110,14 @@ export function Sheet({
         >
           {children}
         </Animated.View>
+        {/* Behind the sheet, but after it: the focus goes to what comes first. */}
+        <Pressable
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={onRequestClose}
+        />
       </KeyboardAvoidingView>
     </Modal>
   );
@@ -125,5 +126,5 @@ export function Sheet({
 const styles = StyleSheet.create({
   backdrop: { position: "absolute", inset: 0, backgroundColor: "#000000" },
   window: { flex: 1, justifyContent: "flex-end", alignItems: "center" },
-  sheet: { width: "100%", maxHeight: "92%" },
+  sheet: { width: "100%", maxHeight: "92%", zIndex: 1 },
 });

@@ -15,7 +15,7 @@ export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentPro
   const line = { borderColor: separator };
   return (
     <View style={styles.content}>
-      <StyledText fontClass={FontClass.UiCell1} role="heading" style={styles.text}>
+      <StyledText fontClass={FontClass.UiCell1} role="heading" style={styles.title}>
         {title}
       </StyledText>
       <StyledText fontClass={FontClass.UiBody2} style={[styles.text, styles.subTitle]}>
@@ -42,6 +42,8 @@ const { base, xsmall } = Metrics.margins;
 const styles = StyleSheet.create({
   // Leaves room for the close button above.
   content: { marginTop: 26 },
+  // Keeps clear of that button at the largest text sizes too.
+  title: { textAlign: "center", marginHorizontal: 48 },
   text: { textAlign: "center", marginHorizontal: base },
   subTitle: { marginTop: xsmall, marginBottom: base },
   button: { paddingVertical: base, borderTopWidth: 1 },

@@ -9,6 +9,7 @@ import { Colors } from "../../../design/theme/colors";
 import { FontClass } from "../../../design/theme/FontClass";
 import { useTheme } from "../../../design/theme/useTheme";
 import { MiniPlayer } from "../../../media/components/MiniPlayer/MiniPlayer";
+import { device } from "../../../platform/device";
 import { EBottomTabParamList } from "../../model/tabs";
 
 const { xsmall, base } = Metrics.margins;
@@ -21,7 +22,9 @@ function openPage(state?: NavigationState | PartialState<NavigationState>): stri
 /** The sections at the foot of the home screen, under the podcast that plays. */
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const { background } = useTheme().mainTheme.colors;
-  const margins = isTablet() ? base : xsmall;
+  // Large labels need all the room there is.
+  const phoneMargin = device.fontScale > 1 ? 0 : xsmall;
+  const margins = isTablet() ? base : phoneMargin;
 
   const press = (route: (typeof state.routes)[number]) => {
     const event = navigation.emit({ type: "tabPress", target: route.key, canPreventDefault: true });
@@ -61,7 +64,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
                   fontClass={FontClass.UiBottomNav}
                   color={color}
                   selectable={false}
-                  numberOfLines={1}
+                  style={styles.label}
                 >
                   {options.title ?? route.name}
                 </StyledText>
@@ -92,4 +95,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1, maxWidth: Metrics.maxTabButtonWidth },
   button: { alignItems: "center" },
   icon: { marginBottom: 3 },
+  label: { textAlign: "center" },
 });

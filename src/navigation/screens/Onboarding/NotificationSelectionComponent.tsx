@@ -38,6 +38,7 @@ export function NotificationSelectionComponent({
   const dispatch = useDispatch();
   const [topics, setTopics] = useState<PushTopic[]>();
   const [hasFailed, setFailed] = useState(false);
+  const [isSettling, setSettling] = useState(false);
 
   const report = (message: string, code: LogType, error: unknown) => {
     dispatch(actionLogMessage(LogMessageType.AIRSHIP_ERROR, message + String(error)));
@@ -56,6 +57,9 @@ export function NotificationSelectionComponent({
   }, []);
 
   const goOn = async () => {
+    // A browser's question whether the app may notify can be left unanswered.
+    if (isSettling) return onComplete();
+    setSettling(true);
     try {
       if (!hasFailed) await settleNotifications();
     } catch (error) {

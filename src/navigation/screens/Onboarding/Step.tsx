@@ -1,4 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useCallback } from "react";
 import {
   Image,
@@ -21,6 +22,10 @@ import { Screen } from "../../components/Screen/Screen";
 
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;
+/** On tablets the drawing is narrower than the screen: it fades out to both sides. */
+const FADE = [0, 0.3, 0.7, 1] as const;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
 
 type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; children: ReactNode };
 
@@ -44,10 +49,24 @@ export function Step({ page, headerImage, children }: StepProps) {
 
 function OnboardingHeaderComponent({ headerImage }: Pick<StepProps, "headerImage">) {
   const { colors, images } = useTheme().mainTheme;
+  const clear = `${colors.background}00`;
   return (
     <View style={styles.header}>
       <View style={[styles.band, { backgroundColor: colors.background }]}>
-        <Image source={images.onboarding.headerBackgroundGradient} style={styles.gradient} />
+        <Image
+          source={images.onboarding.headerBackgroundGradient}
+          resizeMode="stretch"
+          style={styles.gradient}
+        />
+        {isTablet() && (
+          <LinearGradient
+            colors={[colors.background, clear, clear, colors.background]}
+            locations={FADE}
+            start={LEFT}
+            end={RIGHT}
+            style={styles.gradient}
+          />
+        )}
       </View>
       <Image source={headerImage} resizeMode="contain" style={styles.picture} />
     </View>
@@ -89,11 +108,17 @@ const styles = StyleSheet.create({
     width: "100%",
     maxWidth: isTablet() ? TABLET_TEXT_WIDTH : undefined,
     padding: Metrics.margins.base,
+    paddingTop: Metrics.margins.large,
     gap: Metrics.margins.base,
   },
   header: { height: HEADER_HEIGHT, alignItems: "center" },
   band: { width: "100%", height: 110, alignItems: "center", justifyContent: "flex-end" },
-  gradient: { width: isTablet() ? Metrics.screenWidth / 2 : "100%", height: 90 },
+  gradient: {
+    position: "absolute",
+    bottom: 0,
+    width: isTablet() ? Metrics.screenWidth / 2 : "100%",
+    height: 90,
+  },
   picture: { position: "absolute", top: 45, width: 136, height: 136 },
   button: { marginTop: "auto" },
   centred: { textAlign: "center" },

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionSetActiveArticle } from "../../../content/state/activeArticle";
 import { BuildConfig, ifAndroid, isIos } from "../../../core/config/buildConfig";
+import { readHost } from "../../../core/ownSite";
 import { useWebsiteLogin } from "../../../core/useWebsiteLogin";
 import { OfflineError } from "../../../design/components/errors/OfflineError";
 import { Loader } from "../../../design/components/Loader/Loader";
@@ -72,7 +73,7 @@ export function WebViewScreen() {
           <WebView
             key={`${loginVisit} ${retry}`}
             source={{ uri: address }}
-            title={title ?? href}
+            title={title ?? readHost(href) ?? href}
             userAgent={userAgent}
             onLoad={() => setState("loaded")}
             onError={() => setState("failed")}

@@ -1,0 +1,85 @@
+import { type AppOptions, closeAll, type Opened, openApp } from "./harness";
+import { READERS, readerName, ready, until } from "./login";
+
+afterAll(closeAll);
+
+const start = (options: AppOptions = {}) =>
+  openApp({ consent: true, firstStart: true, ...options });
+
+const followed = async ({ page, services }: Opened): Promise<string[]> => {
+  const id = await page.evaluate(() => localStorage.getItem("deviceId"));
+  const path = `../push/channels/${id}/subscription-lists`;
+  return services.order("GET", path);
+};
+
+test("the first start leads through topics and account to the app, later ones do not", async () => {
+  const app = await start({ context: { permissions: ["notifications"] } });
+  const { page } = app;
+  const topics = page.getByRole("switch");
+  await topics.first().waitFor();
+  const count = await topics.count();
+  expect(await page.getByRole("switch", { checked: true }).count()).toBe(count);
+  await topics.first().click();
+
+  // A look at the privacy statement comes back to the choice.
+  await page.getByRole("link", { name: /privacybeleid/ }).click();
+  await page.locator("iframe").waitFor();
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.getByRole("button", { name: "Ga verder" }).click();
+
+  await page.getByRole("button", { name: "Maak een gratis account" }).waitFor();
+  expect(await followed(app)).toHaveLength(count - 1);
+  await page.getByRole("link").last().click();
+  await page.locator("input[name=email]").fill(READERS.noor.email);
+  await page.locator("input[name=password]").fill(READERS.noor.password);
+  await page.locator("button[value=login]").click();
+  await ready(page).waitFor();
+  expect(await readerName(page)).toBe(READERS.noor.name);
+  await page.reload();
+  await ready(page).waitFor();
+});
+
+test("a refused permission drops every topic, and a cancelled login ends the introduction", async () => {
+  const app = await start({ brand: "lumeo" });
+  const { page } = app;
+  await page.getByRole("switch").first().waitFor();
+  await until(async () => (await followed(app)).length > 0);
+  await page.getByRole("button", { name: "Continuer" }).click();
+  await page.getByRole("link").last().waitFor();
+  await until(async () => (await followed(app)).length === 0);
+  await page.getByRole("link").last().click();
+  await page.locator("button[value=cancel]").click();
+  await ready(page).waitFor();
+});
+
+test("without topics nobody is asked whether the app may notify", async () => {
+  const app = await start();
+  const { page } = app;
+  const switches = page.getByRole("switch", { checked: true });
+  await switches.first().waitFor();
+  while (await switches.count()) await switches.first().click();
+  await until(async () => (await followed(app)).length === 0);
+  await page.getByRole("button", { name: "Ga verder" }).click();
+  await page.getByRole("button", { name: "Maak een gratis account" }).waitFor();
+  expect(await page.evaluate(() => Notification.permission)).toBe("default");
+});
+
+test("a dead push service says so and stands in nobody's way", async () => {
+  const { page } = await start({
+    before: ({ services }) => services.switch({ match: "/push/", status: 500 }),
+  });
+  await page.getByText("Er liep iets mis.").waitFor();
+  await page.getByRole("button", { name: "Ga verder" }).click();
+  await page.getByRole("button", { name: "Maak een gratis account" }).waitFor();
+});
+
+test("a list longer than the screen fades at its foot until its end is reached", async () => {
+  const { page } = await start({
+    context: { viewport: { width: 390, height: 620 } },
+  });
+  await page.getByRole("switch").first().waitFor();
+  const fade = page.locator('[style*="linear-gradient"]');
+  await fade.waitFor();
+  await page.getByRole("switch").last().scrollIntoViewIfNeeded();
+  await fade.waitFor({ state: "detached" });
+});

@@ -1,0 +1,111 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, ready, until } from "./login";
+
+afterAll(closeAll);
+
+/** Reads the app's stored state, and changes it when told to, while the app is closed. */
+async function storedFeedback({ page, origin }: Opened, change = {}): Promise<object> {
+  await page.goto(`${origin}/settings.js`);
+  return page.evaluate(
+    (changes) =>
+      new Promise<object>((resolve, reject) => {
+        const request = indexedDB.open("app", 1);
+        request.onerror = () => reject(request.error);
+        request.onsuccess = () => {
+          const store = request.result.transaction("texts", "readwrite").objectStore("texts");
+          const read = store.get("root");
+          read.onsuccess = () => {
+            const root = JSON.parse(read.result);
+            root.parts.feedback = { ...root.parts.feedback, ...changes };
+            store.put(JSON.stringify(root), "root").onsuccess = () => {
+              request.result.close();
+              resolve(root.parts.feedback);
+            };
+          };
+        };
+      }),
+    change,
+  );
+}
+
+async function openWithPrompt(): Promise<Opened> {
+  const app = await openApp({ consent: true });
+  await ready(app.page).waitFor();
+  await app.page.waitForTimeout(3000);
+  await storedFeedback(app, { showModal: true });
+  await app.page.goto(app.origin);
+  return app;
+}
+
+const closed = (page: Page) =>
+  page.getByTestId("feedback_close_button").waitFor({ state: "detached" });
+
+test("a satisfied reader comes to the store page once the prompt has gone", async () => {
+  const app = await openWithPrompt();
+  const { page } = app;
+  await page.getByRole("button", { name: "Zeker" }).click();
+  const store = page.context().waitForEvent("page");
+  await page.getByRole("button", { name: "Geef een beoordeling" }).click();
+  await (await store).close();
+  await closed(page);
+  await page.waitForTimeout(3000);
+  expect(await storedFeedback(app)).toMatchObject({
+    showModal: false,
+    neverShowModal: true,
+    answer: { YES: expect.any(String) },
+  });
+});
+
+test("the prompt stays after a tap beside it, and goes with its button", async () => {
+  const { page } = await openWithPrompt();
+  const close = page.getByTestId("feedback_close_button");
+  await close.waitFor();
+  await page.waitForTimeout(400);
+  await page.mouse.click(200, 100);
+  await page.waitForTimeout(600);
+  await close.click();
+  await closed(page);
+});
+
+test("a notice shows on the platform that it is for, and closes", async () => {
+  const labels = JSON.stringify({
+    technicalErrors: { android: { news: { body: "Koersen lopen achter." } } },
+  });
+  const before = ({ services }: Opened) => services.order("PUT", "options", { labels });
+  const { page } = await openApp({ consent: true, before });
+  const notice = page.getByText("Koersen lopen achter.");
+  await notice.waitFor();
+  const toggle = page.getByRole("button", { name: "Koersen lopen achter." });
+  await toggle.click();
+  await notice.waitFor({ state: "detached" });
+  await toggle.click();
+  await notice.waitFor();
+
+  const other = await openApp({ consent: true, path: "/?os=ios", before });
+  await ready(other.page).waitFor();
+  await other.page.getByTestId("newsnews_flat_list").waitFor();
+  expect(await other.page.getByText("Koersen lopen achter.").count()).toBe(0);
+});
+
+test("the website knows the reader of the app, and nobody else", async () => {
+  const { page, services } = await openApp({ consent: true });
+  /** The page loads a second time once its cookies are right. */
+  const openPuzzles = async () => {
+    await services.forgetRequests();
+    await page.getByTestId("tabbar_drawer_icon_button").click();
+    await page.getByRole("link", { name: "Puzzels", exact: true }).click();
+    const visits = () => services.requests("/website/puzzels");
+    await until(async () => (await visits()).length > 1);
+    return (await visits()).at(-1)?.headers.cookie;
+  };
+  expect(await openPuzzles()).not.toContain("Authorization");
+
+  // The drawer is still open below.
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.getByTestId("drawer_scrollview").waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByTestId("drawer_scrollview").waitFor({ state: "hidden" });
+  await logIn(page, "noor");
+  expect(await openPuzzles()).toContain("Authorization");
+});
