@@ -35,6 +35,7 @@ const NAMED_FORMS: [string, unknown][] = [
   ["the JSON text of a request", JSON.stringify(request)],
   ["a JSON text inside a JSON text", JSON.stringify({ body: JSON.stringify(request) })],
   ["a header line", `Authorization: Bearer ${TOKEN}`],
+  ["a line of cookies", `Cookie: theme=dark; session=${TOKEN}`],
   ["an error with its request", Object.assign(new Error("failed"), { config: request })],
   [
     "an error's own text",
@@ -58,7 +59,12 @@ test("what is no secret stays", () => {
   expect(summariseError(error)).toEqual({ message: "refused", code: "CODE", status: 403 });
 });
 
+const save = () => runSaga({}, saveLogsWorker).toPromise();
+const savedPath = () => mockShare.mock.calls.at(-1)?.[0].url.replace("file://", "") ?? "";
+
 test("a token that the app holds appears in no record, export or event", async () => {
+  jest.spyOn(Date, "now").mockReturnValueOnce(1);
+  await RealmLog.create(LogMessageType.LOG, ["logged before the app knew it", TOKEN]);
   hideToken({ accessToken: TOKEN });
   const events = jest.spyOn(usageAnalytics, "logEvent").mockResolvedValue();
   const messages = [
@@ -74,17 +80,23 @@ test("a token that the app holds appears in no record, export or event", async (
   notificationFirebaseLog(LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_ONBOARDING, TOKEN);
   firebaseLog(LogType.RENEW_CLIENT_TOKEN_EXPIRED);
 
-  const rows = await databaseDriver.page("Log", undefined, 1000);
+  const [early, ...rows] = await databaseDriver.page("Log", undefined, 1000);
+  expect(early?.[1]).toContain(TOKEN);
   expect(rows.length).toBeGreaterThan(0);
   expect(JSON.stringify(rows)).not.toContain(TOKEN);
+
+  await save();
+  const exported = await readText(savedPath());
+  expect(exported).toContain("logged before the app knew it");
+  expect(exported).not.toContain(TOKEN);
   expect(events).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(events.mock.calls)).not.toContain(TOKEN);
 });
 
-const save = () => runSaga({}, saveLogsWorker).toPromise();
-
 test("the export holds all records, newest first, and is shared only when there are some", async () => {
   await RealmLog.deleteAll();
+  await files.remove(files.documentsPath);
+  mockShare.mockClear();
   await save();
   expect(mockShare).not.toHaveBeenCalled();
 
@@ -100,7 +112,7 @@ test("the export holds all records, newest first, and is shared only when there 
   ]);
 
   await save();
-  const path = mockShare.mock.calls[0]?.[0].url.replace("file://", "") ?? "";
+  const path = savedPath();
   expect(path.startsWith(`${files.documentsPath}/downloads/logging/logging-`)).toBe(true);
   expect(await readText(path)).toBe(JSON.stringify(records));
 });

@@ -19,6 +19,8 @@ const SECRET_NAMES = new Set([
 /** The same members inside a text: a form, an address, a JSON text or a header line. */
 const NAMED_SECRETS =
   /((?:access|refresh|id)[_-]?token|client[_-]?secret|authorization|cookie|password)([\\"']*\s*[:=]\s*[\\"']*)(?:bearer\s+)?[^\s\\"'&,;}]+/gi;
+/** A header line of cookies goes as a whole: any of them may be a login. */
+const COOKIES = /(cookie\\*["']?\s*:\s*\\*["']?)[^\r\n\\"']+/gi;
 const BEARER = /\bbearer\s+[^\s\\"',;}]+/gi;
 
 const heldSecrets = new Set<string>();
@@ -33,7 +35,10 @@ export function hideToken(token: { accessToken: string; refreshToken?: string })
 export function redactText(text: string): string {
   let clean = text;
   for (const secret of heldSecrets) clean = clean.replaceAll(secret, HIDDEN);
-  return clean.replace(NAMED_SECRETS, `$1$2${HIDDEN}`).replace(BEARER, `Bearer ${HIDDEN}`);
+  return clean
+    .replace(COOKIES, `$1${HIDDEN}`)
+    .replace(NAMED_SECRETS, `$1$2${HIDDEN}`)
+    .replace(BEARER, `Bearer ${HIDDEN}`);
 }
 
 /** The only form in which an error enters a record: never its request's headers or body. */
