@@ -1,14 +1,22 @@
 import type { Page, Request } from "playwright-core";
 import { closeAll, openApp } from "./harness";
-import { endLogin, logIn, openLogin, READERS, readerName, ready, until } from "./login";
+import { endLogin, logIn, openLogin, READERS, readerName, ready, show, until } from "./login";
 
 afterAll(closeAll);
+
+const TRACES = [READERS.noor.email, "urn:user:1001", "Lambrecht", "refreshToken", "Authorization"];
 
 /** Everything that the browser keeps for the app, as one text. */
 async function readStorage(page: Page): Promise<string> {
   const kept = await page.context().storageState({ indexedDB: true });
   return JSON.stringify(kept) + (await page.evaluate(() => JSON.stringify(sessionStorage)));
 }
+
+const forgotten = (page: Page) =>
+  until(async () => {
+    const kept = await readStorage(page);
+    return !TRACES.some((trace) => kept.includes(trace));
+  });
 
 const deviceId = (page: Page) => page.evaluate(() => localStorage.getItem("deviceId"));
 
@@ -29,14 +37,18 @@ test("each reader is known after a reload, and nothing of the first is left for 
   const withToken = requests.filter(readerIdOf);
   expect(new Set(withToken.map(readerIdOf))).toEqual(new Set([READERS.noor.id]));
   expect(withToken.filter((request) => !request.url().startsWith(`${origin}/api/`))).toEqual([]);
-  await until(async () => (await readStorage(page)).includes(READERS.noor.email));
-
-  await endLogin(app);
-  const traces = [READERS.noor.email, "urn:user:1001", "Lambrecht", "refreshToken"];
+  // The website knows the reader by a cookie.
+  await page.evaluate((detail) => {
+    dispatchEvent(new CustomEvent("incoming-link", { detail }));
+  }, `${origin}/website/about`);
   await until(async () => {
     const kept = await readStorage(page);
-    return !traces.some((trace) => kept.includes(trace));
+    return TRACES.every((trace) => kept.includes(trace));
   });
+  await page.goBack();
+
+  await endLogin(app);
+  await forgotten(page);
   expect(await readerName(page)).not.toBe(READERS.noor.name);
 
   requests.length = 0;
@@ -83,6 +95,30 @@ test("an expired token is renewed, also at the start, and the reader stays logge
   expect(renewals.map(({ body }) => body)).toContainEqual(
     expect.objectContaining({ grant_type: "refresh_token" }),
   );
+});
+
+test("a login that another tab has ended is over here too, with all that it left", async () => {
+  const { page } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  await until(async () => (await readStorage(page)).includes(READERS.noor.email));
+  await page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        indexedDB.open("app", 1).onsuccess = ({ target }) => {
+          const { result: database } = target as IDBOpenDBRequest;
+          const secrets = database.transaction("secrets", "readwrite").objectStore("secrets");
+          secrets.delete("credentials").onsuccess = () => {
+            database.close();
+            resolve();
+          };
+        };
+      }),
+  );
+  await show(page, "hidden");
+  await show(page, "visible");
+  await forgotten(page);
+  await ready(page).waitFor();
+  expect(await readerName(page)).not.toBe(READERS.noor.name);
 });
 
 test("a dead push service holds up no logout", async () => {

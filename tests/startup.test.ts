@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
 import { closeAll, type Opened, openApp } from "./harness";
-import { ready, show } from "./login";
+import { logIn, ready, show } from "./login";
 
 afterAll(closeAll);
 
@@ -89,16 +89,20 @@ test.each([
   },
 );
 
-test("coming back asks for the configuration once, regaining the network for nothing", async () => {
-  const app = await openApp();
+test.each([
+  ["a visitor", ["app/vanta-lumeo/configuration"]],
+  ["a reader", ["app/vanta-lumeo/configuration", "user/current/subscription"]],
+])("%s who comes back causes the listed requests once, the network none", async (who, expected) => {
+  const app = await openApp({ consent: true });
   const { page, services } = app;
+  if (who === "a reader") await logIn(page, "noor");
   await ready(page).waitFor();
   await sessionRequests(app);
 
   await services.forgetRequests();
   await show(page, "hidden");
   await show(page, "visible");
-  expect(await sessionRequests(app)).toEqual(["app/vanta-lumeo/configuration"]);
+  expect(await sessionRequests(app)).toEqual(expected);
 
   await services.forgetRequests();
   await page.context().setOffline(true);
