@@ -53,6 +53,8 @@ export async function reopen({ page: first, origin }: Opened, prepare?: (page: P
   const page = await first.context().newPage();
   const session = await first.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
+  // The loader of this script marks named functions so, also those that run in the page.
+  await page.addInitScript("globalThis.__name = (named) => named");
   await page.addInitScript(watchStart);
   await prepare?.(page);
   await page.goto(`${origin}/?device=phone`);

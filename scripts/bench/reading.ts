@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
-import { storyOf } from "../../services/samples/stories";
+import { namedStory } from "../../services/samples/stories";
 import type { Opened } from "../../tests/harness";
 import { type Measure, median } from "./measure";
 import { openReader, reopen } from "./reader";
 
 const BLOCKS = 100;
 const ROUNDS = 5;
-/** Open to every reader, high up on the home page, and each read for the first time. */
-const ARTICLES = [10201, 10101, 10302, 10102, 10501];
+/** On the home page, open to every reader, and each read for the first time. */
+const ARTICLES = [12002, 10302, 10501, 10801, 10805];
 const PICTURE_DELAY = 1500;
 
 declare global {
@@ -51,7 +51,7 @@ async function timeArticles(reader: Opened): Promise<number[]> {
   const times: number[] = [];
   for (const id of ARTICLES) {
     const { page } = await reopen(reader);
-    const link = page.getByText(storyOf("vanta", id)?.title ?? "").first();
+    const link = page.getByText(namedStory("vanta", id).title).first();
     await link.scrollIntoViewIfNeeded();
     await page.evaluate(() => {
       const timer = setInterval(() => {
@@ -106,7 +106,7 @@ async function timeTabs(reader: Opened): Promise<number[]> {
   return times;
 }
 
-/** A finger moves down the whole of a long home page. */
+/** Down a long home page. */
 async function scroll(): Promise<Measure[]> {
   const reader = await openReader(({ page }) => lengthenHome(page));
   const frames: number[] = [];
@@ -128,7 +128,6 @@ async function scroll(): Promise<Measure[]> {
         requestAnimationFrame(next);
       });
     });
-    const before = await firstTop(page);
     await session.send("Input.synthesizeScrollGesture", {
       x: 195,
       y: 600,
@@ -136,9 +135,10 @@ async function scroll(): Promise<Measure[]> {
       repeatCount: 12,
       repeatDelayMs: 50,
       speed: 1600,
-      gestureSourceType: "touch",
+      // The browser does not scroll by made-up touches.
+      gestureSourceType: "mouse",
     });
-    if ((await firstTop(page)) === before) throw new Error("The home page did not scroll");
+    if ((await scrolledBy(page)) === 0) throw new Error("The home page did not scroll");
     const seen = await page.evaluate(() => [window.frameTimes, window.longest] as const);
     const sorted = seen[0].sort((one, other) => one - other);
     frames.push(sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN);
@@ -156,10 +156,8 @@ async function scroll(): Promise<Measure[]> {
   ];
 }
 
-const firstTop = (page: Page) =>
-  page.evaluate(
-    () => document.querySelector('[data-testid^="newsarticle_cell"]')?.getBoundingClientRect().top,
-  );
+const scrolledBy = (page: Page) =>
+  page.getByTestId("newsnews_flat_list").evaluate((list) => list.scrollTop);
 
 /** Repeats the blocks of the home feed, each time with articles of their own. */
 async function lengthenHome(page: Page): Promise<void> {
