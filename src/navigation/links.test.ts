@@ -11,6 +11,7 @@ import {
 } from "./model/addresses";
 import { NavigationService } from "./navigationService";
 import { marketScreens, newsScreens } from "./navigators/sectionScreens";
+import { pathOfState } from "./screenAddresses";
 import { navigateToShortcut } from "./shortcutRouting";
 import { navigateToUrl } from "./urlRouting";
 
@@ -137,4 +138,23 @@ test("the sections have their pages", () => {
   expect(newsScreens().map(({ screen }) => screen)).toHaveLength(11);
   expect(newsScreens().at(-1)?.screen).toBe("MostRead");
   expect(marketScreens()).toHaveLength(3);
+});
+
+test("an address names screens and ids, never what they hold", () => {
+  const home = {
+    name: "Home",
+    params: { screen: "Bottom", params: { screen: "Market", params: { screen: "Board" } } },
+  };
+  const address = (name: string, params: object) =>
+    pathOfState({ index: 1, routes: [home, { name, params }] });
+  expect(address("Article", { urn: "urn:article:5", articleUrns: ["urn:article:6"] })).toBe(
+    "/blogOrArticle/5",
+  );
+  expect(address("BlogOrArticle", { id: "7", accessToken: "secret" })).toBe("/blogOrArticle/7");
+  expect(address("TrackPlayer", { mediaId: "c1", mediaItem: { title: "x" } })).toBe(
+    "/TrackPlayer?mediaId=c1",
+  );
+  // What needs more than ids leaves the address of the screen below.
+  expect(address("EditPortfolio", { portfolio: { urn: "urn:portfolio:1" } })).toBe("/Market/Board");
+  expect(address("WebView", { href: "https://a.test/?f=secret" })).toBe("/Market/Board");
 });
