@@ -81,6 +81,14 @@ describe("by keyboard alone", () => {
     expect(await focused()).toBe("sheet_button");
   });
 
+  test("a press beside a sheet closes it", async () => {
+    await page.getByTestId("sheet_button").click();
+    const sheet = page.getByRole("dialog", { name: "Meer" });
+    await sheet.waitFor();
+    await page.mouse.click(20, 20);
+    await sheet.waitFor({ state: "detached" });
+  });
+
   test("an alert waits for a choice and acts on it", async () => {
     await page.getByTestId("alert_button").focus();
     await page.keyboard.press("Space");

@@ -1,0 +1,36 @@
+import { act, fireEvent, render } from "@testing-library/react";
+import { ServiceSettings } from "../../../core/config/serviceSettings";
+import { CachedImage } from "./CachedImage";
+
+const CHART = `${ServiceSettings.chartServiceUrl}chart?issue=1`;
+
+function draw(source: string) {
+  const { container } = render(<CachedImage source={source} width={320} aspectRatio="16/9" />);
+  const pictures = () => [...container.querySelectorAll("img")];
+  const address = () => pictures().find(({ src }) => src.startsWith(source))?.src;
+  const fail = () => {
+    const picture = pictures().find(({ src }) => src.startsWith(source));
+    if (picture) act(() => void fireEvent.error(picture));
+  };
+  return { pictures, address, fail };
+}
+
+test("a picture that does not come leaves its placeholder", () => {
+  const { pictures, address, fail } = draw("https://images.example/a.png?id=1");
+  expect(address()).toBe("https://images.example/a.png?id=1");
+  fail();
+  expect(address()).toBeUndefined();
+  expect(pictures()).toHaveLength(1);
+});
+
+test("a chart is asked for again, but not without end", () => {
+  let now = 1000;
+  jest.spyOn(Date, "now").mockImplementation(() => now++);
+  const { address, fail } = draw(CHART);
+  const addresses = new Set<string>();
+  for (let shown = address(); shown; shown = address()) {
+    addresses.add(shown);
+    fail();
+  }
+  expect(addresses.size).toBe(4);
+});
