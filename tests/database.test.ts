@@ -1,8 +1,19 @@
-import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import {
+  type Browser,
+  type BrowserContext,
+  type ConsoleMessage,
+  chromium,
+  type Page,
+} from "playwright-core";
 import { findBrowser } from "./browser";
 import { servePage } from "./pages/servePage";
 
-const ROUNDS = 50;
+/** Readers with a storage of their own, side by side, and how often each one is killed. */
+const READERS = 5;
+const ROUNDS = 10;
+/** The rounds that end otherwise than by leaving the page. */
+const CRASHES = 3;
+const CLOSES = 6;
 /** Milliseconds within which a page is killed after it began to write. */
 const LONGEST_LIFE = 250;
 
@@ -41,38 +52,55 @@ test("two tabs write and read the same objects", async () => {
   }
 });
 
-/** Half of the pages are closed, the others lose their process. */
-async function kill(page: Page, round: number): Promise<void> {
-  if (round % 2) {
-    const session = await context.newCDPSession(page);
+/** Most pages are left; the start of a process takes long, so only some are closed or lose theirs. */
+async function kill(page: Page, round: number, openPage: () => Promise<Page>): Promise<Page> {
+  if (round !== CRASHES && round !== CLOSES) {
+    await page.reload();
+    return page;
+  }
+  if (round === CRASHES) {
+    const session = await page.context().newCDPSession(page);
     const crashed = new Promise((resolve) => page.once("crash", resolve));
     session.send("Page.crash").catch(() => {});
     await crashed;
   }
   await page.close();
+  return openPage();
 }
 
-test("killed in the middle of a write it loses nothing that was confirmed", async () => {
+/** Writes, dies and looks again, round after round; gives how many writes were confirmed. */
+async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
   let confirmed = 0;
   let stored = 0;
+  let page = await openPage();
   for (let round = 0; round < ROUNDS; round++) {
-    const page = await openPage();
-    page.on("console", (message) => {
+    const listen = (message: ConsoleMessage) => {
       const [, version] = /^confirmed (\d+)$/.exec(message.text()) ?? [];
       if (version) confirmed = Number(version);
-    });
-    if (round > 0) {
-      const versions = await page.evaluate(() => window.database.readVersions());
-      expect(versions).toHaveLength(1);
-      stored = Number(versions[0]);
-      expect(stored).toBeGreaterThanOrEqual(confirmed);
-    }
+    };
+    page.on("console", listen);
     // The first round writes at least once, so that the others find something.
     const firstWrite = round === 0 && page.waitForEvent("console");
     await page.evaluate((next) => void window.database.writeVersions(next), stored + 1);
     await firstWrite;
     await new Promise((resolve) => setTimeout(resolve, Math.random() * LONGEST_LIFE));
-    await kill(page, round);
+    const killed = page;
+    page = await kill(page, round, openPage);
+    killed.off("console", listen);
+
+    const versions = await page.evaluate(() => window.database.readVersions());
+    expect(versions).toHaveLength(1);
+    stored = Number(versions[0]);
+    expect(stored).toBeGreaterThanOrEqual(confirmed);
   }
-  expect(confirmed).toBeGreaterThan(10);
+  return confirmed;
+}
+
+test("killed in the middle of a write it loses nothing that was confirmed", async () => {
+  const readers = await Promise.all(Array.from({ length: READERS }, () => browser.newContext()));
+  const opened = await Promise.all(readers.map((reader) => servePage(reader, "database")));
+  const confirmed = await Promise.all(opened.map(liveDangerously));
+  // More than the one write that each of them waits for.
+  expect(confirmed.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(2 * READERS);
+  await Promise.all(readers.map((reader) => reader.close()));
 }, 300_000);
