@@ -109,10 +109,16 @@ async function timeTabs(reader: Opened): Promise<number[]> {
 /** Down a long home page. */
 async function scroll(): Promise<Measure[]> {
   const reader = await openReader(({ page }) => lengthenHome(page));
+  const photograph = await takePhotograph(reader);
   const frames: number[] = [];
   const longest: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    const { page, session } = await reopen(reader, lengthenHome);
+    const { page, session } = await reopen(reader, async (prepared) => {
+      await lengthenHome(prepared);
+      await prepared.route("**/images/**", (route) =>
+        route.fulfill({ contentType: "image/jpeg", body: photograph }),
+      );
+    });
     await page.waitForTimeout(4000);
     await page.evaluate(() => {
       window.frameTimes = [];
@@ -158,6 +164,16 @@ async function scroll(): Promise<Measure[]> {
 
 const scrolledBy = (page: Page) =>
   page.getByTestId("newsnews_flat_list").evaluate((list) => list.scrollTop);
+
+/** The sample pictures are drawings, which a browser paints anew; the paper's are photographs. */
+async function takePhotograph({ page, origin }: Opened): Promise<Buffer> {
+  const drawing = await page.context().newPage();
+  await drawing.setViewportSize({ width: 800, height: 450 });
+  await drawing.goto(`${origin}/images/harbour/10201`);
+  const photograph = await drawing.screenshot({ type: "jpeg" });
+  await drawing.close();
+  return photograph;
+}
 
 /** Repeats the blocks of the home feed, each time with articles of their own. */
 async function lengthenHome(page: Page): Promise<void> {

@@ -11,6 +11,7 @@ import { keyValueStore } from "../platform/keyValueStore";
 import { splash } from "../platform/splash";
 import { type AppStore, createStore } from "./createStore";
 import { beforeDeadline } from "./deadline";
+import { readStoredHome } from "./readStoredHome";
 import { readTokens } from "./readTokens";
 import { startSession } from "./startSession";
 import { startVendors } from "./startVendors";
@@ -31,6 +32,8 @@ export async function startUp(): Promise<AppStore> {
   const { store, persistor } = createStore(tokens && { token: tokens });
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
 
+  const home = beforeDeadline(readStoredHome()).catch(ignore);
+
   const state = store.getState();
   const isReaderGone = tokens && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
   if (login === "loggedIn") store.dispatch(actionUserLogin());
@@ -38,5 +41,6 @@ export async function startUp(): Promise<AppStore> {
   else if (isReaderGone) store.dispatch(actionUserLogout());
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
+  await home;
   return store;
 }
