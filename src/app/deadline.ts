@@ -1,9 +1,9 @@
-import { BuildConfig } from "../core/config/buildConfig";
+import { getRequestTimeout } from "../core/config/buildConfig";
 import { within } from "../core/within";
 
 const USUAL_LIMIT = 15_000;
 
-const end = Date.now() + (Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || USUAL_LIMIT);
+const end = Date.now() + (getRequestTimeout() || USUAL_LIMIT);
 
 /**
  * Everything that the first screen waits for shares one end, counted from the start of the app: then

@@ -92,6 +92,9 @@ export const ifIos = <A, B>(onIos: A, elsewhere: B): A | B => (isIos() ? onIos :
 export const ifAndroid = <A, B>(onAndroid: A, elsewhere: B): A | B =>
   isAndroid() ? onAndroid : elsewhere;
 
+/** Milliseconds that a request may take; 0 means for ever. */
+export const getRequestTimeout = () => Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || 0;
+
 export const isBetaProd = () => BuildConfig.ENVIRONMENT === "beta_prod";
 export const isBetaStaging = () => BuildConfig.ENVIRONMENT === "beta_staging";
 export const isBeta = () => isBetaProd() || isBetaStaging();

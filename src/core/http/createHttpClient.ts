@@ -1,8 +1,8 @@
 import { identityProvider } from "../../platform/identityProvider";
 import type { PlainAction } from "../action";
-import { BuildConfig } from "../config/buildConfig";
+import { BuildConfig, getRequestTimeout } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
-import { type ApiResponse, RequestError, sendRequest } from "../request/sendRequest";
+import { type ApiResponse, isUnauthorised, sendRequest } from "../request/sendRequest";
 import {
   actionRemoveClientToken,
   actionSetClientToken,
@@ -17,6 +17,7 @@ import { actionUserLogout } from "../state/user";
 import { isLoginOver, renewAuth0Token } from "../tokens/renewAuth0Token";
 import { SharedStorageService } from "../tokens/SharedStorageService";
 import { isTokenExpired } from "../tokens/tokenChecks";
+import { withToken } from "../tokens/withToken";
 import { fetchClientToken } from "./fetchClientToken";
 
 type Store = { getState(): { token: TokenState }; dispatch(action: PlainAction): unknown };
@@ -32,17 +33,6 @@ export type HttpClient = {
   patch<Data>(url: string, body?: Body, options?: Options): Promise<ApiResponse<Data>>;
   delete<Data>(url: string, options?: Options): Promise<ApiResponse<Data>>;
 };
-
-const isUnauthorised = (error: unknown) =>
-  error instanceof RequestError && error.response?.status === 401;
-
-const withToken = (request: ApiRequest, token: Token | undefined): ApiRequest =>
-  token
-    ? {
-        ...request,
-        headers: { ...request.headers, Authorization: `Bearer ${token.accessToken}` },
-      }
-    : request;
 
 /**
  * Completes relative addresses. Requests to the content API, and no others, carry the token of the
@@ -95,7 +85,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
     if (!request.url.startsWith(BuildConfig.BASE_URL)) return sendRequest<Data>(request);
     const token = await getToken();
     try {
-      return await sendRequest<Data>(withToken(request, token));
+      return await sendRequest<Data>(token ? withToken(request, token) : request);
     } catch (error) {
       if (!isUnauthorised(error)) throw error;
       const renewed = await renew(token);
@@ -115,7 +105,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
       url: path.startsWith("http") ? path : BuildConfig.BASE_URL + path,
       data,
       headers,
-      timeout: Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || 0,
+      timeout: getRequestTimeout(),
     });
 
   return {

@@ -1,5 +1,5 @@
 import { AuthService } from "../../platform/authModule";
-import { BuildConfig, isBetaStaging } from "../config/buildConfig";
+import { BuildConfig, getRequestTimeout, isBetaStaging } from "../config/buildConfig";
 import { sendRequest } from "../request/sendRequest";
 import type { ClientToken } from "../state/token";
 import {
@@ -14,7 +14,7 @@ async function fetchToken(): Promise<ClientToken> {
     ...request,
     url: BuildConfig.BASE_URL + request.url,
     headers: { ...request.headers, ...(isBetaStaging() && { "User-Agent": "facebot" }) },
-    timeout: Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || 0,
+    timeout: getRequestTimeout(),
   });
   const token = readClientToken(data);
   await AuthService.setClientToken(token);

@@ -1,5 +1,5 @@
 import { device } from "../../platform/device";
-import { BuildConfig, isBetaProd, isBetaStaging } from "../config/buildConfig";
+import { BuildConfig, getRequestTimeout, isBetaProd, isBetaStaging } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { call, put, type Steps } from "../effects";
 import { LogMessageType } from "../log/logMessage";
@@ -24,7 +24,7 @@ function complete(request: ApiRequest): ApiRequest {
   return {
     ...request,
     url: isRelative ? BuildConfig.BASE_URL + request.url : request.url,
-    timeout: Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || 0,
+    timeout: getRequestTimeout(),
     headers: { ...request.headers, ...environmentHeaders() },
   };
 }

@@ -19,6 +19,9 @@ export class RequestError extends Error {
   }
 }
 
+export const isUnauthorised = (error: unknown): boolean =>
+  error instanceof RequestError && error.response?.status === 401;
+
 function decode(body: string): unknown {
   if (!body) return undefined;
   try {

@@ -7,7 +7,7 @@ import { LogAuthEventType, logFailedAuthentication } from "../log/logFailedAuthe
 import { actionLogMessage, LogMessageType } from "../log/logMessage";
 import { summariseToken } from "../log/logRequest";
 import type { Next, RequestMiddleware } from "../request/fetchRequest";
-import { type ApiResponse, RequestError } from "../request/sendRequest";
+import { type ApiResponse, isUnauthorised } from "../request/sendRequest";
 import { actionConfigurationRemoveKeyAccount } from "../state/configuration";
 import {
   actionRemoveClientToken,
@@ -20,19 +20,12 @@ import { fetchOrRetrieveClientToken, renewClientToken } from "./clientToken";
 import { isLoginOver, renewAuth0Token } from "./renewAuth0Token";
 import { SharedStorageService } from "./SharedStorageService";
 import { isTokenExpired, isValidClientToken, isValidUserToken } from "./tokenChecks";
+import { withToken } from "./withToken";
 
 type Answer = Steps<ApiResponse | undefined>;
 
-const isUnauthorised = (error: unknown) =>
-  error instanceof RequestError && error.response?.status === 401;
-
 /** Automated tests of the whole app must not lose their login. */
 const isForcedOut = (error: unknown) => isUnauthorised(error) && BuildConfig.IS_TEST_ENV !== "true";
-
-const withToken = (request: ApiRequest, { accessToken }: { accessToken: string }): ApiRequest => ({
-  ...request,
-  headers: { ...request.headers, Authorization: `Bearer ${accessToken}` },
-});
 
 /** Sends the request with the app's own token. */
 export const authorizeClient: RequestMiddleware = function* (request, next): Answer {
