@@ -28,6 +28,9 @@ export async function website(app: FastifyInstance, context: ServiceContext) {
       .send(websiteLayout({ brand, title, body, name }));
   };
   app.get("/website", answer);
+  app.get("/website/img/puzzle_grid.png", async (_request, reply) =>
+    reply.type("image/svg+xml").send(puzzleGrid()),
+  );
   app.get("/website/*", answer);
 }
 
@@ -126,4 +129,16 @@ function listPage(world: World, path: string): Page | undefined {
 function notFound(brand: World["brand"]): Page {
   const title = brand === "vanta" ? "Deze pagina bestaat niet" : "Cette page n’existe pas";
   return { title, body: `<h1>${title}</h1>` };
+}
+
+/** A crossword waiting to be filled in. */
+function puzzleGrid(): string {
+  const size = 13;
+  const cells = Array.from({ length: size * size }, (_, index) => {
+    const [x, y] = [index % size, Math.floor(index / size)];
+    // The same from both ends, as a good grid is.
+    const isBlack = (x * y + 3 * (x + y)) % 7 === 0 && ((size - 1 - x) * (size - 1 - y)) % 3 === 0;
+    return `<rect x="${x}" y="${y}" width="1" height="1" fill="${isBlack ? "#1c2b3a" : "#fff"}"/>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" stroke="#1c2b3a" stroke-width=".04">${cells.join("")}</svg>`;
 }

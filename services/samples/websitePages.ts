@@ -42,6 +42,50 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Binnen dertig dagen na uw aanvraag is alles weg, behalve wat we voor de fiscus moeten bewaren.",
     ],
     "store/ios": ["Vanta voor iPhone en iPad", "Werk de app bij naar de nieuwste versie."],
+    "solvo/sparen-en-beleggen": [
+      "Sparen en beleggen",
+      "Wat brengt uw spaarboekje op, en wat laat u liggen? Rekenmodules en stap-voor-stapgidsen.",
+    ],
+    "solvo/belastingen": [
+      "Belastingen",
+      "Alles voor uw aangifte: codes, aftrekposten en de data die u niet mag missen.",
+    ],
+    "solvo/wonen": [
+      "Wonen",
+      "Kopen, lenen, verbouwen of verhuren: de cijfers achter uw grootste aankoop.",
+    ],
+    "solvo/pensioen": ["Pensioen", "Hoeveel krijgt u later, en hoe vult u dat aan?"],
+    "munavo/sparen-en-beleggen": ["Sparen en beleggen", "Testomgeving van de geldgidsen."],
+    "munavo/belastingen": ["Belastingen", "Testomgeving van de geldgidsen."],
+    "munavo/wonen": ["Wonen", "Testomgeving van de geldgidsen."],
+    "munavo/pensioen": ["Pensioen", "Testomgeving van de geldgidsen."],
+    "markten/financiele-berichten": [
+      "Financiële berichten",
+      "Resultaten, overnames en kapitaalverhogingen, zoals de bedrijven ze zelf melden.",
+    ],
+    "markten/vexaro": ["Vexaro", "Vergelijk fondsen volgens rendement, risico en kosten."],
+    "markten/fondsen-in-de-kijker": [
+      "Fondsen in de kijker",
+      "Beheerders leggen uit waarin hun fonds belegt, en waarom.",
+    ],
+    "markten/jaarverslagen": [
+      "Jaarverslagen",
+      "Vraag gratis het jaarverslag van een beursgenoteerd bedrijf aan.",
+    ],
+    "markten/soravi": ["Soravi", "Hoe gezond is een bedrijf? Lees het in zijn risicorapport."],
+    borsino: [
+      "Borsino",
+      "Beleg met speelgeld tegen andere lezers. De nieuwe ronde start op 1 februari.",
+    ],
+    gebruiksvoorwaarden: ["Gebruiksvoorwaarden", "Wat u met onze artikels mag doen, en wat niet."],
+    privacy: ["Privacybeleid", "Welke gegevens we bijhouden, waarom, en hoelang."],
+    cookies: [
+      "Cookiebeleid",
+      "Welke cookies we plaatsen. Uw keuze wijzigt u in de app onder Privacy.",
+    ],
+    puzzels: ["Puzzels", "Elke dag een kruiswoordraadsel, een sudoku en een cijferladder."],
+    "cartoons/brannik": ["Cartoons van Brannik", "De week in één tekening."],
+    "cartoons/ostrel": ["Cartoons van Ostrel", "Beurs en bestuurskamer, met een scherpe pen."],
     "store/android": ["Vanta voor Android", "Werk de app bij naar de nieuwste versie."],
   },
   lumeo: {
@@ -91,6 +135,54 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Trente jours après votre demande, tout a disparu, sauf ce que le fisc nous impose de garder.",
     ],
     "store/ios": ["Lumeo pour iPhone et iPad", "Installez la dernière version de l’application."],
+    "triveo/epargner-et-investir": [
+      "Épargner et investir",
+      "Que rapporte votre livret, et que laissez-vous filer? Calculateurs et guides pas à pas.",
+    ],
+    "triveo/impots": [
+      "Impôts",
+      "Tout pour votre déclaration: codes, déductions et dates à ne pas manquer.",
+    ],
+    "triveo/logement": [
+      "Logement",
+      "Acheter, emprunter, rénover ou louer: les chiffres de votre plus gros achat.",
+    ],
+    "triveo/pension": ["Pension", "Combien toucherez-vous plus tard, et comment compléter?"],
+    "marches/avis-financiers": [
+      "Avis financiers",
+      "Résultats, acquisitions et augmentations de capital, tels que les sociétés les annoncent.",
+    ],
+    "marches/vexaro": ["Vexaro", "Comparez les fonds selon le rendement, le risque et les frais."],
+    "marches/fonds-en-vue": [
+      "Fonds en vue",
+      "Les gestionnaires expliquent où leur fonds investit, et pourquoi.",
+    ],
+    "marches/rapports-annuels": [
+      "Rapports annuels",
+      "Demandez gratuitement le rapport annuel d’une société cotée.",
+    ],
+    "marches/soravi": [
+      "Soravi",
+      "Une entreprise est-elle en bonne santé? Lisez son rapport de risque.",
+    ],
+    cotaro: [
+      "Cotaro",
+      "Investissez de l’argent fictif contre d’autres lecteurs. Nouvelle saison le 1er février.",
+    ],
+    "conditions-d-utilisation": [
+      "Conditions d’utilisation",
+      "Ce que vous pouvez faire de nos articles, et ce que vous ne pouvez pas.",
+    ],
+    "vie-privee": [
+      "Politique de confidentialité",
+      "Quelles données nous gardons, pourquoi et pendant combien de temps.",
+    ],
+    cookies: [
+      "Politique en matière de cookies",
+      "Les cookies que nous plaçons. Votre choix se change dans l’application, sous Vie privée.",
+    ],
+    jeux: ["Jeux", "Chaque jour des mots croisés, un sudoku et une échelle de chiffres."],
+    "dessins/velmar": ["Les dessins de Velmar", "La semaine en un dessin."],
     "store/android": ["Lumeo pour Android", "Installez la dernière version de l’application."],
   },
 };
