@@ -275,8 +275,10 @@ test.each([
 });
 
 test("a picture has the size asked for", async () => {
-  const { body } = await get("/images/market/7?v=1&ratio=16/9&width=640");
-  expect(body).toMatch(/^<svg [^>]*width="640" height="360"/);
+  const answer = await fetch(`${origin}/images/market/7?v=1&ratio=16/9&width=640`);
+  const png = Buffer.from(await answer.arrayBuffer());
+  // Behind the signature and the head of its first block.
+  expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([640, 360]);
 });
 
 describe("the print edition", () => {

@@ -1,3 +1,4 @@
+import { renderAsync } from "@resvg/resvg-js";
 import type { FastifyInstance } from "fastify";
 import { HttpError } from "../httpError.ts";
 import { picture } from "../pictures/picture.ts";
@@ -21,9 +22,27 @@ export async function images(app: FastifyInstance) {
       throw new HttpError(400, '"ratio" reads like "16/9"; "0/0" keeps the picture\'s own');
     if (!(Number(width) >= 1 && Number(width) <= LARGEST_WIDTH))
       throw new HttpError(400, `"width" lies between 1 and ${LARGEST_WIDTH}`);
+    const shape = { ratio: down ? across / down : undefined, width: Number(width) };
+    const key = [theme, id, shape.ratio, shape.width].join(" ");
+    const rendered = pictures.get(key) ?? render(picture(theme, id, shape));
+    keep(key, rendered);
     return reply
-      .type("image/svg+xml")
+      .type("image/png")
       .header("cache-control", "public, max-age=604800")
-      .send(picture(theme, id, { ratio: down ? across / down : undefined, width: Number(width) }));
+      .send(await rendered);
   });
 }
+
+const KEPT_PICTURES = 500;
+const pictures = new Map<string, Promise<Buffer>>();
+
+/** The picture asked for last stands last; the first one goes when there are too many. */
+function keep(key: string, rendered: Promise<Buffer>) {
+  pictures.delete(key);
+  pictures.set(key, rendered);
+  if (pictures.size > KEPT_PICTURES) pictures.delete([...pictures.keys()][0]);
+}
+
+/** As pixels: a browser draws a vector picture anew each time it comes into sight. */
+const render = async (svg: string): Promise<Buffer> =>
+  (await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng();

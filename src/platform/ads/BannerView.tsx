@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text } from "react-native";
+import { pressedByEnter } from "../keyboard";
 import { openAddress } from "../openAddress";
 import { houseAd } from "./houseAd";
 import type { BannerProps } from "./types";
@@ -11,11 +12,13 @@ export function BannerView({ requestedSize, onLoaded, onFailed }: BannerProps) {
   const [width, height] = (/^\d+x\d+$/.test(requestedSize) ? requestedSize : FLUID)
     .split("x")
     .map(Number);
+  const follow = () => openAddress(address);
   return (
     <Pressable
       role="link"
       aria-label={title}
-      onPress={() => openAddress(address)}
+      {...pressedByEnter(follow)}
+      onPress={follow}
       style={{ width, height, maxWidth: "100%" }}
     >
       <Image

@@ -1,1 +1,2 @@
 export const pressedBySpace = (_press: () => void): object => ({});
+export const pressedByEnter = (_press?: () => void): object => ({});

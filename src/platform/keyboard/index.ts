@@ -8,3 +8,10 @@ export const pressedBySpace = (press: () => void): object => ({
     press();
   },
 });
+
+/** Lets the enter key follow a link that is no anchor; the toolkit does so for buttons only. */
+export const pressedByEnter = (press?: () => void): object => ({
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key === "Enter" && !event.repeat) press?.();
+  },
+});

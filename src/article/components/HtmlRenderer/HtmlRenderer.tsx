@@ -9,7 +9,7 @@ import {
 import { useIsDarkmode } from "../../../design/hooks/useIsDarkmode";
 import { scaleText } from "../../../design/theme/scaleText";
 import { navigateToUrl } from "../../../navigation/urlRouting";
-import { pressedByEnter } from "../../../platform/keyboard/pressedByEnter";
+import { pressedByEnter } from "../../../platform/keyboard";
 import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
 import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
 import { evenText } from "./evenLines";

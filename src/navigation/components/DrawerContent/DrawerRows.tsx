@@ -7,6 +7,7 @@ import { i18n } from "../../../design/texts/i18n";
 import { FontClass } from "../../../design/theme/FontClass";
 import { Icons } from "../../../design/theme/icons";
 import { useTheme } from "../../../design/theme/useTheme";
+import { pressedByEnter } from "../../../platform/keyboard";
 import { type ScreenKey, screenKeyTypes } from "../../model/tabs";
 
 const { small, base } = Metrics.margins;
@@ -42,6 +43,7 @@ export function CustomDrawerItem({
   return (
     <Pressable
       role="link"
+      {...pressedByEnter(onPress)}
       aria-current={isActive ? "page" : undefined}
       onPress={onPress}
       style={styles.row}
@@ -89,6 +91,7 @@ export function DrawerMenuItem({
   return (
     <Pressable
       role="link"
+      {...pressedByEnter(onPress)}
       onPress={onPress}
       style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }]]}
       testID={testID + ids.button + (index || "")}

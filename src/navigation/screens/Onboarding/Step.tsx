@@ -18,6 +18,7 @@ import { isTablet } from "../../../design/device";
 import { Metrics } from "../../../design/metrics";
 import { FontClass } from "../../../design/theme/FontClass";
 import { useTheme } from "../../../design/theme/useTheme";
+import { pressedByEnter } from "../../../platform/keyboard";
 import { Screen } from "../../components/Screen/Screen";
 
 export const HEADER_HEIGHT = 170;
@@ -92,7 +93,7 @@ type StepLinkProps = { info: string; link: string; onPress: () => void };
 /** A sentence that ends in a link; the reader may press anywhere on it. */
 export function StepLink({ info, link, onPress }: StepLinkProps) {
   return (
-    <Pressable role="link" onPress={onPress}>
+    <Pressable role="link" onPress={onPress} {...pressedByEnter(onPress)}>
       <StyledText fontClass={FontClass.UiBody2} selectable={false} style={styles.centred}>
         {info} <StyledText style={styles.link}>{link}</StyledText>
       </StyledText>

@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { isIos } from "../../../core/config/buildConfig";
-import { pressedByEnter } from "../../../platform/keyboard/pressedByEnter";
+import { pressedByEnter } from "../../../platform/keyboard";
 import { isValidClickEvent } from "./isValidClickEvent";
 
 type SwipeTouchableWithoutFeedbackProps = {

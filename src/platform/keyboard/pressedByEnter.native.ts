@@ -1,1 +1,0 @@
-export const pressedByEnter = (_press: () => void): object => ({});
