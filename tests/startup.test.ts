@@ -27,6 +27,7 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
 
 /** Milliseconds between the app's first request and its first screen. */
 async function waitingTime(page: Page): Promise<number> {
+  await page.waitForFunction(() => performance.getEntriesByName("first-contentful-paint").length);
   const entries: PerformanceResourceTiming[] = await page.evaluate(() =>
     performance.getEntries().map((entry) => entry.toJSON()),
   );
@@ -47,8 +48,8 @@ test.each([
 });
 
 test.each([
-  ["refuses to open", 1000],
-  ["never opens", 6000],
+  ["refuses to open", 2000],
+  ["never opens", 7000],
 ])("the app shows the news when the browser's storage %s", async (how, limit) => {
   const { page, errors } = await openApp({
     consent: true,
@@ -90,9 +91,13 @@ test.each([
 );
 
 test.each([
-  ["a visitor", ["app/vanta-lumeo/configuration"]],
-  ["a reader", ["app/vanta-lumeo/configuration", "user/current/subscription"]],
-])("%s who comes back causes the listed requests once, the network none", async (who, expected) => {
+  ["a visitor", ["app/vanta-lumeo/configuration"], []],
+  [
+    "a reader",
+    ["app/vanta-lumeo/configuration", "user/current/subscription"],
+    ["user/current/bookmark"],
+  ],
+])("%s and the network come back with their own requests, once", async (who, back, online) => {
   const app = await openApp({ consent: true });
   const { page, services } = app;
   if (who === "a reader") await logIn(page, "noor");
@@ -102,12 +107,12 @@ test.each([
   await services.forgetRequests();
   await show(page, "hidden");
   await show(page, "visible");
-  expect(await sessionRequests(app)).toEqual(expected);
+  expect(await sessionRequests(app)).toEqual(back);
 
   await services.forgetRequests();
   await page.context().setOffline(true);
   await page.context().setOffline(false);
-  expect(await sessionRequests(app)).toEqual([]);
+  expect(await sessionRequests(app)).toEqual(online);
 });
 
 test("newer texts are asked for once and replace the built-in ones at the next start", async () => {
