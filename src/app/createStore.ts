@@ -7,7 +7,7 @@ import {
   systemClock,
 } from "../core/store/persistence";
 import { snapshots } from "../core/store/snapshots";
-import { onAppStateChange } from "../platform/appState";
+import { onLeave } from "../platform/appState";
 import { keyValueStore } from "../platform/keyValueStore";
 import { type RootState, rootReducer } from "./rootReducer";
 import { rootWorker } from "./rootWorker";
@@ -22,9 +22,7 @@ export function createStore(preloadedState?: Pick<RootState, "token">) {
   );
   const persistor = persistStore(store, snapshots, keyValueStore, systemClock);
   workers.run(rootWorker);
-  onAppStateChange((state) => {
-    if (state !== "active") persistor.flush();
-  });
+  onLeave(persistor.flush);
   return { store, persistor };
 }
 

@@ -12,3 +12,7 @@ export function onAppStateChange(listener: (state: AppState) => void): () => voi
   const subscription = Native.addEventListener("change", (state) => listener(known(state)));
   return () => subscription.remove();
 }
+
+export function onLeave(listener: () => void): void {
+  onAppStateChange((state) => state !== "active" && listener());
+}

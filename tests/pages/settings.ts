@@ -1,0 +1,31 @@
+import { createStore } from "../../src/app/createStore";
+import {
+  actionClearSession,
+  actionSetReadState,
+  selectUserSettings,
+} from "../../src/core/state/user";
+
+declare global {
+  interface Window {
+    settings: typeof settings;
+  }
+}
+
+const { store, persistor } = createStore();
+
+/** The app's store with one of the reader's settings. */
+const settings = {
+  async read(): Promise<boolean> {
+    await persistor.restored;
+    return selectUserSettings(store.getState()).showArticleReadStatus;
+  },
+  change(isShown: boolean): void {
+    store.dispatch(actionSetReadState(isShown));
+  },
+  /** As every return to the app does. */
+  beginSession(): void {
+    store.dispatch(actionClearSession());
+  },
+};
+
+window.settings = settings;
