@@ -1,26 +1,42 @@
 import { belongsTo, type Cookie, type Cookies } from "./types";
 
-/** The web view hands these to a page with its first request; nothing is left behind on disk. */
-let jar: Required<Pick<Cookie, "name" | "value" | "domain">>[] = [];
+type Held = Pick<Cookie, "name" | "value"> & { domain: string; isSecure: boolean };
 
-const hostOf = (address: string) => new URL(address).hostname;
-const isFor = (address: string) => (cookie: { domain: string }) =>
-  belongsTo(hostOf(address), cookie.domain);
+/** The web view hands these to a page with its first request; nothing is left behind on disk. */
+let jar: readonly Held[] = [];
+
+/** "" for what is no address: it belongs to no site. */
+function hostOf(address: string): string {
+  try {
+    return new URL(address).hostname;
+  } catch {
+    return "";
+  }
+}
+
+const isSecure = (address: string) => /^https:/i.test(address);
 
 export const cookies: Cookies = {
   async set({ name, value, domain: given }, address) {
-    const domain = given ?? hostOf(address);
-    if (!belongsTo(hostOf(address), domain)) return false;
+    const host = hostOf(address);
+    const domain = given ?? host;
+    if (!host || !belongsTo(host, domain)) return false;
     const others = jar.filter((held) => held.name !== name || held.domain !== domain);
-    jar = [...others, { name, value, domain }];
+    jar = [...others, { name, value, domain, isSecure: isSecure(address) }];
     return true;
   },
 
-  get: async (address) =>
-    Object.fromEntries(jar.filter(isFor(address)).map(({ name, value }) => [name, value])),
-
   async remove(name, address) {
-    const isHere = isFor(address);
-    jar = jar.filter((cookie) => cookie.name !== name || !isHere(cookie));
+    jar = jar.filter((held) => held.name !== name || !belongsTo(hostOf(address), held.domain));
   },
 };
+
+/** What a request for the address carries; a cookie of a secure page goes to secure pages only. */
+export function cookieHeaders(address: string): { Cookie?: string } {
+  const sent = jar.filter(
+    (held) => belongsTo(hostOf(address), held.domain) && (isSecure(address) || !held.isSecure),
+  );
+  return sent.length > 0
+    ? { Cookie: sent.map(({ name, value }) => `${name}=${value}`).join("; ") }
+    : {};
+}

@@ -25,17 +25,6 @@ export const cookies: Cookies = {
     return domain !== undefined;
   },
 
-  async get(address) {
-    if (!sharedDomain(buildValue("DOMAIN"), address)) return {};
-    const entries = document.cookie.split("; ").filter(Boolean);
-    return Object.fromEntries(
-      entries.map((entry) => {
-        const end = entry.indexOf("=");
-        return [entry.slice(0, end), entry.slice(end + 1)];
-      }),
-    );
-  },
-
   async remove(name, address) {
     const domain = sharedDomain(buildValue("DOMAIN"), address);
     if (domain) write({ name, value: "", path: "/", expires: new Date(0).toISOString() }, domain);

@@ -13,7 +13,6 @@ export type Cookie = {
 export type Cookies = {
   /** Answers whether the page at the address will get the cookie. */
   set(cookie: Cookie, address: string): Promise<boolean>;
-  get(address: string): Promise<Readonly<Record<string, string>>>;
   /** Removes this one cookie; those of the same name for other sites stay, as do all others. */
   remove(name: string, address: string): Promise<void>;
 };

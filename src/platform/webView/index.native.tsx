@@ -1,5 +1,6 @@
 import { Platform, StyleSheet } from "react-native";
 import { WebView as DeviceWebView } from "react-native-webview";
+import { cookieHeaders } from "../cookies/index.native";
 import { openAddress } from "../openAddress";
 import type { WebViewProps } from "./types";
 
@@ -53,7 +54,7 @@ export function WebView({
 
   return (
     <DeviceWebView
-      source={source}
+      source={"uri" in source ? { ...source, headers: cookieHeaders(source.uri) } : source}
       accessibilityLabel={title}
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={postsHeight ? HEIGHT : undefined}
