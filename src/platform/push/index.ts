@@ -23,8 +23,6 @@ export const push = {
     });
   },
 
-  channelId: async (): Promise<string> => device.uniqueId,
-
   async identify(urn: string): Promise<void> {
     await request(`${channel()}/contact`, { method: "PUT", json: { urn } });
   },

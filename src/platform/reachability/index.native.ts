@@ -1,16 +1,9 @@
 import NetInfo from "@react-native-community/netinfo";
 import type { Reachability } from "./types";
 
-let latest: Reachability = { connected: false, internetReachable: false };
-
-export function getReachability(): Reachability {
-  return latest;
-}
-
 /** Tells the present state as soon as it is known and each change after it. */
 export function onReachabilityChange(listener: (state: Reachability) => void): () => void {
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
-    latest = { connected: isConnected === true, internetReachable: isInternetReachable === true };
-    listener(latest);
-  });
+  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
+    listener({ connected: isConnected === true, internetReachable: isInternetReachable === true }),
+  );
 }

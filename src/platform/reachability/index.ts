@@ -1,12 +1,8 @@
 import type { Reachability } from "./types";
 
-export function getReachability(): Reachability {
-  return { connected: navigator.onLine, internetReachable: navigator.onLine };
-}
-
 /** Tells the present state at once and each change after it. */
 export function onReachabilityChange(listener: (state: Reachability) => void): () => void {
-  const tell = () => listener(getReachability());
+  const tell = () => listener({ connected: navigator.onLine, internetReachable: navigator.onLine });
   window.addEventListener("online", tell);
   window.addEventListener("offline", tell);
   tell();
