@@ -15,6 +15,11 @@ beforeEach(() => {
   jest.spyOn(tokenStore, "remove").mockResolvedValue();
 });
 
+let token: object | undefined;
+beforeEach(() => {
+  token = { accessToken: "first" };
+});
+
 const FORGOTTEN = [
   "ACTION_REMOVE_USER_DETAIL",
   "ACTION_CONFIGURATION_KEYACCOUNT_REMOVE",
@@ -30,7 +35,7 @@ function run(worker: typeof userLoginWorker, action: { type: string }, urn = "")
   const bookmarks: Bookmark[] = [{ urn: "urn:article:1" }];
   const io = {
     dispatch: (each: never) => sent.push(each),
-    getState: () => ({ bookmark: { bookmarks }, user: { userDetail: { urn } } }),
+    getState: () => ({ bookmark: { bookmarks }, user: { userDetail: { urn } }, token: { token } }),
   };
   return { sent, end: runSaga(io, worker, action).toPromise() };
 }
@@ -68,4 +73,14 @@ test.each([
   expect(sent.slice(1).map(({ type }) => type)).toEqual(["ACTION_REMOVE_USER_TOKEN", ...FORGOTTEN]);
   const removed = jest.mocked(tokenStore.remove).mock.calls.flat();
   expect(removed).toEqual(expect.arrayContaining(["credentials", "userToken"]));
+});
+
+test("a logout that ends late leaves the next reader alone", async () => {
+  jest.spyOn(push, "getPreferenceCenter").mockImplementation(async () => {
+    token = { accessToken: "second" };
+    return undefined;
+  });
+  const { sent, end } = run(userLogoutWorker, actionUserLogout());
+  await end;
+  expect(sent).toEqual([]);
 });

@@ -10,7 +10,7 @@ import { actionLogMessage, LogMessageType } from "../log/logMessage";
 import { summariseError } from "../log/redact";
 import { actionCacheClear, actionResetApp } from "../state/cache";
 import { actionConfigurationRemoveKeyAccount } from "../state/configuration";
-import { actionRemoveUserToken } from "../state/token";
+import { actionRemoveUserToken, selectUserToken } from "../state/token";
 import {
   actionRemoveUserDetail,
   actionSetUserHasInvestorSubscriptions,
@@ -60,7 +60,11 @@ function* forgetReader(): Steps {
 
 /** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
 export function* userLogoutWorker(_action: PlainAction): Steps {
+  const leaving = yield* select(selectUserToken);
   yield* followReaderTopics("logout", PUSH_LIMIT);
+  // Whoever has logged in meanwhile stays: that login has cleared up already.
+  const present = yield* select(selectUserToken);
+  if (present && present.accessToken !== leaving?.accessToken) return;
   // Nobody waits for this one.
   push.resetContact().catch(() => undefined);
   yield* put(actionRemoveUserToken());
