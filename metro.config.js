@@ -5,6 +5,13 @@ const config = getDefaultConfig(__dirname);
 // The browser's fonts.
 config.resolver.assetExts.push("woff2");
 config.transformer.minifierPath = require.resolve("./scripts/bundle/minify");
+// In the browser a module runs when it is first used: the start needs few of them. Only the entry's
+// own imports run in their order, as they prepare what all others rely on.
+const inlineRequires = { blockList: { [require.resolve("./index.ts")]: true } };
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
+  transform: platform === "web" && !dev ? { inlineRequires } : {},
+});
+
 keepFirstLoadSmall([
   "src/navigation/navigators/RootNavigator.tsx",
   "src/news/screens/NewsOverview/NewsOverviewScreen.tsx",

@@ -2,8 +2,12 @@ import { getNewsFeedArticleUrns, type NewsFeed } from "../content/model/NewsFeed
 import { RealmArticle } from "../core/database/RealmArticle";
 import { queryClient } from "../core/queryClient";
 
-/** The articles of the last home page, so that it stands complete in its first frame. */
+/** As many as the largest screen shows at first. */
+const FIRST_ARTICLES = 8;
+
+/** The first articles of the last home page, which so stands complete in its first frame. */
 export async function readStoredHome(): Promise<void> {
   const feed = queryClient.getQueryData<NewsFeed>(["homepage"]);
-  await Promise.all(getNewsFeedArticleUrns(feed).map(RealmArticle.load));
+  const urns = getNewsFeedArticleUrns(feed).slice(0, FIRST_ARTICLES);
+  await Promise.all(urns.map(RealmArticle.load));
 }

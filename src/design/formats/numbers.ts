@@ -2,9 +2,15 @@ import { readNumberSettings } from "../../platform/numberSettings";
 
 export const Currency = { EUR: "EUR", GBP: "GBP", GBX: "GBX", USD: "USD" } as const;
 
-const separators = readNumberSettings();
+let settings: ReturnType<typeof readNumberSettings> | undefined;
 
-const ZERO = `0${separators.decimal}00`;
+/** Asked for on first use: a browser takes its time to tell them. */
+function separators() {
+  settings ??= readNumberSettings();
+  return settings;
+}
+
+const zero = () => `0${separators().decimal}00`;
 const MISSING = "-";
 const MASK = "•";
 const MASK_LENGTHS = { shortest: 4, longest: 7 };
@@ -17,7 +23,7 @@ function mask(): string {
 
 export function formatThousands(value?: number | string | null): string {
   if (value === undefined || value === null) return "";
-  return String(value).replace(/\B(?=(\d{3})+$)/g, separators.grouping);
+  return String(value).replace(/\B(?=(\d{3})+$)/g, separators().grouping);
 }
 
 export function numberString(value: unknown, zeroPlain = false, masked = false): string {
@@ -25,7 +31,7 @@ export function numberString(value: unknown, zeroPlain = false, masked = false):
   if (masked) return mask();
   if (value === 0 && zeroPlain) return "0";
   const [integer, decimals] = value.toFixed(2).split(".");
-  return `${formatThousands(integer)}${separators.decimal}${decimals}`;
+  return `${formatThousands(integer)}${separators().decimal}${decimals}`;
 }
 
 const plusSign = (value: unknown) => (typeof value === "number" && value > 0 ? "+" : "");
@@ -39,7 +45,7 @@ export function numberStringPercentage(
   const text = numberString(value, zeroPlain);
   if (text !== MISSING) return `${signed ? plusSign(value) : ""}${text}%`;
   if (!zeroIfEmpty) return MISSING;
-  return `${zeroPlain ? "0" : ZERO}%`;
+  return `${zeroPlain ? "0" : zero()}%`;
 }
 
 export const signedNumberStringPercentage = (
@@ -50,7 +56,7 @@ export const signedNumberStringPercentage = (
 
 export function signedNumberString(value: unknown, zeroPlain = false, masked = false): string {
   const text = numberString(value, zeroPlain, masked);
-  if (text === MISSING) return zeroPlain ? "0" : ZERO;
+  if (text === MISSING) return zeroPlain ? "0" : zero();
   // The mask hides the minus sign that the number itself carries.
   const minus = masked && (value as number) < 0 ? "-" : "";
   return `${plusSign(value)}${minus}${text}`;
@@ -86,11 +92,11 @@ export const euro = (value: unknown, masked = false, signed = false): string =>
 
 /** What belongs to the number in a typed amount. */
 export const amountText = (text: string): string =>
-  [...text].filter((c) => /[\d-]/.test(c) || c === separators.decimal).join("");
+  [...text].filter((c) => /[\d-]/.test(c) || c === separators().decimal).join("");
 
 /** The number in a typed amount; NaN when the text is none. */
 export function valutaToNumber(text: string): number {
-  const plain = amountText(text).replace(separators.decimal, ".");
+  const plain = amountText(text).replace(separators().decimal, ".");
   if (plain === "") return 0;
   return /^-?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : Number.NaN;
 }
