@@ -28,7 +28,9 @@ async function step(name: string, command: string, env: Record<string, string> =
 
 function jest(name: string, projects: string, env?: Record<string, string>) {
   const file = `${results}-${projects.replace(" ", "-")}.json`;
-  const command = `npx jest --selectProjects ${projects} --json --outputFile=${file}`;
+  // A browser is many processes: half the workers leave each page the speed that it has alone.
+  const workers = projects === "browser" ? "--maxWorkers=40%" : "";
+  const command = `npx jest --selectProjects ${projects} ${workers} --json --outputFile=${file}`;
   // The figures go to the file; without the redirection they would fill the screen.
   return step(name, `${command} >/dev/null`, env).then((ok) => {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
