@@ -9,6 +9,7 @@ import {
   ACTION_FETCH_RECENTLY_READ_ARTICLES,
 } from "../state/recentlyRead";
 import { ACTION_FETCH_SUBSCRIPTION } from "../state/subscription";
+import { ACTION_STORE_USER_TOKEN } from "../state/token";
 import { ACTION_FETCH_TRANSLATIONS } from "../state/translations";
 import {
   ACTION_FETCH_USER_DETAILS,
@@ -25,7 +26,7 @@ import {
   recentlyReadArticlesClearWorker,
   recentlyReadArticlesFetchWorker,
 } from "./recentlyReadWorkers";
-import { userLoginWorker, userLogoutWorker } from "./sessionWorkers";
+import { userLoginWorker, userLogoutWorker, userTokenWorker } from "./sessionWorkers";
 import { subscriptionFetchWorker } from "./subscriptionWorker";
 import { fetchTranslationsWorker } from "./translationsWorker";
 import { fetchUserDetailWorker, setUserDetailsWorker } from "./userWorkers";
@@ -34,6 +35,7 @@ import { fetchUserDetailWorker, setUserDetailsWorker } from "./userWorkers";
 export const sessionWatchers: Watcher[] = [
   { type: ACTION_USER_LOGOUT, kind: "every", worker: userLogoutWorker },
   { type: ACTION_USER_LOGIN, kind: "every", worker: userLoginWorker },
+  { type: ACTION_STORE_USER_TOKEN, kind: "every", worker: userTokenWorker },
   { type: ACTION_CACHE_CLEANUP, kind: "latest", worker: cacheCleanupWorker },
   { type: ACTION_RESET, kind: "latest", worker: resetAppWorker },
   { type: ACTION_CONFIGURATION_FETCH, kind: "every", worker: configurationFetchWorker },

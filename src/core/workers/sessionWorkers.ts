@@ -1,8 +1,9 @@
+import { MEDIASERVICE_FREE_PLAYLISTS_ROOT, MediaService } from "../../media/MediaService";
 import { actionRemoveBookmark, selectBookmarks } from "../../news/state/bookmark";
 import { AuthService } from "../../platform/authModule";
 import { identityProvider } from "../../platform/identityProvider";
 import { push } from "../../platform/push";
-import type { PlainAction } from "../action";
+import type { Action, PlainAction } from "../action";
 import { removeAuthorizationCookie } from "../authorizationCookie";
 import { BuildConfig } from "../config/buildConfig";
 import { call, put, type Steps, select } from "../effects";
@@ -10,7 +11,7 @@ import { actionLogMessage, LogMessageType } from "../log/logMessage";
 import { summariseError } from "../log/redact";
 import { actionCacheClear, actionResetApp } from "../state/cache";
 import { actionConfigurationRemoveKeyAccount } from "../state/configuration";
-import { actionRemoveUserToken, selectUserToken } from "../state/token";
+import { actionRemoveUserToken, selectUserToken, type UserToken } from "../state/token";
 import {
   actionRemoveUserDetail,
   actionSetUserHasInvestorSubscriptions,
@@ -78,4 +79,11 @@ export function* userLogoutWorker(_action: PlainAction): Steps {
       removeAuthorizationCookie(),
     ]),
   );
+  yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
+}
+
+/** Another reader may hear other podcasts. */
+export function* userTokenWorker({ payload }: Action<{ token?: UserToken } | undefined>): Steps {
+  if (!payload?.token?.accessToken) return;
+  yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
 }
