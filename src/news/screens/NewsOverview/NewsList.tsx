@@ -20,7 +20,7 @@ import { useKeepPlace } from "./useKeepPlace";
 
 /** Points from which on a press on the News tab leads back to the top. */
 const SCROLLED = 10;
-const FIRST_ROWS = 5;
+const FIRST_ROWS = 2;
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 50, minimumViewTime: 1000 };
 
 const keyOf = ({ item }: NewsRow) => item.urn;

@@ -1,5 +1,5 @@
 import { onlineManager } from "@tanstack/react-query";
-import { useSyncExternalStore } from "react";
+import { useCallback, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
 import { getNewsFeedArticleUrns } from "../../../content/model/NewsFeed";
@@ -33,6 +33,9 @@ type NewsOverviewContainerProps = {
   onBlogPress: ArticlePress;
 };
 
+/** Milliseconds that the page has to itself when the reader comes back to it. */
+const REFRESH_DELAY = 500;
+
 const isOnline = () => onlineManager.isOnline();
 const subscribeOnline = (listener: () => void) => onlineManager.subscribe(listener);
 
@@ -46,7 +49,11 @@ export function NewsOverviewContainer({
   const { data: feed, isError, isLoading, isRefetching, refetch } = useHomepageFeed();
   const online = useSyncExternalStore(subscribeOnline, isOnline);
   const isLandscape = useDeviceOrientation() === "landscape";
-  useRefreshOnFocus(refetch);
+  useRefreshOnFocus(
+    useCallback(() => {
+      setTimeout(refetch, REFRESH_DELAY);
+    }, [refetch]),
+  );
   // Without a network a refetch waits for it, and the spinner would turn all that time.
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
     if (isOnline()) await refetch();

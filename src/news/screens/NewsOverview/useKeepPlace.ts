@@ -50,10 +50,16 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
       .sort((one, other) => one.top - other.top);
     seen.current = { places: getOffset() > 0 ? below : [], width };
   };
+  const rememberSoon = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(remember, REST);
+  };
   const restore = () => {
-    if (isCovered()) return;
     const { places, width: seenWidth } = seen.current;
-    const place = seenWidth === width ? undefined : places.find(({ view }) => boxOf(view).height);
+    // To ask for a place now would hold up the first frame.
+    if (seenWidth === width) return rememberSoon();
+    if (isCovered()) return;
+    const place = places.find(({ view }) => boxOf(view).height);
     if (!place) return remember();
     const offset = getOffset() + boxOf(place.view).top - place.top;
     seen.current = { places, width };
@@ -74,9 +80,5 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
   useLayoutEffect(() => onDrawn(), [width]);
   useFocusEffect(useCallback(() => onDrawn(), []));
 
-  const onScroll = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(remember, REST);
-  };
-  return { frame, start, text, getOffset, remember, onScroll };
+  return { frame, start, text, getOffset, remember, onScroll: rememberSoon };
 }
