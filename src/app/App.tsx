@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { lazy, Suspense, use } from "react";
+import { lazy, Suspense, use, useEffect } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AxiosProvider } from "../core/http/AxiosContext";
@@ -10,9 +10,15 @@ import { registerFonts } from "../design/theme/registerFonts";
 import { EditionReader } from "../platform/epaper/EditionReader";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./ConsentDialog";
+import { fetchFirstFonts } from "./fetchFirstFonts";
+import { refreshSession } from "./startSession";
 import { startUp } from "./startUp";
 
+/** Milliseconds that the first screen has to itself. */
+const REFRESH_DELAY = 500;
+
 registerFonts();
+fetchFirstFonts();
 const started = startUp();
 // Arrives while the start waits for the services.
 const navigator = import("../navigation/navigators/RootNavigator");
@@ -34,13 +40,18 @@ export function App({ screen }: AppProps) {
 }
 
 function StartedApp({ shortcut }: { shortcut?: string }) {
+  const { store, isIntroduced } = use(started);
+  useEffect(() => {
+    const timer = setTimeout(() => refreshSession(store), REFRESH_DELAY);
+    return () => clearTimeout(timer);
+  }, [store]);
   return (
-    <Provider store={use(started)}>
+    <Provider store={store}>
       <QueryClientProvider client={queryClient}>
         <AxiosProvider>
           <ReaderThemeProvider>
             <AppStateContainer>
-              <RootNavigator shortcut={shortcut} />
+              <RootNavigator shortcut={shortcut} isIntroduced={isIntroduced} />
             </AppStateContainer>
             <EditionReader />
             <ConsentDialog />

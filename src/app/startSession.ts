@@ -93,7 +93,7 @@ async function shareClientToken({ getState }: AppStore): Promise<void> {
   if (token && !shared) await AuthService.setClientToken(token);
 }
 
-/** Begins the work of a run: asks the server for what may have changed and follows the reader. */
+/** Begins the work of a run: asks for the server's texts and the reader's details, and follows the reader. */
 export async function startSession(store: AppStore): Promise<void> {
   const { dispatch, getState } = store;
   if (!device.isTablet) lockPortrait().catch(() => undefined);
@@ -116,8 +116,12 @@ export async function startSession(store: AppStore): Promise<void> {
   dispatch(actionCacheCleanup());
   dispatch(actionRealmCleanup());
   await fetchTranslations(store);
-  if (isIos()) WidgetService.refreshWidgetContent();
   fetchCampaignIds(store);
+}
+
+/** Asks the server for what else may have changed since the last run; the first screen can do without. */
+export function refreshSession(store: AppStore): void {
+  if (isIos()) WidgetService.refreshWidgetContent();
   fetchConfiguration(store);
-  dispatch(actionFetchWatchlistItems());
+  store.dispatch(actionFetchWatchlistItems());
 }

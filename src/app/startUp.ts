@@ -19,8 +19,10 @@ import { readFirstTexts } from "./translations";
 
 const ignore = () => undefined;
 
+type Started = { store: AppStore; isIntroduced: boolean };
+
 /** All that must be known before there is something to see; ends at the deadline at the latest. */
-export async function startUp(): Promise<AppStore> {
+export async function startUp(): Promise<Started> {
   splash.keep();
   startVendors();
   const queries = restoreQueries().catch(ignore);
@@ -33,6 +35,8 @@ export async function startUp(): Promise<AppStore> {
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
 
   const home = beforeDeadline(readStoredHome()).catch(ignore);
+  // A storage that can't be read would show the introduction at every start.
+  const introduction = beforeDeadline(keyValueStore.get(CORVANE_ONBOARDING)).catch(() => "true");
 
   const state = store.getState();
   const isReaderGone = tokens && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
@@ -42,5 +46,5 @@ export async function startUp(): Promise<AppStore> {
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   await home;
-  return store;
+  return { store, isIntroduced: Boolean(login || (await introduction)) };
 }

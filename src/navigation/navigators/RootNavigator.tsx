@@ -7,7 +7,6 @@ import {
 import { Fragment, useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { CORVANE_ONBOARDING } from "../../core/onboarding";
-import { Loader } from "../../design/components/Loader/Loader";
 import { useTheme } from "../../design/theme/useTheme";
 import { hasAddressBar } from "../../platform/addressBar";
 import { keyValueStore } from "../../platform/keyValueStore";
@@ -18,13 +17,13 @@ import { NavigationService } from "../navigationService";
 import { pathOfState, stateOfPath } from "../screenAddresses";
 import { AppNavigator } from "./AppNavigator";
 import { lazyScreen } from "./lazyScreen";
+// At once, not at its first use: it fetches the home page's screen.
+import "./sectionScreens";
 
 const OnboardingNavigator = lazyScreen(
   async () => ({ default: (await import("./OnboardingNavigator")).OnboardingNavigator }),
   Fragment,
 );
-
-type Gate = "undecided" | "onboarding" | "app";
 
 /** Where there is an address bar it shows the place, and its back button leads back. */
 const linking: LinkingOptions<RootRoutes> = {
@@ -34,25 +33,24 @@ const linking: LinkingOptions<RootRoutes> = {
   getPathFromState: pathOfState,
 };
 
+type RootNavigatorProps = {
+  shortcut?: string;
+  /** The reader has seen the introduction in an earlier run. */
+  isIntroduced: boolean;
+};
+
 /** First the introduction, for those who have not seen it; then the app. */
-export function RootNavigator({ shortcut }: { shortcut?: string }) {
+export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
   const { mainTheme, colorSchemeName } = useTheme();
   const { background, screen } = mainTheme.colors;
-  const [gate, setGate] = useState<Gate>("undecided");
+  const [isInApp, setInApp] = useState(isIntroduced);
 
-  useEffect(() => {
-    keyValueStore
-      .get(CORVANE_ONBOARDING)
-      .then((seen) => setGate(seen ? "app" : "onboarding"))
-      // A storage that can't be read would show the introduction at every start.
-      .catch(() => setGate("app"));
-  }, []);
   useEffect(() => push.onDeepLink(openDeepLink), []);
 
   const finishOnboarding = async () => {
     // A flag that can't be kept shows the introduction again next time, and nothing worse.
     await keyValueStore.set(CORVANE_ONBOARDING, "true").catch(() => undefined);
-    setGate("app");
+    setInApp(true);
   };
 
   const theme: Theme = {
@@ -63,22 +61,18 @@ export function RootNavigator({ shortcut }: { shortcut?: string }) {
   return (
     <View style={[styles.fill, { backgroundColor: background }]}>
       <StatusBar barStyle="light-content" backgroundColor={background} />
-      {gate === "undecided" ? (
-        <Loader />
-      ) : (
-        <NavigationContainer
-          ref={NavigationService.setTopLevelNavigator}
-          theme={theme}
-          linking={linking}
-          documentTitle={{ enabled: false }}
-        >
-          {gate === "app" ? (
-            <AppNavigator shortcut={shortcut} />
-          ) : (
-            <OnboardingNavigator onComplete={finishOnboarding} />
-          )}
-        </NavigationContainer>
-      )}
+      <NavigationContainer
+        ref={NavigationService.setTopLevelNavigator}
+        theme={theme}
+        linking={linking}
+        documentTitle={{ enabled: false }}
+      >
+        {isInApp ? (
+          <AppNavigator shortcut={shortcut} />
+        ) : (
+          <OnboardingNavigator onComplete={finishOnboarding} />
+        )}
+      </NavigationContainer>
     </View>
   );
 }

@@ -1,0 +1,2 @@
+/** The files are built into the app. */
+export function fetchFirstFonts(): void {}
