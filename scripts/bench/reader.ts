@@ -27,7 +27,12 @@ function watchStart() {
     if (!title?.textContent || !title.checkVisibility()) return;
     clearInterval(timer);
     // The next frame is the one that shows it.
-    requestAnimationFrame(() => setTimeout(() => (window.homeTime = performance.now())));
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        window.homeTime = performance.now();
+        console.debug("Home stands");
+      }),
+    );
   }, 5);
 }
 
@@ -40,13 +45,18 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
       await before?.(opened);
     },
   });
-  await untilHome(app.page);
+  await app.page.waitForFunction(() => window.homeTime);
   // What is on screen is stored a moment later.
   await app.page.waitForTimeout(3000);
   return app;
 }
 
-export const untilHome = (page: Page) => page.waitForFunction(() => window.homeTime);
+/**
+ * Listens instead of asking: the first question to a page brings along the browser driver's own
+ * script, which takes a phone's processor some 80 ms of the start.
+ */
+const untilHome = (page: Page) =>
+  page.waitForEvent("console", (message) => message.text() === "Home stands");
 
 /** The app once more, on a phone's processor. */
 export async function reopen({ page: first, origin }: Opened, prepare?: (page: Page) => unknown) {
@@ -57,7 +67,8 @@ export async function reopen({ page: first, origin }: Opened, prepare?: (page: P
   await page.addInitScript("globalThis.__name = (named) => named");
   await page.addInitScript(watchStart);
   await prepare?.(page);
+  const home = untilHome(page);
   await page.goto(`${origin}/?device=phone`);
-  await untilHome(page);
+  await home;
   return { page, session };
 }
