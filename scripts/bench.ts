@@ -20,8 +20,9 @@ async function main() {
       if (!isKept) broken.push(measure);
       console.log(describe(measure, isKept));
     }
+    // What stays open would slow the next one.
+    await closeAll();
   }
-  await closeAll();
   console.log(broken.length === 0 ? "All budgets hold" : `Broken budgets: ${broken.length}`);
   process.exitCode = broken.length === 0 ? 0 : 1;
 }

@@ -23,16 +23,19 @@ declare global {
 /** What a reader does once the home page is there, in the production build. */
 export async function benchReading(): Promise<Measure[]> {
   const reader = await openReader();
+  const articles = median(await timeArticles(reader));
+  const tabs = median(await timeTabs(reader));
+  await reader.page.context().close();
   return [
     {
       name: "Article text once the page has settled",
-      measured: median(await timeArticles(reader)),
+      measured: articles,
       budget: 500,
       unit: "ms",
     },
     {
       name: "Back to a visited tab",
-      measured: median(await timeTabs(reader)),
+      measured: tabs,
       budget: 200,
       unit: "ms",
     },
