@@ -4,7 +4,6 @@ import { mergeChanges } from "./mergeChanges";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
 import { snapshots } from "./snapshots";
 
-const FIRST_PAUSE = 3000;
 const FILTERS = { keywords: true, portfolio: true, watchlist: true };
 const INITIAL = {
   token: { token: undefined as unknown },
@@ -81,13 +80,10 @@ test("a first start restores nothing and writes only after a change", async () =
   expect(selectIsRehydrated(store.getState())).toBe(false);
   await persistor.restored;
   expect(selectIsRehydrated(store.getState())).toBe(true);
-  store.dispatch(set({ cache: { a: 0 } }));
-  await world.settle();
-  // The first screen comes first.
   expect(world.writes).toEqual([]);
 
   store.dispatch(set({ cache: { a: 1 } }));
-  await world.pass(FIRST_PAUSE);
+  await world.settle();
   expect(world.writes).toEqual(["root"]);
   expect(partsOf(world.texts.root)).toEqual({ cache: { a: 1 }, user: INITIAL.user });
 });
@@ -145,7 +141,6 @@ test("changes are written together, at most once a second, and at once on leavin
   const world = makeWorld();
   const { store, persistor } = world.open();
   await persistor.restored;
-  await world.pass(FIRST_PAUSE);
   for (let count = 1; count <= 5; count++) {
     store.dispatch(set({ cache: { count } }));
     await world.settle();
@@ -190,7 +185,7 @@ test("a broken snapshot is set aside before it is replaced", async () => {
   await persistor.restored;
   expect(store.getState().user).toEqual(INITIAL.user);
   store.dispatch(set({ cache: { a: 1 } }));
-  await world.pass(FIRST_PAUSE);
+  await world.settle();
   expect(world.texts["root.broken"]).toBe('{"parts": {"user"');
   expect(partsOf(world.texts.root).cache).toEqual({ a: 1 });
   expect(warn).toHaveBeenCalledTimes(1);
@@ -228,7 +223,6 @@ test("a refused write is made up for by the next change", async () => {
   const world = makeWorld();
   const { store, persistor } = world.open();
   await persistor.restored;
-  await world.pass(FIRST_PAUSE);
   const write = world.keyValueStore.set;
   world.keyValueStore.set = () => Promise.reject(new Error("full"));
   store.dispatch(set({ cache: { a: 1 } }));

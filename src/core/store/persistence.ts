@@ -9,8 +9,6 @@ import type { Slices, Snapshot } from "./snapshots";
 const RESTORE_LIMIT = 5000;
 /** Each snapshot is written at most this often, unless the app goes to the background. */
 const WRITE_PAUSE = 1000;
-/** The first write waits for the first screen: a large snapshot takes its time. */
-const FIRST_PAUSE = 3000;
 
 const STORE_RESTORED = "STORE_RESTORED";
 type Restored = { readonly key: string; readonly slices: Slices };
@@ -160,7 +158,6 @@ function keep(
     see(text, found);
     isWritable = true;
     store.subscribe(writeChanges);
-    pause(FIRST_PAUSE);
   }
 
   async function write(): Promise<void> {
@@ -200,12 +197,7 @@ function keep(
     if (isPausing || !hasChanges()) return;
     isPausing = true;
     await flush();
-    await pause(WRITE_PAUSE);
-  }
-
-  async function pause(milliseconds: number): Promise<void> {
-    isPausing = true;
-    await clock.wait(milliseconds);
+    await clock.wait(WRITE_PAUSE);
     isPausing = false;
     await writeChanges();
   }
