@@ -4,8 +4,6 @@ import { closeAll, type Opened, openApp } from "./harness";
 import { logIn, ready, show } from "./login";
 
 afterAll(closeAll);
-// These look at the clock: a busy machine may be late now and then, the app never always.
-jest.retryTimes(2);
 
 const SERVICES = [
   "/api/",
