@@ -3,12 +3,14 @@ import { getSearchLanguage } from "./src/core/config/agencies";
 import { BuildConfig } from "./src/core/config/buildConfig";
 import { registerFonts } from "./src/design/theme/registerFonts";
 import { describePage, wantsGallery } from "./src/platform/page";
+import { splash } from "./src/platform/splash";
 
 describePage(BuildConfig.NAME, getSearchLanguage());
 
 if (wantsGallery) {
   import("./src/design/gallery/Gallery").then(({ Gallery }) => {
     registerFonts();
+    splash.hide();
     registerRootComponent(Gallery);
   });
 } else {

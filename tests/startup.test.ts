@@ -25,16 +25,14 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
     .sort();
 }
 
-/** Milliseconds between the app's first request and its first screen. */
-async function waitingTime(page: Page): Promise<number> {
-  await page.waitForFunction(() => performance.getEntriesByName("first-contentful-paint").length);
-  const entries: PerformanceResourceTiming[] = await page.evaluate(() =>
-    performance.getEntries().map((entry) => entry.toJSON()),
-  );
-  const first = entries.find(({ initiatorType }) => initiatorType === "fetch");
-  const paint = entries.find(({ name }) => name === "first-contentful-paint");
-  return Number(paint?.startTime) - Number(first?.startTime);
-}
+/** Milliseconds between the app's first request and the moment its start picture gives way. */
+const waitingTime = (page: Page): Promise<number> =>
+  page.evaluate(() => {
+    const resources = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
+    const first = resources.find(({ initiatorType }) => initiatorType === "fetch");
+    const shown = performance.getEntriesByName("app shown").at(0);
+    return Number(shown?.startTime) - Number(first?.startTime);
+  });
 
 test.each([
   ["do not answer", { silent: true }, 16_000],
@@ -44,6 +42,7 @@ test.each([
     before: ({ services }) => services.switch(...SERVICES.map((match) => ({ match, ...order }))),
   });
   await ready(page).waitFor({ timeout: 25_000 });
+  expect(await page.locator("#splash").count()).toBe(0);
   expect(await waitingTime(page)).toBeLessThan(limit);
 });
 
