@@ -13,8 +13,9 @@ export async function benchStart(): Promise<Measure[]> {
   const script = await weighScript(reader);
 
   const hoarder = await openReader();
-  await hoarder.page.close();
   await fillStorage(hoarder);
+  // Any open page speeds up the next one, one with the app more than others: both keep the same.
+  for (const { page } of [reader, hoarder]) await page.goto("about:blank");
   // Only what is stored can be shown.
   for (const { services } of [reader, hoarder])
     await services.switch({ match: "/feed/homepage/", silent: true });

@@ -40,11 +40,14 @@ export function App({ screen }: AppProps) {
 }
 
 function StartedApp({ shortcut }: { shortcut?: string }) {
-  const { store, isIntroduced } = use(started);
+  const { store, persistor, isIntroduced } = use(started);
   useEffect(() => {
-    const timer = setTimeout(() => refreshSession(store), REFRESH_DELAY);
+    const timer = setTimeout(() => {
+      persistor.follow();
+      refreshSession(store);
+    }, REFRESH_DELAY);
     return () => clearTimeout(timer);
-  }, [store]);
+  }, [store, persistor]);
   return (
     <Provider store={store}>
       <QueryClientProvider client={queryClient}>

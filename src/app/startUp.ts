@@ -6,6 +6,7 @@ import {
   selectUserDetails,
   selectUserIsLoggedIn,
 } from "../core/state/user";
+import type { Persistor } from "../core/store/persistence";
 import { identityProvider } from "../platform/identityProvider";
 import { keyValueStore } from "../platform/keyValueStore";
 import { splash } from "../platform/splash";
@@ -19,7 +20,7 @@ import { readFirstTexts } from "./translations";
 
 const ignore = () => undefined;
 
-type Started = { store: AppStore; isIntroduced: boolean };
+type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
 
 /** All that must be known before there is something to see; ends at the deadline at the latest. */
 export async function startUp(): Promise<Started> {
@@ -46,5 +47,5 @@ export async function startUp(): Promise<Started> {
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   await home;
-  return { store, isIntroduced: Boolean(login || (await introduction)) };
+  return { store, persistor, isIntroduced: Boolean(login || (await introduction)) };
 }

@@ -66,7 +66,9 @@ function makeWorld(texts: Record<string, string> = {}) {
     },
     open() {
       const store = createStore(restorable(reduce), undefined);
-      return { store, persistor: persistStore(store, snapshots, keyValueStore, clock) };
+      const persistor = persistStore(store, snapshots, keyValueStore, clock);
+      persistor.restored.then(persistor.follow);
+      return { store, persistor };
     },
   };
 }
@@ -86,6 +88,21 @@ test("a first start restores nothing and writes only after a change", async () =
   await world.settle();
   expect(world.writes).toEqual(["root"]);
   expect(partsOf(world.texts.root)).toEqual({ cache: { a: 1 }, user: INITIAL.user });
+});
+
+test("what changes while the app starts is written with the first screen, or on leaving", async () => {
+  for (const end of ["follow", "flush"] as const) {
+    const { keyValueStore, settle, texts, writes } = makeWorld();
+    const store = createStore(restorable(reduce), undefined);
+    const persistor = persistStore(store, snapshots, keyValueStore, { wait: () => settle() });
+    await persistor.restored;
+    store.dispatch(set({ cache: { a: 1 } }));
+    await settle();
+    expect(writes).toEqual([]);
+    await persistor[end]();
+    await settle();
+    expect(partsOf(texts.root).cache).toEqual({ a: 1 });
+  }
 });
 
 test("stored fields replace their own, and parts of slices replace the part", async () => {

@@ -60,11 +60,13 @@ type Store = {
 export type Persistor = {
   /** Resolves once every snapshot is restored, found missing or given up; it never rejects. */
   readonly restored: Promise<void>;
+  /** From now on each change is written; the start of the app has the processor to itself. */
+  follow(): void;
   /** Writes at once what is still to be written: for the moment the app leaves the screen. */
   flush(): Promise<void>;
 };
 
-/** Restores the snapshots into the store and from then on writes each change of them. */
+/** Restores the snapshots into the store, and writes the changes of them. */
 export function persistStore(
   store: Store,
   snapshots: readonly Snapshot[],
@@ -74,6 +76,9 @@ export function persistStore(
   const kept = snapshots.map((snapshot) => keep(snapshot, store, keyValueStore, clock));
   return {
     restored: Promise.all(kept.map(({ restored }) => restored)).then(() => {}),
+    follow: () => {
+      for (const { follow } of kept) follow();
+    },
     flush: () => Promise.all(kept.map(({ flush }) => flush())).then(() => {}),
   };
 }
@@ -157,7 +162,6 @@ function keep(
     }
     see(text, found);
     isWritable = true;
-    store.subscribe(writeChanges);
   }
 
   async function write(): Promise<void> {
@@ -202,5 +206,10 @@ function keep(
     await writeChanges();
   }
 
-  return { restored: start().catch(() => {}), flush };
+  function follow(): void {
+    store.subscribe(writeChanges);
+    writeChanges();
+  }
+
+  return { restored: start().catch(() => {}), follow, flush };
 }
