@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import type { PodcastClip } from "../../../content/model/Podcast";
 import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
 import { Metrics } from "../../../design/metrics";
 import { Colors } from "../../../design/theme/colors";
+import { Picture } from "../../../platform/picture";
 
 const IMAGE_WIDTH = Metrics.safeTabletWidth;
 const IMAGE_AUDIO_HEIGHT = IMAGE_WIDTH * 0.85;
@@ -14,13 +14,9 @@ const BLUR = 10;
 export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
   return (
     <View style={styles.backdrop}>
-      <Image
-        source={clip.albumArtUri}
-        accessibilityLabel=""
-        blurRadius={BLUR}
-        contentFit="cover"
-        style={styles.blurred}
-      />
+      <View style={styles.blurred}>
+        {clip.albumArtUri && <Picture source={clip.albumArtUri} alt="" blurRadius={BLUR} />}
+      </View>
       <CachedImage
         source={clip.albumArtUri}
         alt={clip.title}

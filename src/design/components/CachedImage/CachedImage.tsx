@@ -1,17 +1,24 @@
-import type { ImageContentFit, ImageStyle } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  Image,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import type { PictureProps } from "../../../platform/picture/types";
 import { imageSize } from "./imageSize";
-import { Picture } from "./Picture";
 import { Placeholder } from "./Placeholder";
+import { RemotePicture } from "./RemotePicture";
 
-const CONTENT_FIT = {
+const FIT = {
   cover: "cover",
   contain: "contain",
   stretch: "fill",
   center: "scale-down",
-} as const satisfies Record<string, ImageContentFit>;
+} as const satisfies Record<string, PictureProps["fit"]>;
 
 export type CachedImageProps = {
   source?: string;
@@ -26,7 +33,7 @@ export type CachedImageProps = {
   hidePlaceholderImage?: boolean;
   disableFade?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
-  resizeMode?: keyof typeof CONTENT_FIT;
+  resizeMode?: keyof typeof FIT;
   /** Loads a fresh picture for each new source. */
   ignoreCache?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };
@@ -70,11 +77,11 @@ export function CachedImage({
   return (
     <View style={[styles.box, size, style]} testID={testID}>
       {source ? (
-        <Picture
+        <RemotePicture
           key={source}
           source={source}
           alt={alt}
-          contentFit={CONTENT_FIT[resizeMode]}
+          fit={FIT[resizeMode]}
           hidePlaceholderImage={hidePlaceholderImage}
           disableFade={disableFade}
           ignoreCache={ignoreCache}

@@ -1,6 +1,9 @@
 import type { Ref } from "react";
-import { FlatList, type FlatListProps } from "react-native";
+import { FlatList, type FlatListProps, VirtualizedList } from "react-native";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
+
+// Only inverted lists need the browser's wheel handler, which makes every frame wait for the layout.
+Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} });
 
 type ListProps<T> = Omit<FlatListProps<T>, "refreshControl" | "keyExtractor"> & {
   /** Rows keep their state and place by it: never the index. */

@@ -1,6 +1,4 @@
-import type { ImageStyle } from "expo-image";
-import { Image } from "expo-image";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { AssetType } from "../../../content/model/Article";
 import { ArticleType } from "../../../content/model/ArticleType";
 import {
@@ -14,6 +12,7 @@ import { NewsTestIds } from "../../../design/testIds/news";
 import { Colors } from "../../../design/theme/colors";
 import { type IconName, Icons } from "../../../design/theme/icons";
 import { useTheme } from "../../../design/theme/useTheme";
+import { Picture } from "../../../platform/picture";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 import { WeekendArticleCellOverlay } from "./WeekendArticleCellOverlay";
 
@@ -50,12 +49,8 @@ export function ArticleCellImage({
   if (!cell || !article?.mainImage?.url) {
     if (!useSearchPlaceholderImage) return <View style={{ height: fallbackHeight }} />;
     return (
-      <View style={style}>
-        <Image
-          source={images.placeholderImageSearch}
-          accessibilityLabel=""
-          style={[{ width, height: width }, imageStyle]}
-        />
+      <View style={[{ width, height: width }, style]}>
+        <Picture source={images.placeholderImageSearch} alt="" style={imageStyle} />
       </View>
     );
   }

@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { isVanta } from "../../../core/config/buildConfig";
@@ -8,6 +7,7 @@ import { Metrics } from "../../../design/metrics";
 import { Colors } from "../../../design/theme/colors";
 import { FontClass } from "../../../design/theme/FontClass";
 import { useTheme } from "../../../design/theme/useTheme";
+import { Picture } from "../../../platform/picture";
 
 /** Widths of the overlay below which it drops the date, and below which the date is set small. */
 const NARROW = 200;
@@ -27,12 +27,9 @@ export function WeekendArticleCellOverlay({ dateString, style }: WeekendArticleC
       style={[styles.overlay, isNarrow && styles.narrow, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Image
-        source={weekend.logo}
-        accessibilityLabel="Weekend"
-        contentFit="contain"
-        style={[styles.logo, isNarrow && styles.wideLogo]}
-      />
+      <View style={[styles.logo, isNarrow && styles.wideLogo]}>
+        <Picture source={weekend.logo} alt="Weekend" fit="contain" />
+      </View>
       {dateString && !isNarrow && (
         <View style={styles.date}>
           <StyledText

@@ -1,8 +1,8 @@
-import { Image, type ImageContentFit, type ImageStyle } from "expo-image";
 import { useState } from "react";
-import { type StyleProp, StyleSheet } from "react-native";
 import { isBetaStaging } from "../../../core/config/buildConfig";
 import { ServiceSettings } from "../../../core/config/serviceSettings";
+import { Picture } from "../../../platform/picture";
+import type { PictureProps } from "../../../platform/picture/types";
 import { Placeholder } from "./Placeholder";
 
 const FADE_DURATION = 600;
@@ -15,34 +15,31 @@ const headers = isBetaStaging() ? { "User-Agent": "facebot" } : undefined;
 const isChart = (source: string) =>
   ServiceSettings.chartServiceUrl !== "" && source.startsWith(ServiceSettings.chartServiceUrl);
 
-type PictureProps = {
+type RemotePictureProps = Pick<PictureProps, "alt" | "fit" | "style"> & {
   source: string;
-  alt: string;
-  contentFit: ImageContentFit;
   hidePlaceholderImage: boolean;
   disableFade: boolean;
   ignoreCache: boolean;
-  style: StyleProp<ImageStyle>;
 };
 
 /** One picture from the network, over its placeholder until it has come. */
-export function Picture({
+export function RemotePicture({
   source,
   alt,
-  contentFit,
+  fit,
   hidePlaceholderImage,
   disableFade,
   ignoreCache,
   style,
-}: PictureProps) {
+}: RemotePictureProps) {
   const [suffix, setSuffix] = useState(() => (ignoreCache ? `&${Date.now()}` : ""));
   const [retries, setRetries] = useState(0);
-  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
-  const needsPlaceholder = state === "failed" || (state === "loading" && !disableFade);
+  const [state, setState] = useState<"loading" | "loaded" | "retrying" | "failed">("loading");
+  const needsPlaceholder = state !== "loaded" && !(state === "loading" && disableFade);
 
   const retryOrFail = () => {
-    setState("failed");
-    if (!isChart(source) || retries === MAX_CHART_RETRIES) return;
+    if (!isChart(source) || retries === MAX_CHART_RETRIES) return setState("failed");
+    setState("retrying");
     setRetries(retries + 1);
     setSuffix(`&${Date.now()}`);
   };
@@ -50,15 +47,18 @@ export function Picture({
   return (
     <>
       {needsPlaceholder && !hidePlaceholderImage && <Placeholder />}
-      <Image
-        source={{ uri: source + suffix, headers }}
-        accessibilityLabel={alt}
-        contentFit={contentFit}
-        transition={disableFade ? null : FADE_DURATION}
-        onLoad={() => setState("loaded")}
-        onError={retryOrFail}
-        style={[StyleSheet.absoluteFill, style]}
-      />
+      {state !== "failed" && (
+        <Picture
+          source={source + suffix}
+          headers={headers}
+          alt={alt}
+          fit={fit}
+          fade={disableFade ? 0 : FADE_DURATION}
+          onLoad={() => setState("loaded")}
+          onError={retryOrFail}
+          style={style}
+        />
+      )}
     </>
   );
 }

@@ -1,0 +1,43 @@
+import type { CSSProperties } from "react";
+import { StyleSheet } from "react-native";
+import type { PictureProps } from "./types";
+
+/** The browser draws by itself: the package for devices costs frames while a page scrolls. */
+export function Picture({
+  source,
+  alt,
+  fit = "cover",
+  fade = 0,
+  blurRadius,
+  onLoad,
+  onError,
+  style,
+}: PictureProps) {
+  return (
+    <img
+      // What comes with the app is an object with its address.
+      src={typeof source === "string" ? source : (source as unknown as { uri: string }).uri}
+      alt={alt}
+      loading="lazy"
+      onLoad={({ currentTarget }) => {
+        if (fade) fadeIn(currentTarget, fade);
+        onLoad?.();
+      }}
+      onError={onError}
+      style={{
+        position: "absolute",
+        width: "100%",
+        height: "100%",
+        objectFit: fit,
+        filter: blurRadius ? `blur(${blurRadius}px)` : undefined,
+        ...(StyleSheet.flatten(style) as CSSProperties),
+      }}
+    />
+  );
+}
+
+/** Pictures come long before they are scrolled into sight, and each fade costs frames. */
+function fadeIn(picture: HTMLImageElement, duration: number): void {
+  const { top, bottom } = picture.getBoundingClientRect();
+  if (bottom > 0 && top < window.innerHeight) picture.animate({ opacity: [0, 1] }, duration);
+}
