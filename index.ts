@@ -15,6 +15,6 @@ if (wantsGallery) {
   });
 } else {
   // Only now: the app starts its work as soon as it is loaded.
-  const { App }: typeof import("./src/app/App") = require("./src/app/App");
+  const { App }: typeof import("./src/shell/App") = require("./src/shell/App");
   registerRootComponent(App);
 }

@@ -13,7 +13,7 @@ config.transformer.getTransformOptions = async (_entries, { dev, platform }) => 
 });
 
 keepFirstLoadSmall([
-  "src/navigation/navigators/RootNavigator.tsx",
+  "src/shell/navigators/RootNavigator.tsx",
   "src/news/screens/NewsOverview/NewsOverviewScreen.tsx",
 ]);
 

@@ -1,5 +1,5 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
-import { keyValueStore } from "../platform/keyValueStore";
+import { keyValueStore } from "@/platform/keyValueStore";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** Milliseconds between two writes, and the age at which a stored cache is of no use any more. */

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { useStore } from "react-redux";
-import { device } from "../platform/device";
-import { identityProvider } from "../platform/identityProvider";
-import { trackingPermission } from "../platform/trackingPermission";
+import { device } from "@/platform/device";
+import { identityProvider } from "@/platform/identityProvider";
+import { trackingPermission } from "@/platform/trackingPermission";
 import { BuildConfig, ifIos, isIos, isVanta } from "./config/buildConfig";
 import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
 import { actionUserLogin, actionUserLogout } from "./state/user";

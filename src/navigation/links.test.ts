@@ -1,21 +1,21 @@
 import type { Dispatch } from "redux";
-import { openAddress } from "../platform/openAddress";
-import { isAllowedAddress } from "../platform/openAddress/isAllowedAddress";
-import { openDeepLink, readPath } from "./deepLinks";
-import { handleUrl } from "./handleUrl";
+import { openAddress } from "@/platform/openAddress";
+import { isAllowedAddress } from "@/platform/openAddress/isAllowedAddress";
+import { marketScreens, newsScreens } from "@/shell/navigators/sectionScreens";
 import {
   appendUtmParam,
   extractParametersFromUrlScheme,
   getLastSegmentUrl,
   isOwnSite,
-} from "./model/addresses";
+} from "./links/addresses";
+import { openDeepLink, readPath } from "./links/deepLinks";
+import { handleUrl } from "./links/handleUrl";
+import { pathOfState } from "./links/screenAddresses";
+import { navigateToShortcut } from "./links/shortcutRouting";
+import { navigateToUrl } from "./links/urlRouting";
 import { NavigationService } from "./navigationService";
-import { marketScreens, newsScreens } from "./navigators/sectionScreens";
-import { pathOfState } from "./screenAddresses";
-import { navigateToShortcut } from "./shortcutRouting";
-import { navigateToUrl } from "./urlRouting";
 
-jest.mock("../platform/openAddress", () => ({ openAddress: jest.fn(async () => undefined) }));
+jest.mock("@/platform/openAddress", () => ({ openAddress: jest.fn(async () => undefined) }));
 
 const moves: unknown[] = [];
 const dispatch = jest.fn() as unknown as Dispatch;

@@ -5,8 +5,8 @@ import {
   type PartialState,
   StackActions,
 } from "@react-navigation/native";
-import { isAndroid } from "../core/config/buildConfig";
-import { isTablet } from "../design/device";
+import { isAndroid } from "@/core/config/buildConfig";
+import { isTablet } from "@/design/device";
 import type { RootRoutes } from "./model/routes";
 
 type Container = Pick<

@@ -6,8 +6,8 @@ import {
   useScrollToTop,
 } from "@react-navigation/native";
 import { type RefObject, useCallback } from "react";
+import { openSection } from "./links/shortcutRouting";
 import { type BottomTab, FIRST_PAGES } from "./model/tabs";
-import { openSection } from "./shortcutRouting";
 
 type TabPress = { tabPress: { data: undefined; canPreventDefault: true } };
 type SectionNavigation = NavigationProp<

@@ -1,5 +1,5 @@
+import { RealmArticle } from "../../src/content/database/RealmArticle";
 import { databaseSuite, makeArticle } from "../../src/core/database/databaseSuite";
-import { RealmArticle } from "../../src/core/database/RealmArticle";
 import { RealmHandler } from "../../src/core/database/RealmHandler";
 import { databaseDriver } from "../../src/platform/databaseDriver";
 

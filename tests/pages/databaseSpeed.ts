@@ -1,6 +1,6 @@
-import { createRealmArticleList } from "../../src/core/database/createRealmItems";
+import { createRealmArticleList } from "../../src/content/database/createRealmItems";
+import { RealmArticle } from "../../src/content/database/RealmArticle";
 import { makeArticle } from "../../src/core/database/databaseSuite";
-import { RealmArticle } from "../../src/core/database/RealmArticle";
 
 declare global {
   interface Window {

@@ -3,15 +3,15 @@ import { flushSync } from "react-dom";
 import { createRoot } from "react-dom/client";
 import { StyleSheet, Text } from "react-native";
 import { Provider } from "react-redux";
-import { createStore } from "../../src/app/createStore";
-import { createRealmArticleList } from "../../src/core/database/createRealmItems";
+import { createRealmArticleList } from "../../src/content/database/createRealmItems";
 import { makeArticle } from "../../src/core/database/databaseSuite";
 import { actionAddRealmItemList, RealmType } from "../../src/core/state/realm";
 import { actionAddRecentlyReadArticle } from "../../src/core/state/recentlyRead";
 import { StyledText } from "../../src/design/components/StyledText/StyledText";
 import { FontClass } from "../../src/design/theme/FontClass";
-import { ArticleCellContainer } from "../../src/news/components/ArticleCellContainer/ArticleCellContainer";
-import { ArticleCellTypes } from "../../src/news/model/ArticleCellTypes";
+import { createStore } from "../../src/shell/createStore";
+import { ArticleCellContainer } from "../../src/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { ArticleCellTypes } from "../../src/teasers/model/ArticleCellTypes";
 
 declare global {
   interface Window {

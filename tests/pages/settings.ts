@@ -1,9 +1,9 @@
-import { createStore } from "../../src/app/createStore";
 import {
   actionClearSession,
   actionSetReadState,
   selectUserSettings,
 } from "../../src/core/state/user";
+import { createStore } from "../../src/shell/createStore";
 
 declare global {
   interface Window {

@@ -1,5 +1,5 @@
-import { detectUrnType, UrnType } from "../../content/model/urn";
-import { BuildConfig } from "../../core/config/buildConfig";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { detectUrnType, UrnType } from "@/core/mapping/urn";
 import { getSnowplowPageId, SnowplowPage } from "./pages";
 import { SnowplowMediaCategory } from "./vocabulary";
 

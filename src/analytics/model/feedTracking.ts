@@ -1,5 +1,5 @@
-import { NewsNodeTypes, NewsSectionTypes } from "../../content/model/NewsSectionTypes";
-import { BuildConfig } from "../../core/config/buildConfig";
+import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/NewsSectionTypes";
+import { BuildConfig } from "@/core/config/buildConfig";
 import { SnowplowPage } from "./pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "./vocabulary";
 

@@ -1,8 +1,8 @@
-import { extractIdFromUrn } from "../../content/model/urn";
-import { firebaseMeasurementConsent } from "../../core/log/firebaseEvents";
-import { consent } from "../../platform/consent";
-import { crashReporter } from "../../platform/firebase";
-import { monitoring } from "../../platform/monitoring";
+import { firebaseMeasurementConsent } from "@/core/log/firebaseEvents";
+import { extractIdFromUrn } from "@/core/mapping/urn";
+import { consent } from "@/platform/consent";
+import { crashReporter } from "@/platform/firebase";
+import { monitoring } from "@/platform/monitoring";
 
 const GOOGLE = "google";
 const MONITORING = "dynatrace-monitoring";

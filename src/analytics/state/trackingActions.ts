@@ -1,4 +1,4 @@
-import type { Action } from "../../core/action";
+import type { Action } from "@/core/action";
 import type { SnowplowPage } from "../model/pages";
 import {
   SnowplowActions,

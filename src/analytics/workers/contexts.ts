@@ -1,14 +1,14 @@
-import type { Article } from "../../content/model/Article";
-import type { BlogArticle } from "../../content/model/BlogArticle";
-import { isUrnType, UrnType } from "../../content/model/urn";
-import { paywallHasAccess } from "../../content/state/paywalls";
-import { RealmArticle } from "../../core/database/RealmArticle";
-import { RealmBlog } from "../../core/database/RealmBlog";
-import { call, put, type Steps, select } from "../../core/effects";
-import { actionLogMessage, LogMessageType } from "../../core/log/logMessage";
-import { selectUserHasSubscriptions, selectUserUrn } from "../../core/state/user";
-import { device } from "../../platform/device";
-import type { TrackerContext } from "../../platform/tracker";
+import { RealmArticle } from "@/content/database/RealmArticle";
+import { RealmBlog } from "@/content/database/RealmBlog";
+import type { Article } from "@/content/model/Article";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import { paywallHasAccess } from "@/content/state/paywalls";
+import { call, put, type Steps, select } from "@/core/effects";
+import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { selectUserHasSubscriptions, selectUserUrn } from "@/core/state/user";
+import { device } from "@/platform/device";
+import type { TrackerContext } from "@/platform/tracker";
 import { describeArticle, describeAsset, isArticleOrBlog } from "../model/assetContext";
 import { SnowplowPage } from "../model/pages";
 

@@ -1,10 +1,10 @@
-import { actionArticleFetch } from "../../content/state/articleRequests";
-import { paywallHasAccess, paywallHasAccessFetch } from "../../content/state/paywalls";
-import { type Steps, select } from "../../core/effects";
-import { getActionStatus } from "../../core/state/actionStatuses";
-import { getSubscription } from "../../core/state/subscription";
-import { selectTokens } from "../../core/state/token";
-import { selectUserHasSubscriptions, selectUserUrn } from "../../core/state/user";
+import { actionArticleFetch } from "@/content/state/articleRequests";
+import { paywallHasAccess, paywallHasAccessFetch } from "@/content/state/paywalls";
+import { type Steps, select } from "@/core/effects";
+import { getActionStatus } from "@/core/state/actionStatuses";
+import { getSubscription } from "@/core/state/subscription";
+import { selectTokens } from "@/core/state/token";
+import { selectUserHasSubscriptions, selectUserUrn } from "@/core/state/user";
 import { isArticleOrBlog } from "../model/assetContext";
 import type { PageViewOptions } from "../state/trackingActions";
 

@@ -1,22 +1,22 @@
 import { applyMiddleware, combineReducers, createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
-import { startWatchers } from "../../app/startWatchers";
-import { paywallAdd, paywallReducer } from "../../content/state/paywalls";
-import { RealmArticle } from "../../core/database/RealmArticle";
-import { actionStatusesReducer } from "../../core/state/actionStatuses";
-import { subscriptionReducer } from "../../core/state/subscription";
-import { actionSetUserToken, tokenReducer } from "../../core/state/token";
-import { actionSetUserHasSubscriptions, setUserDetails, userReducer } from "../../core/state/user";
-import { request } from "../../platform/request";
+import { RealmArticle } from "@/content/database/RealmArticle";
+import { paywallAdd, paywallReducer } from "@/content/state/paywalls";
+import { actionStatusesReducer } from "@/core/state/actionStatuses";
+import { subscriptionReducer } from "@/core/state/subscription";
+import { actionSetUserToken, tokenReducer } from "@/core/state/token";
+import { actionSetUserHasSubscriptions, setUserDetails, userReducer } from "@/core/state/user";
+import { request } from "@/platform/request";
+import { startWatchers } from "@/shell/startWatchers";
 import { describeAsset } from "../model/assetContext";
 import { SnowplowPage } from "../model/pages";
 import { initSnowplowTracker } from "../state/snowplowTracker";
 import { actionTrackPageView, actionTrackZelkoClick } from "../state/trackingActions";
 import { trackingWatchers } from "./trackingWorkers";
 
-jest.mock("../../platform/request", () => ({ request: jest.fn(async () => undefined) }));
-jest.mock("../../core/database/RealmArticle", () => ({ RealmArticle: { load: jest.fn() } }));
-jest.mock("../../core/database/RealmBlog", () => ({ RealmBlog: { load: jest.fn() } }));
+jest.mock("@/platform/request", () => ({ request: jest.fn(async () => undefined) }));
+jest.mock("@/content/database/RealmArticle", () => ({ RealmArticle: { load: jest.fn() } }));
+jest.mock("@/content/database/RealmBlog", () => ({ RealmBlog: { load: jest.fn() } }));
 
 type Sent = { event: string; name?: string; contexts: { schema: string; data: object }[] };
 

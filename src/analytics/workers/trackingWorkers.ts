@@ -1,9 +1,9 @@
-import type { Action } from "../../core/action";
-import { call, type Steps, type Watcher } from "../../core/effects";
-import { firebasePageView } from "../../core/log/firebaseEvents";
-import { fetchRequest } from "../../core/request/fetchRequest";
-import { push } from "../../platform/push";
-import type { Tracker, TrackerContext } from "../../platform/tracker";
+import type { Action } from "@/core/action";
+import { call, type Steps, type Watcher } from "@/core/effects";
+import { firebasePageView } from "@/core/log/firebaseEvents";
+import { fetchRequest } from "@/core/request/fetchRequest";
+import { push } from "@/platform/push";
+import type { Tracker, TrackerContext } from "@/platform/tracker";
 import { getSnowplowPageId, getSnowplowPageName } from "../model/pages";
 import { waitForTracker } from "../state/snowplowTracker";
 import {

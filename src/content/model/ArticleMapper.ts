@@ -1,4 +1,7 @@
-import { BuildConfig } from "../../core/config/buildConfig";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { Mapper } from "@/core/mapping/Mapper";
+import { type Json, transformOptional } from "@/core/mapping/optional";
+import { copyDeepProperty, transformDeepProperty } from "@/core/mapping/properties";
 import { type Article, BasedOnEnum } from "./Article";
 import {
   AssetMapper,
@@ -11,12 +14,9 @@ import {
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
 import { getMainImage, getMainVideo } from "./images";
-import { Mapper } from "./Mapper";
 import { mapArticleType } from "./mapArticleType";
 import { createNodeStringFromNode } from "./nodeString";
-import { type Json, transformOptional } from "./optional";
 import { ParagraphMapper } from "./ParagraphMapper";
-import { copyDeepProperty, transformDeepProperty } from "./properties";
 
 /** The page of an article or blog on the brand's website. */
 export const getShareUrl = (json: Json): string =>

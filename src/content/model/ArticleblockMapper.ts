@@ -1,3 +1,7 @@
+import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
+import { copyObjectProperties } from "@/core/mapping/properties";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { Article } from "./Article";
 import type { BlogArticle } from "./BlogArticle";
 import {
@@ -5,12 +9,8 @@ import {
   SortedNewsItemBlogArticleMapper,
   type TeaserContext,
 } from "./feedTeasers";
-import { Mapper } from "./Mapper";
 import type { ArticleBlock } from "./NewsItem";
-import type { Json } from "./optional";
-import { copyObjectProperties } from "./properties";
 import { selectArticleType } from "./selectArticleType";
-import { isUrnType, UrnType } from "./urn";
 
 type MappedArticleBlock = {
   articleBlock: ArticleBlock;

@@ -1,4 +1,6 @@
-import { PathMapper } from "../../markets/model/PathMapper";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyObjectProperties } from "@/core/mapping/properties";
 import { getShareUrl } from "./ArticleMapper";
 import {
   AssetMapper,
@@ -9,15 +11,13 @@ import {
   TagMapper,
 } from "./articlePartMappers";
 import type { BlogArticle, BlogPost, Headline } from "./BlogArticle";
-import { copyMapper } from "./copyMapper";
 import type { Embedded } from "./Embedded";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
 import { getMainImage, getMainVideo } from "./images";
-import { Mapper } from "./Mapper";
+import { PathMapper } from "./issue/PathMapper";
 import { ParagraphType } from "./Paragraph";
 import { ParagraphMapper } from "./ParagraphMapper";
-import { copyObjectProperties } from "./properties";
 
 const AdMapper = copyMapper<{ urn: string; type?: string; href?: string; agency?: string }>(
   "AdMapper",

@@ -1,6 +1,6 @@
-import type { EmbeddedAdvertisement } from "../../analytics/model/Advertisement";
-import type { StockMarketIssue } from "../../markets/model/StockMarketIssue";
+import type { EmbeddedAdvertisement } from "./Advertisement";
 import type { ArticleTexts, Author } from "./Article";
+import type { StockMarketIssue } from "./issue/StockMarketIssue";
 import type { ParagraphTemplate } from "./Paragraph";
 import type { PodcastClip } from "./Podcast";
 import type { EmbeddedImage, SimpleImage } from "./SimpleImage";

@@ -1,8 +1,9 @@
-import { advertisementEmbeddedMapper } from "../../analytics/model/advertisementMappers";
-import { Metrics } from "../../design/metrics";
-import { StockMarketIssueMapper } from "../../markets/model/StockMarketIssueMapper";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { Metrics } from "@/design/metrics";
+import { advertisementEmbeddedMapper } from "./advertisementMappers";
 import { AuthorMapper, ChangeTrackingMapper, SimpleArticleMapper } from "./articlePartMappers";
-import { copyMapper } from "./copyMapper";
 import type {
   Audio,
   Citation,
@@ -24,9 +25,8 @@ import type {
   YouTubeVideo,
 } from "./Embedded";
 import { EmbeddedImageMapper, SimpleImageMapper } from "./images";
-import { Mapper } from "./Mapper";
+import { StockMarketIssueMapper } from "./issue/StockMarketIssueMapper";
 import { PodcastClipMapper } from "./podcastMappers";
-import { copyDeepProperty, copyObjectProperties } from "./properties";
 import { VideoMapper } from "./VideoMapper";
 
 const LocationMapper = copyMapper<Location>(

@@ -1,4 +1,4 @@
-import type { IconName } from "../../design/theme/icons";
+import type { IconName } from "@/design/theme/icons";
 
 /** A badge on an article. */
 export type Label = {

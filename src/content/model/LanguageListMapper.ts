@@ -1,4 +1,4 @@
-import { copyMapper } from "./copyMapper";
+import { copyMapper } from "@/core/mapping/copyMapper";
 import type { LanguageList } from "./LanguageList";
 
 export const LanguageListMapper = copyMapper<LanguageList>(

@@ -1,12 +1,12 @@
+import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { Article } from "./Article";
 import { ArticleMapper } from "./ArticleMapper";
 import type { BlogArticle } from "./BlogArticle";
 import { BlogArticleMapper } from "./BlogArticleMapper";
-import { Mapper } from "./Mapper";
 import type { NewsItem } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
-import type { Json } from "./optional";
-import { isUrnType, UrnType } from "./urn";
 
 type NewsArticleFeed = {
   articles: Article[];

@@ -1,6 +1,6 @@
+import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { ArticleBlock, NewsItem } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
-import { isUrnType, UrnType } from "./urn";
 
 export type NewsFeed = { newsItems: NewsItem[]; breaking: NewsItem[]; headline?: NewsItem };
 

@@ -1,16 +1,17 @@
-import { AdvertisementTypes } from "../../analytics/model/Advertisement";
-import { googleAdvertisementItemMapper } from "../../analytics/model/advertisementMappers";
-import { isTablet } from "../../design/device";
+import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
+import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { isTablet } from "@/design/device";
+import { AdvertisementTypes } from "./Advertisement";
 import type { Article } from "./Article";
 import { ArticleblockMapper } from "./ArticleblockMapper";
+import { googleAdvertisementItemMapper } from "./advertisementMappers";
 import type { BlogArticle } from "./BlogArticle";
 import { SortedNewsItemArticleMapper, SortedNewsItemBlogArticleMapper } from "./feedTeasers";
-import { Mapper } from "./Mapper";
 import type { NewsFeed } from "./NewsFeed";
 import type { NewsItem, SubFeed, VideoPlaylist } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
-import type { Json } from "./optional";
-import { copyDeepProperty, copyObjectProperties } from "./properties";
 import { selectArticleType } from "./selectArticleType";
 import {
   getAdvertisementUrn,
@@ -18,7 +19,6 @@ import {
   getNewsHtmlUrn,
   getNewsPodcastUrn,
 } from "./syntheticUrns";
-import { isUrnType, UrnType } from "./urn";
 import { VideoMapper } from "./VideoMapper";
 
 /** Breaking news further down is not shown. */

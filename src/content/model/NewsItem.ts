@@ -1,4 +1,4 @@
-import type { FeedAdvertisement } from "../../analytics/model/Advertisement";
+import type { FeedAdvertisement } from "./Advertisement";
 import type { BasedOnEnum, Recommendation } from "./Article";
 import type { NewsItemType } from "./NewsItemType";
 import type { Video } from "./Video";

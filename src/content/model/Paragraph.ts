@@ -1,4 +1,4 @@
-import type { AspectRatio } from "../../core/config/images";
+import type { AspectRatio } from "@/core/config/images";
 import type { EditorialArticle } from "./Embedded";
 
 export enum ParagraphType {

@@ -1,14 +1,14 @@
-import { MarketConfig } from "../../core/config/marketConfig";
-import { signedNumberStringPercentage } from "../../design/formats/numbers";
-import { Colors } from "../../design/theme/colors";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { Mapper } from "@/core/mapping/Mapper";
+import { transformOptional } from "@/core/mapping/optional";
+import { copyObjectProperties } from "@/core/mapping/properties";
+import { signedNumberStringPercentage } from "@/design/formats/numbers";
+import { Colors } from "@/design/theme/colors";
 import type { Embedded, NumberCitation } from "./Embedded";
 import { HtmlValidator } from "./html/HtmlValidator";
 import { htmlToPlainText } from "./html/htmlToPlainText";
 import { embeddedToSimpleImage } from "./images";
-import { Mapper } from "./Mapper";
-import { transformOptional } from "./optional";
 import { type Paragraph, ParagraphType } from "./Paragraph";
-import { copyObjectProperties } from "./properties";
 
 /** Stands in a text where the quote of a listed issue is to appear. */
 export const issuesRegex = /(?<!\[)\[{2,}urn:issue:(\d+)\]{2,}/g;

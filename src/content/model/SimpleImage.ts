@@ -1,4 +1,4 @@
-import type { AspectRatio } from "../../core/config/images";
+import type { AspectRatio } from "@/core/config/images";
 
 /** An image as image views show it: one address, chosen from the sizes on offer. */
 export type SimpleImage = {

@@ -1,7 +1,11 @@
-import { formatDateTime } from "../../design/formats/dates";
-import { Mapper } from "./Mapper";
-import { copyDeepProperty, copyObjectProperties, transformDeepProperty } from "./properties";
-import { extractIdFromUrn } from "./urn";
+import { Mapper } from "@/core/mapping/Mapper";
+import {
+  copyDeepProperty,
+  copyObjectProperties,
+  transformDeepProperty,
+} from "@/core/mapping/properties";
+import { extractIdFromUrn } from "@/core/mapping/urn";
+import { formatDateTime } from "@/design/formats/dates";
 import type { Video } from "./Video";
 
 const copiedKeys = [

@@ -1,4 +1,4 @@
-import { extractIdFromUrn, getIdFromPodcastClip, isUrnType, UrnType } from "./urn";
+import { extractIdFromUrn, getIdFromPodcastClip, isUrnType, UrnType } from "@/core/mapping/urn";
 import { extractIdFromWebsiteUrl, mustOpenUrlInAppBrowser } from "./websiteUrl";
 
 const site = "https://www.example.org";

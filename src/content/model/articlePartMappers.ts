@@ -1,5 +1,8 @@
-import { Colors } from "../../design/theme/colors";
-import { Icons } from "../../design/theme/icons";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
 import {
   type Asset,
   type Author,
@@ -9,15 +12,12 @@ import {
   SourceType,
   type Tag,
 } from "./Article";
-import { copyMapper } from "./copyMapper";
 import type { ChangeTracking, SimpleArticle } from "./Embedded";
 import { getContent } from "./getContent";
 import { getTranslation } from "./getTranslation";
 import { getAuthorImage } from "./images";
 import type { Label } from "./Label";
 import { LanguageListMapper } from "./LanguageListMapper";
-import { Mapper } from "./Mapper";
-import { copyDeepProperty, copyObjectProperties } from "./properties";
 
 // The parts that articles, blogs and their teasers share.
 

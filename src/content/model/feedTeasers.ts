@@ -1,3 +1,9 @@
+import { Mapper } from "@/core/mapping/Mapper";
+import {
+  copyDeepProperty,
+  copyObjectProperties,
+  transformDeepProperty,
+} from "@/core/mapping/properties";
 import type { Article } from "./Article";
 import {
   AssetMapper,
@@ -10,9 +16,7 @@ import type { BlogArticle, TimelinePost } from "./BlogArticle";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
 import { getMainImage } from "./images";
-import { Mapper } from "./Mapper";
 import { mapArticleType } from "./mapArticleType";
-import { copyDeepProperty, copyObjectProperties, transformDeepProperty } from "./properties";
 
 /** Blocks for investors show another image. */
 export type TeaserContext = { isInvestor?: boolean };

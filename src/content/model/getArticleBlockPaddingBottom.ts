@@ -1,4 +1,4 @@
-import { Metrics } from "../../design/metrics";
+import { Metrics } from "@/design/metrics";
 import { NewsItemType } from "./NewsItemType";
 
 /** These begin with a space of their own. */

@@ -1,7 +1,7 @@
-import { formatDateTime, fullDate } from "../../design/formats/dates";
+import type { Json } from "@/core/mapping/optional";
+import { copyDeepProperty, transformDeepProperty } from "@/core/mapping/properties";
+import { formatDateTime, fullDate } from "@/design/formats/dates";
 import type { ArticleTexts, ArticleTimes } from "./Article";
-import type { Json } from "./optional";
-import { copyDeepProperty, transformDeepProperty } from "./properties";
 
 type Unchecked<Fields> = { [Name in keyof Fields]?: unknown };
 

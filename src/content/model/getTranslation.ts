@@ -1,4 +1,4 @@
-import { getLanguageKey } from "../../design/texts/i18n";
+import { getLanguageKey } from "@/design/texts/i18n";
 import type { LanguageList } from "./LanguageList";
 
 /** The text in the brand's language; an empty one counts too. */

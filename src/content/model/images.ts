@@ -1,10 +1,10 @@
-import { AspectRatio } from "../../core/config/images";
+import { AspectRatio } from "@/core/config/images";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyObjectProperties } from "@/core/mapping/properties";
 import type { Article, Asset } from "./Article";
-import { copyMapper } from "./copyMapper";
 import type { Embedded, YouTubeVideo } from "./Embedded";
 import { decodeHtml } from "./html/decodeHtml";
-import { Mapper } from "./Mapper";
-import { copyObjectProperties } from "./properties";
 import type { EmbeddedImage, SimpleImage } from "./SimpleImage";
 
 type AspectRatios = NonNullable<EmbeddedImage["aspectRatios"]>;

@@ -1,4 +1,4 @@
-import { sha256Hex } from "../../platform/digest";
+import { sha256Hex } from "@/platform/digest";
 import type { Article } from "./Article";
 import { ArticleMapper } from "./ArticleMapper";
 import type { NewsItem } from "./NewsItem";

@@ -1,4 +1,4 @@
-import { copyDeepProperty } from "./properties";
+import { copyDeepProperty } from "@/core/mapping/properties";
 
 /** The key of an article's place in the sections, under which its related articles are kept. */
 export const createNodeString = (section = "", node = "", subNode = ""): string =>

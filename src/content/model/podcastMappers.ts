@@ -1,6 +1,7 @@
-import { copyMapper } from "./copyMapper";
-import { Mapper } from "./Mapper";
-import type { Json } from "./optional";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
+import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import {
   type PodcastChapter,
   type PodcastClip,
@@ -8,7 +9,6 @@ import {
   type PodcastProgram,
   podcastPlatforms,
 } from "./Podcast";
-import { copyDeepProperty, copyObjectProperties } from "./properties";
 
 export const PodcastProgramMapper = copyMapper<PodcastProgram>(
   "PodcastProgramMapper",

@@ -1,6 +1,6 @@
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { detectUrnType, UrnType } from "@/core/mapping/urn";
 import { NewsItemType } from "./NewsItemType";
-import { copyDeepProperty } from "./properties";
-import { detectUrnType, UrnType } from "./urn";
 
 /** The first of these that an entry holds tells its kind. */
 const kindsByKey = [

@@ -1,5 +1,5 @@
-import { type Action, createReducer } from "../../core/action";
-import type { StockMarketIssue } from "../../markets/model/StockMarketIssue";
+import { type Action, createReducer } from "@/core/action";
+import type { StockMarketIssue } from "../model/issue/StockMarketIssue";
 
 export const ACTION_SET_ACTIVE_ARTICLE = "ACTION_SET_ACTIVE_ARTICLE";
 

@@ -1,4 +1,4 @@
-import type { Action } from "../../core/action";
+import type { Action } from "@/core/action";
 import type { Article } from "../model/Article";
 
 // What screens ask the content workers for. Each action is also the key of its own status.

@@ -1,4 +1,4 @@
-import type { Action } from "../../core/action";
+import type { Action } from "@/core/action";
 
 export const ACTION_FETCH_BLOG_ARTICLE = "ACTION_FETCH_BLOG_ARTICLE";
 export const ACTION_FETCH_MARKET_LIVE_BLOG_ARTICLE = "ACTION_FETCH_MARKET_LIVE_BLOG_ARTICLE";

@@ -1,4 +1,4 @@
-import { type Action, createReducer, type PlainAction } from "../../core/action";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { NewsItem } from "../model/NewsItem";
 
 export const ACTION_FETCH_MOST_READ_NEWS = "ACTION_FETCH_MOST_READ_NEWS";

@@ -1,4 +1,4 @@
-import { type Action, createReducer, type PlainAction } from "../../core/action";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { MostRecentNewsFeed } from "../model/mapMostRecentNews";
 
 export const ACTION_MOST_RECENT_NEWS_FETCH = "ACTION_MOST_RECENT_NEWS_FETCH";

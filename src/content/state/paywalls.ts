@@ -1,4 +1,4 @@
-import { type Action, createReducer } from "../../core/action";
+import { type Action, createReducer } from "@/core/action";
 
 export const PAYWALL_HAS_ACCESS = "PAYWALL_HAS_ACCESS";
 export const PAYWALL_ADD = "PAYWALL_ADD";

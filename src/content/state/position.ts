@@ -1,4 +1,4 @@
-import { type Action, createReducer } from "../../core/action";
+import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_ADD_POSITION_ITEM = "ACTION_ADD_POSITION_ITEM";
 

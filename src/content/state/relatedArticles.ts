@@ -1,4 +1,4 @@
-import { type Action, createReducer } from "../../core/action";
+import { type Action, createReducer } from "@/core/action";
 import type { Article, Node } from "../model/Article";
 
 export const RELATED_ARTICLE_FETCH = "RELATED_ARTICLE_FETCH";

@@ -1,4 +1,4 @@
-import { type Action, createReducer } from "../../core/action";
+import { type Action, createReducer } from "@/core/action";
 
 export const TWEET_FETCH = "TWEET_FETCH";
 export const TWEET_ADD = "TWEET_ADD";

@@ -1,20 +1,20 @@
-import type { Action } from "../../core/action";
-import { BuildConfig } from "../../core/config/buildConfig";
-import type { ApiRequest } from "../../core/config/buildRequest";
-import { put, type Steps, select } from "../../core/effects";
-import { logFailedApiCall } from "../../core/log/logFailedApiCall";
+import type { Action } from "@/core/action";
+import { BuildConfig } from "@/core/config/buildConfig";
+import type { ApiRequest } from "@/core/config/buildRequest";
+import { put, type Steps, select } from "@/core/effects";
+import { logFailedApiCall } from "@/core/log/logFailedApiCall";
 import {
   type CacheHandler,
   cacheFirstHelper,
   cacheNetworkFirstHelper,
-} from "../../core/request/cachePolicies";
-import { fetchRequest, type RequestMiddleware } from "../../core/request/fetchRequest";
-import { type ApiResponse, RequestError } from "../../core/request/sendRequest";
-import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
-import { selectUserIsLoggedIn } from "../../core/state/user";
-import { authorize } from "../../core/tokens/authorization";
-import { failAction } from "../../core/workers/failAction";
-import { device } from "../../platform/device";
+} from "@/core/request/cachePolicies";
+import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
+import { type ApiResponse, RequestError } from "@/core/request/sendRequest";
+import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { authorize } from "@/core/tokens/authorization";
+import { failAction } from "@/core/workers/failAction";
+import { device } from "@/platform/device";
 import { type AccessCheck, paywallAdd, paywallHasAccess } from "../state/paywalls";
 
 const PATH = "paywall/fullbump/";

@@ -1,16 +1,16 @@
-import type { Action } from "../../core/action";
-import { DeeplinkConfig } from "../../core/config/deeplinkConfig";
-import { RealmArticle } from "../../core/database/RealmArticle";
-import { RealmBlog } from "../../core/database/RealmBlog";
-import { call, delay, put, type Steps, select } from "../../core/effects";
+import type { Action } from "@/core/action";
+import { DeeplinkConfig } from "@/core/config/deeplinkConfig";
+import { call, delay, put, type Steps, select } from "@/core/effects";
+import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import {
   ActionStatusEnum,
   actionStatusAdd,
   getActionStatus,
   isActionStatusRunning,
-} from "../../core/state/actionStatuses";
-import { failAction } from "../../core/workers/failAction";
-import { appendArticleTypeToUrn, UrnType } from "../model/urn";
+} from "@/core/state/actionStatuses";
+import { failAction } from "@/core/workers/failAction";
+import { RealmArticle } from "../database/RealmArticle";
+import { RealmBlog } from "../database/RealmBlog";
 import { type ArticleTypeFetch, actionArticleFetch } from "../state/articleRequests";
 import { actionFetchBlogArticle } from "../state/blogRequests";
 import { paywallHasAccessFetch } from "../state/paywalls";

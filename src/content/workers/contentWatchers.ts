@@ -1,4 +1,4 @@
-import type { Watcher } from "../../core/effects";
+import type { Watcher } from "@/core/effects";
 import {
   ACTION_ARTICLE_FETCH,
   ACTION_FETCH_ARTICLE_TYPE,

@@ -1,19 +1,19 @@
 import "fake-indexeddb/auto";
 import { applyMiddleware, legacy_createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
+import type { PlainAction } from "@/core/action";
+import { ACTION_LOG_MESSAGE } from "@/core/log/logMessage";
+import { redact } from "@/core/log/redact";
+import { ACTION_STATUS_ADD, getActionStatus } from "@/core/state/actionStatuses";
+import { actionFetchMarketNews } from "@/markets/state/marketNews";
+import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
+import { type RootState, rootReducer } from "@/shell/rootReducer";
+import { startWatchers } from "@/shell/startWatchers";
 import { oddAnswer } from "../../../services/samples/oddCases";
 import { mostRead } from "../../../services/samples/readerFeeds";
 import { article, blog, timeline } from "../../../services/samples/wire";
-import { type RootState, rootReducer } from "../../app/rootReducer";
-import { startWatchers } from "../../app/startWatchers";
-import type { PlainAction } from "../../core/action";
-import { RealmArticle } from "../../core/database/RealmArticle";
-import { RealmBlog } from "../../core/database/RealmBlog";
-import { ACTION_LOG_MESSAGE } from "../../core/log/logMessage";
-import { redact } from "../../core/log/redact";
-import { ACTION_STATUS_ADD, getActionStatus } from "../../core/state/actionStatuses";
-import { actionFetchMarketNews } from "../../markets/state/marketNews";
-import { marketNewsWatchers } from "../../markets/workers/marketNewsWorker";
+import { RealmArticle } from "../database/RealmArticle";
+import { RealmBlog } from "../database/RealmBlog";
 import { ArticleMapper } from "../model/ArticleMapper";
 import {
   actionArticleFetch,

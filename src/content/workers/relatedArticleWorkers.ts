@@ -1,14 +1,14 @@
-import type { Action } from "../../core/action";
-import type { ApiRequest } from "../../core/config/buildRequest";
-import { buildRequest } from "../../core/config/buildRequest";
-import { ApiConfig } from "../../core/config/endpoints";
-import { put, type Steps } from "../../core/effects";
-import { type CacheHandler, cacheNetworkFirstHelper } from "../../core/request/cachePolicies";
-import { fetchRequest } from "../../core/request/fetchRequest";
-import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
-import { authorize } from "../../core/tokens/authorization";
-import { failRequest } from "../../core/workers/failAction";
-import { parseAnswer } from "../../core/workers/parseAnswer";
+import type { Action } from "@/core/action";
+import type { ApiRequest } from "@/core/config/buildRequest";
+import { buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { put, type Steps } from "@/core/effects";
+import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
+import { fetchRequest } from "@/core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
+import { authorize } from "@/core/tokens/authorization";
+import { failRequest } from "@/core/workers/failAction";
+import { parseAnswer } from "@/core/workers/parseAnswer";
 import { createNodeString } from "../model/nodeString";
 import {
   actionArticleFetch,

@@ -1,9 +1,9 @@
-import type { Action } from "../../core/action";
-import { BuildConfig } from "../../core/config/buildConfig";
-import { ServiceSettings } from "../../core/config/serviceSettings";
-import { put, type Steps } from "../../core/effects";
-import { type CacheHandler, cacheNetworkFirstHelper } from "../../core/request/cachePolicies";
-import { fetchRequest } from "../../core/request/fetchRequest";
+import type { Action } from "@/core/action";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { ServiceSettings } from "@/core/config/serviceSettings";
+import { put, type Steps } from "@/core/effects";
+import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
+import { fetchRequest } from "@/core/request/fetchRequest";
 import { tweetAdd } from "../state/twitter";
 
 const { embedUrl } = ServiceSettings;

@@ -1,5 +1,5 @@
-import { isTablet } from "../../design/device";
-import { Metrics } from "../../design/metrics";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
 
 export const AspectRatio = {
   /** No fixed ratio. */

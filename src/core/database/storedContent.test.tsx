@@ -2,8 +2,12 @@ import "fake-indexeddb/auto";
 import { onlineManager } from "@tanstack/react-query";
 import { act, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
-import type { Article } from "../../content/model/Article";
-import { ACTION_ARTICLE_FETCH } from "../../content/state/articleRequests";
+import { createRealmArticleList } from "@/content/database/createRealmItems";
+import { persistRealmItem, persistRealmItemList } from "@/content/database/persistRealmItem";
+import { RealmArticle } from "@/content/database/RealmArticle";
+import { useArticle } from "@/content/database/useStoredItem";
+import type { Article } from "@/content/model/Article";
+import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
 import { RequestError } from "../request/sendRequest";
 import { makePipeline } from "../request/testPipeline";
 import {
@@ -15,13 +19,9 @@ import {
   RealmType,
   realmReducer,
 } from "../state/realm";
-import { createRealmArticleList } from "./createRealmItems";
 import { makeArticle } from "./databaseSuite";
 import { realmCleanupWorker, realmClearWorker } from "./databaseWatchers";
-import { persistRealmItem, persistRealmItemList } from "./persistRealmItem";
-import { RealmArticle } from "./RealmArticle";
 import { RealmHandler } from "./RealmHandler";
-import { useArticle } from "./useStoredItem";
 
 // The test page has none; only texts are ever stored.
 globalThis.structuredClone ??= (value: unknown) => value;

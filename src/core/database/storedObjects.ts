@@ -1,4 +1,4 @@
-import { parseJson } from "../../design/formats/numbers";
+import { parseJson } from "@/design/formats/numbers";
 import { schemas, type TypeName } from "./schemas";
 
 /** An object as it lies in the database: links are the ids of other objects. */

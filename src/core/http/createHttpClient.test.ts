@@ -1,6 +1,6 @@
-import { identityProvider } from "../../platform/identityProvider";
-import type { Credentials } from "../../platform/identityProvider/types";
-import { tokenStore } from "../../platform/tokenStore";
+import { identityProvider } from "@/platform/identityProvider";
+import type { Credentials } from "@/platform/identityProvider/types";
+import { tokenStore } from "@/platform/tokenStore";
 import { BuildConfig } from "../config/buildConfig";
 import { type TokenState, tokenReducer } from "../state/token";
 import { ACTION_USER_LOGOUT } from "../state/user";

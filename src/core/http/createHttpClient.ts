@@ -1,4 +1,4 @@
-import { identityProvider } from "../../platform/identityProvider";
+import { identityProvider } from "@/platform/identityProvider";
 import type { PlainAction } from "../action";
 import { BuildConfig, getRequestTimeout } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";

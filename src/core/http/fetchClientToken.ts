@@ -1,4 +1,4 @@
-import { AuthService } from "../../platform/authModule";
+import { AuthService } from "@/platform/authModule";
 import { BuildConfig, getRequestTimeout, isBetaStaging } from "../config/buildConfig";
 import { sendRequest } from "../request/sendRequest";
 import type { ClientToken } from "../state/token";

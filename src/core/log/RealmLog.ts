@@ -1,4 +1,4 @@
-import { databaseDriver } from "../../platform/databaseDriver";
+import { databaseDriver } from "@/platform/databaseDriver";
 import { allRows } from "../database/allRows";
 import type { LogMessageType } from "./logMessage";
 import { redact } from "./redact";

@@ -2,10 +2,10 @@ import {
   getSnowplowPageName,
   SNOWPLOW_PAGE_CLASS_NAMES,
   type SnowplowPage,
-} from "../../analytics/model/pages";
-import { fullDateTimeFormat } from "../../design/formats/dates";
-import { device } from "../../platform/device";
-import { usageAnalytics } from "../../platform/firebase";
+} from "@/analytics/model/pages";
+import { fullDateTimeFormat } from "@/design/formats/dates";
+import { device } from "@/platform/device";
+import { usageAnalytics } from "@/platform/firebase";
 import { getAppFlavor } from "../config/buildConfig";
 import { redactText } from "./redact";
 

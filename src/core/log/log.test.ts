@@ -1,9 +1,9 @@
 import "fake-indexeddb/auto";
 import { runSaga } from "redux-saga";
-import { databaseDriver } from "../../platform/databaseDriver";
-import { files } from "../../platform/files";
-import { readText } from "../../platform/files/readText";
-import { usageAnalytics } from "../../platform/firebase";
+import { databaseDriver } from "@/platform/databaseDriver";
+import { files } from "@/platform/files";
+import { readText } from "@/platform/files/readText";
+import { usageAnalytics } from "@/platform/firebase";
 import { RequestError } from "../request/sendRequest";
 import { firebaseLog, LogType, notificationFirebaseLog } from "./firebaseEvents";
 import { actionLogMessage, LogMessageType } from "./logMessage";
@@ -15,7 +15,7 @@ import { hideToken, redact, summariseError } from "./redact";
 globalThis.structuredClone ??= (value: unknown) => value;
 
 const mockShare = jest.fn(async (_content: { url: string }) => "shared");
-jest.mock("../../platform/sharing", () => ({
+jest.mock("@/platform/sharing", () => ({
   share: (content: { url: string }) => mockShare(content),
 }));
 

@@ -1,5 +1,5 @@
-import { Mapper } from "../../content/model/Mapper";
 import { isVanta } from "../config/buildConfig";
+import { Mapper } from "../mapping/Mapper";
 
 /** A company whose employees read through its own agreement with the publisher. */
 export type KeyAccount = {

@@ -1,5 +1,5 @@
-import { Mapper } from "../../content/model/Mapper";
 import { BuildConfig, isVanta } from "../config/buildConfig";
+import { Mapper } from "../mapping/Mapper";
 
 /** The reader's main subscription. */
 export type Subscription = { urn: string; name: string };

@@ -1,6 +1,6 @@
-import { Mapper } from "../../content/model/Mapper";
-import { copyObjectProperties } from "../../content/model/properties";
-import { extractIdFromUrn } from "../../content/model/urn";
+import { Mapper } from "../mapping/Mapper";
+import { copyObjectProperties } from "../mapping/properties";
+import { extractIdFromUrn } from "../mapping/urn";
 
 export type UserDetail = {
   email: string;

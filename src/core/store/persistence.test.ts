@@ -1,5 +1,5 @@
 import { legacy_createStore as createStore } from "redux";
-import type { KeyValueStore } from "../../platform/keyValueStore/types";
+import type { KeyValueStore } from "@/platform/keyValueStore/types";
 import { mergeChanges } from "./mergeChanges";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
 import { snapshots } from "./snapshots";

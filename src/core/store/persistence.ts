@@ -1,5 +1,5 @@
 import type { UnknownAction } from "redux";
-import type { KeyValueStore } from "../../platform/keyValueStore/types";
+import type { KeyValueStore } from "@/platform/keyValueStore/types";
 import { isRecord } from "./isRecord";
 import { mergeChanges } from "./mergeChanges";
 import { ROOT_VERSION } from "./migrateRoot";

@@ -1,7 +1,7 @@
 import "fake-indexeddb/auto";
-import { usageAnalytics } from "../../platform/firebase";
-import { identityProvider } from "../../platform/identityProvider";
-import { tokenStore } from "../../platform/tokenStore";
+import { usageAnalytics } from "@/platform/firebase";
+import { identityProvider } from "@/platform/identityProvider";
+import { tokenStore } from "@/platform/tokenStore";
 import { ACTION_LOG_MESSAGE } from "../log/logMessage";
 import { fetchRequest } from "../request/fetchRequest";
 import { makePipeline } from "../request/testPipeline";

@@ -1,4 +1,4 @@
-import { identityProvider } from "../../platform/identityProvider";
+import { identityProvider } from "@/platform/identityProvider";
 import { BuildConfig } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { call, put, type Steps, select } from "../effects";

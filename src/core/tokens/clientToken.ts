@@ -1,6 +1,6 @@
 import type { Task } from "redux-saga";
 import { spawn } from "redux-saga/effects";
-import { AuthService } from "../../platform/authModule";
+import { AuthService } from "@/platform/authModule";
 import { call, put, type Steps, select } from "../effects";
 import { firebaseLog, LogType } from "../log/firebaseEvents";
 import { logFailedApiCall } from "../log/logFailedApiCall";

@@ -1,4 +1,4 @@
-import { device } from "../../platform/device";
+import { device } from "@/platform/device";
 import type { PlainAction } from "../action";
 import { isBetaStaging } from "../config/buildConfig";
 import { buildRequest } from "../config/buildRequest";

@@ -1,4 +1,4 @@
-import { getLanguageFromKey, storeServerTranslations } from "../../design/texts/i18n";
+import { getLanguageFromKey, storeServerTranslations } from "@/design/texts/i18n";
 import type { Action } from "../action";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";

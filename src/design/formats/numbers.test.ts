@@ -1,4 +1,4 @@
-jest.mock("../../platform/numberSettings", () => ({
+jest.mock("@/platform/numberSettings", () => ({
   readNumberSettings: () => ({ decimal: ",", grouping: "." }),
 }));
 

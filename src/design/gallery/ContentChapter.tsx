@@ -1,5 +1,6 @@
 import { View } from "react-native";
-import { AspectRatio } from "../../core/config/images";
+import { AspectRatio } from "@/core/config/images";
+import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import { CachedImage } from "../components/CachedImage/CachedImage";
 import { Card } from "../components/Card/Card";
 import { Cta } from "../components/Cta/Cta";
@@ -16,7 +17,6 @@ import { Separator } from "../components/Separator/Separator";
 import { SkeletonLine } from "../components/SkeletonLine/SkeletonLine";
 import { StyledText } from "../components/StyledText/StyledText";
 import { TableSidebar } from "../components/TableSidebar/TableSidebar";
-import { TitleHeaderCta } from "../components/TitleHeaderCta/TitleHeaderCta";
 import { i18n } from "../texts/i18n";
 import { FontClass } from "../theme/FontClass";
 import { Icons } from "../theme/icons";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { showAlert } from "../../platform/alert";
+import { showAlert } from "@/platform/alert";
 import { Button, ButtonClass } from "../components/Button/Button";
 import { DateInput } from "../components/DateInput/DateInput";
 import { DatePickerButton } from "../components/DatePickerButton/DatePickerButton";

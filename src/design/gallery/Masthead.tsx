@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getAppVersion } from "../../core/config/buildConfig";
+import { getAppVersion } from "@/core/config/buildConfig";
 import { StyledText } from "../components/StyledText/StyledText";
 import { isTablet } from "../device";
 import { Colors } from "../theme/colors";

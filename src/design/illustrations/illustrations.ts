@@ -1,4 +1,4 @@
-import { isVanta } from "../../core/config/buildConfig";
+import { isVanta } from "@/core/config/buildConfig";
 import { isTablet } from "../device";
 import { dashedArrow, tripleArrows } from "./arrows";
 import { leftCoverUpDark, leftCoverUpLight, rightCoverUpDark, rightCoverUpLight } from "./coverUps";

@@ -1,4 +1,4 @@
-import { BuildConfig } from "../../core/config/buildConfig";
+import { BuildConfig } from "@/core/config/buildConfig";
 import { adLabels, technicalErrors } from "./emptyTexts";
 
 const website = BuildConfig.WEBSITE;

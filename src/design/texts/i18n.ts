@@ -1,5 +1,5 @@
-import { isLumeo } from "../../core/config/buildConfig";
-import { keyValueStore } from "../../platform/keyValueStore";
+import { isLumeo } from "@/core/config/buildConfig";
+import { keyValueStore } from "@/platform/keyValueStore";
 import { fr } from "./fr";
 import { nl } from "./nl";
 import type { ListKey, TextKey, TextList, TextTable } from "./textTable";

@@ -1,4 +1,4 @@
-import { isLumeo } from "../../core/config/buildConfig";
+import { isLumeo } from "@/core/config/buildConfig";
 
 const dutch = {
   back: "Terug",

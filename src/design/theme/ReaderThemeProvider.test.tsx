@@ -2,13 +2,13 @@ import { act, render } from "@testing-library/react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { combineReducers, legacy_createStore as createStore } from "redux";
-import { ControlledBy } from "../../core/model/user";
-import { actionSetColorScheme, userReducer } from "../../core/state/user";
-import * as appearance from "../../platform/appearance";
+import { ControlledBy } from "@/core/model/user";
+import { actionSetColorScheme, userReducer } from "@/core/state/user";
+import * as appearance from "@/platform/appearance";
 import { ReaderThemeProvider } from "./ReaderThemeProvider";
 import { useTheme } from "./useTheme";
 
-jest.mock("../../platform/appearance");
+jest.mock("@/platform/appearance");
 
 function Scheme() {
   return <Text testID="scheme">{useTheme().colorSchemeName ?? "none"}</Text>;

@@ -1,4 +1,4 @@
-import type glyphs from "../../resources/icons/glyphs.json";
+import type glyphs from "@/resources/icons/glyphs.json";
 
 export type IconName = keyof typeof glyphs;
 

@@ -1,8 +1,8 @@
-import { LanguageListMapper } from "../../content/model/LanguageListMapper";
-import { Mapper } from "../../content/model/Mapper";
+import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
+import { getStockProgression } from "@/content/model/issue/StockProgression";
+import { LanguageListMapper } from "@/content/model/LanguageListMapper";
+import { Mapper } from "@/core/mapping/Mapper";
 import type { IssueValue } from "./IssueValue";
-import { MarketApiKeys } from "./MarketApiKeys";
-import { getStockProgression } from "./StockProgression";
 
 const keys = MarketApiKeys.IssueValue;
 

@@ -1,5 +1,5 @@
-import type { LanguageList } from "../../content/model/LanguageList";
-import type { StockProgression } from "./StockProgression";
+import type { StockProgression } from "@/content/model/issue/StockProgression";
+import type { LanguageList } from "@/content/model/LanguageList";
 
 /** The live quote of one listed issue. */
 export type IssueValue = {

@@ -1,8 +1,8 @@
-import type { LanguageList } from "../../content/model/LanguageList";
-import { LanguageListMapper } from "../../content/model/LanguageListMapper";
-import { Mapper } from "../../content/model/Mapper";
-import { isVanta } from "../../core/config/buildConfig";
-import { MarketApiKeys } from "./MarketApiKeys";
+import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
+import type { LanguageList } from "@/content/model/LanguageList";
+import { LanguageListMapper } from "@/content/model/LanguageListMapper";
+import { isVanta } from "@/core/config/buildConfig";
+import { Mapper } from "@/core/mapping/Mapper";
 
 const { MarketItem: itemKeys, MarketConfig: configKeys } = MarketApiKeys;
 

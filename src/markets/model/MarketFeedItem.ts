@@ -1,9 +1,9 @@
-import type { FeedAdvertisement } from "../../analytics/model/Advertisement";
-import type { Article } from "../../content/model/Article";
-import type { BlogArticle } from "../../content/model/BlogArticle";
-import type { ArticleBlock } from "../../content/model/NewsItem";
-import type { MarketArticle } from "../../portfolio/model/MarketArticle";
-import type { Portfolio } from "../../portfolio/model/Portfolio";
+import type { FeedAdvertisement } from "@/content/model/Advertisement";
+import type { Article } from "@/content/model/Article";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { ArticleBlock } from "@/content/model/NewsItem";
+import type { MarketArticle } from "@/portfolio/model/MarketArticle";
+import type { Portfolio } from "@/portfolio/model/Portfolio";
 import type { IssueValue } from "./IssueValue";
 import type { MarketItem } from "./MarketConfigMapper";
 import type { MarketItemType } from "./MarketItemType";

@@ -1,21 +1,21 @@
-import { AdvertisementTypes } from "../../analytics/model/Advertisement";
-import { googleAdvertisementItemMapper } from "../../analytics/model/advertisementMappers";
-import { ArticleblockMapper } from "../../content/model/ArticleblockMapper";
-import { BlogPostMapper, HeadlineMapper } from "../../content/model/BlogArticleMapper";
-import { Mapper } from "../../content/model/Mapper";
-import { type Json, optional } from "../../content/model/optional";
-import { MarketArticleMapper } from "../../portfolio/model/MarketArticleMapper";
+import { AdvertisementTypes } from "@/content/model/Advertisement";
+import { ArticleblockMapper } from "@/content/model/ArticleblockMapper";
+import { googleAdvertisementItemMapper } from "@/content/model/advertisementMappers";
+import { BlogPostMapper, HeadlineMapper } from "@/content/model/BlogArticleMapper";
+import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
+import { getStockProgression } from "@/content/model/issue/StockProgression";
+import { Mapper } from "@/core/mapping/Mapper";
+import { type Json, optional } from "@/core/mapping/optional";
+import { MarketArticleMapper } from "@/portfolio/model/MarketArticleMapper";
 import {
   isMarketPercentageDecrease,
   isMarketPercentageIncrease,
-} from "../../portfolio/model/marketPercentage";
-import { PortfolioApiKeys } from "../../portfolio/model/PortfolioApiKeys";
+} from "@/portfolio/model/marketPercentage";
+import { PortfolioApiKeys } from "@/portfolio/model/PortfolioApiKeys";
 import type { IssueValue } from "./IssueValue";
-import { MarketApiKeys } from "./MarketApiKeys";
 import { MarketConfigItemMapper } from "./MarketConfigMapper";
 import type { MarketFeedItem, MarketPersonalFeed } from "./MarketFeedItem";
 import { MarketItemType } from "./MarketItemType";
-import { getStockProgression } from "./StockProgression";
 
 const { PersonalFeed: feedKeys, IssueValue: valueKeys } = MarketApiKeys;
 const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = PortfolioApiKeys;

@@ -1,4 +1,4 @@
-import { wireKeys } from "./wireKeys";
+import { wireKeys } from "@/content/model/issue/wireKeys";
 
 /** The JSON keys of the search documents. */
 export const SearchApiKeys = {

@@ -1,10 +1,10 @@
-import { htmlToPlainText } from "../../content/model/html/htmlToPlainText";
-import { trimImageUrl } from "../../content/model/images";
-import { Mapper } from "../../content/model/Mapper";
-import { copyDeepProperty, copyObjectProperties } from "../../content/model/properties";
-import { appendArticleTypeToUrn, UrnType } from "../../content/model/urn";
-import { extractIdFromWebsiteUrl } from "../../content/model/websiteUrl";
-import { formatDateTime } from "../../design/formats/dates";
+import { htmlToPlainText } from "@/content/model/html/htmlToPlainText";
+import { trimImageUrl } from "@/content/model/images";
+import { extractIdFromWebsiteUrl } from "@/content/model/websiteUrl";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
+import { formatDateTime } from "@/design/formats/dates";
 import { SearchApiKeys } from "./SearchApiKeys";
 import type { SearchArticle } from "./SearchArticle";
 import type { SearchIssue } from "./SearchIssue";

@@ -1,7 +1,7 @@
-import { Mapper } from "../../content/model/Mapper";
-import { copyDeepProperty, copyObjectProperties } from "../../content/model/properties";
+import { wireKeys } from "@/content/model/issue/wireKeys";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import type { WatchlistItem } from "./WatchlistItem";
-import { wireKeys } from "./wireKeys";
 
 export const WatchlistApiKeys = {
   Watchlist: wireKeys(["items"]),

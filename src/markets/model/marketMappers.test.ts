@@ -1,10 +1,10 @@
-import { BuildConfig } from "../../core/config/buildConfig";
-import { FundMapper } from "./FundMapper";
+import { FundMapper } from "@/content/model/issue/FundMapper";
+import { StockFundsMapper } from "@/content/model/issue/StockFundsMapper";
+import { StockMarketIssueMapper } from "@/content/model/issue/StockMarketIssueMapper";
+import { StockProgression } from "@/content/model/issue/StockProgression";
+import { BuildConfig } from "@/core/config/buildConfig";
 import { MarketPersonalFeedMapper } from "./MarketPersonalFeedMapper";
 import { SearchDataMapper } from "./SearchDataMapper";
-import { StockFundsMapper } from "./StockFundsMapper";
-import { StockMarketIssueMapper } from "./StockMarketIssueMapper";
-import { StockProgression } from "./StockProgression";
 
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();

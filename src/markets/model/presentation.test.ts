@@ -1,10 +1,10 @@
-import { Colors } from "../../design/theme/colors";
-import { Icons } from "../../design/theme/icons";
-import { vantaTheme } from "../../design/theme/themes";
+import { getProgression, StockProgression } from "@/content/model/issue/StockProgression";
+import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
+import { vantaTheme } from "@/design/theme/themes";
 import { getIssueId } from "./getIssueId";
 import { getStockMarketName } from "./getStockMarketName";
 import { hasIssueInWatchlist } from "./hasIssueInWatchlist";
-import { getProgression, StockProgression } from "./StockProgression";
 import { getPercentageColor, getPercentageIconName, getStockColor } from "./stockColors";
 
 test.each([

@@ -1,11 +1,11 @@
+import { StockMarketIssueMapper } from "@/content/model/issue/StockMarketIssueMapper";
+import { PortfolioDetailMapper, PortfolioMapper } from "@/portfolio/model/PortfolioMapper";
 import { markets } from "../../../services/areas/markets.ts";
 import { Control } from "../../../services/control.ts";
 import { createReaders } from "../../../services/readers.ts";
-import { PortfolioDetailMapper, PortfolioMapper } from "../../portfolio/model/PortfolioMapper";
 import { GroupIssueValuesMapper } from "./GroupIssueValuesMapper";
 import { MarketConfigMapper } from "./MarketConfigMapper";
 import { MarketPersonalFeedMapper } from "./MarketPersonalFeedMapper";
-import { StockMarketIssueMapper } from "./StockMarketIssueMapper";
 
 type Handler = (request: object) => Promise<Record<string, unknown>>;
 

@@ -1,8 +1,8 @@
-import { MarketConfig } from "../../core/config/marketConfig";
-import { Colors } from "../../design/theme/colors";
-import { Icons } from "../../design/theme/icons";
-import type { Theme } from "../../design/theme/themes";
-import { StockProgression } from "./StockProgression";
+import { StockProgression } from "@/content/model/issue/StockProgression";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
+import type { Theme } from "@/design/theme/themes";
 
 const boundary = MarketConfig.percentageBoundary;
 

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useDispatch } from "react-redux";
-import type { Action } from "../../core/action";
+import type { Action } from "@/core/action";
 import {
   actionStartFetchGroupIssueValues,
   actionStartFetchIssueValue,

@@ -1,4 +1,4 @@
-import type { Fund } from "../model/Fund";
+import type { Fund } from "@/content/model/issue/Fund";
 import {
   actionSectorFundsAdd,
   actionStockFundsAdd,

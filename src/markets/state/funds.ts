@@ -1,6 +1,6 @@
-import { getUniqueArrayBy } from "../../content/model/getUniqueArrayBy";
-import { type Action, createReducer } from "../../core/action";
-import type { Fund, FundsAnswer, FundsBlock } from "../model/Fund";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import type { Fund, FundsAnswer, FundsBlock } from "@/content/model/issue/Fund";
+import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_FUNDS_FETCH = "ACTION_FUNDS_FETCH";
 export const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";

@@ -1,5 +1,5 @@
+import { StockProgression } from "@/content/model/issue/StockProgression";
 import type { IssueValue } from "../model/IssueValue";
-import { StockProgression } from "../model/StockProgression";
 import {
   actionRemoveGroupIssueValues,
   actionRemoveIssueValue,

@@ -1,4 +1,4 @@
-import { type Action, createReducer } from "../../core/action";
+import { type Action, createReducer } from "@/core/action";
 import type { IssueValue } from "../model/IssueValue";
 
 export const ACTION_START_FETCH_GROUP_ISSUE_VALUES = "ACTION_START_FETCH_GROUP_ISSUE_VALUES";

@@ -1,5 +1,5 @@
-import type { NewsItem } from "../../content/model/NewsItem";
-import { type Action, createReducer, type PlainAction } from "../../core/action";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
 
 export const ACTION_FETCH_MARKET_NEWS = "ACTION_FETCH_MARKET_NEWS";
 export const ACTION_SET_MARKET_NEWS = "ACTION_SET_MARKET_NEWS";

@@ -1,4 +1,4 @@
-import { type Action, createReducer, type PlainAction } from "../../core/action";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { SearchIssue } from "../model/SearchIssue";
 
 export const ACTION_SEARCH_ISSUE = "ACTION_SEARCH_ISSUE";

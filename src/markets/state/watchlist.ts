@@ -1,4 +1,4 @@
-import { type Action, createReducer, type PlainAction } from "../../core/action";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { IssueValue } from "../model/IssueValue";
 import type { WatchlistItem } from "../model/WatchlistItem";
 

@@ -1,14 +1,14 @@
-import type { Action } from "../../core/action";
-import { buildRequest } from "../../core/config/buildRequest";
-import { ApiConfig, type Endpoint } from "../../core/config/endpoints";
-import { all, put, type Steps, type Watcher } from "../../core/effects";
-import { fetchRequest } from "../../core/request/fetchRequest";
-import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
-import { authorizeClient } from "../../core/tokens/authorization";
-import { failRequest } from "../../core/workers/failAction";
-import { parseAnswer } from "../../core/workers/parseAnswer";
-import type { FundsAnswer } from "../model/Fund";
-import { FundMapper } from "../model/FundMapper";
+import type { FundsAnswer } from "@/content/model/issue/Fund";
+import { FundMapper } from "@/content/model/issue/FundMapper";
+import type { Action } from "@/core/action";
+import { buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
+import { all, put, type Steps, type Watcher } from "@/core/effects";
+import { fetchRequest } from "@/core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
+import { authorizeClient } from "@/core/tokens/authorization";
+import { failRequest } from "@/core/workers/failAction";
+import { parseAnswer } from "@/core/workers/parseAnswer";
 import {
   ACTION_FUNDS_FETCH,
   actionSectorFundsAdd,

@@ -1,12 +1,12 @@
-import { buildRequest } from "../../core/config/buildRequest";
-import { ApiConfig } from "../../core/config/endpoints";
-import { MarketConfig } from "../../core/config/marketConfig";
-import { put, type Steps, select } from "../../core/effects";
-import { type CacheHandler, cacheFirstHelper } from "../../core/request/cachePolicies";
-import { fetchRequest, type RequestMiddleware } from "../../core/request/fetchRequest";
-import type { HashedAction } from "../../core/state/actionStatuses";
-import { authorize } from "../../core/tokens/authorization";
-import { parseAnswer } from "../../core/workers/parseAnswer";
+import { buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { put, type Steps, select } from "@/core/effects";
+import { type CacheHandler, cacheFirstHelper } from "@/core/request/cachePolicies";
+import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
+import type { HashedAction } from "@/core/state/actionStatuses";
+import { authorize } from "@/core/tokens/authorization";
+import { parseAnswer } from "@/core/workers/parseAnswer";
 import { GroupIssueValuesMapper } from "../model/GroupIssueValuesMapper";
 import type { IssueValue } from "../model/IssueValue";
 import {

@@ -1,12 +1,9 @@
-import type { Action } from "../../core/action";
-import { MarketConfig } from "../../core/config/marketConfig";
-import { put, type Steps, type Watcher } from "../../core/effects";
-import {
-  ActionStatusEnum,
-  actionStatusAdd,
-  type HashedAction,
-} from "../../core/state/actionStatuses";
-import { failAction } from "../../core/workers/failAction";
+import type { Action } from "@/core/action";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { put, type Steps, type Watcher } from "@/core/effects";
+import { pollUntil } from "@/core/pollUntil";
+import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";
+import { failAction } from "@/core/workers/failAction";
 import {
   ACTION_FETCH_GROUP_ISSUE_VALUES,
   ACTION_FETCH_ISSUE_VALUE,
@@ -18,7 +15,6 @@ import {
   actionStopFetchIssueValue,
 } from "../state/issueValues";
 import { apiFetchGroupIssueValues, apiFetchIssueValue } from "./issueValueRequests";
-import { pollUntil } from "./pollUntil";
 
 type FetchQuotes = (urn: string, action: HashedAction) => Steps;
 type UrnAction = Action<{ urn: string } | undefined>;

@@ -1,13 +1,12 @@
 import { applyMiddleware, combineReducers, createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
-import { startWatchers } from "../../app/startWatchers";
-import type { ApiRequest } from "../../core/config/buildRequest";
-import { RequestError, sendRequest } from "../../core/request/sendRequest";
-import { actionStatusesReducer, getActionStatus } from "../../core/state/actionStatuses";
-
-import { cacheReducer } from "../../core/state/cache";
-import { tokenReducer } from "../../core/state/token";
-import { showToast } from "../../design/toast";
+import type { ApiRequest } from "@/core/config/buildRequest";
+import { RequestError, sendRequest } from "@/core/request/sendRequest";
+import { actionStatusesReducer, getActionStatus } from "@/core/state/actionStatuses";
+import { cacheReducer } from "@/core/state/cache";
+import { tokenReducer } from "@/core/state/token";
+import { showToast } from "@/design/toast";
+import { startWatchers } from "@/shell/startWatchers";
 import { actionFundsFetch, fundsReducer, mapFundsToItem } from "../state/funds";
 import {
   actionStartFetchGroupIssueValues,
@@ -28,15 +27,15 @@ import { issueValuesWatchers } from "./issueValuesWorkers";
 import { searchWatchers } from "./searchWorker";
 import { watchlistWatchers } from "./watchlistWorkers";
 
-jest.mock("../../core/request/sendRequest", () => ({
-  ...jest.requireActual("../../core/request/sendRequest"),
+jest.mock("@/core/request/sendRequest", () => ({
+  ...jest.requireActual("@/core/request/sendRequest"),
   sendRequest: jest.fn(),
 }));
-jest.mock("../../core/tokens/authorization", () => {
+jest.mock("@/core/tokens/authorization", () => {
   const pass = (request: unknown, next: (request: unknown) => unknown) => next(request);
   return { authorize: pass, authorizeClient: pass };
 });
-jest.mock("../../design/toast", () => ({ showToast: jest.fn() }));
+jest.mock("@/design/toast", () => ({ showToast: jest.fn() }));
 
 const send = jest.mocked(sendRequest);
 const paths = () =>

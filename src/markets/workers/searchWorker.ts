@@ -1,18 +1,14 @@
-import type { Action } from "../../core/action";
-import { buildRequest } from "../../core/config/buildRequest";
-import { ApiConfig } from "../../core/config/endpoints";
-import { put, type Steps, type Watcher } from "../../core/effects";
-import { cacheNetworkFirstHelper } from "../../core/request/cachePolicies";
-import { fetchRequest } from "../../core/request/fetchRequest";
-import { addDeviceId } from "../../core/request/headerSteps";
-import {
-  ActionStatusEnum,
-  actionStatusAdd,
-  actionStatusRemove,
-} from "../../core/state/actionStatuses";
-import { authorize } from "../../core/tokens/authorization";
-import { failRequest } from "../../core/workers/failAction";
-import { parseAnswer } from "../../core/workers/parseAnswer";
+import type { Action } from "@/core/action";
+import { buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { put, type Steps, type Watcher } from "@/core/effects";
+import { cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
+import { fetchRequest } from "@/core/request/fetchRequest";
+import { addDeviceId } from "@/core/request/headerSteps";
+import { ActionStatusEnum, actionStatusAdd, actionStatusRemove } from "@/core/state/actionStatuses";
+import { authorize } from "@/core/tokens/authorization";
+import { failRequest } from "@/core/workers/failAction";
+import { parseAnswer } from "@/core/workers/parseAnswer";
 import { SearchDataMapper } from "../model/SearchDataMapper";
 import type { SearchIssue } from "../model/SearchIssue";
 import {

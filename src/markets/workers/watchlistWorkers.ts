@@ -1,19 +1,15 @@
-import type { Action, PlainAction } from "../../core/action";
-import { type ApiRequest, buildPostRequest, buildRequest } from "../../core/config/buildRequest";
-import { ApiConfig } from "../../core/config/endpoints";
-import { MarketConfig } from "../../core/config/marketConfig";
-import { call, delay, put, type Steps, select, type Watcher } from "../../core/effects";
-import { fetchRequest } from "../../core/request/fetchRequest";
-import {
-  ActionStatusEnum,
-  actionStatusAdd,
-  type HashedAction,
-} from "../../core/state/actionStatuses";
-import { authorize } from "../../core/tokens/authorization";
-import { failRequest } from "../../core/workers/failAction";
-import { parseAnswer } from "../../core/workers/parseAnswer";
-import { i18n } from "../../design/texts/i18n";
-import { showToast } from "../../design/toast";
+import type { Action, PlainAction } from "@/core/action";
+import { type ApiRequest, buildPostRequest, buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { call, delay, put, type Steps, select, type Watcher } from "@/core/effects";
+import { fetchRequest } from "@/core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";
+import { authorize } from "@/core/tokens/authorization";
+import { failRequest } from "@/core/workers/failAction";
+import { parseAnswer } from "@/core/workers/parseAnswer";
+import { i18n } from "@/design/texts/i18n";
+import { showToast } from "@/design/toast";
 import type { WatchlistItem } from "../model/WatchlistItem";
 import { WatchlistMapper } from "../model/WatchlistMapper";
 import {

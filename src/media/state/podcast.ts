@@ -1,4 +1,4 @@
-import { type Action, createReducer } from "../../core/action";
+import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_MORNING_PODCAST = "ACTION_SET_MORNING_PODCAST";
 export const ACTION_SET_MORNING_PODCAST_SHOW = "ACTION_SET_MORNING_PODCAST_SHOW";

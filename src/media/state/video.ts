@@ -1,5 +1,5 @@
-import type { Video } from "../../content/model/Video";
-import { type Action, createReducer } from "../../core/action";
+import type { Video } from "@/content/model/Video";
+import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_VIDEO_PLAYLIST = "ACTION_SET_VIDEO_PLAYLIST";
 

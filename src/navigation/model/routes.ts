@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from "@react-navigation/native";
-import type { SnowplowArticleSource } from "../../analytics/model/vocabulary";
-import type { StockMarketIssue } from "../../markets/model/StockMarketIssue";
+import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 
 type Opened = {
   /** How the reader came here, as the page view tells it. */

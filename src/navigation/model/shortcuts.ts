@@ -1,6 +1,6 @@
-import { i18n } from "../../design/texts/i18n";
-import type { TextKey } from "../../design/texts/textTable";
-import { serviceValue } from "../../platform/buildConfig";
+import { i18n } from "@/design/texts/i18n";
+import type { TextKey } from "@/design/texts/textTable";
+import { serviceValue } from "@/platform/buildConfig";
 
 /** Home-screen shortcuts, as the system delivers them. */
 export const ShortcutType = {

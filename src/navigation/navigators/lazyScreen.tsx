@@ -1,6 +1,6 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from "react";
-import { OfflineError } from "../../design/components/errors/OfflineError";
-import { Loader } from "../../design/components/Loader/Loader";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
 
 type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
 

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { type Action, createReducer, type PlainAction } from "../../core/action";
-import type { IconName } from "../../design/theme/icons";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
+import type { IconName } from "@/design/theme/icons";
 
 export const ACTION_SET_FAB_SETTINGS = "ACTION_SET_FAB_SETTINGS";
 export const ACTION_CLEAR_FAB_SETTINGS = "ACTION_CLEAR_FAB_SETTINGS";

@@ -1,8 +1,8 @@
-import type { NewsFeed } from "../../content/model/NewsFeed";
-import type { NewsItem } from "../../content/model/NewsItem";
-import { NewsItemType } from "../../content/model/NewsItemType";
-import { isUrnType, UrnType } from "../../content/model/urn";
-import { Metrics } from "../../design/metrics";
+import type { NewsFeed } from "@/content/model/NewsFeed";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { NewsItemType } from "@/content/model/NewsItemType";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { Metrics } from "@/design/metrics";
 
 const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, SUBFEED } = NewsItemType;
 const { BIG_NEWS_ARTICLE, BIG_NEWS_BLOG, TABLET_HIDE, TABLET_ROW_ARTICLE } = NewsItemType;

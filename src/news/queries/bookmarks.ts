@@ -1,12 +1,12 @@
 import { useInfiniteQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { buildEndpointUrl } from "../../core/config/buildRequest";
-import { ApiConfig } from "../../core/config/endpoints";
-import { useAxios } from "../../core/http/AxiosContext";
-import { selectUserIsLoggedIn } from "../../core/state/user";
-import { BookmarkMapper } from "../model/Bookmark";
-import { actionSetBookmarks } from "../state/bookmark";
+import { BookmarkMapper } from "@/content/model/Bookmark";
+import { actionSetBookmarks } from "@/content/state/bookmark";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { selectUserIsLoggedIn } from "@/core/state/user";
 
 const PAGE_SIZE = 20;
 const queryKey = ["bookmarks"];

@@ -2,14 +2,14 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { Dispatch } from "redux";
-import type { NewsFeed } from "../../content/model/NewsFeed";
-import { NewsFeedMapper } from "../../content/model/NewsFeedMapper";
-import { NewsItemType } from "../../content/model/NewsItemType";
-import { ApiConfig } from "../../core/config/endpoints";
-import { useAxios } from "../../core/http/AxiosContext";
-import type { HttpClient } from "../../core/http/createHttpClient";
-import { actionSetVideoPlaylist, selectVideoPlaylist } from "../../media/state/video";
-import { storeFeedContent } from "./storeFeedContent";
+import { storeFeedContent } from "@/content/database/storeFeedContent";
+import type { NewsFeed } from "@/content/model/NewsFeed";
+import { NewsFeedMapper } from "@/content/model/NewsFeedMapper";
+import { NewsItemType } from "@/content/model/NewsItemType";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import type { HttpClient } from "@/core/http/createHttpClient";
+import { actionSetVideoPlaylist, selectVideoPlaylist } from "@/media/state/video";
 
 const getVideos = (feed: NewsFeed) =>
   feed.newsItems.find(({ type }) => type === NewsItemType.VIDEO_PLAYLIST)?.videoPlaylist?.videos;

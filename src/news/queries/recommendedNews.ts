@@ -1,17 +1,17 @@
 import { useQuery } from "@tanstack/react-query";
 import { useDispatch, useSelector } from "react-redux";
 import type { Dispatch } from "redux";
-import { ArticleMapper } from "../../content/model/ArticleMapper";
-import type { NewsItem } from "../../content/model/NewsItem";
-import { createNewsItemsFromArticles } from "../../content/model/newsItemsFromArticles";
-import { buildEndpointUrl } from "../../core/config/buildRequest";
-import { ApiConfig } from "../../core/config/endpoints";
-import { useAxios } from "../../core/http/AxiosContext";
-import type { HttpClient } from "../../core/http/createHttpClient";
-import { selectIsKeyAccount } from "../../core/state/configuration";
-import { selectUserIsLoggedIn } from "../../core/state/user";
-import { device } from "../../platform/device";
-import { storeFeedContent } from "./storeFeedContent";
+import { storeFeedContent } from "@/content/database/storeFeedContent";
+import { ArticleMapper } from "@/content/model/ArticleMapper";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { createNewsItemsFromArticles } from "@/content/model/newsItemsFromArticles";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import type { HttpClient } from "@/core/http/createHttpClient";
+import { selectIsKeyAccount } from "@/core/state/configuration";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { device } from "@/platform/device";
 
 async function fetchRecommendedNews(
   http: HttpClient,

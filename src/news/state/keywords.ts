@@ -1,4 +1,4 @@
-import { type Action, createReducer, type PlainAction } from "../../core/action";
+import { type Action, createReducer, type PlainAction } from "@/core/action";
 
 export const KEYWORDS_FETCH = "KEYWORDS_FETCH";
 export const KEYWORD_CREATE = "KEYWORD_CREATE";

@@ -3,7 +3,7 @@ import {
   actionRemoveBookmark,
   actionSetBookmarks,
   bookmarkReducer,
-} from "./bookmark";
+} from "@/content/state/bookmark";
 import { keywordReducer, keywordRemove, keywordsAdd } from "./keywords";
 
 test("a page of bookmarks adds what is new and removes nothing", () => {

@@ -1,12 +1,12 @@
-import { makePipeline } from "../../core/request/testPipeline";
-import type { UserToken } from "../../core/state/token";
-import { onToast } from "../../design/toast";
 import {
   ACTION_ADD_BOOKMARK,
   ACTION_REMOVE_BOOKMARK,
   actionRequestAddBookmark,
   actionRequestRemoveBookmark,
-} from "../state/bookmark";
+} from "@/content/state/bookmark";
+import { makePipeline } from "@/core/request/testPipeline";
+import type { UserToken } from "@/core/state/token";
+import { onToast } from "@/design/toast";
 import { bookmarkWatchers } from "./bookmarkWorkers";
 
 const [add, remove] = bookmarkWatchers.map(({ worker }) => worker);

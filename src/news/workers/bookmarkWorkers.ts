@@ -1,18 +1,18 @@
-import type { Action } from "../../core/action";
-import { buildRequest } from "../../core/config/buildRequest";
-import { ApiConfig, type Endpoint } from "../../core/config/endpoints";
-import { call, put, type Steps, type Watcher } from "../../core/effects";
-import { fetchRequest } from "../../core/request/fetchRequest";
-import { ActionStatusEnum, actionStatusAdd } from "../../core/state/actionStatuses";
-import { authorize } from "../../core/tokens/authorization";
-import { i18n } from "../../design/texts/i18n";
-import { showToast } from "../../design/toast";
 import {
   ACTION_REQUEST_ADD_BOOKMARK,
   ACTION_REQUEST_REMOVE_BOOKMARK,
   actionAddBookmark,
   actionRemoveBookmark,
-} from "../state/bookmark";
+} from "@/content/state/bookmark";
+import type { Action } from "@/core/action";
+import { buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
+import { call, put, type Steps, type Watcher } from "@/core/effects";
+import { fetchRequest } from "@/core/request/fetchRequest";
+import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
+import { authorize } from "@/core/tokens/authorization";
+import { i18n } from "@/design/texts/i18n";
+import { showToast } from "@/design/toast";
 
 type BookmarkAction = Action<{ urn: string }>;
 const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;

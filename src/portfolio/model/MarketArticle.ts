@@ -1,7 +1,7 @@
-import type { Recommendation } from "../../content/model/Article";
-import type { SimpleImage } from "../../content/model/SimpleImage";
-import type { StockValue } from "../../markets/model/StockMarketIssue";
-import type { StockProgression } from "../../markets/model/StockProgression";
+import type { Recommendation } from "@/content/model/Article";
+import type { StockValue } from "@/content/model/issue/StockMarketIssue";
+import type { StockProgression } from "@/content/model/issue/StockProgression";
+import type { SimpleImage } from "@/content/model/SimpleImage";
 
 /** Looks like an issue of an article, but knows no more than its day change. */
 export type MarketArticleTicker = {

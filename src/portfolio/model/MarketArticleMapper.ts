@@ -1,10 +1,10 @@
-import { trimImageUrl } from "../../content/model/images";
-import { Mapper } from "../../content/model/Mapper";
-import type { Json } from "../../content/model/optional";
-import { copyDeepProperty } from "../../content/model/properties";
-import { formatDateTime, fullDate } from "../../design/formats/dates";
-import { MarketApiKeys } from "../../markets/model/MarketApiKeys";
-import { getStockProgression } from "../../markets/model/StockProgression";
+import { trimImageUrl } from "@/content/model/images";
+import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
+import { getStockProgression } from "@/content/model/issue/StockProgression";
+import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { formatDateTime, fullDate } from "@/design/formats/dates";
 import type { MarketArticle, MarketArticleTicker } from "./MarketArticle";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
 

@@ -1,4 +1,4 @@
-import type { LanguageList } from "../../content/model/LanguageList";
+import type { LanguageList } from "@/content/model/LanguageList";
 import type { MarketArticle } from "./MarketArticle";
 
 /** Amounts in euro, percentages as 1.5 for 1.5 %. */

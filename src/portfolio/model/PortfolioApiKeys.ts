@@ -1,4 +1,4 @@
-import { wireKeys } from "../../markets/model/wireKeys";
+import { wireKeys } from "@/content/model/issue/wireKeys";
 
 /** The JSON keys of the portfolio documents. */
 export const PortfolioApiKeys = {

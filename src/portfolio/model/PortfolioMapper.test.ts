@@ -1,4 +1,4 @@
-import { StockProgression } from "../../markets/model/StockProgression";
+import { StockProgression } from "@/content/model/issue/StockProgression";
 import { MarketArticleMapper } from "./MarketArticleMapper";
 import { PortfolioDetailMapper, PortfolioMapper } from "./PortfolioMapper";
 

@@ -1,6 +1,6 @@
-import { LanguageListMapper } from "../../content/model/LanguageListMapper";
-import { Mapper } from "../../content/model/Mapper";
-import { copyObjectProperties } from "../../content/model/properties";
+import { LanguageListMapper } from "@/content/model/LanguageListMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyObjectProperties } from "@/core/mapping/properties";
 import { MarketArticleMapper } from "./MarketArticleMapper";
 import { isMarketPercentageDecrease, isMarketPercentageIncrease } from "./marketPercentage";
 import type {

@@ -1,4 +1,4 @@
-import { getStockProgression, StockProgression } from "../../markets/model/StockProgression";
+import { getStockProgression, StockProgression } from "@/content/model/issue/StockProgression";
 
 export const isMarketPercentageIncrease = (percentage?: number): boolean =>
   getStockProgression(percentage) === StockProgression.INCREASE;

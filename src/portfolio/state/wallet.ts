@@ -1,4 +1,4 @@
-import { createReducer, type PlainAction } from "../../core/action";
+import { createReducer, type PlainAction } from "@/core/action";
 
 export const ACTION_TOGGLE_HIDE_AMOUNTS = "ACTION_TOGGLE_HIDE_AMOUNTS";
 export const ACTION_SET_HEADER_TICKER_PORTFOLIO = "ACTION_SET_HEADER_TICKER_PORTFOLIO";

@@ -1,5 +1,5 @@
-import type { EmbeddedAdvertisement } from "../../../analytics/model/Advertisement";
-import type { Article } from "../../../content/model/Article";
+import type { EmbeddedAdvertisement } from "@/content/model/Advertisement";
+import type { Article } from "@/content/model/Article";
 
 type ArticleAdProps = {
   /** One of the page's own places, or one that the editors chose. */

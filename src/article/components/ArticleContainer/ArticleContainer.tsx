@@ -1,23 +1,23 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
+import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
 import {
   actionTrackAttentionTimeSelfDescribingEvent,
   TrackingLocation,
-} from "../../../analytics/state/trackingActions";
-import { actionSetActiveArticle } from "../../../content/state/activeArticle";
-import { actionArticleFetch } from "../../../content/state/articleRequests";
-import { useArticle } from "../../../core/database/useStoredItem";
+} from "@/analytics/state/trackingActions";
+import { useArticle } from "@/content/database/useStoredItem";
+import { actionSetActiveArticle } from "@/content/state/activeArticle";
+import { actionArticleFetch } from "@/content/state/articleRequests";
 import {
   type ActionStatusesState,
   getActionStatus,
   isActionStatusError,
   isActionStatusOffline,
   isActionStatusRunning,
-} from "../../../core/state/actionStatuses";
-import { useFinishAnimations } from "../../../design/hooks/useFinishAnimations";
-import { ArticleContext } from "../../../navigation/model/ArticleContext";
-import type { TrackAttentionTime } from "../attention/useAttentionPing";
+} from "@/core/state/actionStatuses";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { ArticleContext } from "@/navigation/model/ArticleContext";
 import { NewsArticleContainer } from "../NewsArticleContainer/NewsArticleContainer";
 import { type PageMoment, pageViewAfter } from "./pageViewAfter";
 import { useAccess } from "./useAccess";

@@ -1,8 +1,8 @@
-import { SnowplowActions } from "../../../analytics/model/vocabulary";
-import { TrackingLocation } from "../../../analytics/state/trackingActions";
-import type { Article } from "../../../content/model/Article";
-import { ActionStatusEnum } from "../../../core/state/actionStatuses";
-import { ArticleContext } from "../../../navigation/model/ArticleContext";
+import { SnowplowActions } from "@/analytics/model/vocabulary";
+import { TrackingLocation } from "@/analytics/state/trackingActions";
+import type { Article } from "@/content/model/Article";
+import { ActionStatusEnum } from "@/core/state/actionStatuses";
+import { ArticleContext } from "@/navigation/model/ArticleContext";
 
 export type PageMoment = {
   access?: ActionStatusEnum;

@@ -4,13 +4,13 @@ import {
   type PaywallsState,
   paywallHasAccess,
   paywallHasAccessFetch,
-} from "../../../content/state/paywalls";
+} from "@/content/state/paywalls";
 import {
   type ActionStatus,
   type ActionStatusesState,
   getActionStatus,
   isActionStatusRunning,
-} from "../../../core/state/actionStatuses";
+} from "@/core/state/actionStatuses";
 
 type State = { actionStatuses: ActionStatusesState; paywalls: PaywallsState };
 

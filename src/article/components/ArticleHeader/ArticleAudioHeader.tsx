@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import type { PodcastClip } from "../../../content/model/Podcast";
-import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
-import { Metrics } from "../../../design/metrics";
-import { Colors } from "../../../design/theme/colors";
-import { Picture } from "../../../platform/picture";
+import type { PodcastClip } from "@/content/model/Podcast";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { Picture } from "@/platform/picture";
 
 const IMAGE_WIDTH = Metrics.safeTabletWidth;
 const IMAGE_AUDIO_HEIGHT = IMAGE_WIDTH * 0.85;

@@ -1,17 +1,17 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "../../../content/model/Article";
-import { ArticleType } from "../../../content/model/ArticleType";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { ArticleTestIds } from "../../../design/testIds/article";
-import { i18n } from "../../../design/texts/i18n";
-import { Colors } from "../../../design/theme/colors";
-import { FontClass } from "../../../design/theme/FontClass";
-import { SponsoredContentLabel } from "../../../news/components/Label/SponsoredContentLabel";
+import type { Article } from "@/content/model/Article";
+import { ArticleType } from "@/content/model/ArticleType";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { ArticleDate } from "@/teasers/components/ArticleDate/ArticleDate";
+import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
+import { SponsoredContentLabel } from "@/teasers/components/Label/SponsoredContentLabel";
 import { ArticleTickerList } from "../ArticleTickerList/ArticleTickerList";
-import { evenTitle } from "../HtmlRenderer/evenLines";
-import { ArticleDate } from "./ArticleDate";
 import { getMainClip, MainAsset } from "./MainAsset";
 
 const SPONSORED_SECTION = "Publireportage";

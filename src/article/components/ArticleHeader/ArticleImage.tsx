@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated } from "react-native";
-import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
-import { Colors } from "../../../design/theme/colors";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Colors } from "@/design/theme/colors";
 
 type ArticleImageProps = {
   source?: string;

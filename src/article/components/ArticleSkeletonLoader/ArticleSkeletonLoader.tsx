@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { SkeletonLine } from "../../../design/components/SkeletonLine/SkeletonLine";
-import { TabletAwareView } from "../../../design/components/TabletAwareView/TabletAwareView";
-import { Metrics } from "../../../design/metrics";
-import { spoken } from "../../../design/texts/spoken";
-import { useTheme } from "../../../design/theme/useTheme";
+import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
+import { TabletAwareView } from "@/design/components/TabletAwareView/TabletAwareView";
+import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
+import { useTheme } from "@/design/theme/useTheme";
 
 const { doubleBase, xlarge, xsmall } = Metrics.margins;
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { Article } from "../../../content/model/Article";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { ArticleTestIds } from "../../../design/testIds/article";
-import { FontClass } from "../../../design/theme/FontClass";
-import { DataConnect } from "../../../markets/components/DataConnect/DataConnect";
-import type { FundsBlock } from "../../../markets/model/Fund";
+import type { Article } from "@/content/model/Article";
+import type { FundsBlock } from "@/content/model/issue/Fund";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { FontClass } from "@/design/theme/FontClass";
+import { DataConnect } from "@/markets/components/DataConnect/DataConnect";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ReadMoreArticle } from "../ReadMoreArticle/ReadMoreArticle";
 import { RelatedArticlesContainer } from "../RelatedArticlesContainer/RelatedArticlesContainer";

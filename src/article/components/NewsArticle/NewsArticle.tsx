@@ -1,16 +1,16 @@
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { Article } from "../../../content/model/Article";
-import { List } from "../../../design/components/List/List";
-import { Metrics } from "../../../design/metrics";
-import { ArticleTestIds } from "../../../design/testIds/article";
-import { useTheme } from "../../../design/theme/useTheme";
-import type { FundsBlock } from "../../../markets/model/Fund";
+import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
+import type { Article } from "@/content/model/Article";
+import type { FundsBlock } from "@/content/model/issue/Fund";
+import { List } from "@/design/components/List/List";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { useTheme } from "@/design/theme/useTheme";
 import { insertAds } from "../../model/insertAds";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ArticleHeader } from "../ArticleHeader/ArticleHeader";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
-import { type TrackAttentionTime, useAttentionPing } from "../attention/useAttentionPing";
 import { Paragraph } from "../Paragraph/Paragraph";
 import { ArticleFooter } from "./ArticleFooter";
 

@@ -1,19 +1,19 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import type { Article } from "../../../content/model/Article";
-import { actionInlineStoriesFetch } from "../../../content/state/articleRequests";
-import { OfflineError } from "../../../design/components/errors/OfflineError";
+import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
+import type { Article } from "@/content/model/Article";
+import { actionInlineStoriesFetch } from "@/content/state/articleRequests";
+import { OfflineError } from "@/design/components/errors/OfflineError";
 import {
   type FundsState,
   mapFundsToItem,
   selectAllFunds,
   selectFunds,
-} from "../../../markets/state/funds";
+} from "@/markets/state/funds";
+import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";
-import type { TrackAttentionTime } from "../attention/useAttentionPing";
 import { NewsArticle } from "../NewsArticle/NewsArticle";
-import { Paywall } from "../Paywall/Paywall";
 import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
 import { newsEndRequests } from "./newsEndRequests";
 

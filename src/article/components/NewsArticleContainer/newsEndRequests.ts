@@ -1,8 +1,8 @@
-import type { Article } from "../../../content/model/Article";
-import { actionFetchReadMoreArticles } from "../../../content/state/articleRequests";
-import { actionRelatedArticlesFetch } from "../../../content/state/relatedArticles";
-import { actionSetReadHalfway } from "../../../core/state/user";
-import { actionFundsFetch } from "../../../markets/state/funds";
+import type { Article } from "@/content/model/Article";
+import { actionFetchReadMoreArticles } from "@/content/state/articleRequests";
+import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
+import { actionSetReadHalfway } from "@/core/state/user";
+import { actionFundsFetch } from "@/markets/state/funds";
 
 /** What the foot of a news article needs, once the reader nears it. */
 export function newsEndRequests({ urn, nodes, taxonomyUrn, embedded }: Article) {

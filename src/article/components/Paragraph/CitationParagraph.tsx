@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { Citation } from "../../../content/model/Embedded";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { Colors } from "../../../design/theme/colors";
-import { FontClass } from "../../../design/theme/FontClass";
-import { Fonts } from "../../../design/theme/fonts";
-import { useTheme } from "../../../design/theme/useTheme";
+import type { Citation } from "@/content/model/Embedded";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Fonts } from "@/design/theme/fonts";
+import { useTheme } from "@/design/theme/useTheme";
 
 const { base, small, xsmall } = Metrics.margins;
 const MIN_HEIGHT = 2 * base + Fonts.size.regular;

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import type { EditorialArticle } from "../../../content/model/Embedded";
-import { getTranslation } from "../../../content/model/getTranslation";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { i18n } from "../../../design/texts/i18n";
-import { Colors } from "../../../design/theme/colors";
-import { Fonts } from "../../../design/theme/fonts";
-import { useTheme } from "../../../design/theme/useTheme";
-import { NavigationService } from "../../../navigation/navigationService";
-import { pressedByEnter } from "../../../platform/keyboard";
+import type { EditorialArticle } from "@/content/model/Embedded";
+import { getTranslation } from "@/content/model/getTranslation";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { Fonts } from "@/design/theme/fonts";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { pressedByEnter } from "@/platform/keyboard";
 
 const { base, xsmall } = Metrics.margins;
 

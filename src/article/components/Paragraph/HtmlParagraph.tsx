@@ -4,25 +4,25 @@ import { useDispatch } from "react-redux";
 import {
   actionTrackActionStruckEvent,
   actionTrackLinkClick,
-} from "../../../analytics/state/trackingActions";
+} from "@/analytics/state/trackingActions";
 import {
   ChatboxParagraphLabel,
   ParagraphSubtype,
   ParagraphTemplate,
-} from "../../../content/model/Paragraph";
-import { isUrnType, UrnType } from "../../../content/model/urn";
-import { isAndroid } from "../../../core/config/buildConfig";
-import { Button } from "../../../design/components/Button/Button";
-import { useIsDarkmode } from "../../../design/hooks/useIsDarkmode";
-import { Metrics } from "../../../design/metrics";
-import { i18n } from "../../../design/texts/i18n";
-import { crvTextStyles } from "../../../design/theme/textStyles";
-import { useTheme } from "../../../design/theme/useTheme";
-import { getFullDomain } from "../../../navigation/model/addresses";
-import type { RootRoutes } from "../../../navigation/model/routes";
-import { navigateToUrl } from "../../../navigation/urlRouting";
-import { AutoHeightWebView } from "../../../news/components/AutoHeightWebView/AutoHeightWebView";
-import { HtmlRenderer } from "../HtmlRenderer/HtmlRenderer";
+} from "@/content/model/Paragraph";
+import { isAndroid } from "@/core/config/buildConfig";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { Button } from "@/design/components/Button/Button";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
+import { getFullDomain } from "@/navigation/links/addresses";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
+import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { htmlPage, readPageEvent } from "./htmlPage";
 import type { ParagraphProps } from "./ParagraphProps";
 

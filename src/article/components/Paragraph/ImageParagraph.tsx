@@ -8,19 +8,19 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { htmlToPlainText } from "../../../content/model/html/htmlToPlainText";
-import type { SimpleImage } from "../../../content/model/SimpleImage";
-import { getImageUrl } from "../../../core/config/images";
-import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
-import { isTablet } from "../../../design/device";
-import { TestIds } from "../../../design/kitTestIds";
-import { Metrics } from "../../../design/metrics";
-import { crvTextStyles } from "../../../design/theme/textStyles";
-import { useTheme } from "../../../design/theme/useTheme";
-import type { RootRoutes } from "../../../navigation/model/routes";
-import { SwipeTouchableWithoutFeedback } from "../../../news/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { isSharperWhenTall, WebView } from "../../../platform/webView";
-import { HtmlRenderer } from "../HtmlRenderer/HtmlRenderer";
+import { htmlToPlainText } from "@/content/model/html/htmlToPlainText";
+import type { SimpleImage } from "@/content/model/SimpleImage";
+import { getImageUrl } from "@/core/config/images";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { isTablet } from "@/design/device";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { isSharperWhenTall, WebView } from "@/platform/webView";
+import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import type { ParagraphProps } from "./ParagraphProps";
 import { picturePage } from "./picturePage";
 

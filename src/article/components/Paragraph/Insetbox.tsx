@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import type { Article } from "../../../content/model/Article";
-import { Metrics } from "../../../design/metrics";
-import { useTheme } from "../../../design/theme/useTheme";
-import { withArticle } from "../withArticle/withArticle";
+import type { Article } from "@/content/model/Article";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import type { DrawParagraph } from "./ParagraphProps";
 
 type InsetboxProps = {

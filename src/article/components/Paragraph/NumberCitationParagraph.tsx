@@ -1,10 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { NumberCitation } from "../../../content/model/Embedded";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { Colors } from "../../../design/theme/colors";
-import { FontClass } from "../../../design/theme/FontClass";
-import { Fonts } from "../../../design/theme/fonts";
+import type { NumberCitation } from "@/content/model/Embedded";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Fonts } from "@/design/theme/fonts";
 
 const { base, xsmall } = Metrics.margins;
 

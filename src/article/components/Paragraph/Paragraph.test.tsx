@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { createStore } from "redux";
-import { ParagraphType, type Paragraph as Record } from "../../../content/model/Paragraph";
+import { ParagraphType, type Paragraph as Record } from "@/content/model/Paragraph";
 import { Paragraph } from "./Paragraph";
 import type { ParagraphProps } from "./ParagraphProps";
 
@@ -11,10 +11,10 @@ const mockFollow = jest.fn();
 jest.mock("@react-navigation/native", () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock("../../../navigation/navigationService", () => ({
+jest.mock("@/navigation/navigationService", () => ({
   NavigationService: { push: (...target: unknown[]) => mockPush(...target) },
 }));
-jest.mock("../../../navigation/urlRouting", () => ({
+jest.mock("@/navigation/links/urlRouting", () => ({
   navigateToUrl: (...link: unknown[]) => mockFollow(...link),
 }));
 

@@ -5,13 +5,13 @@ import type {
   EditorialArticle,
   NumberCitation,
   YouTubeVideo,
-} from "../../../content/model/Embedded";
-import { ParagraphType } from "../../../content/model/Paragraph";
-import type { PodcastClip } from "../../../content/model/Podcast";
-import type { SimpleImage } from "../../../content/model/SimpleImage";
-import { getIdFromPodcastClip } from "../../../content/model/urn";
-import { Metrics } from "../../../design/metrics";
-import { PodcastCell } from "../../../media/components/PodcastCell/PodcastCell";
+} from "@/content/model/Embedded";
+import { ParagraphType } from "@/content/model/Paragraph";
+import type { PodcastClip } from "@/content/model/Podcast";
+import type { SimpleImage } from "@/content/model/SimpleImage";
+import { getIdFromPodcastClip } from "@/core/mapping/urn";
+import { Metrics } from "@/design/metrics";
+import { PodcastCell } from "@/media/components/PodcastCell/PodcastCell";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
 import { EmbeddedTweet } from "../EmbeddedTweet/EmbeddedTweet";

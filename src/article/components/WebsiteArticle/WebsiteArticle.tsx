@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { BuildConfig } from "../../../core/config/buildConfig";
-import { useWebsiteLogin } from "../../../core/useWebsiteLogin";
-import { Loader } from "../../../design/components/Loader/Loader";
-import { useMeasurementUserAgent } from "../../../design/hooks/useMeasurementUserAgent";
-import { useTheme } from "../../../design/theme/useTheme";
-import { WebView } from "../../../platform/webView";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { useWebsiteLogin } from "@/core/useWebsiteLogin";
+import { Loader } from "@/design/components/Loader/Loader";
+import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
+import { useTheme } from "@/design/theme/useTheme";
+import { WebView } from "@/platform/webView";
 
 type WebsiteArticleProps = {
   /** Of the article or blog, or just its number. */

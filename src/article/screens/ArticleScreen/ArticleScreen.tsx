@@ -1,17 +1,17 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector, useStore } from "react-redux";
-import { getSnowplowPageBySource } from "../../../analytics/model/articlePages";
-import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
-import { actionTrackPageView } from "../../../analytics/state/trackingActions";
-import { isUrnType, UrnType } from "../../../content/model/urn";
-import { firebaseItemView } from "../../../core/log/firebaseEvents";
-import { actionAddRecentlyReadArticle } from "../../../core/state/recentlyRead";
-import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "../../../core/state/user";
-import { Screen } from "../../../navigation/components/Screen/Screen";
-import { ArticleContext } from "../../../navigation/model/ArticleContext";
-import type { RootRoutes } from "../../../navigation/model/routes";
-import { Coming } from "../../../navigation/navigators/Coming";
+import { getSnowplowPageBySource } from "@/analytics/model/articlePages";
+import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { firebaseItemView } from "@/core/log/firebaseEvents";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { actionAddRecentlyReadArticle } from "@/core/state/recentlyRead";
+import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "@/core/state/user";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import { ArticleContext } from "@/navigation/model/ArticleContext";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { Coming } from "@/navigation/navigators/Coming";
 import {
   ArticleContainer,
   type TrackPage,

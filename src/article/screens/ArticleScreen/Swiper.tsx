@@ -1,11 +1,11 @@
 import { memo, type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
-import { getSubscription } from "../../../core/state/subscription";
-import { Loader } from "../../../design/components/Loader/Loader";
-import { Pager } from "../../../design/components/Pager/Pager";
-import { ArticleTestIds } from "../../../design/testIds/article";
-import { Toolbar } from "../../components/Toolbar/Toolbar";
+import { getSubscription } from "@/core/state/subscription";
+import { Loader } from "@/design/components/Loader/Loader";
+import { Pager } from "@/design/components/Pager/Pager";
+import { Toolbar } from "@/design/components/Toolbar/Toolbar";
+import { ArticleTestIds } from "@/design/testIds/article";
 
 const FIRST_NEIGHBOURS_MS = 3000;
 /** Pages made ready on either side for readers with a subscription. */

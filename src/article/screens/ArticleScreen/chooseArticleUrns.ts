@@ -1,9 +1,9 @@
-import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
-import { isAdvertisementNewsType, NewsItemType } from "../../../content/model/NewsItemType";
-import { type MostReadNewsState, selectMostReadNews } from "../../../content/state/mostReadNews";
-import { type NewsState, selectMostRecentNewsFeed } from "../../../content/state/news";
-import type { MarketNewsState } from "../../../markets/state/marketNews";
-import type { ArticleParams } from "../../../navigation/model/routes";
+import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { isAdvertisementNewsType, NewsItemType } from "@/content/model/NewsItemType";
+import { type MostReadNewsState, selectMostReadNews } from "@/content/state/mostReadNews";
+import { type NewsState, selectMostRecentNewsFeed } from "@/content/state/news";
+import type { MarketNewsState } from "@/markets/state/marketNews";
+import type { ArticleParams } from "@/navigation/model/routes";
 
 export type ListsState = {
   news: NewsState;

@@ -1,9 +1,9 @@
 import type { RouteProp } from "@react-navigation/native";
 import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
-import { appendArticleTypeToUrn, UrnType } from "../../../content/model/urn";
-import { Loader } from "../../../design/components/Loader/Loader";
-import type { RootRoutes } from "../../../navigation/model/routes";
+import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
+import { Loader } from "@/design/components/Loader/Loader";
+import type { RootRoutes } from "@/navigation/model/routes";
 
 /**
  * Opens the number in a link as an article. That of a live blog ends at the blog's page on the

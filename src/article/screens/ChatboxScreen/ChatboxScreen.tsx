@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import { useFinishAnimations } from "../../../design/hooks/useFinishAnimations";
-import { i18n } from "../../../design/texts/i18n";
-import type { RootRoutes } from "../../../navigation/model/routes";
-import { navigateToUrl } from "../../../navigation/urlRouting";
-import { WebView } from "../../../platform/webView";
-import { Toolbar } from "../../components/Toolbar/Toolbar";
+import { Toolbar } from "@/design/components/Toolbar/Toolbar";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { i18n } from "@/design/texts/i18n";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { WebView } from "@/platform/webView";
 
 /** An editor's chat; whatever it wants to open opens in the app. */
 export function ChatboxScreen() {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render } from "@testing-library/react";
-import { ServiceSettings } from "../../../core/config/serviceSettings";
+import { ServiceSettings } from "@/core/config/serviceSettings";
 import { CachedImage } from "./CachedImage";
 
 const CHART = `${ServiceSettings.chartServiceUrl}chart?issue=1`;

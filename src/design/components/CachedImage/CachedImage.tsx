@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import type { PictureProps } from "../../../platform/picture/types";
+import type { PictureProps } from "@/platform/picture/types";
 import { imageSize } from "./imageSize";
 import { Placeholder } from "./Placeholder";
 import { RemotePicture } from "./RemotePicture";

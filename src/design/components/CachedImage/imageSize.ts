@@ -1,5 +1,5 @@
 import type { DimensionValue } from "react-native";
-import { calculateImageHeightByAspectRatio } from "../../../core/config/images";
+import { calculateImageHeightByAspectRatio } from "@/core/config/images";
 
 type Sizes = {
   width?: number;

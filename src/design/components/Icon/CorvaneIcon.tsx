@@ -1,6 +1,6 @@
 import type { Ref } from "react";
 import { type StyleProp, Text, type TextStyle } from "react-native";
-import glyphs from "../../../resources/icons/glyphs.json";
+import glyphs from "@/resources/icons/glyphs.json";
 import type { IconName } from "../../theme/icons";
 import { getImageSource } from "./getImageSource";
 

@@ -1,5 +1,5 @@
 import { renderToImageAsync } from "expo-font";
-import glyphs from "../../../resources/icons/glyphs.json";
+import glyphs from "@/resources/icons/glyphs.json";
 import type { IconName } from "../../theme/icons";
 
 export async function getImageSource(name: IconName, size: number, color: string) {

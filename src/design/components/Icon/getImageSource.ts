@@ -1,5 +1,5 @@
 import type { ImageURISource } from "react-native";
-import glyphs from "../../../resources/icons/glyphs.json";
+import glyphs from "@/resources/icons/glyphs.json";
 import type { IconName } from "../../theme/icons";
 
 /** An image of a glyph, for places that take no element. */

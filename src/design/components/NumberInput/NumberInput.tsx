@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { readNumberSettings } from "../../../platform/numberSettings";
+import { readNumberSettings } from "@/platform/numberSettings";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 import { readNumber } from "./readNumber";
 

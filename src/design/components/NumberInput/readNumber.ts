@@ -1,4 +1,4 @@
-import type { NumberSettings } from "../../../platform/numberSettings/types";
+import type { NumberSettings } from "@/platform/numberSettings/types";
 
 /** What a typed number shows and means; nothing when the keystroke makes no number. */
 export function readNumber(

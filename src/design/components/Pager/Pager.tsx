@@ -5,7 +5,7 @@ import {
   ScrollView,
   StyleSheet,
 } from "react-native";
-import { HideableView } from "../../../platform/hideable";
+import { HideableView } from "@/platform/hideable";
 
 type PagerProps = {
   /** Identifies each page. */

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { pressedBySpace } from "../../../platform/keyboard";
+import { pressedBySpace } from "@/platform/keyboard";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";

@@ -8,8 +8,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { hasNativeDriver } from "../../../platform/animation";
-import { device } from "../../../platform/device";
+import { hasNativeDriver } from "@/platform/animation";
+import { device } from "@/platform/device";
 import { useIsDarkmode } from "../../hooks/useIsDarkmode";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";

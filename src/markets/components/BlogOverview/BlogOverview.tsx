@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
-import type { BlogArticle } from "../../../content/model/BlogArticle";
-import { isAndroid } from "../../../core/config/buildConfig";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { MarketTestIds } from "../../../design/testIds/market";
-import { FontClass } from "../../../design/theme/FontClass";
-import { SwipeTouchableWithoutFeedback } from "../../../news/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { TimelinePost } from "../../../news/components/Timeline/TimelinePost";
-import type { ArticlePress } from "../../../news/model/ArticlePress";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import { isAndroid } from "@/core/config/buildConfig";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { MarketTestIds } from "@/design/testIds/market";
+import { FontClass } from "@/design/theme/FontClass";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { TimelinePost } from "@/teasers/components/Timeline/TimelinePost";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 const MOST_ROWS = 3;
 

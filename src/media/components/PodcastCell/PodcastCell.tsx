@@ -1,4 +1,4 @@
-import type { NewsItem } from "../../../content/model/NewsItem";
+import type { NewsItem } from "@/content/model/NewsItem";
 
 type PodcastCellProps = { podcast: NonNullable<NewsItem["podcast"]>; index?: number };
 

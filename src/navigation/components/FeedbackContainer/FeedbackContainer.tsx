@@ -1,13 +1,13 @@
 import { useDispatch, useSelector } from "react-redux";
-import { SnowplowSatisfiedQuestion } from "../../../analytics/model/vocabulary";
-import { actionTrackAppReviewSelfDescribingEvent } from "../../../analytics/state/trackingActions";
+import { SnowplowSatisfiedQuestion } from "@/analytics/model/vocabulary";
+import { actionTrackAppReviewSelfDescribingEvent } from "@/analytics/state/trackingActions";
 import {
   actionSetFeedbackAnswer,
   actionSetNeverShowFeedbackModal,
   actionSetShowFeedbackModal,
   selectShowFeedbackModal,
   UserFeedbackType,
-} from "../../../core/state/feedback";
+} from "@/core/state/feedback";
 import { FeedbackModal } from "./FeedbackModal";
 
 const EVENTS: Record<UserFeedbackType, string> = {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { FontClass } from "../../../design/theme/FontClass";
-import { useTheme } from "../../../design/theme/useTheme";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
 
 type FeedbackContentProps = {
   title: string;

@@ -4,19 +4,19 @@ import {
   SnowplowNotSatisfiedAndFurtherImprovementQuestion as Improvement,
   SnowplowSatisfiedAndReviewQuestion as Review,
   SnowplowSatisfiedQuestion as Satisfied,
-} from "../../../analytics/model/vocabulary";
-import type { AppReview } from "../../../analytics/state/trackingActions";
-import { BuildConfig, ifIos } from "../../../core/config/buildConfig";
-import { UserFeedbackType } from "../../../core/state/feedback";
-import { Icon } from "../../../design/components/Icon/Icon";
-import { InputModal } from "../../../design/components/InputModal/InputModal";
-import { Metrics } from "../../../design/metrics";
-import { GeneralTestIds } from "../../../design/testIds/general";
-import { i18n } from "../../../design/texts/i18n";
-import { spoken } from "../../../design/texts/spoken";
-import { Icons } from "../../../design/theme/icons";
-import { useTheme } from "../../../design/theme/useTheme";
-import { openAddress } from "../../../platform/openAddress";
+} from "@/analytics/model/vocabulary";
+import type { AppReview } from "@/analytics/state/trackingActions";
+import { BuildConfig, ifIos } from "@/core/config/buildConfig";
+import { UserFeedbackType } from "@/core/state/feedback";
+import { Icon } from "@/design/components/Icon/Icon";
+import { InputModal } from "@/design/components/InputModal/InputModal";
+import { Metrics } from "@/design/metrics";
+import { GeneralTestIds } from "@/design/testIds/general";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { openAddress } from "@/platform/openAddress";
 import { FeedbackContent } from "./FeedbackContent";
 
 type Step = "question" | "satisfied" | "dissatisfied";

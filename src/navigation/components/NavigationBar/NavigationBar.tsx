@@ -5,37 +5,34 @@ import { useDispatch, useSelector } from "react-redux";
 import {
   actionTrackBookmarkAddFromArticle,
   actionTrackBookmarkRemoveFromArticle,
-} from "../../../analytics/state/trackingActions";
-import { NewsSection } from "../../../content/model/Article";
-import { isUrnType, UrnType } from "../../../content/model/urn";
+} from "@/analytics/state/trackingActions";
+import { NewsSection } from "@/content/model/Article";
 import {
   type ActiveArticle,
   actionSetActiveArticle,
   selectActiveArticle,
-} from "../../../content/state/activeArticle";
-import { ifIos } from "../../../core/config/buildConfig";
-import {
-  type ActionStatusesState,
-  selectActionIsRunning,
-} from "../../../core/state/actionStatuses";
-import { selectUserIsLoggedIn } from "../../../core/state/user";
-import { Icon } from "../../../design/components/Icon/Icon";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { i18n } from "../../../design/texts/i18n";
-import { spoken } from "../../../design/texts/spoken";
-import { FontClass } from "../../../design/theme/FontClass";
-import { type IconName, Icons } from "../../../design/theme/icons";
-import { useTheme } from "../../../design/theme/useTheme";
-import { showToast } from "../../../design/toast";
+} from "@/content/state/activeArticle";
 import {
   actionRequestAddBookmark,
   actionRequestRemoveBookmark,
   selectArticleIsBookmarked,
-} from "../../../news/state/bookmark";
-import { share } from "../../../platform/sharing";
+} from "@/content/state/bookmark";
+import { ifIos } from "@/core/config/buildConfig";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { FontClass } from "@/design/theme/FontClass";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { showToast } from "@/design/toast";
+import { share } from "@/platform/sharing";
+import { navigateToMireloHome } from "../../links/urlRouting";
 import { NavigationService } from "../../navigationService";
-import { navigateToMireloHome } from "../../urlRouting";
 
 const BAR_HEIGHT = 48;
 const BAR_HEIGHT_WITHOUT_INSET = 64;

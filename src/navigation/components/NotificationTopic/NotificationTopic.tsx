@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Toggle } from "../../../design/components/Toggle/Toggle";
-import { TestIds } from "../../../design/kitTestIds";
-import { Metrics } from "../../../design/metrics";
-import { FontClass } from "../../../design/theme/FontClass";
-import { useTheme } from "../../../design/theme/useTheme";
-import { push } from "../../../platform/push";
-import type { PushTopic } from "../../../platform/push/types";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Toggle } from "@/design/components/Toggle/Toggle";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { push } from "@/platform/push";
+import type { PushTopic } from "@/platform/push/types";
 
 export const NOTIFICATION_TOPIC_HEIGHT = 50;
 

@@ -1,10 +1,10 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
-import { Icon } from "../../../design/components/Icon/Icon";
-import { isTablet } from "../../../design/device";
-import { Metrics } from "../../../design/metrics";
-import { shadow } from "../../../design/shadow";
-import { useMiniPlayer } from "../../../media/useMiniPlayer";
+import { Icon } from "@/design/components/Icon/Icon";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { useMiniPlayer } from "@/media/useMiniPlayer";
 import { type FabSettings, selectFabSettings } from "../../state/navigation";
 
 const { base, tiny, large, xlarge } = Metrics.margins;

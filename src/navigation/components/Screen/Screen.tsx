@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { isIos } from "../../../core/config/buildConfig";
-import { ThemeKey } from "../../../design/theme/themes";
-import { useTheme } from "../../../design/theme/useTheme";
-import { MiniPlayer } from "../../../media/components/MiniPlayer/MiniPlayer";
+import { isIos } from "@/core/config/buildConfig";
+import { ThemeKey } from "@/design/theme/themes";
+import { useTheme } from "@/design/theme/useTheme";
+import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { NavigationBar } from "../NavigationBar/NavigationBar";
 import { PageFab } from "./Fab";
 

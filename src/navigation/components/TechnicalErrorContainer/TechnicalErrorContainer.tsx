@@ -1,22 +1,22 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import { ifIos } from "../../../core/config/buildConfig";
+import { ifIos } from "@/core/config/buildConfig";
 import {
   actionSetTechnicalError,
   selectTechnicalErrorState,
   selectTechnicalErrorsTimestamp,
   TechnicalErrorPage,
   type TechnicalErrorsState,
-} from "../../../core/state/technicalErrors";
-import { Icon } from "../../../design/components/Icon/Icon";
-import { StyledText } from "../../../design/components/StyledText/StyledText";
-import { Metrics } from "../../../design/metrics";
-import { shadow } from "../../../design/shadow";
-import { i18n } from "../../../design/texts/i18n";
-import { spoken } from "../../../design/texts/spoken";
-import { FontClass } from "../../../design/theme/FontClass";
-import { Icons } from "../../../design/theme/icons";
-import { useTheme } from "../../../design/theme/useTheme";
+} from "@/core/state/technicalErrors";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
 
 const CIRCLE_SIZE = 60;
 const { base, small, xlarge } = Metrics.margins;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
-import { isTablet } from "../../../design/device";
-import { device } from "../../../platform/device";
+import { isTablet } from "@/design/device";
+import { device } from "@/platform/device";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 

@@ -1,7 +1,7 @@
 import type { NavigationRoute, ParamListBase } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Pager } from "../../../design/components/Pager/Pager";
+import { Pager } from "@/design/components/Pager/Pager";
 import { TopTabBar } from "./TopTabBar";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { EmptyState } from "../../../design/components/EmptyState/EmptyState";
-import { Icons } from "../../../design/theme/icons";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { Icons } from "@/design/theme/icons";
 import { Screen } from "../../components/Screen/Screen";
 import { comingText } from "./comingText";
 

@@ -2,22 +2,22 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
-import { actionSetActiveArticle } from "../../../content/state/activeArticle";
-import { BuildConfig, ifAndroid, isIos } from "../../../core/config/buildConfig";
-import { readHost } from "../../../core/ownSite";
-import { useWebsiteLogin } from "../../../core/useWebsiteLogin";
-import { OfflineError } from "../../../design/components/errors/OfflineError";
-import { Loader } from "../../../design/components/Loader/Loader";
-import { MenuToolbar } from "../../../design/components/MenuToolbar/MenuToolbar";
-import { useMeasurementUserAgent } from "../../../design/hooks/useMeasurementUserAgent";
-import { TestIds } from "../../../design/kitTestIds";
-import { GeneralTestIds } from "../../../design/testIds/general";
-import { cookies } from "../../../platform/cookies";
-import { device } from "../../../platform/device";
-import { openAddress } from "../../../platform/openAddress";
-import { WebView } from "../../../platform/webView";
+import { actionSetActiveArticle } from "@/content/state/activeArticle";
+import { BuildConfig, ifAndroid, isIos } from "@/core/config/buildConfig";
+import { readHost } from "@/core/ownSite";
+import { useWebsiteLogin } from "@/core/useWebsiteLogin";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
+import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
+import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
+import { TestIds } from "@/design/kitTestIds";
+import { GeneralTestIds } from "@/design/testIds/general";
+import { cookies } from "@/platform/cookies";
+import { device } from "@/platform/device";
+import { openAddress } from "@/platform/openAddress";
+import { WebView } from "@/platform/webView";
 import { Screen } from "../../components/Screen/Screen";
-import { appendUtmParam, getDomain } from "../../model/addresses";
+import { appendUtmParam, getDomain } from "../../links/addresses";
 import type { RootRoutes } from "../../model/routes";
 
 /** Android shows secure pages only, but for those of this machine. */

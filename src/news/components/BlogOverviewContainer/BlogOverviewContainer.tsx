@@ -1,6 +1,6 @@
-import { useBlog } from "../../../core/database/useStoredItem";
-import { BlogOverview } from "../../../markets/components/BlogOverview/BlogOverview";
-import type { ArticlePress } from "../../model/ArticlePress";
+import { useBlog } from "@/content/database/useStoredItem";
+import { BlogOverview } from "@/markets/components/BlogOverview/BlogOverview";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BlogOverviewSkeletonLoader } from "./BlogOverviewSkeletonLoader";
 
 type BlogOverviewContainerProps = { urn: string; onBlogArticlePress: ArticlePress };

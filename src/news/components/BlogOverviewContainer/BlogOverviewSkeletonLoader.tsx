@@ -1,8 +1,8 @@
 import { type DimensionValue, StyleSheet, View } from "react-native";
-import { SkeletonLine } from "../../../design/components/SkeletonLine/SkeletonLine";
-import { isTablet } from "../../../design/device";
-import { Metrics } from "../../../design/metrics";
-import { useTheme } from "../../../design/theme/useTheme";
+import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
 
 const LINES = ["a", "b", "c"];
 const GROUPS: DimensionValue[] = isTablet() ? ["50%", "50%"] : ["85%", "80%"];

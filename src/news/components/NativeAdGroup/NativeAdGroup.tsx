@@ -1,4 +1,4 @@
-import type { AdvertisementFormat } from "../../../analytics/model/Advertisement";
+import type { AdvertisementFormat } from "@/content/model/Advertisement";
 
 type NativeAdGroupProps = { adUnitId: string; format: AdvertisementFormat; refreshAd?: boolean };
 

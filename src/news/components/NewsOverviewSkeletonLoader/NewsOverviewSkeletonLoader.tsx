@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { SkeletonLine } from "../../../design/components/SkeletonLine/SkeletonLine";
-import { isTablet } from "../../../design/device";
-import { Metrics } from "../../../design/metrics";
-import { useTheme } from "../../../design/theme/useTheme";
+import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
 
 const { baseMargin, leftColumnWidth, margins, safeTabletWidth, screenWidth } = Metrics;
 

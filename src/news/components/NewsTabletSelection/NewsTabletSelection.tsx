@@ -1,14 +1,14 @@
 import { useScrollToTop } from "@react-navigation/native";
 import { useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions } from "react-native";
-import { SnowplowArticleSource } from "../../../analytics/model/vocabulary";
-import type { ArticleBlock } from "../../../content/model/NewsItem";
-import { RecommendedNewsUrn } from "../../../content/model/syntheticUrns";
-import { Metrics } from "../../../design/metrics";
-import { NewsTestIds } from "../../../design/testIds/news";
-import { useTheme } from "../../../design/theme/useTheme";
-import type { ArticlePress } from "../../model/ArticlePress";
-import { NewsArticleBlock } from "../NewsArticleBlock/NewsArticleBlock";
+import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import type { ArticleBlock } from "@/content/model/NewsItem";
+import { RecommendedNewsUrn } from "@/content/model/syntheticUrns";
+import { Metrics } from "@/design/metrics";
+import { NewsTestIds } from "@/design/testIds/news";
+import { useTheme } from "@/design/theme/useTheme";
+import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArticleBlock";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 type NewsTabletSelectionProps = {
   articleBlocks: readonly ArticleBlock[];

@@ -1,10 +1,10 @@
 import { useSelector } from "react-redux";
-import { getArticleBlocksFromNewsItems } from "../../../content/model/NewsFeed";
-import type { NewsItem } from "../../../content/model/NewsItem";
-import { RecommendedNewsUrn } from "../../../content/model/syntheticUrns";
-import { selectUserIsLoggedIn } from "../../../core/state/user";
-import { i18n } from "../../../design/texts/i18n";
-import type { ArticlePress } from "../../model/ArticlePress";
+import { getArticleBlocksFromNewsItems } from "@/content/model/NewsFeed";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { RecommendedNewsUrn } from "@/content/model/syntheticUrns";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { i18n } from "@/design/texts/i18n";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { useRecommendedNews } from "../../queries/recommendedNews";
 import { NewsTabletSelection } from "./NewsTabletSelection";
 import { NewsTabletSelectionSkeletonLoader } from "./NewsTabletSelectionSkeletonLoader";

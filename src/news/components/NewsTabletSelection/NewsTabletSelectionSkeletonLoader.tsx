@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { SkeletonLine } from "../../../design/components/SkeletonLine/SkeletonLine";
-import { Metrics } from "../../../design/metrics";
-import { useTheme } from "../../../design/theme/useTheme";
+import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
 
 const GROUPS = ["a", "b", "c"];
 const ROWS = ["1", "2", "3"];

@@ -1,5 +1,5 @@
-import type { ArticleBlock } from "../../../content/model/NewsItem";
-import { extractIdFromUrn } from "../../../content/model/urn";
+import type { ArticleBlock } from "@/content/model/NewsItem";
+import { extractIdFromUrn } from "@/core/mapping/urn";
 
 /** The recommended news stand behind the blocks that the editors number 1 and 2. */
 export function placeRecommended(

@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import type { ArticlePress } from "../../model/ArticlePress";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 export type RecommendedNewsHandle = { trackInView: () => void };
 

@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import type { VideoPlaylist } from "../../../content/model/NewsItem";
+import type { VideoPlaylist } from "@/content/model/NewsItem";
 
 export type VideoCarouselHandle = { trackVisibility: (isVisible: boolean) => void };
 

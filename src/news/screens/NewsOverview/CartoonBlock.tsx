@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from "react-native";
-import { CachedImage } from "../../../design/components/CachedImage/CachedImage";
-import { Metrics } from "../../../design/metrics";
-import { i18n } from "../../../design/texts/i18n";
-import { NavigationService } from "../../../navigation/navigationService";
-import { navigateToUrl } from "../../../navigation/urlRouting";
-import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { NavigationService } from "@/navigation/navigationService";
+import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 
 /** The drawing of the day, which a tap enlarges. */
 export function CartoonBlock({ url, width }: { url?: string; width: number }) {

@@ -1,10 +1,10 @@
 import { View } from "react-native";
-import { isWeekend } from "../../../design/formats/dates";
-import { i18n } from "../../../design/texts/i18n";
-import { FontClass } from "../../../design/theme/FontClass";
-import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
+import { isWeekend } from "@/design/formats/dates";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BlogOverviewContainer } from "../../components/BlogOverviewContainer/BlogOverviewContainer";
-import type { ArticlePress } from "../../model/ArticlePress";
 
 /** The live blog of the markets. */
 export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (

@@ -1,31 +1,31 @@
 import { type ReactNode, type Ref, use } from "react";
 import { StyleSheet, View } from "react-native";
-import { AdBanner } from "../../../analytics/components/AdBanner/AdBanner";
-import { NativeAd } from "../../../analytics/components/NativeAd/NativeAd";
-import { AdvertisementFormat, adSizeTypes } from "../../../analytics/model/Advertisement";
-import type { NewsItem } from "../../../content/model/NewsItem";
-import { NewsItemType } from "../../../content/model/NewsItemType";
-import { isTablet } from "../../../design/device";
-import { TestIds } from "../../../design/kitTestIds";
-import { Metrics } from "../../../design/metrics";
-import { NewsTestIds } from "../../../design/testIds/news";
-import { i18n } from "../../../design/texts/i18n";
-import { PodcastCell } from "../../../media/components/PodcastCell/PodcastCell";
-import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
-import { HtmlCell } from "../../components/HtmlCell/HtmlCell";
+import { AdvertisementFormat, adSizeTypes } from "@/content/model/Advertisement";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { NewsItemType } from "@/content/model/NewsItemType";
+import { isTablet } from "@/design/device";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { NewsTestIds } from "@/design/testIds/news";
+import { i18n } from "@/design/texts/i18n";
+import { PodcastCell } from "@/media/components/PodcastCell/PodcastCell";
+import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
+import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
+import { HtmlCell } from "@/teasers/components/HtmlCell/HtmlCell";
+import { NativeAd } from "@/teasers/components/NativeAd/NativeAd";
+import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArticleBlock";
+import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { NativeAdGroup } from "../../components/NativeAdGroup/NativeAdGroup";
-import { NewsArticleBlock } from "../../components/NewsArticleBlock/NewsArticleBlock";
 import {
   RecommendedNewsCarousel,
   type RecommendedNewsHandle,
 } from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
-import { TeaserCell } from "../../components/TeaserCell/TeaserCell";
 import {
   VideoCarousel,
   type VideoCarouselHandle,
 } from "../../components/VideoCarousel/VideoCarousel";
-import { ArticleCellTypes } from "../../model/ArticleCellTypes";
-import type { ArticlePress } from "../../model/ArticlePress";
 import type { NewsRow } from "../../model/arrangeNews";
 import { CartoonBlock } from "./CartoonBlock";
 import { LiveBlogBlock } from "./LiveBlogBlock";

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
-import type { NewsItem } from "../../../content/model/NewsItem";
-import { isUrnType, UrnType } from "../../../content/model/urn";
-import { TestIds } from "../../../design/kitTestIds";
-import { BreakingBlogCell, BreakingCell } from "../../components/BreakingCell/BreakingCell";
-import { TeaserCell } from "../../components/TeaserCell/TeaserCell";
-import { ArticleCellTypes } from "../../model/ArticleCellTypes";
-import type { ArticlePress } from "../../model/ArticlePress";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { TestIds } from "@/design/kitTestIds";
+import { BreakingBlogCell, BreakingCell } from "@/teasers/components/BreakingCell/BreakingCell";
+import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BreakingNews } from "./BreakingNews";
 import { useColumnWidth } from "./useColumnWidth";
 

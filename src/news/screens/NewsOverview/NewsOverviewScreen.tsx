@@ -1,20 +1,20 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useDispatch } from "react-redux";
-import { SnowplowPage } from "../../../analytics/model/pages";
+import { SnowplowPage } from "@/analytics/model/pages";
 import {
   SnowplowActions,
   SnowplowArticleSource,
   SnowplowTransitionTypes,
-} from "../../../analytics/model/vocabulary";
-import { actionTrackPageView } from "../../../analytics/state/trackingActions";
-import { actionCheckFeedbackConditions } from "../../../core/state/feedback";
-import type { ArticleParams } from "../../../navigation/model/routes";
-import { headlineShortcut } from "../../../navigation/model/shortcuts";
-import { NavigationService } from "../../../navigation/navigationService";
-import { navigateToUrl } from "../../../navigation/urlRouting";
-import { assistant } from "../../../platform/assistant";
-import type { ArticlePress, ArticlePressOptions } from "../../model/ArticlePress";
+} from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { actionCheckFeedbackConditions } from "@/core/state/feedback";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import type { ArticleParams } from "@/navigation/model/routes";
+import { headlineShortcut } from "@/navigation/model/shortcuts";
+import { NavigationService } from "@/navigation/navigationService";
+import { assistant } from "@/platform/assistant";
+import type { ArticlePress, ArticlePressOptions } from "@/teasers/model/ArticlePress";
 import { NewsOverviewContainer } from "./NewsOverviewContainer";
 
 const { HOMEPAGE_FEED_CLICK, HOMEPAGE_MOST_RECENT_CLICK } = SnowplowTransitionTypes;

@@ -1,13 +1,13 @@
 import { View } from "react-native";
-import { SnowplowTransitionTypes } from "../../../analytics/model/vocabulary";
-import type { SubFeed } from "../../../content/model/NewsItem";
-import { isUrnType, UrnType } from "../../../content/model/urn";
-import { i18n } from "../../../design/texts/i18n";
-import { useTheme } from "../../../design/theme/useTheme";
-import { ArticleCellContainer } from "../../components/ArticleCellContainer/ArticleCellContainer";
-import { BlockHeader } from "../../components/BlockHeader/BlockHeader";
-import { ArticleCellTypes } from "../../model/ArticleCellTypes";
-import type { ArticlePress } from "../../model/ArticlePress";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import type { SubFeed } from "@/content/model/NewsItem";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { i18n } from "@/design/texts/i18n";
+import { useTheme } from "@/design/theme/useTheme";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 const MOST_OPINIONS = 3;
 

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
-import { isTablet } from "../../../design/device";
-import { Metrics } from "../../../design/metrics";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
 
 /** The column of the news, and the width of the cells in it. */
 export function useColumnWidth(): { column: number; item: number } {

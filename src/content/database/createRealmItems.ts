@@ -1,0 +1,44 @@
+import type { Values } from "@/core/database/storedObjects";
+import { LogMessageType } from "@/core/log/logMessage";
+import { RealmLog } from "@/core/log/RealmLog";
+import { type RealmItem, RealmType } from "@/core/state/realm";
+import { sha256Hex } from "@/platform/digest";
+import type { Article } from "../model/Article";
+import type { BlogArticle } from "../model/BlogArticle";
+import { RealmArticle } from "./RealmArticle";
+import { RealmBlog } from "./RealmBlog";
+
+function mark(stored: Values, type: RealmType, expirationDate: number): RealmItem {
+  const dataHash = sha256Hex(JSON.stringify(stored));
+  return { dataHash, key: String(stored.urn), type, expirationDate };
+}
+
+/** One unfit record of a feed costs only itself: it is logged, and the others get their markers. */
+function markAll(
+  outcomes: readonly (Values | Error)[],
+  type: RealmType,
+  expirationDate: number,
+): RealmItem[] {
+  return outcomes.flatMap((outcome) => {
+    if (!(outcome instanceof Error)) return [mark(outcome, type, expirationDate)];
+    RealmLog.create(LogMessageType.REALM_ERROR, { error: outcome.message });
+    return [];
+  });
+}
+
+/** These store content and give its markers once it is stored; the caller adds them to the store. */
+export async function createRealmArticle(article: Article, expirationDate: number) {
+  return mark(await RealmArticle.create(article), RealmType.ARTICLE, expirationDate);
+}
+
+export async function createRealmArticleList(articles: readonly Article[], expirationDate: number) {
+  return markAll(await RealmArticle.createList(articles), RealmType.ARTICLE, expirationDate);
+}
+
+export async function createRealmBlog(blog: BlogArticle, expirationDate: number) {
+  return mark(await RealmBlog.create(blog), RealmType.BLOG, expirationDate);
+}
+
+export async function createRealmBlogList(blogs: readonly BlogArticle[], expirationDate: number) {
+  return markAll(await RealmBlog.createList(blogs), RealmType.BLOG, expirationDate);
+}

@@ -1,0 +1,59 @@
+import type { ApiRequest } from "@/core/config/buildRequest";
+import { call, put, type Steps } from "@/core/effects";
+import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import { summariseError } from "@/core/log/redact";
+import { RequestError } from "@/core/request/sendRequest";
+import { actionAddRealmItem, actionAddRealmItemList, RealmType } from "@/core/state/realm";
+import type { Article } from "../model/Article";
+import type { BlogArticle } from "../model/BlogArticle";
+import {
+  createRealmArticle,
+  createRealmArticleList,
+  createRealmBlog,
+  createRealmBlogList,
+} from "./createRealmItems";
+
+type StoredType = RealmType.ARTICLE | RealmType.BLOG;
+
+/** To the request's worker a failed write looks like an answer that refuses the request. */
+function* fail(error: unknown, request: ApiRequest): Steps<never> {
+  const { message } = summariseError(error);
+  const record = { error: message, extra: request.extra };
+  yield* put(actionLogMessage(LogMessageType.REALM_ERROR, record));
+  throw new RequestError(message, { status: 400, headers: {}, data: message });
+}
+
+/** Stores the article or blog that a request brought, and then its marker. */
+export function* persistRealmItem(
+  data: Article | BlogArticle,
+  type: StoredType,
+  expirationDate: number,
+  request: ApiRequest,
+): Steps {
+  try {
+    const marker =
+      type === RealmType.ARTICLE
+        ? yield* call(createRealmArticle, data as Article, expirationDate)
+        : yield* call(createRealmBlog, data as BlogArticle, expirationDate);
+    yield* put(actionAddRealmItem(marker));
+  } catch (error) {
+    yield* fail(error, request);
+  }
+}
+
+export function* persistRealmItemList(
+  list: readonly (Article | BlogArticle)[],
+  type: StoredType,
+  expirationDate: number,
+  request: ApiRequest,
+): Steps {
+  try {
+    const markers =
+      type === RealmType.ARTICLE
+        ? yield* call(createRealmArticleList, list as Article[], expirationDate)
+        : yield* call(createRealmBlogList, list as BlogArticle[], expirationDate);
+    yield* put(actionAddRealmItemList(markers, type));
+  } catch (error) {
+    yield* fail(error, request);
+  }
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { RealmHandler } from "@/core/database/RealmHandler";
+import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import { type RealmState, RealmType } from "@/core/state/realm";
+import type { Article } from "../model/Article";
+import type { BlogArticle } from "../model/BlogArticle";
+import { actionArticleFetch } from "../state/articleRequests";
+import { RealmArticle } from "./RealmArticle";
+import { RealmBlog } from "./RealmBlog";
+
+const sources = {
+  [RealmType.ARTICLE]: { name: "Article", load: RealmArticle.load },
+  [RealmType.BLOG]: { name: "Blog", load: RealmBlog.load },
+} as const;
+
+/** What a screen holds: the item, and the URN and data hash that it was last read for. */
+type Held = { urn?: string; version?: string; item?: Article | BlogArticle };
+
+/** Follows the stored item: it is read again only when its data hash or the URN changes. */
+function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | undefined) {
+  const { name, load } = sources[type];
+  const dispatch = useDispatch();
+  const dataHash = useSelector(({ realm }: { realm: RealmState }) =>
+    urn ? realm[type][urn]?.dataHash : undefined,
+  );
+  const version = `${urn} ${dataHash}`;
+
+  const [held, setHeld] = useState<Held>(() => {
+    const item = urn && RealmHandler.getInstance().peek(name, urn);
+    return item ? { urn, version, item: item as Article | BlogArticle } : {};
+  });
+
+  const isRead = held.version === version;
+  useEffect(() => {
+    if (!urn || isRead) return;
+    let isCurrent = true;
+    // A removed item stays on the screen that already shows it.
+    const hold = (item?: Article | BlogArticle) => {
+      if (!isCurrent) return;
+      setHeld((old) => ({ urn, version, item: item ?? (old.urn === urn ? old.item : undefined) }));
+    };
+    load(urn).then(hold, (error) => {
+      dispatch(actionLogMessage(LogMessageType.REALM_ERROR, error));
+      hold();
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [urn, version, isRead, load, dispatch]);
+
+  return held.urn === urn ? held.item : undefined;
+}
+
+/** The stored article, which is also asked for anew when `fetches` is set. */
+export function useArticle(urn: string | undefined, fetches = false): Article | undefined {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (urn && fetches) dispatch(actionArticleFetch(urn));
+  }, [urn, fetches, dispatch]);
+  return useStoredItem(RealmType.ARTICLE, urn) as Article | undefined;
+}
+
+export function useBlog(urn: string | undefined): BlogArticle | undefined {
+  return useStoredItem(RealmType.BLOG, urn) as BlogArticle | undefined;
+}

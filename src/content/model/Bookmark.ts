@@ -1,0 +1,9 @@
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyObjectProperties } from "@/core/mapping/properties";
+
+/** A saved article. */
+export type Bookmark = { urn: string; type?: string; bookmarkedOn?: string };
+
+export const BookmarkMapper = new Mapper<Bookmark>("BookmarkMapper", (json) =>
+  copyObjectProperties(json, ["urn", "type", "bookmarkedOn"]),
+);

@@ -1,0 +1,30 @@
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyObjectProperties } from "@/core/mapping/properties";
+import {
+  AdvertisementTypes,
+  type EmbeddedAdvertisement,
+  type FeedAdvertisement,
+} from "./Advertisement";
+
+export const googleAdvertisementItemMapper = new Mapper<FeedAdvertisement>(
+  "googleAdvertisementItemMapper",
+  (_json, view) => ({ adUnit: view.slot, format: view.format, type: view.type }),
+);
+
+/** Places of another ad server drop out. */
+export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
+  "advertisementEmbeddedMapper",
+  (json) =>
+    json.type === AdvertisementTypes.GOOGLE
+      ? copyObjectProperties(json, [], ["urn", "format", "slot", "position", "type"])
+      : undefined,
+);
+
+/** Nearly every article falls in this category, so it tells something only with a high score. */
+const COMMON = { name: "S_3275", score: 25 };
+
+/** The name of a contextual category. */
+export const AdmantMapper = new Mapper<string>("AdmantMapper", ({ name, score }) => {
+  const isNoise = name === COMMON.name && typeof score === "number" && score <= COMMON.score;
+  return isNoise ? undefined : (name as string);
+});

@@ -1,0 +1,37 @@
+import { getAgencyGroupUrn } from "@/core/config/agencies";
+import { Mapper } from "@/core/mapping/Mapper";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import type { Article } from "../Article";
+import { getContent, getTimeStamps } from "../getContent";
+import { trimImageUrl } from "../images";
+import { MarketApiKeys } from "./MarketApiKeys";
+import type { RecentArticleList } from "./StockMarketIssue";
+
+const { RecentArticleList: listKeys, RecentArticle: keys } = MarketApiKeys;
+
+const AgencyGroupMapper = new Mapper<{ urn?: string }>("AgencyGroupMapper", (json) => ({
+  urn: json[MarketApiKeys.AgencyGroup.urn],
+}));
+
+const RecentArticleMapper = new Mapper<Article>("RecentArticleMapper", (json) => {
+  const urn = json[keys.urn];
+  const image = copyDeepProperty(json, [keys.imageResolution, keys.url], "");
+  return {
+    urn,
+    ...getContent(json, false),
+    ...getTimeStamps(json),
+    mainImage: { url: trimImageUrl(String(image)), urn: `mainImage_${urn}` },
+    section: "",
+  };
+});
+
+/** Keeps only what the newspaper of this app wrote. */
+export const RecentArticleListMapper = new Mapper<RecentArticleList>(
+  "RecentArticleListMapper",
+  (json, view) => {
+    const agencyGroup = AgencyGroupMapper.map(json[listKeys.agencyGroup]);
+    const ownUrn = getAgencyGroupUrn();
+    if (!ownUrn || agencyGroup?.urn !== ownUrn) return undefined;
+    return { agencyGroup, articles: RecentArticleMapper.mapArray(view[listKeys.articles]) };
+  },
+);

@@ -1,0 +1,24 @@
+import { getAgency } from "@/core/config/buildConfig";
+import { Mapper } from "@/core/mapping/Mapper";
+import { INVALID_OPTIONAL, type Json } from "@/core/mapping/optional";
+import { getUniqueArrayBy } from "../getUniqueArrayBy";
+import type { Fund, FundsBlock } from "./Fund";
+import { MarketApiKeys } from "./MarketApiKeys";
+
+const keys = MarketApiKeys.StockMarketIssue;
+
+/** The funds that hold an issue, from the whole answer about that issue. */
+export const StockFundsMapper = new Mapper<FundsBlock>("StockFundsMapper", (json) => {
+  const lists = json[keys.funds] as Json | undefined;
+  if (!lists) return INVALID_OPTIONAL;
+  const funds = (lists[getAgency()] ?? []) as Fund[];
+  const hasStockFunds = funds.some((fund) => !Object.hasOwn(fund, "sector"));
+  const ownFunds = funds.filter((fund) => fund.sponsored === false);
+  return {
+    partnerFunds: funds.filter((fund) => fund.sponsored),
+    sectorFunds: { funds: [] },
+    stockFunds: hasStockFunds
+      ? { funds: getUniqueArrayBy(ownFunds, "issueId"), ticker: json[keys.ticker] }
+      : { funds: [] },
+  };
+});

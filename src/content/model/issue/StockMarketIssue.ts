@@ -1,0 +1,81 @@
+import type { Article } from "../Article";
+import type { LanguageList } from "../LanguageList";
+import type { FundsBlock } from "./Fund";
+import type { StockProgression } from "./StockProgression";
+
+/** A price and the time at which it held. */
+export type StockBid = { price?: number; on?: string };
+
+export type StockValue = {
+  type: string;
+  lastPrice?: number;
+  /** The previous close. */
+  previousPrice?: number;
+  /** In percent: 1.5 means 1.5 %. */
+  dayChangePercentage?: number;
+  lowPrice?: number;
+  highPrice?: number;
+  openPrice?: number;
+  lastTime?: unknown;
+  lastIndication?: unknown;
+  volume?: number;
+  updatedOn?: string;
+  progression: StockProgression;
+  bid?: StockBid;
+  ask?: StockBid;
+  last?: StockBid;
+};
+
+export type Statistics = {
+  high12Month?: StockBid;
+  low12Month?: StockBid;
+  differences?: { "1Year"?: unknown; startOfYear?: unknown };
+};
+
+export type CoreData = {
+  urn: string;
+  year: number;
+  pbRatio?: number;
+  peRatio?: number;
+  rateEndOfFiscalYear?: number;
+  numberOfShares?: number;
+  numberOfEmployees?: number;
+  solvability?: number;
+  currentRatio?: number;
+  marginOfProfit?: number;
+  /** Growth of the revenue in percent. */
+  rev?: number;
+  /** Return on assets in percent. */
+  roa?: number;
+};
+
+export type Consensus = { marketCap?: number };
+
+/** The page of an issue or a blog on the site of one agency group. */
+export type Path = { agencyGroupUrn?: string; path?: string };
+
+export type RecentArticleList = { agencyGroup: { urn?: string }; articles?: Article[] };
+
+/** One listed issue: a share or an index. */
+export type StockMarketIssue = {
+  urn: string;
+  exchangeCode: string;
+  currency?: string;
+  mic?: unknown;
+  isinCode?: string;
+  /** "IND" is an index. */
+  instrumentType?: string;
+  listingAmount?: unknown;
+  issuePercent?: unknown;
+  commentEnabled?: boolean;
+  ticker: string;
+  fullName?: LanguageList;
+  shortName?: LanguageList;
+  paths?: Path[];
+  statistics?: Statistics;
+  embedded?: { recentArticles?: RecentArticleList[] };
+  values: StockValue;
+  coreData?: CoreData;
+  consensus?: Consensus;
+  funds?: FundsBlock;
+};

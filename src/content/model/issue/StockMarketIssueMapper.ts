@@ -1,0 +1,111 @@
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { Mapper } from "@/core/mapping/Mapper";
+import { INVALID_OPTIONAL } from "@/core/mapping/optional";
+import { copyObjectProperties } from "@/core/mapping/properties";
+import { LanguageListMapper } from "../LanguageListMapper";
+import { MarketApiKeys } from "./MarketApiKeys";
+import { PathMapper } from "./PathMapper";
+import { RecentArticleListMapper } from "./RecentArticleListMapper";
+import { StockFundsMapper } from "./StockFundsMapper";
+import type {
+  Consensus,
+  CoreData,
+  Statistics,
+  StockBid,
+  StockMarketIssue,
+  StockValue,
+} from "./StockMarketIssue";
+import { getStockProgression } from "./StockProgression";
+
+const {
+  StockMarketIssue: issueKeys,
+  StockValue: valueKeys,
+  Statistics: statisticsKeys,
+  CoreData: coreDataKeys,
+} = MarketApiKeys;
+
+export const StockBidMapper = copyMapper<StockBid>("StockBidMapper", [], ["price", "on"]);
+
+export const StockValuesMapper = new Mapper<StockValue>("StockValuesMapper", (json, view) => ({
+  ...copyObjectProperties(
+    json,
+    [valueKeys.type],
+    [
+      valueKeys.lastPrice,
+      valueKeys.previousPrice,
+      valueKeys.dayChangePercentage,
+      valueKeys.lowPrice,
+      valueKeys.highPrice,
+      valueKeys.openPrice,
+      valueKeys.lastTime,
+      valueKeys.lastIndication,
+      valueKeys.volume,
+      valueKeys.updatedOn,
+    ],
+  ),
+  progression: getStockProgression(json[valueKeys.dayChangePercentage] as number | undefined),
+  bid: StockBidMapper.map(view[valueKeys.bid]),
+  ask: StockBidMapper.map(view[valueKeys.ask]),
+  last: StockBidMapper.map(view[valueKeys.last]),
+}));
+
+const StatisticsDifferencesMapper = copyMapper<NonNullable<Statistics["differences"]>>(
+  "StatisticsDifferencesMapper",
+  [],
+  ["1Year", "startOfYear"],
+);
+
+export const StatisticsMapper = new Mapper<Statistics>("StatisticsMapper", (_json, view) => ({
+  high12Month: StockBidMapper.map(view[statisticsKeys.high12Month]),
+  low12Month: StockBidMapper.map(view[statisticsKeys.low12Month]),
+  differences: StatisticsDifferencesMapper.map(view[statisticsKeys.differences]),
+}));
+
+export const CoreDataMapper = new Mapper<CoreData>("CoreDataMapper", (json) => {
+  const { urn, year, ...figures } = coreDataKeys;
+  return copyObjectProperties(json, [urn, year], Object.values(figures));
+});
+
+export const ConsensusMapper = new Mapper<Consensus>("ConsensusMapper", (json) => ({
+  marketCap: json[MarketApiKeys.Consensus.marketCap],
+}));
+
+export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarketIssue["embedded"]>>(
+  "StockMarketIssueEmbeddedMapper",
+  (_json, view) => ({
+    recentArticles: RecentArticleListMapper.mapArray(view[MarketApiKeys.Embedded.recentArticles]),
+  }),
+);
+
+/** What has no values is no issue: it maps to nothing and leaves its list. */
+export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
+  "StockMarketIssueMapper",
+  (json, view) => {
+    if (!json[issueKeys.values]) return INVALID_OPTIONAL;
+    return {
+      ...copyObjectProperties(
+        json,
+        [issueKeys.urn, issueKeys.exchangeCode],
+        [
+          issueKeys.currency,
+          issueKeys.mic,
+          issueKeys.isinCode,
+          issueKeys.instrumentType,
+          issueKeys.listingAmount,
+          issueKeys.issuePercentage,
+          issueKeys.commentEnabled,
+        ],
+      ),
+      ticker: json[issueKeys.ticker] || "",
+      fullName: LanguageListMapper.map(view[issueKeys.fullName]),
+      shortName: LanguageListMapper.map(view[issueKeys.shortName]),
+      paths: PathMapper.mapArray(view[issueKeys.paths]),
+      statistics: StatisticsMapper.map(view[issueKeys.statistics]),
+      embedded: StockMarketIssueEmbeddedMapper.map(view[issueKeys.embedded]),
+      values: StockValuesMapper.map(json[issueKeys.values]),
+      coreData: CoreDataMapper.map(view[issueKeys.coreData]),
+      consensus: ConsensusMapper.map(view[issueKeys.consensus]),
+      funds: StockFundsMapper.map(json),
+    };
+  },
+);

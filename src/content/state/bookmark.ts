@@ -1,0 +1,63 @@
+import { type Action, createReducer } from "@/core/action";
+import type { Bookmark } from "../model/Bookmark";
+
+export const ACTION_REQUEST_ADD_BOOKMARK = "ACTION_REQUEST_ADD_BOOKMARK";
+export const ACTION_REQUEST_REMOVE_BOOKMARK = "ACTION_REQUEST_REMOVE_BOOKMARK";
+export const ACTION_SET_BOOKMARKS = "ACTION_SET_BOOKMARKS";
+export const ACTION_ADD_BOOKMARK = "ACTION_ADD_BOOKMARK";
+export const ACTION_REMOVE_BOOKMARK = "ACTION_REMOVE_BOOKMARK";
+
+/** An article that the reader saved for later. */
+
+/** Saves the article on the server. */
+export const actionRequestAddBookmark = (urn: string): Action<{ urn: string }> => ({
+  type: ACTION_REQUEST_ADD_BOOKMARK,
+  payload: { urn },
+});
+
+/** Removes the article from the server's list. */
+export const actionRequestRemoveBookmark = (urn: string): Action<{ urn: string }> => ({
+  type: ACTION_REQUEST_REMOVE_BOOKMARK,
+  payload: { urn },
+});
+
+/** Merges a page of the server's list. */
+export const actionSetBookmarks = (bookmarks: Bookmark[]): Action<{ bookmarks: Bookmark[] }> => ({
+  type: ACTION_SET_BOOKMARKS,
+  payload: { bookmarks },
+});
+
+export const actionAddBookmark = (bookmark: Bookmark): Action<{ bookmark: Bookmark }> => ({
+  type: ACTION_ADD_BOOKMARK,
+  payload: { bookmark },
+});
+
+export const actionRemoveBookmark = (urn: string): Action<{ urn: string }> => ({
+  type: ACTION_REMOVE_BOOKMARK,
+  payload: { urn },
+});
+
+export type BookmarkState = { bookmarks: readonly Bookmark[] };
+
+export const BOOKMARK_INITIAL_STATE: BookmarkState = { bookmarks: [] };
+
+export const bookmarkReducer = createReducer<BookmarkState>(BOOKMARK_INITIAL_STATE, {
+  [ACTION_SET_BOOKMARKS]: (state, { bookmarks }: { bookmarks: Bookmark[] }) => {
+    const held = new Set(state.bookmarks.map(({ urn }) => urn));
+    const added = bookmarks.filter(({ urn }) => !held.has(urn));
+    return added.length ? { bookmarks: [...state.bookmarks, ...added] } : state;
+  },
+  [ACTION_ADD_BOOKMARK]: (state, { bookmark }: { bookmark: Bookmark }) => ({
+    bookmarks: [...state.bookmarks, bookmark],
+  }),
+  [ACTION_REMOVE_BOOKMARK]: (state, { urn }: { urn: string }) => ({
+    bookmarks: state.bookmarks.filter((bookmark) => bookmark.urn !== urn),
+  }),
+});
+
+type State = { bookmark: BookmarkState };
+
+export const selectBookmarks = (state: State): readonly Bookmark[] => state.bookmark.bookmarks;
+
+export const selectArticleIsBookmarked = (state: State, urn: string | undefined): boolean =>
+  Boolean(urn) && state.bookmark.bookmarks.some((bookmark) => bookmark.urn === urn);

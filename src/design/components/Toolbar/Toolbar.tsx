@@ -1,0 +1,193 @@
+import {
+  ActivityIndicator,
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isAndroid, isIos } from "@/core/config/buildConfig";
+import { Metrics } from "../../metrics";
+import { ToolbarTestIds } from "../../testIds/toolbar";
+import { Colors } from "../../theme/colors";
+import { FontClass } from "../../theme/FontClass";
+import type { IconName } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+const IMAGE_SIZE = 25;
+const { base, xsmall, xlarge } = Metrics.margins;
+
+export type ToolbarButton = {
+  icon: IconName;
+  iconSize?: number;
+  /** Drawn on Android in place of the icon. */
+  image?: ImageSourcePropType;
+  /** What a screen reader says. */
+  label: string;
+  onPress: () => void;
+  /** Of right buttons: a spinner stands in the button's place. */
+  indicateActivity?: boolean;
+};
+
+export type ToolbarProps = {
+  title?: string;
+  titleFontStyle?: FontClass;
+  titleStyle?: StyleProp<TextStyle>;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  alignTitle?: "start" | "center" | "end";
+  left?: ToolbarButton;
+  rightButtons?: readonly ToolbarButton[];
+  buttonStyle?: StyleProp<ViewStyle>;
+  showShadow?: boolean;
+  toolbarColors?: { backgroundColor: string; color: string };
+  /** Lies over the top of the screen. */
+  float?: boolean;
+  /** Of the background. */
+  style?: StyleProp<ViewStyle>;
+  headerContent?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** The bar at the top of detail screens. */
+export function Toolbar({
+  title,
+  titleFontStyle = FontClass.UiH1White,
+  titleStyle,
+  titleContainerStyle,
+  alignTitle = "center",
+  left,
+  rightButtons = [],
+  buttonStyle,
+  showShadow = true,
+  toolbarColors,
+  float = false,
+  style,
+  headerContent,
+  testID = "",
+}: ToolbarProps) {
+  const { background } = useTheme().mainTheme.colors;
+  const { top } = useSafeAreaInsets();
+  const color = toolbarColors?.color ?? Colors.white;
+  const button = { color, style: [showShadow && styles.shadow, buttonStyle] };
+  return (
+    <View style={[float && styles.float, isIos() && { paddingTop: top }]}>
+      <View
+        style={[
+          StyleSheet.absoluteFill,
+          style,
+          { backgroundColor: toolbarColors?.backgroundColor ?? background },
+        ]}
+      />
+      <View style={[styles.content, headerContent]}>
+        {left && <BarButton {...left} {...button} testID={testID + ToolbarTestIds.leftButton} />}
+        {title && (
+          <View style={[titlePlaces[alignTitle], titleContainerStyle]}>
+            <StyledText
+              fontClass={titleFontStyle}
+              numberOfLines={1}
+              selectable={false}
+              color={toolbarColors?.color}
+              style={[titleTexts[alignTitle], titleStyle]}
+              testID={testID + ToolbarTestIds.title}
+            >
+              {title}
+            </StyledText>
+          </View>
+        )}
+        <View style={styles.right}>
+          {rightButtons.map((right, index) =>
+            right.indicateActivity ? (
+              <ActivityIndicator key={right.icon} size={right.iconSize ?? "small"} color={color} />
+            ) : (
+              <BarButton
+                key={right.icon}
+                {...right}
+                {...button}
+                testID={testID + ToolbarTestIds.rightButton + index}
+              />
+            ),
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+type BarButtonProps = ToolbarButton & {
+  color: string;
+  style: StyleProp<ViewStyle>;
+  testID: string;
+};
+
+function BarButton({
+  icon,
+  iconSize,
+  image,
+  label,
+  onPress,
+  color,
+  style,
+  testID,
+}: BarButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={[styles.button, style]}
+      testID={testID}
+    >
+      {image && isAndroid() ? (
+        <Image source={image} style={styles.image} />
+      ) : (
+        <Icon name={icon} size={iconSize} color={color} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  float: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 1 },
+  content: { flexDirection: "row", alignItems: "center", paddingHorizontal: xsmall },
+  right: { flexGrow: 1, flexDirection: "row", justifyContent: "flex-end" },
+  button: {
+    height: 30 + 2 * base,
+    paddingHorizontal: xsmall,
+    paddingVertical: base,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  shadow: {
+    shadowColor: Colors.black,
+    shadowOpacity: 0.56,
+    shadowRadius: 2,
+    shadowOffset: { width: 0, height: 1 },
+    elevation: 1,
+  },
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE },
+});
+
+const titlePlaces = StyleSheet.create({
+  start: { flexShrink: 1, flexGrow: 1, alignItems: "flex-start" },
+  // Over the row: in the middle whatever room the buttons take.
+  center: {
+    position: "absolute",
+    left: 20 + xlarge,
+    right: 20 + xlarge,
+    top: base,
+    pointerEvents: "none",
+  },
+  end: { flexShrink: 1, flexGrow: 1, alignItems: "flex-end" },
+});
+
+const titleTexts = StyleSheet.create({
+  start: { textAlign: "left" },
+  center: { textAlign: "center" },
+  end: { textAlign: "right" },
+});

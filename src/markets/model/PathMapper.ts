@@ -1,4 +1,0 @@
-import { copyMapper } from "../../content/model/copyMapper";
-import type { Path } from "./StockMarketIssue";
-
-export const PathMapper = copyMapper<Path>("PathMapper", [], ["agencyGroupUrn", "path"]);

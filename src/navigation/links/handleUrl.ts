@@ -1,0 +1,73 @@
+import type { Dispatch } from "redux";
+import {
+  SnowplowActions,
+  SnowplowArticleSource,
+  SnowplowCategories,
+  SnowplowTransitionTypes,
+} from "@/analytics/model/vocabulary";
+import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
+import { BuildConfig, isIos } from "@/core/config/buildConfig";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { WidgetService } from "@/platform/widget";
+import { NavigationService } from "../navigationService";
+import { extractParametersFromUrlScheme } from "./addresses";
+import { openSection } from "./shortcutRouting";
+import { navigateToUrl } from "./urlRouting";
+
+/** The home page shows before a widget's link moves on, and the podcasts before their player. */
+const WIDGET_DELAY = 500;
+const PLAYER_DELAY = 200;
+
+const STOCK_PAGE = /\/(?:markten|marches)\/(?:aandelen|actions)\/(?:[a-z\d-]*\.)?(\d+)(?:\.html)?/i;
+const after = (milliseconds: number, then: () => void) => setTimeout(then, milliseconds);
+const parameterOf = (link: string, name: string) =>
+  extractParametersFromUrlScheme(link)?.parameters[name];
+
+function openPodcast(clipId?: string): void {
+  if (clipId) {
+    after(PLAYER_DELAY, () => NavigationService.navigate("TrackPlayer", { mediaId: clipId }));
+    return;
+  }
+  if (isIos()) WidgetService.refreshWidgetContent();
+  openSection("Podcasts");
+}
+
+function openRecentNews(urn?: string): void {
+  // The link comes from outside: only the URN of an article or a blog opens something.
+  if (!urn || !/:\d+$/.test(urn)) return;
+  if (!isUrnType(urn, UrnType.ARTICLE) && !isUrnType(urn, UrnType.BLOG)) return;
+  NavigationService.navigate("Article", {
+    urn,
+    isStandAloneArticle: true,
+    source: SnowplowArticleSource.MOST_RECENT,
+    action: SnowplowTransitionTypes.MOST_RECENT_CLICK,
+  });
+}
+
+/** Opens what a link from outside the app names; the first rule that fits decides. */
+export function handleUrl(link: string | undefined | null, dispatch: Dispatch): void {
+  if (!link) return;
+  const trackWidget = (label: string) =>
+    dispatch(actionTrackActionStruckEvent(SnowplowCategories.WIDGET, SnowplowActions.CLICK, label));
+
+  if (link.includes("widget-deeplink://podcast")) {
+    trackWidget("dailypodcast");
+    after(WIDGET_DELAY, () => openPodcast(parameterOf(link, "clipId")));
+  } else if (link.includes("widget-deeplink://recent-news")) {
+    trackWidget("recentnews");
+    after(WIDGET_DELAY, () => openRecentNews(parameterOf(link, "articleUrn")));
+  } else if (link === BuildConfig.NEWSPAPER_DEEPLINK) {
+    NavigationService.navigate("PrintEditionNewspaper", { openFirstPublication: true });
+  } else if (link.includes("/video/")) {
+    const videoId = /\/video\/(\d+)/.exec(link)?.[1];
+    if (videoId) NavigationService.navigate("SingleVideo", { videoId });
+  } else {
+    const issue = STOCK_PAGE.exec(link)?.[1];
+    if (issue) {
+      const transitionType = SnowplowTransitionTypes.DEEPLINK;
+      NavigationService.navigate("Stock", { urn: `urn:issue:${issue}`, transitionType });
+    } else {
+      navigateToUrl(link, false, true, true, SnowplowArticleSource.DEEPLINK);
+    }
+  }
+}

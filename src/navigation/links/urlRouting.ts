@@ -1,0 +1,58 @@
+import type { NavigationProp, ParamListBase } from "@react-navigation/native";
+import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { extractIdFromWebsiteUrl } from "@/content/model/websiteUrl";
+import { isBetaStaging } from "@/core/config/buildConfig";
+import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
+import { readHost } from "@/core/ownSite";
+import { serviceValue } from "@/platform/buildConfig";
+import { openAddress } from "@/platform/openAddress";
+import type { BlogOrArticleParams } from "../model/routes";
+import { NavigationService } from "../navigationService";
+import { appendUtmParam, isArticleAddress, isOwnSite } from "./addresses";
+
+/**
+ * Follows a link: articles of the brand's site open in the reader, its other pages in the web view,
+ * everything else outside the app.
+ */
+export function navigateToUrl(
+  href: string,
+  noUtm = false,
+  push = false,
+  parseId = true,
+  source: SnowplowArticleSource = SnowplowArticleSource.LINK,
+  replaceWeb = false,
+): void {
+  if (isBetaStaging() && readHost(href) === serviceValue("paperTestHost")) {
+    NavigationService.navigate("WebView", { href });
+  } else if (!isOwnSite(href)) {
+    openAddress(noUtm ? href : appendUtmParam(href)).catch(() => undefined);
+  } else {
+    const article = parseId ? readArticle(href, source) : undefined;
+    if (article) NavigationService[push ? "push" : "replace"]("BlogOrArticle", article);
+    else NavigationService[replaceWeb ? "replace" : "navigate"]("WebView", { href });
+  }
+}
+
+function readArticle(url: string, source: SnowplowArticleSource): BlogOrArticleParams | undefined {
+  const found = isArticleAddress(url) ? extractIdFromWebsiteUrl(url) : undefined;
+  if (!found) return undefined;
+  const { id, blogPostUrn, accessToken } = found;
+  const transitionType = source === SnowplowArticleSource.LINK ? "click.inlinelink" : "deeplink";
+  const postUrn = blogPostUrn && appendArticleTypeToUrn(blogPostUrn, UrnType.BLOG_POST);
+  return {
+    id: String(id),
+    url,
+    source,
+    transitionType,
+    postUrn: postUrn || undefined,
+    accessToken,
+  };
+}
+
+/** From a magazine article back to the magazine, which may not be below it. */
+export function navigateToMireloHome(navigation: NavigationProp<ParamListBase>): void {
+  const below = navigation.getState()?.routes.at(-2);
+  if (!below?.name.includes("Mirelo"))
+    NavigationService.replace("Mirelo", { screen: "MireloHome" });
+  else if (navigation.canGoBack()) navigation.goBack();
+}

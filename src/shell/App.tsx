@@ -1,0 +1,67 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { lazy, Suspense, use, useEffect } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { AxiosProvider } from "@/core/http/AxiosContext";
+import { queryClient } from "@/core/queryClient";
+import { ToastHost } from "@/design/components/ToastHost/ToastHost";
+import { ReaderThemeProvider } from "@/design/theme/ReaderThemeProvider";
+import { registerFonts } from "@/design/theme/registerFonts";
+import { EditionReader } from "@/platform/epaper/EditionReader";
+import { AppStateContainer } from "./AppStateContainer";
+import { ConsentDialog } from "./ConsentDialog";
+import { fetchFirstFonts } from "./fetchFirstFonts";
+import { refreshSession } from "./startSession";
+import { startUp } from "./startUp";
+
+/** Milliseconds that the first screen has to itself. */
+const REFRESH_DELAY = 500;
+
+registerFonts();
+fetchFirstFonts();
+const started = startUp();
+// Arrives while the start waits for the services.
+const navigator = import("./navigators/RootNavigator");
+const RootNavigator = lazy(() => navigator.then((module) => ({ default: module.RootNavigator })));
+
+type AppProps = {
+  /** The home-screen shortcut that the system launched the app with. */
+  screen?: string;
+};
+
+export function App({ screen }: AppProps) {
+  return (
+    <SafeAreaProvider>
+      <Suspense fallback={null}>
+        <StartedApp shortcut={screen} />
+      </Suspense>
+    </SafeAreaProvider>
+  );
+}
+
+function StartedApp({ shortcut }: { shortcut?: string }) {
+  const { store, persistor, isIntroduced } = use(started);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      persistor.follow();
+      refreshSession(store);
+    }, REFRESH_DELAY);
+    return () => clearTimeout(timer);
+  }, [store, persistor]);
+  return (
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <AxiosProvider>
+          <ReaderThemeProvider>
+            <AppStateContainer>
+              <RootNavigator shortcut={shortcut} isIntroduced={isIntroduced} />
+            </AppStateContainer>
+            <EditionReader />
+            <ConsentDialog />
+            <ToastHost />
+          </ReaderThemeProvider>
+        </AxiosProvider>
+      </QueryClientProvider>
+    </Provider>
+  );
+}

@@ -1,0 +1,17 @@
+import { type ReactNode, useEffect } from "react";
+import { useSelector } from "react-redux";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { type ConfigurationState, getApiVersion } from "@/core/state/configuration";
+import { splash } from "@/platform/splash";
+import { UpdateComponent } from "./UpdateComponent";
+
+/** False as well when either side names no version. */
+const selectIsApiVersionValid = (state: { configuration: ConfigurationState }): boolean =>
+  Number(getApiVersion(state)) <= Number.parseInt(BuildConfig.API_VERSION, 10);
+
+/** Lets the app through as long as the server speaks with this version of it. */
+export function AppStateContainer({ children }: { children: ReactNode }) {
+  const isApiVersionValid = useSelector(selectIsApiVersionValid);
+  useEffect(splash.hide, []);
+  return isApiVersionValid ? children : <UpdateComponent />;
+}

@@ -1,0 +1,72 @@
+import { useState, useSyncExternalStore } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button, ButtonClass } from "@/design/components/Button/Button";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Toggle } from "@/design/components/Toggle/Toggle";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { consent } from "@/platform/consent";
+import { type Choices, choose } from "@/platform/consent/notice";
+import { Sheet } from "@/platform/sheet";
+import { consentTexts } from "./consentTexts";
+
+const { dialog } = consent;
+
+/** Asks a new reader for consent and lets every reader change theirs. */
+export function ConsentDialog() {
+  const isOpen = useSyncExternalStore(dialog.subscribe, dialog.isOpen);
+  // A reader who has not decided yet must: closing is no answer.
+  const close = () => dialog.hasDecided() && dialog.close();
+  return (
+    <Sheet
+      isVisible={isOpen}
+      onRequestClose={close}
+      label={consentTexts().title}
+      style={styles.sheet}
+    >
+      <ConsentForm />
+    </Sheet>
+  );
+}
+
+function ConsentForm() {
+  const { screen, primaryText } = useTheme().mainTheme.colors;
+  const [choices, setChoices] = useState<Choices>(dialog.getChoices);
+  const texts = consentTexts();
+  return (
+    <ScrollView style={{ backgroundColor: screen }} contentContainerStyle={styles.form}>
+      <StyledText fontClass={FontClass.UiH1b} role="heading">
+        {texts.title}
+      </StyledText>
+      <StyledText fontClass={FontClass.ContentBodyDefault}>{texts.intro}</StyledText>
+      {(["measurement", "advertising"] as const).map((purpose) => (
+        <View key={purpose} style={styles.purpose}>
+          <StyledText fontClass={FontClass.UiCell1b} style={styles.name}>
+            {texts[purpose]}
+          </StyledText>
+          <Toggle
+            aria-label={texts[purpose]}
+            value={choices[purpose]}
+            onValueChange={(isAllowed) => setChoices({ ...choices, [purpose]: isAllowed })}
+          />
+        </View>
+      ))}
+      <Button text={texts.accept} onPress={() => dialog.decide(choose(true))} />
+      <Button text={texts.refuse} onPress={() => dialog.decide(choose(false))} />
+      <Button
+        text={texts.save}
+        buttonClass={ButtonClass.Outline}
+        textColor={primaryText}
+        onPress={() => dialog.decide(choices)}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxWidth: Metrics.safeTabletWidth },
+  form: { padding: Metrics.margins.base, gap: Metrics.margins.small },
+  purpose: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.base },
+  name: { flex: 1 },
+});

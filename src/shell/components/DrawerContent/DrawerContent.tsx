@@ -1,0 +1,225 @@
+import type { DrawerContentComponentProps } from "@react-navigation/drawer";
+import { useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useDispatch, useSelector } from "react-redux";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { BuildConfig, isVanta } from "@/core/config/buildConfig";
+import { selectUserDetails, selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { DrawerTestIds } from "@/design/testIds/drawer";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { ImageAssets } from "@/design/theme/images";
+import { useTheme } from "@/design/theme/useTheme";
+import { openSection } from "@/navigation/links/shortcutRouting";
+import { NavigationService } from "@/navigation/navigationService";
+import { getRouteName } from "./currentPage";
+import { CustomDrawerItem, DrawerMenuItem } from "./DrawerRows";
+import {
+  type DrawerLink,
+  type DrawerSection,
+  drawerSections,
+  openPrintEdition,
+} from "./drawerSections";
+
+const { base, small } = Metrics.margins;
+
+/** The app's table of contents. */
+export function DrawerContent({ state }: DrawerContentComponentProps) {
+  const { colors } = useTheme().mainTheme;
+  const insets = useSafeAreaInsets();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const [openLink, setOpenLink] = useState<DrawerLink>();
+  const current = getRouteName(state.routes[0]);
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={{ backgroundColor: colors.screen }}
+      contentContainerStyle={{ paddingTop: insets.top, paddingBottom: insets.bottom + base }}
+      testID={DrawerTestIds.scrollview}
+    >
+      {openLink ? (
+        <SubMenu link={openLink} onBack={() => setOpenLink(undefined)} />
+      ) : (
+        <>
+          <DrawerHeader navigateToAccount={() => NavigationService.navigate("Menu")} />
+          <DrawerMenuItem
+            title={i18n.t("pages.newspaper")}
+            subTitle={i18n.t("news.menu.printEdition.subTitle")}
+            thumbnail={ImageAssets.drawerThumbnails.paperThumbnail}
+            thumbnailHeight={60}
+            onPress={openPrintEdition}
+            testID={DrawerTestIds.printEdition}
+          />
+          {drawerSections().map((section) => (
+            <Section
+              key={section.key}
+              section={section}
+              current={current}
+              isLocked={section.key === "ProfileDrawerKey" && !isLoggedIn}
+              onOpenLink={setOpenLink}
+            />
+          ))}
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+function SubMenu({ link, onBack }: { link: DrawerLink; onBack: () => void }) {
+  const { grayIcon } = useTheme().mainTheme.colors;
+  return (
+    <>
+      <Pressable
+        role="button"
+        onPress={onBack}
+        style={styles.heading}
+        testID={TestIds.drawer.backButton}
+      >
+        <Icon name={Icons.ArrowLeft} color={grayIcon} />
+        <StyledText fontClass={FontClass.UiCell1} selectable={false}>
+          {link.title}
+        </StyledText>
+      </Pressable>
+      {link.items?.map((item, index) =>
+        item.subTitle ? (
+          <DrawerMenuItem
+            key={item.title}
+            {...item}
+            index={index}
+            testID={DrawerTestIds.section.market.tools}
+          />
+        ) : (
+          <CustomDrawerItem key={item.title} {...item} index={index} />
+        ),
+      )}
+    </>
+  );
+}
+
+type SectionProps = {
+  section: DrawerSection;
+  current: string;
+  /** Only for readers who have logged in. */
+  isLocked: boolean;
+  onOpenLink: (link: DrawerLink) => void;
+};
+
+function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
+  const { separator, grayIcon } = useTheme().mainTheme.colors;
+  const dispatch = useDispatch();
+  const open = (link: DrawerLink) => {
+    if (link.onPress) link.onPress();
+    else onOpenLink(link);
+    if (link.page) dispatch(actionTrackPageView(link.page));
+  };
+  return (
+    <View>
+      <View style={[styles.heading, styles.sectionHeading, { borderColor: separator }]}>
+        <Icon name={section.icon} color={grayIcon} />
+        <StyledText
+          fontClass={FontClass.UiCell1}
+          role="heading"
+          selectable={false}
+          testID={section.testID}
+        >
+          {section.title}
+        </StyledText>
+      </View>
+      {isLocked ? (
+        <LoginButton />
+      ) : (
+        <>
+          {section.screens?.map(({ page, screen, name, key, testID }) => (
+            <CustomDrawerItem
+              key={screen}
+              title={name}
+              keyId={key}
+              isActive={screen === current}
+              onPress={() => openSection(page, screen)}
+              testID={testID}
+            />
+          ))}
+          {section.links?.map((link, index) => (
+            <CustomDrawerItem
+              key={link.title}
+              title={link.title}
+              index={link.items ? undefined : index}
+              subItem={Boolean(link.items)}
+              onPress={() => open(link)}
+              testID={link.testID}
+            />
+          ))}
+        </>
+      )}
+    </View>
+  );
+}
+
+function LoginButton() {
+  const { login } = useAuthentication();
+  const { primaryUiElement, separator } = useTheme().mainTheme.colors;
+  const isDark = useIsDarkmode();
+  const look = isDark
+    ? { borderWidth: 1, borderColor: separator }
+    : { backgroundColor: primaryUiElement };
+  return (
+    <Pressable
+      role="button"
+      onPress={() => login()}
+      style={[styles.login, look]}
+      testID={DrawerTestIds.loginButton}
+    >
+      <StyledText fontClass={FontClass.UiBody2} color={Colors.white} selectable={false}>
+        {i18n.t("drawer.login")}
+      </StyledText>
+    </Pressable>
+  );
+}
+
+function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => void }) {
+  const { grayIcon } = useTheme().mainTheme.colors;
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { firstName, lastName } = useSelector(selectUserDetails);
+  const fullName = isLoggedIn ? [firstName, lastName].filter(Boolean).join(" ") : "";
+  const greeting = `${i18n.t("drawer.header")} ${isVanta() ? BuildConfig.NAME : ""}`;
+  return (
+    <Pressable
+      role="button"
+      onPress={navigateToAccount}
+      style={[styles.heading, styles.header]}
+      testID={DrawerTestIds.menuButton}
+    >
+      <StyledText fontClass={FontClass.UiCell1} selectable={false} testID={DrawerTestIds.title}>
+        {fullName || greeting}
+      </StyledText>
+      <Icon name={Icons.Settings} color={grayIcon} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: small,
+    minHeight: 48,
+    paddingHorizontal: base,
+  },
+  header: { justifyContent: "space-between" },
+  sectionHeading: {
+    marginTop: small,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  login: { alignItems: "center", margin: base, padding: small, borderRadius: 4 },
+});

@@ -1,0 +1,142 @@
+import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { DrawerTestIds } from "@/design/testIds/drawer";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
+import { pressedByEnter } from "@/platform/keyboard";
+
+const { small, base } = Metrics.margins;
+
+type RowProps = {
+  title: string;
+  onPress?: () => void;
+  testID?: string;
+  /** The place in a list; the first one's test ids carry no number. */
+  index?: number;
+};
+
+type CustomDrawerItemProps = RowProps & {
+  keyId?: ScreenKey;
+  isActive?: boolean;
+  /** Leads to a list of its own. */
+  subItem?: boolean;
+};
+
+export function CustomDrawerItem({
+  title,
+  onPress,
+  testID = "",
+  index,
+  keyId,
+  isActive = false,
+  subItem = false,
+}: CustomDrawerItemProps) {
+  const { primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
+  if (!title) return null;
+  const ids = DrawerTestIds.drawerItem;
+  const emoji = keyId === screenKeyTypes.nodefeed ? i18n.t("news.newsNodefeed.emoji") : "";
+  return (
+    <Pressable
+      role="link"
+      {...pressedByEnter(onPress)}
+      aria-current={isActive ? "page" : undefined}
+      onPress={onPress}
+      style={styles.row}
+      testID={testID + ids.button + (index || "")}
+    >
+      <View style={[styles.marker, isActive && { backgroundColor: primaryUiElement }]} />
+      <StyledText
+        fontClass={FontClass.UiCell1b}
+        selectable={false}
+        style={styles.text}
+        testID={testID + ids.text + (index || "")}
+      >
+        {title}
+        {emoji && `  ${emoji}`}
+      </StyledText>
+      {subItem && (
+        <Icon
+          name={Icons.ChevronRight}
+          color={grayIcon}
+          size={Metrics.icons.small}
+          testID={testID + ids.icon + (index || "")}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+type DrawerMenuItemProps = RowProps & {
+  subTitle?: string;
+  thumbnail?: React.ComponentProps<typeof Image>["source"];
+  thumbnailHeight?: number;
+};
+
+export function DrawerMenuItem({
+  title,
+  subTitle,
+  thumbnail,
+  thumbnailHeight = 0,
+  onPress,
+  testID = "",
+  index,
+}: DrawerMenuItemProps) {
+  const { separator } = useTheme().mainTheme.colors;
+  const ids = DrawerTestIds.menuItem;
+  return (
+    <Pressable
+      role="link"
+      {...pressedByEnter(onPress)}
+      onPress={onPress}
+      style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }]]}
+      testID={testID + ids.button + (index || "")}
+    >
+      <View style={[styles.text, styles.menuText]}>
+        <StyledText
+          fontClass={FontClass.UiCell1b}
+          numberOfLines={1}
+          selectable={false}
+          testID={testID + ids.title + (index || "")}
+        >
+          {title}
+        </StyledText>
+        {subTitle ? (
+          <StyledText
+            fontClass={FontClass.UiCell3}
+            numberOfLines={1}
+            selectable={false}
+            testID={testID + ids.subtitle + (index || "")}
+          >
+            {subTitle}
+          </StyledText>
+        ) : null}
+      </View>
+      {thumbnail && (
+        <Image
+          source={thumbnail}
+          resizeMode="contain"
+          style={{ width: thumbnailHeight, height: thumbnailHeight }}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 44,
+    paddingRight: base,
+    paddingVertical: small / 2,
+  },
+  marker: { width: 3, alignSelf: "stretch", marginRight: base - 3 },
+  text: { flex: 1 },
+  menuText: { paddingLeft: base, gap: 2 },
+  line: { borderTopWidth: StyleSheet.hairlineWidth },
+});

@@ -1,0 +1,152 @@
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { isBetaStaging } from "@/core/config/buildConfig";
+import { isTablet } from "@/design/device";
+import { DrawerTestIds } from "@/design/testIds/drawer";
+import { i18n } from "@/design/texts/i18n";
+import type { ListItem, ListKey } from "@/design/texts/textTable";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { openSection } from "@/navigation/links/shortcutRouting";
+import { NavigationService } from "@/navigation/navigationService";
+import {
+  marketScreens,
+  newsScreens,
+  podcastsScreens,
+  profileScreens,
+  type SectionScreen,
+} from "../../navigators/sectionScreens";
+
+export type DrawerLink = {
+  title: string;
+  subTitle: string;
+  onPress?: () => void;
+  testID?: string;
+  /** Reported as seen when the link is pressed. */
+  page?: SnowplowPage;
+  /** The links of a list of its own, which opens in the drawer. */
+  items?: DrawerLink[];
+};
+
+export type DrawerSection = {
+  key: string;
+  title: string;
+  icon: IconName;
+  testID: string;
+  screens?: readonly SectionScreen[];
+  links?: DrawerLink[];
+};
+
+const isComplete = (item?: ListItem): item is ListItem => Boolean(item?.title && item.url);
+
+/** The links of a list in the texts, so that the server can change them. */
+export function getMenuItems(key: ListKey, hasSubTitle = false): DrawerLink[] {
+  const list: unknown = i18n.t(key);
+  const items: ListItem[] = typeof list === "object" && list ? Object.values(list) : [];
+  return items.filter(isComplete).map(({ title, subTitle = "", url }) => ({
+    title,
+    subTitle: hasSubTitle ? subTitle : "",
+    onPress: () => NavigationService.navigate("WebView", { href: url }),
+  }));
+}
+
+const link = (title: string, onPress: () => void): DrawerLink => ({ title, subTitle: "", onPress });
+
+const openMagazine = (screen?: string) => () =>
+  NavigationService.navigate("Mirelo", {
+    screen: "MireloHome",
+    params: screen ? { screen } : undefined,
+  });
+
+const mireloItems = (): DrawerLink[] => [
+  link(i18n.t("mirelo.tabs.homeSideDrawer"), openMagazine()),
+  link(i18n.t("mirelo.tabs.food"), openMagazine("Food")),
+  link(i18n.t("mirelo.tabs.travel"), openMagazine("Travel")),
+  link(i18n.t("mirelo.tabs.guide"), openMagazine("Guide")),
+];
+
+const settingsItems = (): DrawerLink[] => [
+  link(i18n.t("drawer.settingsSection.manage"), () => NavigationService.navigate("Menu")),
+  link(i18n.t("drawer.settingsSection.helpCenter"), () =>
+    NavigationService.navigate("Menu", { screen: "Help" }),
+  ),
+];
+
+/** Phones have no tab for the print edition. */
+export function openPrintEdition(): void {
+  const action = SnowplowTransitionTypes.DRAWER_TWIPE_NEWSPAPER_CLICK;
+  if (isTablet()) openSection("Newspaper");
+  else NavigationService.navigate("PrintEditionNewspaper", { action });
+}
+
+/** The drawer's table of contents, in the texts of the moment. */
+export function drawerSections(): DrawerSection[] {
+  const ids = DrawerTestIds.section;
+  const solvo = isBetaStaging() ? "news.menu.solvo.acceptance" : "news.menu.solvo";
+  const extra = isBetaStaging() ? "markets.menu.extra.acceptance" : "markets.menu.extra";
+  const tools: DrawerLink = {
+    title: i18n.t("markets.menu.title"),
+    subTitle: "",
+    testID: ids.market.tools,
+    page: SnowplowPage.FINANCIAL_TOOLS,
+    items: getMenuItems("markets.menu.items", true),
+  };
+  return [
+    {
+      key: "newsDrawerKey",
+      title: i18n.t("pages.news"),
+      icon: Icons.Globe,
+      testID: ids.news.title,
+      screens: newsScreens(),
+    },
+    {
+      key: "MarketDrawerKey",
+      title: i18n.t("pages.market"),
+      icon: Icons.UpArrow,
+      testID: ids.market.title,
+      screens: marketScreens(),
+      links: [...getMenuItems(`${extra}.items`), tools],
+    },
+    {
+      key: "SolvoDrawerKey",
+      title: i18n.t(`${solvo}.title`),
+      icon: Icons.MyMoney,
+      testID: ids.solvo.title,
+      links: getMenuItems(`${solvo}.items`).map((item) => ({ ...item, page: SnowplowPage.SOLVO })),
+    },
+    {
+      key: "MireloDrawerKey",
+      title: i18n.t("mirelo.title"),
+      icon: Icons.Mirelo,
+      testID: ids.mirelo.title,
+      links: mireloItems(),
+    },
+    {
+      key: "PodcastDrawerKey",
+      title: i18n.t("podcasts.title"),
+      icon: Icons.AudioFull,
+      testID: ids.podcast.title,
+      screens: podcastsScreens(),
+    },
+    {
+      key: "ProfileDrawerKey",
+      title: i18n.t("pages.profile"),
+      icon: Icons.Person,
+      testID: ids.profile.title,
+      screens: profileScreens(),
+    },
+    {
+      key: "PuzzlesDrawerKey",
+      title: i18n.t("drawer.puzzles.title"),
+      icon: Icons.Puzzle,
+      testID: ids.puzzles.title,
+      links: getMenuItems("drawer.puzzles.items"),
+    },
+    {
+      key: "SettingsDrawerKey",
+      title: i18n.t("drawer.settingsSection.title"),
+      icon: Icons.Settings,
+      testID: ids.settings.title,
+      links: settingsItems(),
+    },
+  ];
+}

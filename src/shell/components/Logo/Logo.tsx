@@ -1,0 +1,44 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSelector } from "react-redux";
+import { selectKeyAccount } from "@/core/state/configuration";
+import { TestIds } from "@/design/kitTestIds";
+import { Colors } from "@/design/theme/colors";
+import { useTheme } from "@/design/theme/useTheme";
+
+/** The brand's name, beside that of the company through which the reader subscribes. */
+export function Logo({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { images } = useTheme().mainTheme;
+  const companyLogo = useSelector(selectKeyAccount)?.logo;
+  return (
+    <View style={[styles.row, style]}>
+      <Image
+        source={images.logo}
+        resizeMode="contain"
+        style={styles.logo}
+        testID={TestIds.newsOverview.headlineLogo}
+      />
+      {companyLogo && (
+        <>
+          <View style={styles.separator} />
+          <Image
+            source={{ uri: companyLogo }}
+            resizeMode="contain"
+            style={styles.logo}
+            testID={TestIds.newsOverview.keyAccountLogo}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  logo: { width: 49, height: 32 },
+  separator: {
+    alignSelf: "stretch",
+    marginHorizontal: 8,
+    borderLeftWidth: 1,
+    borderColor: Colors.transparent_white,
+  },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from "react-native";
+import { isTablet } from "@/design/device";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { scaleText } from "@/design/theme/scaleText";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
+import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
+
+type TopbarLabelProps = {
+  focused: boolean;
+  screenKey: ScreenKey;
+  screenName: string;
+  focusedColor?: string;
+  color?: string;
+};
+
+export function TopbarLabel({
+  focused,
+  screenKey,
+  screenName,
+  focusedColor,
+  color,
+}: TopbarLabelProps) {
+  const { mainTheme } = useTheme();
+  const { primaryBackgroundToWhite, inactiveTopTab } = mainTheme.colors;
+  const textClass = isTablet() ? FontClass.UiLabel1 : FontClass.UiLabel2;
+  const { fontSize, lineHeight, letterSpacing, fontFamily } = crvTextStyles(mainTheme)[textClass];
+  const shown = focused ? (focusedColor ?? primaryBackgroundToWhite) : (color ?? inactiveTopTab);
+  const emoji = screenKey === screenKeyTypes.nodefeed ? i18n.t("news.newsNodefeed.emoji") : "";
+  return (
+    <View style={styles.row}>
+      <Text
+        selectable={false}
+        style={scaleText([{ fontSize, lineHeight, letterSpacing, fontFamily, color: shown }])}
+      >
+        {emoji && `${emoji}  `}
+        {screenName.toLocaleUpperCase()}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,68 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSelector } from "react-redux";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Metrics } from "@/design/metrics";
+import { TabbarTestIds } from "@/design/testIds/tabbar";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { HeaderPortfolioPerformance } from "@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance";
+import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
+import { Logo } from "../Logo/Logo";
+
+type ToptabHeaderProps = {
+  navigation: { toggleDrawer: () => void; navigate: (name: string, params?: object) => void };
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Stands above every section. */
+export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
+  const { background } = useTheme().mainTheme.colors;
+  const hasPortfolio = useSelector(selectHeaderTickerPortfolio);
+  return (
+    <View style={[styles.bar, { backgroundColor: background }, style]}>
+      <View style={styles.logo}>
+        <Logo />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={spoken("menu")}
+        onPress={navigation.toggleDrawer}
+        style={styles.button}
+        testID={TabbarTestIds.drawerIconButton}
+      >
+        <Icon name={Icons.Menu} />
+      </Pressable>
+      <View style={styles.group}>
+        {hasPortfolio && (
+          <HeaderPortfolioPerformance
+            onPress={(urn) => navigation.navigate("Portfolio", { urn })}
+            testID={TabbarTestIds.portfolio}
+          />
+        )}
+        <Pressable
+          role="button"
+          aria-label={spoken("search")}
+          onPress={() => navigation.navigate("Search")}
+          style={styles.button}
+          testID={TabbarTestIds.searchButton}
+        >
+          <Icon name={Icons.Search} style={styles.mirrored} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  logo: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  group: { flexDirection: "row", alignItems: "center" },
+  button: { paddingHorizontal: Metrics.margins.base, paddingVertical: Metrics.margins.small },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

@@ -1,0 +1,24 @@
+import { applyMiddleware, legacy_createStore } from "redux";
+import createSagaMiddleware from "redux-saga";
+import { type PersistState, persistStore, restorable, systemClock } from "@/core/store/persistence";
+import { snapshots } from "@/core/store/snapshots";
+import { onLeave } from "@/platform/appState";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { type RootState, rootReducer } from "./rootReducer";
+import { rootWorker } from "./rootWorker";
+
+/** The one store of a run, with what earlier runs left behind on its way in. */
+export function createStore(preloadedState?: Pick<RootState, "token">) {
+  const workers = createSagaMiddleware();
+  const store = legacy_createStore(
+    restorable<RootState>(rootReducer),
+    preloadedState as Partial<RootState & PersistState> | undefined,
+    applyMiddleware(workers),
+  );
+  const persistor = persistStore(store, snapshots, keyValueStore, systemClock);
+  workers.run(rootWorker);
+  onLeave(persistor.flush);
+  return { store, persistor };
+}
+
+export type AppStore = ReturnType<typeof createStore>["store"];

@@ -1,0 +1,18 @@
+import { Fonts } from "@/design/theme/fonts";
+
+const { labelSans, serifHeadline, san_francisco } = Fonts.type;
+const { regular, medium, semiBold, bold } = san_francisco;
+
+/** The faces of the home page arrive while the app starts, so that its lines are laid out once. */
+export function fetchFirstFonts(): void {
+  for (const face of [
+    "icomoon",
+    serifHeadline.bold,
+    labelSans.bold,
+    regular,
+    medium,
+    semiBold,
+    bold,
+  ])
+    document.fonts?.load(`16px ${face}`).catch(() => undefined);
+}

@@ -1,0 +1,23 @@
+import { firebaseConsentDisabled } from "@/analytics/state/consent";
+import { getSnowplowTracker } from "@/analytics/state/snowplowTracker";
+import { numericId } from "@/core/model/user";
+import { AuthService } from "@/platform/authModule";
+import { crashReporter } from "@/platform/firebase";
+import { push } from "@/platform/push";
+
+async function nameInCrashReports(id: string): Promise<void> {
+  if (!(await firebaseConsentDisabled())) crashReporter.setUserId(id);
+}
+
+/** Tells the services around the app who reads now. None of them holds up another. */
+export function identifyReader(urn: string | undefined): void {
+  const id = numericId(urn);
+  const tellAll = [
+    getSnowplowTracker()?.setUserId(id),
+    AuthService.setUserId(id),
+    nameInCrashReports(id),
+    push.identify(urn ?? ""),
+  ];
+  for (const telling of tellAll)
+    telling?.catch((error) => console.debug("A service was not told who reads:", error));
+}

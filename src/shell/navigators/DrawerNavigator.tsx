@@ -1,0 +1,75 @@
+import {
+  createDrawerNavigator,
+  type DrawerContentComponentProps,
+  useDrawerStatus,
+} from "@react-navigation/drawer";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { StatusBar, StyleSheet, type View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useTheme } from "@/design/theme/useTheme";
+import { HideableView } from "@/platform/hideable";
+import { useModalFocus } from "@/platform/modalFocus";
+import { DrawerContent } from "../components/DrawerContent/DrawerContent";
+import { ToptabHeader } from "../components/ToptabHeader/ToptabHeader";
+import { BottomTabNavigator } from "./BottomTabNavigator";
+
+const SLIDE_DURATION = 300;
+/** Milliseconds that the drawer leaves to the first screen before it draws what it holds. */
+const DRAWING_DELAY = 3000;
+
+const Navigator = createDrawerNavigator();
+
+/** The home screen: one header over all sections, and the drawer beside them. */
+export function DrawerNavigator() {
+  const { colors, statusbarStyle } = useTheme().mainTheme;
+  const { background } = colors;
+  const isFocused = useIsFocused();
+  return (
+    <SafeAreaView
+      edges={["top", "left", "right"]}
+      style={[styles.fill, { backgroundColor: background }]}
+    >
+      {isFocused && <StatusBar barStyle={statusbarStyle} backgroundColor={background} />}
+      <Navigator.Navigator
+        screenOptions={{
+          drawerType: "front",
+          swipeEnabled: false,
+          header: ({ navigation }) => <ToptabHeader navigation={navigation} />,
+        }}
+        drawerContent={(props) => <Drawer {...props} />}
+      >
+        <Navigator.Screen name="Bottom" component={BottomTabNavigator} />
+      </Navigator.Navigator>
+    </SafeAreaView>
+  );
+}
+
+/** Only there for keyboard and screen reader while it is open. */
+function Drawer(props: DrawerContentComponentProps) {
+  const view = useRef<View>(null);
+  const isOpen = useDrawerStatus() === "open";
+  const [hasLeft, setHasLeft] = useState(true);
+  if (isOpen && hasLeft) setHasLeft(false);
+  // It stays open under the screens that it leads to.
+  const isInFront = useIsFocused() && isOpen;
+  useModalFocus(view, isInFront);
+  useEffect(() => {
+    if (isOpen) return;
+    const timer = setTimeout(() => setHasLeft(true), SLIDE_DURATION);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+  const [isDrawn, setDrawn] = useState(false);
+  if (isOpen && !isDrawn) setDrawn(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setDrawn(true), DRAWING_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <HideableView ref={view} hidden={hasLeft} style={styles.fill}>
+      {isDrawn && <DrawerContent {...props} />}
+    </HideableView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,71 @@
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useEffect } from "react";
+import { BackHandler } from "react-native";
+import { isIos } from "@/core/config/buildConfig";
+import { WebViewScreen } from "@/navigation/screens/WebView/WebViewScreen";
+import { consent } from "@/platform/consent";
+import { AppTrackingComponent } from "../screens/Onboarding/AppTrackingComponent";
+import { AuthenticationOverviewComponent } from "../screens/Onboarding/AuthenticationOverviewComponent";
+import { NotificationSelectionComponent } from "../screens/Onboarding/NotificationSelectionComponent";
+
+const Stack = createNativeStackNavigator();
+
+/** Only who agreed to something is asked more. */
+async function mayAskForTracking(): Promise<boolean> {
+  if (!isIos()) return false;
+  const { purposes } = await consent.getCurrentUserStatus();
+  return Object.values(purposes).some(({ enabled }) => enabled);
+}
+
+function TopicsStep() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const goOn = async () => {
+    if (!navigation.isFocused()) return;
+    const isAsked = await mayAskForTracking().catch(() => false);
+    navigation.dispatch(StackActions.replace(isAsked ? "AppTracking" : "AuthenticationOverview"));
+  };
+  return (
+    <NotificationSelectionComponent
+      onComplete={goOn}
+      openPrivacy={(href) => navigation.navigate("Webview", { href })}
+    />
+  );
+}
+
+function TrackingStep() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <AppTrackingComponent
+      onComplete={() => navigation.dispatch(StackActions.replace("AuthenticationOverview"))}
+    />
+  );
+}
+
+/** The introduction: topics of messages, tracking on iOS, an account. It has no way back. */
+export function OnboardingNavigator({ onComplete }: { onComplete: () => void }) {
+  useEffect(() => {
+    const backButton = BackHandler.addEventListener("hardwareBackPress", () => true);
+    consent.setupUI();
+    return () => backButton.remove();
+  }, []);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+      <Stack.Screen name="NotificationSelection" component={TopicsStep} />
+      {isIos() && <Stack.Screen name="AppTracking" component={TrackingStep} />}
+      <Stack.Screen name="AuthenticationOverview">
+        {() => <AuthenticationOverviewComponent onComplete={onComplete} />}
+      </Stack.Screen>
+      <Stack.Screen
+        name="Webview"
+        component={WebViewScreen}
+        options={{ presentation: "fullScreenModal" }}
+      />
+    </Stack.Navigator>
+  );
+}

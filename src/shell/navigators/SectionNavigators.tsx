@@ -1,0 +1,35 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import {
+  actionClearHeaderTickerPortfolio,
+  actionSetHeaderTickerPortfolio,
+} from "@/portfolio/state/wallet";
+import { LoggedOutProfile } from "../components/LoggedOutProfile/LoggedOutProfile";
+import { marketScreens, newsScreens, podcastsScreens, profileScreens } from "./sectionScreens";
+import { TopNavigator } from "./TopNavigator";
+
+export const NewsNavigator = () => <TopNavigator screens={newsScreens()} />;
+
+export const PodcastsNavigator = () => <TopNavigator screens={podcastsScreens()} />;
+
+/** While it is in front, the header shows a logged-in reader's portfolio. */
+export function MarketNavigator() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(isLoggedIn ? actionSetHeaderTickerPortfolio() : actionClearHeaderTickerPortfolio());
+      return () => {
+        dispatch(actionClearHeaderTickerPortfolio());
+      };
+    }, [dispatch, isLoggedIn]),
+  );
+  return <TopNavigator screens={marketScreens()} />;
+}
+
+export function ProfileNavigator() {
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  return isLoggedIn ? <TopNavigator screens={profileScreens()} /> : <LoggedOutProfile />;
+}

@@ -1,0 +1,33 @@
+import { useTheme } from "@/design/theme/useTheme";
+import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
+import { TopbarLabel } from "../components/TopbarLabel/TopbarLabel";
+import type { SectionScreen } from "./sectionScreens";
+
+const Tabs = createTopTabNavigator();
+
+/** The pages of a section under their labels. */
+export function TopNavigator({ screens }: { screens: readonly SectionScreen[] }) {
+  const { toptabBackground, primaryBackgroundToWhite } = useTheme().mainTheme.colors;
+  return (
+    <Tabs.Navigator
+      backBehavior="firstRoute"
+      colors={{ background: toptabBackground, indicator: primaryBackgroundToWhite }}
+    >
+      {screens.map(({ screen, name, component, initialParams, key, testID }) => (
+        <Tabs.Screen
+          key={screen}
+          name={screen}
+          component={component}
+          initialParams={initialParams}
+          options={{
+            title: name,
+            testID,
+            renderLabel: (focused) => (
+              <TopbarLabel focused={focused} screenKey={key} screenName={name} />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,99 @@
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import type { ComponentType } from "react";
+import { isTablet } from "@/design/device";
+import { i18n } from "@/design/texts/i18n";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import type { RootRoute } from "@/navigation/model/routes";
+import { ComingScreen as Coming } from "@/navigation/navigators/Coming";
+import { lazyScreen } from "@/navigation/navigators/lazyScreen";
+import { ArticleRoute } from "./ArticleRoute";
+import { DrawerNavigator } from "./DrawerNavigator";
+
+type RootScreen = {
+  name: RootRoute;
+  component: ComponentType;
+  options?: () => NativeStackNavigationOptions;
+};
+
+const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Screen);
+
+const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
+const formSheet = () => ({ presentation: "formSheet" }) as const;
+
+const BlogOrArticle = lazy(() =>
+  import("@/article/screens/BlogOrArticleScreen/BlogOrArticleScreen").then((module) => ({
+    default: module.BlogOrArticleScreen,
+  })),
+);
+
+const Chatbox = lazy(() =>
+  import("@/article/screens/ChatboxScreen/ChatboxScreen").then(({ ChatboxScreen }) => ({
+    default: ChatboxScreen,
+  })),
+);
+
+/** Every screen that covers the tabs; each is loaded when it is first opened. */
+export const rootScreens: readonly RootScreen[] = [
+  { name: "Home", component: DrawerNavigator },
+  { name: "Article", component: ArticleRoute },
+  { name: "BlogArticle", component: ArticleRoute },
+  { name: "BlogOrArticle", component: BlogOrArticle },
+  { name: "ArticleImages", component: Coming, options: fullScreenModal },
+  { name: "Search", component: Coming },
+  { name: "SearchIssues", component: Coming },
+  { name: "Stock", component: Coming },
+  { name: "Index", component: Coming },
+  { name: "Images", component: Coming },
+  {
+    name: "WebView",
+    component: lazy(() =>
+      import("@/navigation/screens/WebView/WebViewScreen").then((it) => ({
+        default: it.WebViewScreen,
+      })),
+    ),
+  },
+  { name: "Chatbox", component: Chatbox },
+  { name: "Portfolio", component: Coming },
+  { name: "Keywords", component: Coming },
+  { name: "Menu", component: Coming },
+  { name: "PrintEditionNewspaper", component: Coming },
+  {
+    name: "TrackPlayer",
+    component: Coming,
+    options: () => ({ presentation: isTablet() ? "card" : "modal" }),
+  },
+  { name: "Playlist", component: Coming },
+  { name: "DeveloperInfo", component: Coming },
+  { name: "Licenses", component: Coming },
+  { name: "Logs", component: Coming },
+  { name: "Mirelo", component: Coming },
+  { name: "UpdateWatchlist", component: Coming },
+  { name: "MarketWatchlist", component: Coming },
+  { name: "MarketWallet", component: Coming },
+  {
+    name: "NewPortfolio",
+    component: Coming,
+    options: () => ({
+      presentation: "formSheet",
+      headerShown: true,
+      title: i18n.t("wallet.form.titleNew"),
+    }),
+  },
+  {
+    name: "EditPortfolio",
+    component: Coming,
+    options: () => ({
+      presentation: "formSheet",
+      headerShown: true,
+      title: i18n.t("wallet.form.titleEdit"),
+    }),
+  },
+  { name: "AddPortfolioIssue", component: Coming, options: formSheet },
+  {
+    name: "TransactionHistory",
+    component: Coming,
+    options: () => ({ presentation: isTablet() ? "fullScreenModal" : "formSheet" }),
+  },
+  { name: "Video", component: Coming },
+  { name: "SingleVideo", component: Coming },
+];

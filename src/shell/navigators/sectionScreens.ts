@@ -1,0 +1,212 @@
+import { type ComponentType, Fragment } from "react";
+import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/NewsSectionTypes";
+import { BuildConfig, isLumeo } from "@/core/config/buildConfig";
+import { DrawerTestIds } from "@/design/testIds/drawer";
+import { PodcastTestIds } from "@/design/testIds/podcast";
+import { i18n } from "@/design/texts/i18n";
+import type { TextKey } from "@/design/texts/textTable";
+import { type BottomTab, screenKeyTypes as keys, type ScreenKey } from "@/navigation/model/tabs";
+import { Coming } from "@/navigation/navigators/Coming";
+import { lazyScreen } from "@/navigation/navigators/lazyScreen";
+
+const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Fragment);
+
+const NewsOverviewScreen = lazy(() =>
+  import("@/news/screens/NewsOverview/NewsOverviewScreen").then((module) => ({
+    default: module.NewsOverviewScreen,
+  })),
+);
+// Arrives while the start waits for the services; without it the screen itself asks again.
+NewsOverviewScreen.fetch().catch(() => undefined);
+
+/** One page of a section: a top tab and a line of the drawer. */
+export type SectionScreen = {
+  page: BottomTab;
+  screen: string;
+  name: string;
+  component: ComponentType;
+  initialParams?: object;
+  key: ScreenKey;
+  testID: string;
+};
+
+type Row = [
+  screen: string,
+  name: TextKey,
+  component: ComponentType,
+  key: ScreenKey,
+  testID: string,
+  initialParams?: object,
+];
+
+const table = (page: BottomTab, rows: Row[]): readonly SectionScreen[] =>
+  rows.map(([screen, name, component, key, testID, initialParams]) => ({
+    page,
+    screen,
+    name: i18n.t(name),
+    component,
+    key,
+    testID,
+    initialParams,
+  }));
+
+/** Texts and brand are as they are when the table is first asked for, and stay so. */
+function once<Value>(make: () => Value): () => Value {
+  let made: { value: Value } | undefined;
+  return () => {
+    made ??= { value: make() };
+    return made.value;
+  };
+}
+
+function newsRows(): Row[] {
+  const { news } = DrawerTestIds.section;
+  const { VANTA_DORVEL } = NewsSectionTypes;
+  const {
+    POLITICS_ECONOMICS_SECTION,
+    ENTREPENEURSHIP_SECTION,
+    OPINION_SECTION,
+    CULTURE_SECTION,
+    KEZ_NODE,
+    ZUNDA_NODE,
+  } = BuildConfig;
+
+  const feed = (
+    screen: string,
+    name: TextKey,
+    key: ScreenKey,
+    initialParams: { section: string; node?: string },
+    testID: string = news.mostRecent,
+  ): Row => [screen, name, Coming, key, testID, initialParams];
+
+  const headlines: Row = [
+    "Headlines",
+    "news.tabs.headlines",
+    NewsOverviewScreen,
+    keys.headline,
+    news.headline,
+  ];
+  const mostRecent: Row = [
+    "MostRecent",
+    "news.tabs.mostRecent",
+    Coming,
+    keys.mostRecent,
+    news.mostRecent,
+  ];
+  const mostRead: Row = ["MostRead", "news.tabs.mostRead", Coming, keys.mostRead, news.mostRead];
+  const politics = feed(
+    "PoliticsEconomics",
+    "news.tabs.politicsEconomics",
+    keys.politicsEconomics,
+    {
+      section: POLITICS_ECONOMICS_SECTION,
+    },
+  );
+  const business = feed("Entrepreneurship", "news.tabs.entrepreneurship", keys.entrepreneurship, {
+    section: ENTREPENEURSHIP_SECTION,
+  });
+  const opinion = feed(
+    "Opinion",
+    "news.tabs.opinion",
+    keys.opinion,
+    { section: OPINION_SECTION },
+    news.opinion,
+  );
+  const culture = feed("Culture", "news.tabs.culture", keys.culture, { section: CULTURE_SECTION });
+
+  // A dossier that only the server's texts announce.
+  const node = i18n.t("news.newsNodefeed.node");
+  const dossier =
+    node && i18n.t("news.newsNodefeed.title")
+      ? [
+          feed("NewsNodefeed", "news.newsNodefeed.title", keys.nodefeed, {
+            section: "dossiers",
+            node,
+          }),
+        ]
+      : [];
+
+  if (isLumeo()) {
+    const zunda = feed(
+      "Zunda",
+      "news.tabs.zunda",
+      keys.zunda,
+      { section: ENTREPENEURSHIP_SECTION, node: ZUNDA_NODE },
+      news.zunda,
+    );
+    return [
+      headlines,
+      ...dossier,
+      mostRecent,
+      mostRead,
+      politics,
+      business,
+      zunda,
+      opinion,
+      culture,
+    ];
+  }
+  const kez = feed(
+    "Kez",
+    "news.tabs.kez",
+    keys.kez,
+    { section: ENTREPENEURSHIP_SECTION, node: KEZ_NODE },
+    news.kez,
+  );
+  const branded = [
+    feed("Hr", "news.tabs.hr", keys.hr, { section: VANTA_DORVEL, node: NewsNodeTypes.HR }),
+    feed("Innovation", "news.tabs.innovation", keys.innovation, {
+      section: VANTA_DORVEL,
+      node: NewsNodeTypes.INNOVATION,
+    }),
+    feed("Tech", "news.tabs.tech", keys.tech, { section: VANTA_DORVEL, node: NewsNodeTypes.TECH }),
+  ];
+  return [
+    headlines,
+    ...dossier,
+    mostRecent,
+    politics,
+    business,
+    kez,
+    ...branded,
+    opinion,
+    culture,
+    mostRead,
+  ];
+}
+
+export const newsScreens = once(() => table("News", newsRows()));
+
+export const marketScreens = once(() => {
+  const { market } = DrawerTestIds.section;
+  return table("Market", [
+    ["MarketOverview", "markets.tabs.overview", Coming, keys.marketOverview, market.overview],
+    ["MarketNews", "markets.tabs.news", Coming, keys.marketNews, market.news],
+    ["Board", "markets.tabs.board", Coming, keys.marketBoard, market.board],
+  ]);
+});
+
+export const profileScreens = once(() => {
+  const { profile } = DrawerTestIds.section;
+  return table("Profile", [
+    [
+      "PersonalizedNews",
+      "profile.features.news",
+      Coming,
+      keys.personalized_new,
+      profile.personalisedNews,
+    ],
+    ["Wallet", "profile.features.wallet", Coming, keys.wallet, profile.wallet],
+    ["Watchlist", "profile.features.selection", Coming, keys.watchlist, profile.watchlist],
+    ["Bookmarks", "profile.features.bookmarks", Coming, keys.bookmarks, profile.bookmark],
+  ]);
+});
+
+export const podcastsScreens = once(() => {
+  const { recent, all, audio } = PodcastTestIds.drawer;
+  return table("Podcasts", [
+    ["RecentEpisodes", "podcasts.tabs.recentEpisodes", Coming, keys.recentEpisodes, recent],
+    ["AllEpisodes", "podcasts.tabs.allEpisodes", Coming, keys.allEpisodes, all],
+    ["AudioArticles", "podcasts.tabs.audioArticles", Coming, keys.audioArticles, audio],
+  ]);
+});

@@ -1,0 +1,32 @@
+import { trackingWatchers } from "@/analytics/workers/trackingWorkers";
+import { contentWatchers } from "@/content/workers/contentWatchers";
+import { databaseWatchers } from "@/core/database/databaseWatchers";
+import type { Steps } from "@/core/effects";
+import { logWatchers } from "@/core/log/logWatchers";
+import { fundsWatchers } from "@/markets/workers/fundsWorker";
+import { issueValuesWatchers } from "@/markets/workers/issueValuesWorkers";
+import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
+import { searchWatchers } from "@/markets/workers/searchWorker";
+import { watchlistWatchers } from "@/markets/workers/watchlistWorkers";
+import { bookmarkWatchers } from "@/news/workers/bookmarkWorkers";
+import { sessionWatchers } from "./session/sessionWatchers";
+import { startWatchers } from "./startWatchers";
+
+/** Every worker of the app. No two take the same action, so their order does not matter. */
+export const watchers = [
+  ...sessionWatchers,
+  ...databaseWatchers,
+  ...contentWatchers,
+  ...issueValuesWatchers,
+  ...searchWatchers,
+  ...bookmarkWatchers,
+  ...logWatchers,
+  ...trackingWatchers,
+  ...marketNewsWatchers,
+  ...watchlistWatchers,
+  ...fundsWatchers,
+];
+
+export function* rootWorker(): Steps {
+  yield* startWatchers(watchers);
+}

@@ -1,0 +1,127 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { LinearGradient } from "expo-linear-gradient";
+import { type ReactNode, useCallback } from "react";
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
+import { useDispatch } from "react-redux";
+import type { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { Button, ButtonClass } from "@/design/components/Button/Button";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import { pressedByEnter } from "@/platform/keyboard";
+
+export const HEADER_HEIGHT = 170;
+const TABLET_TEXT_WIDTH = 375;
+/** On tablets the drawing is narrower than the screen: it fades out to both sides. */
+const FADE = [0, 0.3, 0.7, 1] as const;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; children: ReactNode };
+
+/** The frame that the steps of the introduction share. */
+export function Step({ page, headerImage, children }: StepProps) {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actionTrackPageView(page, { isNonEditorialContent: true }));
+    }, [dispatch, page]),
+  );
+  return (
+    <Screen hidePlayer hideNavigationBar>
+      <ScrollView bounces={false} contentContainerStyle={styles.scroller}>
+        <OnboardingHeaderComponent headerImage={headerImage} />
+        <View style={styles.content}>{children}</View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+function OnboardingHeaderComponent({ headerImage }: Pick<StepProps, "headerImage">) {
+  const { colors, images } = useTheme().mainTheme;
+  const clear = `${colors.background}00`;
+  return (
+    <View style={styles.header}>
+      <View style={[styles.band, { backgroundColor: colors.background }]}>
+        <Image
+          source={images.onboarding.headerBackgroundGradient}
+          resizeMode="stretch"
+          style={styles.gradient}
+        />
+        {isTablet() && (
+          <LinearGradient
+            colors={[colors.background, clear, clear, colors.background]}
+            locations={FADE}
+            start={LEFT}
+            end={RIGHT}
+            style={styles.gradient}
+          />
+        )}
+      </View>
+      <Image source={headerImage} resizeMode="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+export function StepButton({ text, onPress }: { text: string; onPress: () => void }) {
+  const { onboardingButtonColor } = useTheme().mainTheme.colors;
+  return (
+    <Button
+      text={text}
+      onPress={onPress}
+      buttonClass={ButtonClass.Outline}
+      borderColor={onboardingButtonColor}
+      textColor={onboardingButtonColor}
+      style={styles.button}
+    />
+  );
+}
+
+type StepLinkProps = { info: string; link: string; onPress: () => void };
+
+/** A sentence that ends in a link; the reader may press anywhere on it. */
+export function StepLink({ info, link, onPress }: StepLinkProps) {
+  return (
+    <Pressable role="link" onPress={onPress} {...pressedByEnter(onPress)}>
+      <StyledText fontClass={FontClass.UiBody2} selectable={false} style={styles.centred}>
+        {info} <StyledText style={styles.link}>{link}</StyledText>
+      </StyledText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flexGrow: 1 },
+  content: {
+    flexGrow: 1,
+    alignSelf: "center",
+    width: "100%",
+    maxWidth: isTablet() ? TABLET_TEXT_WIDTH : undefined,
+    padding: Metrics.margins.base,
+    paddingTop: Metrics.margins.large,
+    gap: Metrics.margins.base,
+  },
+  header: { height: HEADER_HEIGHT, alignItems: "center" },
+  band: { width: "100%", height: 110, alignItems: "center", justifyContent: "flex-end" },
+  gradient: {
+    position: "absolute",
+    bottom: 0,
+    width: isTablet() ? Metrics.screenWidth / 2 : "100%",
+    height: 90,
+  },
+  picture: { position: "absolute", top: 45, width: 136, height: 136 },
+  button: { marginTop: "auto" },
+  centred: { textAlign: "center" },
+  link: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,32 @@
+import { BuildConfig } from "@/core/config/buildConfig";
+import { push } from "@/platform/push";
+import { requestNotificationPermission } from "@/platform/push/permission";
+import { PermissionStatus, type PushTopic } from "@/platform/push/types";
+
+const ignore = () => undefined;
+
+async function fetchTopics(): Promise<PushTopic[]> {
+  const center = await push.getPreferenceCenter(BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID);
+  return center?.sections.flatMap(({ items }) => items) ?? [];
+}
+
+/** Every topic begins switched on. */
+export async function followAllTopics(): Promise<PushTopic[]> {
+  const topics = await fetchTopics();
+  for (const topic of topics) push.subscribe(topic.subscription_id).catch(ignore);
+  return topics;
+}
+
+export async function requestPushNotificationPermission(): Promise<PermissionStatus> {
+  const status = await requestNotificationPermission();
+  if (status === PermissionStatus.GRANTED) await push.setUserNotificationsEnabled(true);
+  return status;
+}
+
+/** Asks for messages only when there are topics to have them about; a refusal drops the topics. */
+export async function settleNotifications(): Promise<void> {
+  const followed = await push.getSubscriptionLists();
+  if (!followed.length) return;
+  if ((await requestPushNotificationPermission()) === PermissionStatus.GRANTED) return;
+  for (const topic of await fetchTopics()) push.unsubscribe(topic.subscription_id).catch(ignore);
+}

@@ -1,0 +1,47 @@
+import "fake-indexeddb/auto";
+import { runSaga } from "redux-saga";
+import { CORVANE_ONBOARDING } from "@/core/onboarding";
+import { queryClient } from "@/core/queryClient";
+import { actionResetApp } from "@/core/state/cache";
+import { showToast } from "@/design/toast";
+import { NavigationService } from "@/navigation/navigationService";
+import { files } from "@/platform/files";
+import { readText } from "@/platform/files/readText";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { tokenStore } from "@/platform/tokenStore";
+import { resetAppWorker } from "./cacheWorkers";
+
+// The test page has none; only texts are ever stored.
+globalThis.structuredClone ??= (value: unknown) => value;
+
+jest.mock("@/design/toast", () => ({ showToast: jest.fn() }));
+
+test.each([
+  ["asked for by the reader", true, [["Cachegeheugen werd gewist"]]],
+  ["of a logout", undefined, []],
+])(
+  "a reset %s clears the downloads and lists, and keeps the rest",
+  async (_case, forced, toasts) => {
+    jest.mocked(showToast).mockClear();
+    const reset = jest.spyOn(NavigationService, "reset").mockImplementation();
+    reset.mockClear();
+    const download = `${files.documentsPath}/downloads/a.txt`;
+    await files.appendText(download, "text");
+    queryClient.setQueryData(["portfolioItems"], ["of the last reader"]);
+    const kept = ["root", "market", CORVANE_ONBOARDING];
+    for (const key of kept) await keyValueStore.set(key, key);
+    await tokenStore.set("credentials", "login");
+
+    const sent: unknown[] = [];
+    const dispatch = (action: unknown) => sent.push(action);
+    await runSaga({ dispatch }, resetAppWorker, actionResetApp(forced)).toPromise();
+
+    expect(sent).toEqual([{ type: "ACTION_REALM_CLEAR" }]);
+    expect(await readText(download)).toBeUndefined();
+    expect(queryClient.getQueryData(["portfolioItems"])).toBeUndefined();
+    expect(await Promise.all(kept.map(keyValueStore.get))).toEqual(kept);
+    expect(await tokenStore.get("credentials")).toBe("login");
+    expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
+    expect(reset).toHaveBeenCalledTimes(toasts.length);
+  },
+);

@@ -1,0 +1,35 @@
+import { onlineManager } from "@tanstack/react-query";
+import type { Action, PlainAction } from "@/core/action";
+import { call, put, type Steps, select } from "@/core/effects";
+import { forgetQueries } from "@/core/queryClient";
+import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
+import { actionRealmClear } from "@/core/state/realm";
+import { i18n } from "@/design/texts/i18n";
+import { showToast } from "@/design/toast";
+import { NavigationService } from "@/navigation/navigationService";
+import { epaper } from "@/platform/epaper";
+import { files } from "@/platform/files";
+
+/** Expired entries stay while the device is offline: their data is all that the reader has. */
+export function* cacheCleanupWorker(_action: PlainAction): Steps {
+  if (!onlineManager.isOnline()) return;
+  const expired = yield* select(selectExpiredCacheItems);
+  yield* put(actionCacheRemoveItemList(expired.map(({ requestUrl }) => requestUrl)));
+}
+
+/** Nothing else in the documents folder is the app's own to delete. */
+function deleteDownloads(): void {
+  const report = (error: unknown) => console.warn("The downloads could not be deleted:", error);
+  files.remove(`${files.documentsPath}/downloads`).catch(report);
+  epaper.removeAll().catch(report);
+}
+
+/** Clears what lies outside the store, which the reducers have emptied by now. */
+export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
+  deleteDownloads();
+  yield* put(actionRealmClear());
+  yield* call(forgetQueries);
+  if (!payload.forced) return;
+  showToast(i18n.t("menu.about.toastMessage"));
+  NavigationService.reset();
+}

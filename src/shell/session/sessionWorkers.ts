@@ -1,0 +1,89 @@
+import { actionRemoveBookmark, selectBookmarks } from "@/content/state/bookmark";
+import type { Action, PlainAction } from "@/core/action";
+import { removeAuthorizationCookie } from "@/core/authorizationCookie";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { call, put, type Steps, select } from "@/core/effects";
+import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import { summariseError } from "@/core/log/redact";
+import { actionCacheClear, actionResetApp } from "@/core/state/cache";
+import { actionConfigurationRemoveKeyAccount } from "@/core/state/configuration";
+import { actionRemoveUserToken, selectUserToken, type UserToken } from "@/core/state/token";
+import {
+  actionRemoveUserDetail,
+  actionSetUserHasInvestorSubscriptions,
+  actionSetUserHasSubscriptions,
+  selectUserDetails,
+  setUserDetails,
+} from "@/core/state/user";
+import { SharedStorageService } from "@/core/tokens/SharedStorageService";
+import { within } from "@/core/within";
+import { MEDIASERVICE_FREE_PLAYLISTS_ROOT, MediaService } from "@/media/MediaService";
+import { AuthService } from "@/platform/authModule";
+import { identityProvider } from "@/platform/identityProvider";
+import { push } from "@/platform/push";
+
+/** Milliseconds that the push service may hold up a logout. */
+const PUSH_LIMIT = 5000;
+
+async function editReaderTopics(edit: (id: string) => Promise<void>): Promise<void> {
+  const center = await push.getPreferenceCenter(BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
+  const topics = (center?.sections ?? []).flatMap(({ items }) => items);
+  await Promise.all(topics.map(({ subscription_id }) => edit(subscription_id)));
+}
+
+/** The reader's topics are extras: what the push service fails at goes to the log only. */
+function* followReaderTopics(worker: "login" | "logout", limit?: number): Steps {
+  try {
+    const edited = editReaderTopics(worker === "login" ? push.subscribe : push.unsubscribe);
+    yield* call(() => (limit ? within(limit, edited) : edited));
+  } catch (error) {
+    const message = `Error Airship in ${worker} worker get configuration: ${summariseError(error).message}`;
+    yield* put(actionLogMessage(LogMessageType.AIRSHIP_ERROR, message));
+  }
+}
+
+export function* userLoginWorker(_action: PlainAction): Steps {
+  // The end of the app can cut a logout short.
+  if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
+  yield* put(actionCacheClear());
+  yield* followReaderTopics("login");
+}
+
+function* forgetReader(): Steps {
+  yield* put(actionRemoveUserDetail());
+  yield* put(actionConfigurationRemoveKeyAccount());
+  yield* put(setUserDetails({ email: "", preflight: false, urn: "" }));
+  yield* put(actionSetUserHasSubscriptions(false));
+  yield* put(actionSetUserHasInvestorSubscriptions(false));
+  for (const { urn } of yield* select(selectBookmarks)) yield* put(actionRemoveBookmark(urn));
+  yield* put(actionResetApp());
+}
+
+/** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
+export function* userLogoutWorker(_action: PlainAction): Steps {
+  const leaving = yield* select(selectUserToken);
+  yield* followReaderTopics("logout", PUSH_LIMIT);
+  // Whoever has logged in meanwhile stays: that login has cleared up already.
+  const present = yield* select(selectUserToken);
+  if (present && present.accessToken !== leaving?.accessToken) return;
+  // Nobody waits for this one.
+  push.resetContact().catch(() => undefined);
+  yield* put(actionRemoveUserToken());
+  yield* forgetReader();
+  // A token left behind would log the reader in again at the next start.
+  yield* call(() =>
+    Promise.allSettled([
+      identityProvider.clearCredentials(),
+      SharedStorageService.removeUserTokenInSharedStorage(),
+      AuthService.setHasSubscription(false),
+      removeAuthorizationCookie(),
+    ]),
+  );
+  yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
+}
+
+/** Another reader may hear other podcasts. */
+export function* userTokenWorker({ payload }: Action<{ token?: UserToken } | undefined>): Steps {
+  if (!payload?.token?.accessToken) return;
+  yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
+}

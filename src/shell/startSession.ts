@@ -1,0 +1,127 @@
+import { onlineManager } from "@tanstack/react-query";
+import { setConsent } from "@/analytics/state/consent";
+import { initSnowplowTracker } from "@/analytics/state/snowplowTracker";
+import { isIos } from "@/core/config/buildConfig";
+import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
+import { numericId } from "@/core/model/user";
+import { actionAppStateActive, actionAppStateInactive } from "@/core/state/appState";
+import { actionCacheCleanup } from "@/core/state/cache";
+import { actionFetchAnonymousCampaigns } from "@/core/state/campaign";
+import { actionConfigurationFetch, selectTranslationTimestamp } from "@/core/state/configuration";
+import { actionRealmCleanup } from "@/core/state/realm";
+import { actionClearRecentlyReadArticles } from "@/core/state/recentlyRead";
+import { subscriptionFetch } from "@/core/state/subscription";
+import { actionSetClientToken, selectClientToken } from "@/core/state/token";
+import {
+  actionClearSession,
+  fetchUserDetails,
+  selectUserIsLoggedIn,
+  selectUserUrn,
+} from "@/core/state/user";
+import { SharedStorageService } from "@/core/tokens/SharedStorageService";
+import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
+import { getAppState, onAppStateChange } from "@/platform/appState";
+import { AuthService, type NativeClientToken } from "@/platform/authModule";
+import { consent } from "@/platform/consent";
+import { device } from "@/platform/device";
+import { lockPortrait } from "@/platform/orientation";
+import { onReachabilityChange } from "@/platform/reachability";
+import { WidgetService } from "@/platform/widget";
+import type { AppStore } from "./createStore";
+import { identifyReader } from "./identifyReader";
+import { fetchTranslations, refreshTranslations } from "./translations";
+
+type State = ReturnType<AppStore["getState"]>;
+
+/** Who reads, as the services around the app know it. */
+const readReader = (state: State) => ({
+  urn: selectUserUrn(state) || undefined,
+  isLoggedIn: selectUserIsLoggedIn(state),
+  timestamp: selectTranslationTimestamp(state),
+});
+
+function fetchConfiguration({ dispatch }: AppStore): void {
+  dispatch(actionConfigurationFetch());
+  dispatch(subscriptionFetch());
+}
+
+function fetchCampaignIds({ dispatch, getState }: AppStore): void {
+  const isLoggedIn = selectUserIsLoggedIn(getState());
+  dispatch(isLoggedIn ? fetchUserDetails() : actionFetchAnonymousCampaigns());
+}
+
+/** Another reader, a login or logout, newer texts: each has its consequences. */
+function followReader(store: AppStore): void {
+  let known = readReader(store.getState());
+  store.subscribe(() => {
+    const before = known;
+    known = readReader(store.getState());
+    const { urn, isLoggedIn, timestamp } = known;
+    if (urn !== before.urn) identifyReader(urn);
+    if (timestamp && timestamp !== before.timestamp) refreshTranslations(store, timestamp);
+    if (isLoggedIn !== before.isLoggedIn) fetchCampaignIds(store);
+  });
+}
+
+function followAppState(store: AppStore): void {
+  let known = getAppState();
+  onAppStateChange((next) => {
+    const isReturn = known !== "active" && next === "active";
+    known = next;
+    if (isReturn) {
+      fetchConfiguration(store);
+      firebaseAppOpensLog();
+      store.dispatch(actionClearRecentlyReadArticles());
+      store.dispatch(actionAppStateActive());
+      store.dispatch(actionClearSession());
+    } else if (next !== "active") {
+      store.dispatch(actionAppStateInactive());
+    }
+  });
+}
+
+async function takeClientToken(store: AppStore, told: NativeClientToken | undefined) {
+  const token = told ?? (await SharedStorageService.getClientTokenFromSharedStorage());
+  if (!token?.accessToken) return;
+  const { accessToken, expires } = token;
+  store.dispatch(actionSetClientToken({ type: "client", accessToken, expires }));
+}
+
+async function shareClientToken({ getState }: AppStore): Promise<void> {
+  const token = selectClientToken(getState());
+  const shared = await SharedStorageService.getClientTokenFromSharedStorage();
+  if (token && !shared) await AuthService.setClientToken(token);
+}
+
+/** Begins the work of a run: asks for the server's texts and the reader's details, and follows the reader. */
+export async function startSession(store: AppStore): Promise<void> {
+  const { dispatch, getState } = store;
+  if (!device.isTablet) lockPortrait().catch(() => undefined);
+  onReachabilityChange(({ connected, internetReachable }) =>
+    onlineManager.setOnline(connected && internetReachable),
+  );
+  followReader(store);
+  followAppState(store);
+  AuthService.addListener("onClientTokenChanged", (token) => takeClientToken(store, token));
+
+  const { urn } = readReader(getState());
+  initSnowplowTracker(numericId(urn) || undefined);
+  consent.onChange(() => setConsent(readReader(getState()).urn));
+  if (urn) identifyReader(urn);
+  else AuthService.setUserId("").catch(() => undefined);
+  await shareClientToken(store).catch(() => undefined);
+
+  dispatch(actionClearRecentlyReadArticles());
+  dispatch(actionClearSession());
+  dispatch(actionCacheCleanup());
+  dispatch(actionRealmCleanup());
+  await fetchTranslations(store);
+  fetchCampaignIds(store);
+}
+
+/** Asks the server for what else may have changed since the last run; the first screen can do without. */
+export function refreshSession(store: AppStore): void {
+  if (isIos()) WidgetService.refreshWidgetContent();
+  fetchConfiguration(store);
+  store.dispatch(actionFetchWatchlistItems());
+}

@@ -1,0 +1,51 @@
+import { CORVANE_ONBOARDING } from "@/core/onboarding";
+import { restoreQueries } from "@/core/queryClient";
+import {
+  actionUserLogin,
+  actionUserLogout,
+  selectUserDetails,
+  selectUserIsLoggedIn,
+} from "@/core/state/user";
+import type { Persistor } from "@/core/store/persistence";
+import { identityProvider } from "@/platform/identityProvider";
+import { keyValueStore } from "@/platform/keyValueStore";
+import { splash } from "@/platform/splash";
+import { type AppStore, createStore } from "./createStore";
+import { beforeDeadline } from "./deadline";
+import { readStoredHome } from "./readStoredHome";
+import { readTokens } from "./readTokens";
+import { startSession } from "./startSession";
+import { startVendors } from "./startVendors";
+import { readFirstTexts } from "./translations";
+
+const ignore = () => undefined;
+
+type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
+
+/** All that must be known before there is something to see; ends at the deadline at the latest. */
+export async function startUp(): Promise<Started> {
+  splash.keep();
+  startVendors();
+  const queries = restoreQueries().catch(ignore);
+  const login = await beforeDeadline(identityProvider.finishLogin()).catch(ignore);
+  // The login pages are the last thing that the introduction leads to.
+  if (login) keyValueStore.set(CORVANE_ONBOARDING, "true").catch(ignore);
+
+  const tokens = await readTokens(beforeDeadline).catch(ignore);
+  const { store, persistor } = createStore(tokens && { token: tokens });
+  await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
+
+  const home = beforeDeadline(readStoredHome()).catch(ignore);
+  // A storage that can't be read would show the introduction at every start.
+  const introduction = beforeDeadline(keyValueStore.get(CORVANE_ONBOARDING)).catch(() => "true");
+
+  const state = store.getState();
+  const isReaderGone = tokens && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
+  if (login === "loggedIn") store.dispatch(actionUserLogin());
+  // The end of the last run can cut a logout short.
+  else if (isReaderGone) store.dispatch(actionUserLogout());
+  await startSession(store).catch((error) => console.warn("The session began badly:", error));
+  await readFirstTexts(store, beforeDeadline);
+  await home;
+  return { store, persistor, isIntroduced: Boolean(login || (await introduction)) };
+}

@@ -1,0 +1,83 @@
+import { setConsent } from "@/analytics/state/consent";
+import {
+  BuildConfig,
+  ifIos,
+  isBeta,
+  isBetaStaging,
+  isIos,
+  isVanta,
+} from "@/core/config/buildConfig";
+import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
+import { LogMessageType } from "@/core/log/logMessage";
+import { RealmLog } from "@/core/log/RealmLog";
+import { Colors } from "@/design/theme/colors";
+import { MediaService } from "@/media/MediaService";
+import { serviceValue } from "@/platform/buildConfig";
+import { consent } from "@/platform/consent";
+import { device } from "@/platform/device";
+import { epaper } from "@/platform/epaper";
+import { monitoring } from "@/platform/monitoring";
+import { push } from "@/platform/push";
+
+/** Text sizes of the print edition's articles: small, medium and large. */
+const TABLET_SIZES = [19, 24, 32] as const;
+const PHONE_SIZES = [18, 22, 28] as const;
+
+/** A vendor that fails costs only itself. */
+async function start(name: string, run: () => unknown): Promise<void> {
+  try {
+    await run();
+  } catch (error) {
+    console.debug(`Starting ${name} failed:`, error);
+  }
+}
+
+async function startConsent(): Promise<void> {
+  consent.initialise(BuildConfig.DIDOMI_API_KEY, BuildConfig.NOTICE_ID);
+  await consent.onReady();
+  await setConsent();
+  firebaseAppOpensLog();
+}
+
+const startMonitoring = () =>
+  monitoring.start({
+    beaconUrl: serviceValue("monitoringUrl"),
+    applicationId: BuildConfig.DYNATRACE_APPLICATION_ID,
+  });
+
+function startEpaper(): void {
+  const language = isVanta() ? "nl" : "fr";
+  epaper.setLanguageCode(ifIos(`${language}-BE`, language));
+  if (!isIos()) return;
+  const [small, medium, large] = device.isTablet ? TABLET_SIZES : PHONE_SIZES;
+  epaper.setArticleFontSizesIOS(small, medium, large);
+}
+
+const startPush = () =>
+  push.takeOff({
+    appKey: BuildConfig.AIRSHIP_APP_KEY_PROD,
+    appSecret: BuildConfig.AIRSHIP_APP_SECRET_PROD,
+    site: "eu",
+    urlAllowList: ["*"],
+    android: {
+      icon: "ic_notification",
+      accentColor: isVanta() ? Colors.vantaBlueBackground : Colors.lumeoRedBackground,
+    },
+  });
+
+/** Beta builds keep what the app writes to the console, so that testers can send it along. */
+function keepConsoleLines(): void {
+  console.log = (message: unknown, ...optional: unknown[]) => {
+    RealmLog.create(LogMessageType.LOG, { message, optional });
+  };
+}
+
+/** Starts the services around the app, side by side. Nothing waits for them. */
+export function startVendors(): void {
+  start("consent", startConsent);
+  if (!isBetaStaging()) start("monitoring", startMonitoring);
+  start("the print edition", startEpaper);
+  start("podcasts", MediaService.init);
+  start("push", startPush);
+  if (isBeta()) keepConsoleLines();
+}

@@ -1,0 +1,49 @@
+import type { ComponentType } from "react";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { NavigationService } from "@/navigation/navigationService";
+import { ArticleCellTypes } from "../../model/ArticleCellTypes";
+import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { BreakingRowCell } from "./BreakingRowCell";
+import { CardCell } from "./CardCell";
+import type { ArticleCellProps, CellLayoutProps } from "./CellLayout";
+import { LeadCell } from "./LeadCell";
+import { OpinionCell } from "./OpinionCell";
+import { OverlayCell } from "./OverlayCell";
+import { MarketLeadCell, RelatedCell, SmallCardCell, TextCell } from "./PlainCells";
+import { RowCell } from "./RowCell";
+
+/** All other types are rows with a thumbnail. */
+const layouts: Partial<Record<ArticleCellTypes, ComponentType<CellLayoutProps>>> = {
+  [ArticleCellTypes.Headline]: LeadCell,
+  [ArticleCellTypes.BreakingHeadline]: isTablet() ? BreakingRowCell : LeadCell,
+  [ArticleCellTypes.BreakingSmall]: BreakingRowCell,
+  [ArticleCellTypes.Big]: LeadCell,
+  [ArticleCellTypes.Opinion]: OpinionCell,
+  [ArticleCellTypes.Carousel]: CardCell,
+  [ArticleCellTypes.CarouselMarket]: CardCell,
+  [ArticleCellTypes.InvestorCarouselMarket]: CardCell,
+  [ArticleCellTypes.CarouselSmall]: SmallCardCell,
+  [ArticleCellTypes.CarouselLarge]: OverlayCell,
+  [ArticleCellTypes.ListHeader]: OverlayCell,
+  [ArticleCellTypes.MireloRelated]: RelatedCell,
+  [ArticleCellTypes.CarouselTabletColumn]: TextCell,
+  [ArticleCellTypes.MarketBig]: MarketLeadCell,
+};
+
+/** Draws the article or blog of the enclosing cell in the layout that the list asks for. */
+export function ArticleCell(props: ArticleCellProps) {
+  const { article, cellType, onPress, width = Metrics.safeTabletWidth } = props;
+  const Layout = layouts[cellType] ?? RowCell;
+  const open = () => {
+    const urn = article?.urn ?? "";
+    if (!onPress || !article) return NavigationService.navigate("Article", { urn });
+    const redirectUrl = article.extraParameters?.redirectUrl;
+    onPress(urn, { redirectUrl, shareUrl: article.shareUrl });
+  };
+  return (
+    <SwipeTouchableWithoutFeedback onPress={open}>
+      {article && <Layout {...props} article={article} width={width} />}
+    </SwipeTouchableWithoutFeedback>
+  );
+}

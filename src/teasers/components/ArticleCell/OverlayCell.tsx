@@ -1,0 +1,53 @@
+import { StyleSheet, View } from "react-native";
+import { ArticleType } from "@/content/model/ArticleType";
+import { AspectRatio } from "@/core/config/images";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { largeCardHeight } from "../../model/cellSizes";
+import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
+import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
+import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
+import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
+import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
+import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
+
+/** A picture that fills the cell, with the text at its foot. */
+export function OverlayCell({ article, width }: CellLayoutProps) {
+  const { inset1 } = useTheme().mainTheme.colors;
+  const height = largeCardHeight(width);
+  return (
+    <View style={[styles.box, { width, height, backgroundColor: inset1 }]}>
+      <ArticleCellImage
+        width={width}
+        height={height}
+        aspectRatio={AspectRatio._4_3}
+        fallbackHeight={height}
+        fullWidthImage
+        gradient={pictureGradient}
+      />
+      {article.articleType !== ArticleType.WEEKEND && (
+        <ArticleCellContent style={styles.content}>
+          <ArticleCellBadges />
+          <ArticleCellTitle
+            fontClass={FontClass.UiH1White}
+            numberOfLines={cardTitleLines(article)}
+            style={styles.title}
+          />
+          <ArticleCellTimestamp textColor={Colors.gray_04} />
+        </ArticleCellContent>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: "hidden" },
+  content: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "flex-end",
+    paddingHorizontal: Metrics.baseMargin,
+  },
+  title: { textShadowColor: Colors.transparent_black, textShadowRadius: 3 },
+});

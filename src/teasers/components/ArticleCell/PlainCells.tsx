@@ -1,0 +1,104 @@
+import { StyleSheet, View } from "react-native";
+import { ArticleType } from "@/content/model/ArticleType";
+import { AspectRatio } from "@/core/config/images";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
+import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
+import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
+import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
+import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
+import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
+import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
+
+const { articleCard, baseMargin, margins, screenWidth } = Metrics;
+
+const weekendGradient = ({ article }: CellLayoutProps) =>
+  article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined;
+
+/** A small card: a thumbnail and a title. */
+export function SmallCardCell(props: CellLayoutProps) {
+  const boxWidth = 0.9 * articleCard.width;
+  return (
+    <View style={{ width: boxWidth }}>
+      <ArticleCellContent style={styles.bare}>
+        <View style={styles.row}>
+          <ArticleCellImage
+            width={boxWidth / 3}
+            gradient={weekendGradient(props)}
+            imageStyle={styles.rounded}
+            style={styles.thumbnail}
+          />
+          <View style={styles.column}>
+            <ArticleCellBadges />
+            <ArticleCellTitle
+              fontClass={props.fontStyle ?? FontClass.ContentH4}
+              numberOfLines={cardTitleLines(props.article)}
+            />
+          </View>
+        </View>
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+/** The first of the market news. */
+export function MarketLeadCell(props: CellLayoutProps) {
+  const boxWidth = props.width - 2 * baseMargin;
+  return (
+    <View style={[styles.marketLead, { width: boxWidth }, props.style]}>
+      <ArticleCellImage
+        width={boxWidth}
+        aspectRatio={AspectRatio._16_9}
+        gradient={weekendGradient(props)}
+        style={styles.marketPicture}
+      />
+      <ArticleCellContent style={styles.bare}>
+        <ArticleCellBadges />
+        <ArticleCellTitle fontClass={FontClass.ContentH3} />
+        <ArticleCellIssues />
+        <ArticleCellTimestamp />
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+/** Further reading below an article, side by side on tablets. */
+export function RelatedCell(props: CellLayoutProps) {
+  return (
+    <View style={[styles.related, props.style]}>
+      <ArticleCellImage width={props.width} gradient={weekendGradient(props)} />
+      <ArticleCellContent>
+        <ArticleCellTitle fontClass={FontClass.ContentH3} />
+        <ArticleCellTimestamp />
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+/** Text alone, for narrow columns. */
+export const TextCell = ({ style }: CellLayoutProps) => (
+  <View style={[styles.column, style]}>
+    <ArticleCellContent>
+      <ArticleCellBadges />
+      <ArticleCellTitle fontClass={FontClass.ContentH5} />
+      <ArticleCellTimestamp />
+    </ArticleCellContent>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bare: { paddingVertical: 0 },
+  row: { flexDirection: "row" },
+  column: { flex: 1 },
+  rounded: { borderRadius: 4 },
+  thumbnail: { marginRight: margins.small },
+  marketLead: { marginHorizontal: baseMargin, paddingVertical: margins.large },
+  marketPicture: { marginBottom: baseMargin },
+  related: {
+    width: isTablet() ? (screenWidth - 64) / 3 : screenWidth - 32,
+    marginBottom: baseMargin,
+    overflow: "hidden",
+  },
+});

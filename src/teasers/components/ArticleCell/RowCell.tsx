@@ -1,0 +1,83 @@
+import { StyleSheet, View } from "react-native";
+import { ArticleType } from "@/content/model/ArticleType";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { ArticleCellTypes } from "../../model/ArticleCellTypes";
+import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
+import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
+import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
+import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
+import { ArticleCellRelatedArticles } from "../ArticleCellParts/ArticleCellRelatedArticles";
+import { ArticleCellSeparator } from "../ArticleCellParts/ArticleCellSeparator";
+import { ArticleCellSource } from "../ArticleCellParts/ArticleCellSource";
+import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
+import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
+import { type CellLayoutProps, pictureGradient } from "./CellLayout";
+
+const { Small, MarketSmall, ListSmall, MinimalSmall, BookmarkSmall, ProfileSmall } =
+  ArticleCellTypes;
+const withReadAlso = new Set([Small, MarketSmall, ListSmall]);
+/** Their text ends at the foot of the picture; the others' follows on. */
+const compact = new Set([Small, MarketSmall, MinimalSmall, BookmarkSmall, ProfileSmall]);
+
+/** The rows of every list: a thumbnail beside the text, a hairline above. */
+export function RowCell(props: CellLayoutProps) {
+  const { article, cellType, width, index, fontStyle, imageWidth, hideSeparator, style } = props;
+  const isReaders = cellType === BookmarkSmall || cellType === ProfileSmall;
+  const isBookmark = cellType === BookmarkSmall;
+  const hasSeparator = isReaders ? index !== 0 : !hideSeparator;
+  return (
+    <View style={[styles.box, { width }, style]}>
+      {hasSeparator && <ArticleCellSeparator />}
+      <ArticleCellContent
+        icon={isBookmark ? Icons.BookmarkFilled : undefined}
+        onIconPress={props.onClosePress}
+        style={styles.content}
+      >
+        <View style={styles.row}>
+          <ArticleCellImage
+            width={imageWidth ?? width / 5}
+            fallbackHeight={0}
+            gradient={article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined}
+            useSearchPlaceholderImage={props.useSearchPlaceholderImage}
+            imageStyle={styles.rounded}
+            style={styles.thumbnail}
+          />
+          <View style={[styles.column, !compact.has(cellType) && styles.spread]}>
+            <View>
+              <ArticleCellBadges />
+              <ArticleCellTitle
+                fontClass={fontStyle ?? FontClass.ContentH4}
+                numberOfLines={cellType === ListSmall ? 3 : undefined}
+              />
+            </View>
+            {cellType === MarketSmall && <ArticleCellIssues />}
+            {cellType === ProfileSmall ? (
+              <View style={styles.meta}>
+                <ArticleCellTimestamp />
+                <ArticleCellSource style={styles.source} />
+              </View>
+            ) : (
+              <ArticleCellTimestamp />
+            )}
+            {isReaders && <ArticleCellIssues />}
+          </View>
+        </View>
+        {withReadAlso.has(cellType) && <ArticleCellRelatedArticles count={1} />}
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: Metrics.baseMargin },
+  content: { paddingVertical: Metrics.margins.large },
+  row: { flexDirection: "row" },
+  rounded: { borderRadius: 4 },
+  thumbnail: { marginRight: Metrics.baseMargin },
+  column: { flex: 1 },
+  spread: { justifyContent: "space-between" },
+  meta: { flexDirection: "row", alignItems: "flex-start", gap: Metrics.margins.small },
+  source: { flex: 1, marginTop: Metrics.margins.xsmall },
+});

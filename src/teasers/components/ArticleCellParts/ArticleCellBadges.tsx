@@ -1,0 +1,33 @@
+import { StyleSheet, View } from "react-native";
+import type { Label as LabelRecord } from "@/content/model/Label";
+import { Metrics } from "@/design/metrics";
+import { Label } from "../Label/Label";
+import { useArticleCellContext } from "./ArticleCellContext";
+
+/** The picture says "weekend" already. */
+export function withoutWeekend(badges: readonly LabelRecord[]): LabelRecord[] {
+  const weekend = badges.findIndex(({ labelText }) => labelText?.toLowerCase() === "weekend");
+  return badges.filter((_, index) => index !== weekend);
+}
+
+export function ArticleCellBadges() {
+  const cell = useArticleCellContext();
+  const badges = withoutWeekend(cell?.article?.badges ?? []);
+  if (!badges.length) return null;
+  return (
+    <View style={styles.row}>
+      {badges.map((badge) => (
+        <Label key={badge.labelText} label={badge} testID={cell?.testID} index={cell?.index} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: Metrics.margins.tiny,
+    marginBottom: Metrics.margins.xsmall,
+  },
+});

@@ -1,0 +1,34 @@
+import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { NewsTestIds } from "@/design/testIds/news";
+import { spoken } from "@/design/texts/spoken";
+import type { IconName } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { partId, useArticleCellContext } from "./ArticleCellContext";
+
+type ArticleCellIconProps = {
+  name: IconName;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The icon at a cell's end, which in the list of saved articles takes the article out. */
+export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) {
+  const cell = useArticleCellContext();
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  if (!cell) return null;
+  const id = partId(cell, NewsTestIds.articleCell.bookmarkIcon);
+  const icon = <Icon name={name} color={primaryUiElement} testID={id} />;
+  if (!onPress) return <View style={style}>{icon}</View>;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={spoken("bookmarked")}
+      onPress={onPress}
+      hitSlop={10}
+      style={style}
+    >
+      {icon}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,104 @@
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { AssetType } from "@/content/model/Article";
+import { ArticleType } from "@/content/model/ArticleType";
+import { AspectRatio, calculateImageHeightByAspectRatio, getImageUrl } from "@/core/config/images";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Icon } from "@/design/components/Icon/Icon";
+import { NewsTestIds } from "@/design/testIds/news";
+import { Colors } from "@/design/theme/colors";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { Picture } from "@/platform/picture";
+import { partId, useArticleCellContext } from "./ArticleCellContext";
+import { WeekendArticleCellOverlay } from "./WeekendArticleCellOverlay";
+
+type ArticleCellImageProps = {
+  width: number;
+  /** Wins over the height that the ratio gives. */
+  height?: number;
+  aspectRatio?: AspectRatio;
+  /** What an article without a picture leaves free. */
+  fallbackHeight?: number;
+  /** Sets the marks in the corner further in. */
+  fullWidthImage?: boolean;
+  gradient?: { colors: readonly string[]; locations?: readonly number[] };
+  imageStyle?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
+  useSearchPlaceholderImage?: boolean;
+};
+
+export function ArticleCellImage({
+  width,
+  height,
+  aspectRatio = AspectRatio._1_1,
+  fallbackHeight,
+  fullWidthImage = false,
+  gradient,
+  imageStyle,
+  style,
+  useSearchPlaceholderImage = false,
+}: ArticleCellImageProps) {
+  const cell = useArticleCellContext();
+  const { colors, images } = useTheme().mainTheme;
+  const article = cell?.article;
+
+  if (!cell || !article?.mainImage?.url) {
+    if (!useSearchPlaceholderImage) return <View style={{ height: fallbackHeight }} />;
+    return (
+      <View style={[{ width, height: width }, style]}>
+        <Picture source={images.placeholderImageSearch} alt="" style={imageStyle} />
+      </View>
+    );
+  }
+
+  const drawnHeight = height ?? calculateImageHeightByAspectRatio(width, aspectRatio);
+  const inset = fullWidthImage ? 12 : 4;
+  return (
+    <View style={style}>
+      <View style={[{ backgroundColor: colors.skeletonColor }, imageStyle as ViewStyle]}>
+        <CachedImage
+          source={getImageUrl(article.mainImage, aspectRatio, width)}
+          width={width}
+          height={drawnHeight}
+          aspectRatio={aspectRatio}
+          hidePlaceholderImage
+          imageStyle={imageStyle}
+          gradient={gradient}
+          testID={partId(cell, NewsTestIds.articleCell.image)}
+        />
+      </View>
+      {article.articleType === ArticleType.WEEKEND && (
+        <WeekendArticleCellOverlay
+          dateString={article.extraParameters?.dateString}
+          style={{ width, height: drawnHeight }}
+        />
+      )}
+      {article.articleType === ArticleType.PODCAST && (
+        <CornerIcon name={Icons.Audio} size={12} inset={inset} />
+      )}
+      {article.mainAsset?.type === AssetType.VIDEO && (
+        <CornerIcon name={Icons.TrackplayerPlay} size={9} inset={inset} shift={2} />
+      )}
+    </View>
+  );
+}
+
+type CornerIconProps = { name: IconName; size: number; inset: number; shift?: number };
+
+const CornerIcon = ({ name, size, inset, shift }: CornerIconProps) => (
+  <View style={[styles.corner, { top: inset, right: inset }]}>
+    <Icon name={name} size={size} color={Colors.black} style={{ marginLeft: shift }} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  corner: {
+    position: "absolute",
+    width: 18,
+    height: 18,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 9,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,42 @@
+import type { ReactNode } from "react";
+import type { StyleProp, TextStyle } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { NewsTestIds } from "@/design/testIds/news";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { partId, useArticleCellContext } from "./ArticleCellContext";
+
+type ArticleCellTitleProps = {
+  fontClass?: FontClass;
+  /** For a dark ground. */
+  isDark?: boolean;
+  numberOfLines?: number;
+  /** Follows the text on its line. */
+  end?: ReactNode;
+  style?: StyleProp<TextStyle>;
+};
+
+export function ArticleCellTitle({
+  fontClass = FontClass.ContentH3,
+  isDark = false,
+  numberOfLines = 4,
+  end,
+  style,
+}: ArticleCellTitleProps) {
+  const cell = useArticleCellContext();
+  if (!cell?.article) return null;
+  return (
+    <StyledText
+      fontClass={fontClass}
+      color={isDark ? Colors.white : undefined}
+      numberOfLines={numberOfLines}
+      ellipsizeMode="tail"
+      selectable={false}
+      style={style}
+      testID={partId(cell, NewsTestIds.articleCell.title)}
+    >
+      {cell.article.mobileTitle || cell.article.title}
+      {end}
+    </StyledText>
+  );
+}

@@ -1,0 +1,38 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from "react-native";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { signedNumberStringPercentage } from "@/design/formats/numbers";
+import { NewsTestIds } from "@/design/testIds/news";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+
+type IssueProps = { issue: StockMarketIssue; index?: number; style?: StyleProp<ViewStyle> };
+
+/** A share that an article is about, with its change of today. */
+export function Issue({ issue, index, style }: IssueProps) {
+  const { green, red, neutralTicker } = useTheme().mainTheme.colors;
+  const { urn, ticker, values } = issue;
+  const change = values?.dayChangePercentage ?? 0;
+  const color = change === 0 ? neutralTicker : change > 0 ? green : red;
+  return (
+    <TouchableOpacity
+      role="button"
+      onPress={() => NavigationService.navigate("Stock", { urn })}
+      style={[styles.chip, { borderColor: color }, style]}
+    >
+      <StyledText
+        fontClass={FontClass.LabelSemibold10}
+        color={color}
+        selectable={false}
+        testID={NewsTestIds.articleCell.issue + (index ?? "")}
+      >
+        {`${ticker} ${signedNumberStringPercentage(change, false, true)}`}
+      </StyledText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { borderWidth: 1, borderRadius: 2, paddingHorizontal: 6, paddingVertical: 4 },
+});

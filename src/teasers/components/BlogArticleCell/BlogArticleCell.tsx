@@ -1,0 +1,45 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { useBlog } from "@/content/database/useStoredItem";
+import type { FontClass } from "@/design/theme/FontClass";
+import { NavigationService } from "@/navigation/navigationService";
+import type { ArticleCellTypes } from "../../model/ArticleCellTypes";
+import type { ArticlePress } from "../../model/ArticlePress";
+import { ArticleCell } from "../ArticleCell/ArticleCell";
+import { ArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
+import { ArticleCellSkeletonLoader } from "../ArticleCellSkeletonLoader/ArticleCellSkeletonLoader";
+
+type BlogArticleCellProps = {
+  urn: string;
+  cellType: ArticleCellTypes;
+  width?: number;
+  index?: number;
+  testID?: string;
+  fontStyle?: FontClass;
+  hideSeparator?: boolean;
+  showImage?: boolean;
+  onPress?: ArticlePress;
+  hideSkeletonLoader?: boolean;
+  /** Of the placeholder. */
+  style?: StyleProp<ViewStyle>;
+};
+
+const openBlog = (urn: string) => NavigationService.navigate("Article", { urn });
+
+/** Draws the stored live blog of a URN in any list. Key it by the URN. */
+export function BlogArticleCell({
+  urn,
+  index,
+  testID,
+  onPress = openBlog,
+  hideSkeletonLoader = false,
+  style,
+  ...cell
+}: BlogArticleCellProps) {
+  const article = useBlog(urn);
+  if (!article) return hideSkeletonLoader ? null : <ArticleCellSkeletonLoader style={style} />;
+  return (
+    <ArticleCellContext value={{ article, index, testID }}>
+      <ArticleCell {...cell} article={article} index={index} onPress={onPress} />
+    </ArticleCellContext>
+  );
+}

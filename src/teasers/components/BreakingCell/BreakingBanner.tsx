@@ -1,0 +1,36 @@
+import { StyleSheet, TouchableOpacity } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+
+type BreakingBannerProps = { title?: string; onPress: () => void };
+
+/** The red banner on top of the home page. */
+export const BreakingBanner = ({ title = "", onPress }: BreakingBannerProps) => (
+  <TouchableOpacity role="button" onPress={onPress} style={styles.banner}>
+    <StyledText
+      fontClass={FontClass.UiValueMedium}
+      color={Colors.white}
+      selectable={false}
+      style={styles.capitals}
+    >
+      {i18n.t("news.breakingNews")}
+    </StyledText>
+    <StyledText
+      fontClass={FontClass.UiTopNavMobile}
+      color={Colors.white}
+      selectable={false}
+      style={styles.title}
+    >
+      {title}
+    </StyledText>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  banner: { padding: Metrics.baseMargin, backgroundColor: Colors.breakingRed },
+  capitals: { textTransform: "uppercase" },
+  title: { marginTop: 6, opacity: 0.7 },
+});

@@ -1,0 +1,104 @@
+import { type ReactNode, useState } from "react";
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { splitArrayIntoChunks } from "@/content/model/splitArrayIntoChunks";
+import { Metrics } from "@/design/metrics";
+import { ArticleBlockType } from "../../model/ArticleBlockType";
+import { CardStrip } from "./CardStrip";
+import { CarouselArrows } from "./CarouselArrows";
+import { CarouselIndicator } from "./CarouselIndicator";
+import { carouselLayout } from "./carouselLayout";
+import { EdgeShading } from "./EdgeShading";
+import { useDeviceOrientation } from "./useDeviceOrientation";
+
+const { baseMargin, screenWidth } = Metrics;
+
+type CarouselProps<Item> = {
+  /** An `ArticleBlockType`; any other draws one article card per slot. */
+  type?: string;
+  data: readonly Item[];
+  /** Draws a slot: one item, or a pair where two stand one above the other. */
+  renderItem: (slot: { item: Item | Item[]; index: number }) => ReactNode;
+  width?: number;
+  /** Told the slots in view after a swipe. */
+  onVisibleCardsChanged?: (slots: (Item | Item[])[]) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const keyOf = (slot: { urn: string } | { urn: string }[]) =>
+  Array.isArray(slot) ? slot.map(({ urn }) => urn).join("-") : slot.urn;
+
+/** A strip of cards that a swipe moves by one. */
+export function Carousel<Item extends { urn: string }>({
+  type,
+  data,
+  renderItem,
+  width = screenWidth,
+  onVisibleCardsChanged,
+  style,
+}: CarouselProps<Item>) {
+  const windowWidth = useWindowDimensions().width;
+  const isPortrait = useDeviceOrientation() === "portrait";
+  const layout = carouselLayout(type, width, windowWidth);
+  const { cardWidth, spacing, cardsPerSlot, height, inset, paddingTop } = layout;
+  const isLarge = type === ArticleBlockType.CAROUSEL_LARGE;
+
+  const slots: (Item | Item[])[] =
+    cardsPerSlot === 1 ? [...data] : splitArrayIntoChunks([...data], cardsPerSlot);
+  const last = slots.length - 1;
+
+  // Other cards start again from the first.
+  const content = data.map(({ urn }) => urn).join();
+  const [place, setPlace] = useState({ content, index: 0 });
+  if (place.content !== content) setPlace({ content, index: 0 });
+  const index = Math.min(place.index, last);
+  const goTo = (next: number) => setPlace({ content, index: next });
+
+  const onPageChange = (next: number) => {
+    onVisibleCardsChanged?.(slots.slice(next, next + Math.floor(width / cardWidth)));
+    goTo(next);
+  };
+
+  const isShaded = layout.isShaded && isPortrait && slots.length > 1;
+  return (
+    <View style={[{ width }, !isLarge && styles.raised, style]}>
+      <View>
+        <CardStrip
+          index={index}
+          last={last}
+          cardWidth={cardWidth}
+          spacing={spacing}
+          width={width}
+          onPageChange={onPageChange}
+          style={{ height, paddingTop, paddingLeft: inset }}
+        >
+          {slots.map((item, position) => (
+            <View key={keyOf(item)} style={{ width: cardWidth, marginRight: spacing }}>
+              {renderItem({ item, index: position })}
+            </View>
+          ))}
+        </CardStrip>
+        {isShaded && index > 0 && <EdgeShading edge="left" />}
+        {isShaded && index < last && <EdgeShading edge="right" />}
+        {isLarge && last > 0 && (
+          <CarouselArrows
+            activeIndex={index}
+            totalItems={slots.length}
+            onPrevPress={() => goTo(index - 1)}
+            onNextPress={() => goTo(index + 1)}
+          />
+        )}
+      </View>
+      {isLarge && <CarouselIndicator activeIndex={index} keys={slots.map(keyOf)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  raised: { marginTop: -baseMargin, paddingTop: baseMargin },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from "react-native";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+
+const SIZE = Metrics.carouselIndicator;
+
+type CarouselIndicatorProps = { activeIndex: number; keys: readonly string[] };
+
+export function CarouselIndicator({ activeIndex, keys }: CarouselIndicatorProps) {
+  const { carouselIndicator, carouselIndicatorActive } = useTheme().mainTheme.colors;
+  return (
+    <View style={styles.row}>
+      {keys.map((key, index) => {
+        const backgroundColor = index === activeIndex ? carouselIndicatorActive : carouselIndicator;
+        return <View key={key} style={[styles.dot, { backgroundColor }]} />;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center", marginTop: Metrics.baseMargin },
+  dot: { width: SIZE, height: SIZE, marginHorizontal: 4, borderRadius: SIZE / 2 },
+});

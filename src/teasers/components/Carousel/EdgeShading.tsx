@@ -1,0 +1,24 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet } from "react-native";
+import { useTheme } from "@/design/theme/useTheme";
+
+/** Lets the cards fade away towards an edge behind which there are more. */
+export function EdgeShading({ edge }: { edge: "left" | "right" }) {
+  const { gradient, gradient09, gradient06, gradient00 } = useTheme().mainTheme.colors;
+  const colors = [gradient, gradient09, gradient06, gradient00] as const;
+  const isLeft = edge === "left";
+  return (
+    <LinearGradient
+      colors={isLeft ? colors : [gradient00, gradient06, gradient09, gradient]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={[styles.edge, isLeft ? styles.left : styles.right]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  edge: { position: "absolute", top: 0, bottom: 0, pointerEvents: "none" },
+  left: { left: 0, width: 35 },
+  right: { right: -1, width: 50 },
+});

@@ -1,0 +1,52 @@
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ArticleBlockType } from "../../model/ArticleBlockType";
+import { cardHeight, largeCardHeight, smallCardHeight } from "../../model/cellSizes";
+
+const { articleCard, baseMargin, newsfeedCarouselWidth } = Metrics;
+
+export type CarouselLayout = {
+  cardWidth: number;
+  spacing: number;
+  cardsPerSlot: 1 | 2;
+  /** None: as high as the cards. */
+  height?: number;
+  paddingTop?: number;
+  /** Before the first card and after the last. */
+  inset: number;
+  isShaded: boolean;
+};
+
+export function carouselLayout(
+  type: string | undefined,
+  width: number,
+  windowWidth: number,
+): CarouselLayout {
+  const cards = {
+    cardWidth: articleCard.width,
+    spacing: baseMargin,
+    cardsPerSlot: 1,
+    inset: baseMargin,
+    isShaded: false,
+  } as const;
+  switch (type) {
+    case ArticleBlockType.CAROUSEL_SMALL: {
+      const cardWidth = 0.9 * articleCard.width;
+      const isWide = isTablet() && width > newsfeedCarouselWidth(windowWidth);
+      const cardsPerSlot = isWide ? 1 : 2;
+      const height = cardsPerSlot * (baseMargin + smallCardHeight(cardWidth));
+      return { ...cards, cardWidth, cardsPerSlot, height };
+    }
+    case ArticleBlockType.CAROUSEL_LARGE:
+      return { ...cards, cardWidth: width, spacing: 0, inset: 0, height: largeCardHeight(width) };
+    case ArticleBlockType.CAROUSEL_MARKET:
+      return cards;
+    default:
+      return {
+        ...cards,
+        height: 2 * baseMargin + cardHeight,
+        paddingTop: baseMargin,
+        isShaded: isTablet(),
+      };
+  }
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { AutoHeightWebView } from "../AutoHeightWebView/AutoHeightWebView";
+import { filterHtml } from "./filterHtml";
+
+const page = (snippet: string) => `<!DOCTYPE html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no">
+</head>
+<body style="padding:0;margin:0">${snippet}</body>
+</html>`;
+
+/** A snippet of the editors' own markup among the news. */
+export const HtmlCell = ({ html, maxWidth }: { html: string; maxWidth: number }) => (
+  <View style={styles.box}>
+    <AutoHeightWebView
+      source={{ html: page(filterHtml(html, maxWidth)) }}
+      title={i18n.t("pages.news")}
+      scrollEnabled={false}
+      style={{ width: maxWidth }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    maxWidth: "100%",
+    marginBottom: Metrics.margins.large,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});

@@ -1,0 +1,142 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { scaleText } from "@/design/theme/scaleText";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { pressedByEnter } from "@/platform/keyboard";
+import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
+import { evenText } from "./evenLines";
+import { readCssColors } from "./readCssColors";
+
+type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;
+
+type HtmlRendererProps = {
+  html?: string;
+  /** The look of all text, which tags and classes then change. */
+  baseFontStyle?: TextStyle;
+  tagStyles?: HtmlStyles;
+  classStyles?: HtmlStyles;
+  /** Answers true when it has followed the link itself. */
+  onLinkPress?: (href: string) => boolean;
+  selectable?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+type Look = Omit<HtmlRendererProps, "html" | "style"> & { isDark: boolean };
+
+const DEFAULT_TAG_STYLES: HtmlStyles = {
+  a: { textDecorationLine: "underline" },
+  b: { fontWeight: "bold" },
+  bold: { fontWeight: "bold" },
+  strong: { fontWeight: "bold" },
+  em: { fontStyle: "italic" },
+  i: { fontStyle: "italic" },
+  u: { textDecorationLine: "underline" },
+  center: { textAlign: "center" },
+};
+const RAISED: Record<string, TextStyle["verticalAlign"]> = { sup: "top", sub: "bottom" };
+const RAISED_SIZE = 0.65;
+
+/** Draws a fragment of an editor's HTML as text of the app; unknown tags show their words only. */
+export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
+  const look = { ...given, isDark: useIsDarkmode() };
+  const blocks = html ? layoutHtml(html) : [];
+  if (blocks.length === 0) return null;
+  return (
+    <ErrorBoundary>
+      <View style={style}>{drawBlocks(blocks, look.baseFontStyle ?? {}, look)}</View>
+    </ErrorBoundary>
+  );
+}
+
+type Marks = Pick<Exclude<HtmlInline, string>, "tagName" | "className" | "css">;
+
+function styleOf({ tagName, className, css }: Marks, look: Look): TextStyle {
+  return {
+    ...DEFAULT_TAG_STYLES[tagName],
+    ...look.tagStyles?.[tagName],
+    // Colours chosen for white paper are lost on a dark one.
+    ...(css && !look.isDark && readCssColors(css)),
+    ...(className && look.classStyles?.[className]),
+  };
+}
+
+const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
+  // A text never changes in part, so the place in it is as good as a key.
+  blocks.map((block, index) => drawBlock(block, index, text, look));
+
+function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look) {
+  if (block.kind === "text") {
+    return (
+      <Text key={index} selectable={look.selectable} style={[scaleText(text), evenText]}>
+        {drawInlines(block.children, text, look)}
+      </Text>
+    );
+  }
+  const { marginTop, marginBottom, ...own } = styleOf(block, look);
+  const inner = { ...text, ...own };
+  const isList = block.tagName === "ul" || block.tagName === "ol";
+  return (
+    <View key={index} style={{ marginTop, marginBottom }} role={isList ? "list" : undefined}>
+      {isList
+        ? block.children.map((item, place) => {
+            const marker = block.tagName === "ol" ? `${place + 1}.` : "•";
+            return drawItem(item, place, marker, inner, look);
+          })
+        : drawBlocks(block.children, inner, look)}
+    </View>
+  );
+}
+
+function drawItem(item: HtmlBlock, place: number, marker: string, text: TextStyle, look: Look) {
+  const { marginTop, marginBottom, ...own } = item.kind === "box" ? styleOf(item, look) : {};
+  const inner = { ...text, ...own };
+  return (
+    <View key={place} role="listitem" style={[styles.item, { marginTop, marginBottom }]}>
+      <Text style={[scaleText(inner), styles.marker]}>{marker}</Text>
+      <View style={styles.itemText}>
+        {drawBlocks(item.kind === "box" ? item.children : [item], inner, look)}
+      </View>
+    </View>
+  );
+}
+
+function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
+  return inlines.map((inline, index) => {
+    if (typeof inline === "string") return inline;
+    const { tagName, href, children } = inline;
+    const own = styleOf(inline, look);
+    const size = own.fontSize ?? text.fontSize;
+    const raised = RAISED[tagName] &&
+      size && { fontSize: size * RAISED_SIZE, verticalAlign: RAISED[tagName] };
+    const follow = () => {
+      if (href && !look.onLinkPress?.(href)) navigateToUrl(href);
+    };
+    return (
+      <Text
+        // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes in part
+        key={index}
+        style={scaleText([own, raised || undefined])}
+        {...(href && { role: "link", onPress: follow, ...FOCUSABLE, ...pressedByEnter(follow) })}
+      >
+        {drawInlines(children, { ...text, ...own }, look)}
+      </Text>
+    );
+  });
+}
+
+/** Browsers know it for every element, the toolkit's types only for views. */
+const FOCUSABLE: object = { tabIndex: 0 };
+
+const styles = StyleSheet.create({
+  item: { flexDirection: "row" },
+  marker: { minWidth: 24 },
+  itemText: { flex: 1 },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import type { Gradient } from "@/design/theme/colorSets";
+import { Colors } from "@/design/theme/colors";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { largeCardHeight } from "../../model/cellSizes";
+import { pictureGradient } from "../ArticleCell/CellLayout";
+import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
+import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
+import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
+import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
+import { GradientImage } from "../GradientImage/GradientImage";
+import { hasBadges, type MagazineLayoutProps } from "./MagazineCellLayout";
+import { MagazineTitle } from "./MagazineTitle";
+
+const { baseMargin } = Metrics;
+
+const HEADLINE_GRADIENT: Gradient = [
+  "rgba(0, 0, 0, 0)",
+  "rgba(0, 0, 0, 0.0)",
+  "rgba(0, 0, 0, 0.59)",
+];
+
+/** The opening picture of the magazine, always as wide as the window. */
+export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
+  const { width } = useWindowDimensions();
+  const height = isTablet() ? (width * 9) / 16 : width;
+  const ratio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;
+  return (
+    <View style={[styles.box, { width, height }]}>
+      <GradientImage
+        source={getImageUrl(article.mainImage, ratio, width) ?? ""}
+        width={width}
+        height={height}
+        colors={HEADLINE_GRADIENT}
+        locations={[0, 0.4, 1]}
+      />
+      <MagazineTitle look="s4" numberOfLines={3} style={styles.headline} />
+    </View>
+  );
+}
+
+export function MagazineOverlayCell(props: MagazineLayoutProps) {
+  const { inset1 } = useTheme().mireloTheme.colors;
+  const { width } = props;
+  const height = largeCardHeight(width);
+  return (
+    <View style={[styles.box, { width, height, backgroundColor: inset1 }]}>
+      <ArticleCellImage
+        width={width}
+        height={Math.max(height, 0.75 * width)}
+        aspectRatio={AspectRatio._4_3}
+        fallbackHeight={height}
+        fullWidthImage
+        gradient={pictureGradient}
+      />
+      <ArticleCellContent style={styles.content}>
+        <ArticleCellBadges />
+        <MagazineTitle look="h4" numberOfLines={hasBadges(props) ? 3 : 4} style={styles.title} />
+        <ArticleCellTimestamp textColor={Colors.gray_04} />
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: "hidden" },
+  headline: {
+    position: "absolute",
+    bottom: Metrics.margins.large,
+    left: baseMargin,
+    right: baseMargin,
+    color: mireloColors.white,
+  },
+  content: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "flex-end",
+    paddingHorizontal: baseMargin,
+  },
+  title: {
+    color: mireloColors.white,
+    textShadowColor: Colors.transparent_black,
+    textShadowRadius: 3,
+  },
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { AspectRatio } from "@/core/config/images";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+import { cardHeight, cardImageHeight } from "../../model/cellSizes";
+import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
+import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
+import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
+import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
+import { hasBadges, type MagazineLayoutProps } from "./MagazineCellLayout";
+import { isMagazineLook, MagazineText } from "./MagazineText";
+import { MagazineDate, MagazineTitle } from "./MagazineTitle";
+
+const { articleCard, baseMargin, margins, safeTabletWidth } = Metrics;
+const wide = AspectRatio._16_9;
+
+export const MagazineBigCell = ({ width, fontClass }: MagazineLayoutProps) => (
+  <View style={{ width }}>
+    <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
+    <ArticleCellContent style={styles.inset}>
+      <MagazineTitle
+        look={isMagazineLook(fontClass) ? fontClass : "h4"}
+        numberOfLines={3}
+        selectable
+      />
+      <ArticleCellTimestamp />
+    </ArticleCellContent>
+  </View>
+);
+
+export function MagazineCardCell(props: MagazineLayoutProps) {
+  const { inset1 } = useTheme().mireloTheme.colors;
+  const showsBadges = hasBadges(props) && !props.hideBadges;
+  return (
+    <View style={[styles.card, { backgroundColor: inset1 }]}>
+      <ArticleCellImage
+        width={articleCard.width}
+        aspectRatio={wide}
+        fallbackHeight={cardImageHeight}
+        fullWidthImage
+      />
+      <ArticleCellContent style={[styles.fill, styles.inset]}>
+        <View style={styles.fill}>
+          {!props.hideBadges && <ArticleCellBadges />}
+          <MagazineTitle look="h5_NewsFeed" numberOfLines={showsBadges ? 3 : 4} />
+        </View>
+        <ArticleCellTimestamp />
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+export function MagazineSmallCardCell(props: MagazineLayoutProps) {
+  const boxWidth = 0.9 * articleCard.width;
+  const lines = props.numberOfLinesTitle ?? (hasBadges(props) ? 2 : 3);
+  return (
+    <View style={{ width: boxWidth }}>
+      <ArticleCellContent style={styles.bare}>
+        <View style={styles.row}>
+          <ArticleCellImage
+            width={props.imageWidth ?? boxWidth / 3}
+            imageStyle={styles.rounded}
+            style={styles.thumbnail}
+          />
+          <View style={[styles.fill, styles.spread]}>
+            <View>
+              {!props.hideBadges && <ArticleCellBadges />}
+              <MagazineTitle look="h5_NewsFeed" numberOfLines={lines} />
+            </View>
+            <ArticleCellTimestamp />
+          </View>
+        </View>
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+export const MagazineRelatedCell = ({ width }: MagazineLayoutProps) => (
+  <View style={[styles.clipped, { width }]}>
+    <ArticleCellImage width={width} aspectRatio={wide} />
+    <ArticleCellContent>
+      <MagazineTitle look="h4" numberOfLines={3} />
+      <MagazineDate selectable={false} />
+    </ArticleCellContent>
+  </View>
+);
+
+/** Opens a section of the magazine. */
+export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
+  const windowWidth = useWindowDimensions().width;
+  const width = isTablet() ? safeTabletWidth : windowWidth;
+  return (
+    <View style={{ width }}>
+      <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
+      <View style={styles.teaser}>
+        <MagazineTitle look="letter" selectable style={styles.centred} />
+        <MagazineText look="body3" selectable style={styles.centred}>
+          {article.mobileIntro}
+        </MagazineText>
+        <ArticleCellTimestamp />
+      </View>
+    </View>
+  );
+}
+
+/** One of two staggered columns: the left one starts lower and has a lower picture. */
+export function MagazineBlockCell({ width, index = 0, aspectRatio }: MagazineLayoutProps) {
+  const isLeft = index % 2 === 0;
+  const height = (width * 10) / 9 - (isLeft ? 20 : 0);
+  return (
+    <View style={{ width, marginTop: isLeft ? 10 : 0 }}>
+      <ArticleCellImage width={width} height={height} aspectRatio={aspectRatio} />
+      <ArticleCellContent>
+        <MagazineTitle look="sh5" selectable />
+        <MagazineDate />
+      </ArticleCellContent>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  inset: { paddingHorizontal: baseMargin },
+  fill: { flex: 1 },
+  bare: { paddingVertical: 0 },
+  row: { flexDirection: "row" },
+  spread: { justifyContent: "space-between" },
+  rounded: { borderRadius: 4 },
+  thumbnail: { marginRight: margins.small },
+  clipped: { overflow: "hidden" },
+  card: { width: articleCard.width, height: cardHeight, borderRadius: 4, overflow: "hidden" },
+  teaser: { alignItems: "center", gap: margins.xsmall, padding: baseMargin },
+  centred: { textAlign: "center" },
+});

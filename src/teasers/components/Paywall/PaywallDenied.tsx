@@ -1,0 +1,176 @@
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useSelector } from "react-redux";
+import type { Article } from "@/content/model/Article";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { PodcastPlaylist } from "@/content/model/Podcast";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { ArticleDate } from "../ArticleDate/ArticleDate";
+import { PaywallCard } from "./PaywallCard";
+import { PaywallDeniedModal } from "./PaywallDeniedModal";
+import { infoContainerWidth, popoverHeight } from "./paywallSizes";
+
+const { base, small, xsmall } = Metrics.margins;
+const ids = ArticleTestIds.paywall;
+
+type Preview = {
+  article?: Article;
+  blog?: BlogArticle;
+  playlist?: Pick<PodcastPlaylist, "title" | "description">;
+};
+
+type PaywallDeniedProps = Preview & {
+  /** Lets a visitor log in. */
+  action: () => void;
+};
+
+/** The beginning of what the reader may not read yet, and the way to read on. */
+export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
+  const { background, screen, icon } = useTheme().mainTheme.colors;
+  const { top } = useSafeAreaInsets();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  return (
+    <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
+      <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
+        <ScrollView contentContainerStyle={styles.preview}>
+          <PreviewTexts {...preview} />
+        </ScrollView>
+        <View style={[styles.popover, { backgroundColor: background }]}>
+          <Icon
+            name={isLoggedIn ? Icons.Newspaper : Icons.Person}
+            size={0.65 * popoverHeight}
+            color={icon}
+            style={[styles.decoration, isLoggedIn ? { right: base } : { left: base }]}
+          />
+          {isLoggedIn ? <PaywallDeniedModal /> : <LoginCard onPress={action} />}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+function PreviewTexts({ article, blog, playlist }: Preview) {
+  const { primary } = useTheme().mainTheme.colors;
+  if (article) {
+    const { title, authorsString, createdOn, updatedOn, preview, intro } = article;
+    return (
+      <>
+        <Title text={title} testID={ids.articleTitle} />
+        {authorsString?.length ? (
+          <StyledText
+            fontClass={FontClass.UiCell4}
+            style={styles.author}
+            testID={ArticleTestIds.author}
+          >
+            {authorsString.join(", ")}
+          </StyledText>
+        ) : null}
+        {createdOn && (
+          <View style={styles.date}>
+            <ArticleDate createdOn={createdOn} updatedOn={updatedOn} />
+          </View>
+        )}
+        <Intro text={preview || intro} />
+      </>
+    );
+  }
+  if (blog) {
+    return (
+      <>
+        <Title text={blog.title} testID={ids.blogTitle} />
+        <Intro text={blog.preview || blog.intro} testID={ids.blogIntro} />
+      </>
+    );
+  }
+  if (!playlist) return <ActivityIndicator color={primary} />;
+  return (
+    <>
+      <Title text={playlist.title} testID={ids.articleTitle} />
+      <Intro text={playlist.description} />
+    </>
+  );
+}
+
+type TextProps = { text?: string; testID?: string };
+
+const Title = ({ text, testID }: TextProps) => (
+  <View role="heading" aria-level={1}>
+    <StyledText fontClass={FontClass.ContentH1} style={styles.title} testID={testID}>
+      {text}
+    </StyledText>
+  </View>
+);
+
+const Intro = ({ text, testID }: TextProps) =>
+  text ? (
+    <StyledText fontClass={FontClass.ContentArticleDetailSubtitle} testID={testID}>
+      {text}
+    </StyledText>
+  ) : null;
+
+function LoginCard({ onPress }: { onPress: () => void }) {
+  const { cta } = useTheme().mainTheme.colors;
+  return (
+    <PaywallCard width={infoContainerWidth}>
+      <Pressable role="button" onPress={onPress}>
+        <View style={styles.login}>
+          <StyledText fontClass={FontClass.ContentH2} selectable={false}>
+            {i18n.t("paywall.login.title")}
+          </StyledText>
+          <StyledText fontClass={FontClass.ContentBodyDefault} selectable={false}>
+            {i18n.t("paywall.login.description")}
+          </StyledText>
+        </View>
+        <View style={[styles.loginBar, { backgroundColor: cta }]}>
+          <StyledText fontClass={FontClass.UiButton} selectable={false} style={styles.loginText}>
+            {i18n.t("paywall.login.action")}
+          </StyledText>
+          <Icon name={Icons.ChevronRight} size={Metrics.icons.small} />
+        </View>
+      </Pressable>
+    </PaywallCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  preview: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingTop: Metrics.doubleBaseMargin,
+    paddingHorizontal: Metrics.baseMargin,
+    // The end of the text can be scrolled out from under the card.
+    paddingBottom: 2 * popoverHeight,
+  },
+  title: { marginBottom: small },
+  author: { marginBottom: base },
+  date: { marginBottom: base, borderBottomWidth: 1, borderBottomColor: Colors.lightgray },
+  popover: {
+    ...shadow,
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: popoverHeight,
+  },
+  decoration: { position: "absolute", bottom: base, opacity: 0.35 },
+  login: { padding: base, gap: xsmall },
+  loginBar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    padding: base,
+  },
+  loginText: { flexShrink: 1 },
+});

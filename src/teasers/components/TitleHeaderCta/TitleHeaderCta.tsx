@@ -1,0 +1,128 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Info } from "@/design/components/Info/Info";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { Label } from "../Label/Label";
+
+/** Entry i of `cta` belongs to entry i of `ctaText`. */
+export type Information = {
+  title: string;
+  description: string;
+  cta?: (() => void)[];
+  ctaText?: string[];
+};
+
+type TitleHeaderCtaProps = {
+  title?: string;
+  /** Stands in place of the title. */
+  titleLogo?: ReactNode;
+  titleColor?: string;
+  titleFontClass?: FontClass;
+  info?: Information;
+  isLive?: boolean;
+  liveText?: string;
+  icon?: IconName;
+  iconStyle?: StyleProp<ViewStyle>;
+  iconColor?: string;
+  ctaText?: string;
+  ctaOnPress?: () => void;
+  ctaIsActive?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The header row of a content block. */
+export function TitleHeaderCta({
+  title,
+  titleLogo,
+  titleColor,
+  titleFontClass,
+  info,
+  isLive,
+  liveText,
+  icon,
+  iconStyle,
+  iconColor,
+  ctaText,
+  ctaOnPress,
+  ctaIsActive = true,
+  style,
+}: TitleHeaderCtaProps) {
+  const { colors } = useTheme().mainTheme;
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.left}>
+        {icon && (
+          <View style={[styles.disc, iconStyle]}>
+            <Icon name={icon} size={26} color={iconColor} />
+          </View>
+        )}
+        {titleLogo ?? (
+          <StyledText
+            role="heading"
+            fontClass={titleFontClass}
+            color={titleColor}
+            style={styles.title}
+          >
+            {title}
+          </StyledText>
+        )}
+        {info && (
+          <Info
+            title={info.title}
+            description={info.description}
+            ctaTexts={info.ctaText}
+            ctaOnPress={info.cta}
+          />
+        )}
+        {isLive && <Label label={{ labelText: liveText ?? "", badgeColor: Colors.red }} isLive />}
+      </View>
+      {ctaIsActive && ctaText && ctaOnPress && (
+        <TouchableOpacity role="button" onPress={ctaOnPress} hitSlop={14} style={styles.cta}>
+          <StyledText
+            fontClass={FontClass.LabelSemibold10}
+            selectable={false}
+            style={styles.ctaText}
+          >
+            {ctaText}
+          </StyledText>
+          <Icon name={Icons.ChevronRight} size={8} color={colors.icon} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    // With large text the ends no longer fit side by side.
+    flexWrap: device.fontScale > 1.5 ? "wrap" : "nowrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  left: {
+    flexShrink: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: Metrics.margins.xsmall,
+  },
+  disc: {
+    width: 32,
+    height: 32,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 16,
+    backgroundColor: Colors.labelOpportunities,
+  },
+  title: { flexShrink: 1, textTransform: "uppercase" },
+  cta: { flexDirection: "row", alignItems: "center", marginLeft: Metrics.margins.xsmall },
+  ctaText: { marginRight: Metrics.margins.tiny, textTransform: "uppercase" },
+});
