@@ -11,7 +11,7 @@ const { labelSans, san_francisco, san_francisco_compact, serifHeadline, serifTex
 type Measures = [fontSize: number, lineHeight?: number, letterSpacing?: number];
 
 /** Leaves out what is not set, so that the platform's default applies. */
-function face(fontFamily: string, measures: Measures, color?: string): TextStyle {
+export function face(fontFamily: string, measures: Measures, color?: string): TextStyle {
   const [fontSize, lineHeight, letterSpacing] = measures;
   return {
     fontFamily,

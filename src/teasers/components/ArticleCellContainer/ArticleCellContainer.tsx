@@ -7,12 +7,12 @@ import { type RecentlyReadState, selectArticleIsRead } from "@/core/state/recent
 import type { UserState } from "@/core/state/user";
 import { NewsTestIds } from "@/design/testIds/news";
 import type { FontClass } from "@/design/theme/FontClass";
+import type { MireloFontClass } from "@/design/theme/MireloFontClass";
 import type { ArticleCellTypes } from "../../model/ArticleCellTypes";
 import type { ArticlePress } from "../../model/ArticlePress";
 import { ArticleCell } from "../ArticleCell/ArticleCell";
 import { ArticleCellContext, partId } from "../ArticleCellParts/ArticleCellContext";
 import { ArticleCellSkeletonLoader } from "../ArticleCellSkeletonLoader/ArticleCellSkeletonLoader";
-import type { MagazineLook } from "../MireloArticleCell/MagazineText";
 import { MireloArticleCell } from "../MireloArticleCell/MireloArticleCell";
 import { ClosableView } from "./ClosableView";
 
@@ -39,7 +39,7 @@ type ArticleCellContainerProps = {
   hideBadges?: boolean;
   hideSeparator?: boolean;
   hideInvestorLabel?: boolean;
-  fontStyle?: FontClass | MagazineLook;
+  fontStyle?: FontClass | MireloFontClass;
   showImage?: boolean;
 };
 

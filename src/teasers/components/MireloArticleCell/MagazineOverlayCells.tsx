@@ -4,6 +4,7 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import type { Gradient } from "@/design/theme/colorSets";
 import { Colors } from "@/design/theme/colors";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import { largeCardHeight } from "../../model/cellSizes";
@@ -38,7 +39,7 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
         colors={HEADLINE_GRADIENT}
         locations={[0, 0.4, 1]}
       />
-      <MagazineTitle look="s4" numberOfLines={3} style={styles.headline} />
+      <MagazineTitle fontClass={MireloFontClass.S4} numberOfLines={3} style={styles.headline} />
     </View>
   );
 }
@@ -59,7 +60,11 @@ export function MagazineOverlayCell(props: MagazineLayoutProps) {
       />
       <ArticleCellContent style={styles.content}>
         <ArticleCellBadges />
-        <MagazineTitle look="h4" numberOfLines={hasBadges(props) ? 3 : 4} style={styles.title} />
+        <MagazineTitle
+          fontClass={MireloFontClass.H4}
+          numberOfLines={hasBadges(props) ? 3 : 4}
+          style={styles.title}
+        />
         <ArticleCellTimestamp textColor={Colors.gray_04} />
       </ArticleCellContent>
     </View>

@@ -1,7 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { AspectRatio } from "@/core/config/images";
+import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { cardHeight, cardImageHeight } from "../../model/cellSizes";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
@@ -9,18 +11,21 @@ import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { hasBadges, type MagazineLayoutProps } from "./MagazineCellLayout";
-import { isMagazineLook, MagazineText } from "./MagazineText";
 import { MagazineDate, MagazineTitle } from "./MagazineTitle";
 
 const { articleCard, baseMargin, margins, safeTabletWidth } = Metrics;
 const wide = AspectRatio._16_9;
+
+/** Lists also name classes of the paper, for the cells of its own articles. */
+const isMagazineClass = (name?: string): name is MireloFontClass =>
+  Object.values<string | undefined>(MireloFontClass).includes(name);
 
 export const MagazineBigCell = ({ width, fontClass }: MagazineLayoutProps) => (
   <View style={{ width }}>
     <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
     <ArticleCellContent style={styles.inset}>
       <MagazineTitle
-        look={isMagazineLook(fontClass) ? fontClass : "h4"}
+        fontClass={isMagazineClass(fontClass) ? fontClass : MireloFontClass.H4}
         numberOfLines={3}
         selectable
       />
@@ -43,7 +48,10 @@ export function MagazineCardCell(props: MagazineLayoutProps) {
       <ArticleCellContent style={[styles.fill, styles.inset]}>
         <View style={styles.fill}>
           {!props.hideBadges && <ArticleCellBadges />}
-          <MagazineTitle look="h5_NewsFeed" numberOfLines={showsBadges ? 3 : 4} />
+          <MagazineTitle
+            fontClass={MireloFontClass.H5_NewsFeed}
+            numberOfLines={showsBadges ? 3 : 4}
+          />
         </View>
         <ArticleCellTimestamp />
       </ArticleCellContent>
@@ -66,7 +74,7 @@ export function MagazineSmallCardCell(props: MagazineLayoutProps) {
           <View style={[styles.fill, styles.spread]}>
             <View>
               {!props.hideBadges && <ArticleCellBadges />}
-              <MagazineTitle look="h5_NewsFeed" numberOfLines={lines} />
+              <MagazineTitle fontClass={MireloFontClass.H5_NewsFeed} numberOfLines={lines} />
             </View>
             <ArticleCellTimestamp />
           </View>
@@ -80,7 +88,7 @@ export const MagazineRelatedCell = ({ width }: MagazineLayoutProps) => (
   <View style={[styles.clipped, { width }]}>
     <ArticleCellImage width={width} aspectRatio={wide} />
     <ArticleCellContent>
-      <MagazineTitle look="h4" numberOfLines={3} />
+      <MagazineTitle fontClass={MireloFontClass.H4} numberOfLines={3} />
       <MagazineDate selectable={false} />
     </ArticleCellContent>
   </View>
@@ -94,10 +102,10 @@ export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
     <View style={{ width }}>
       <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
       <View style={styles.teaser}>
-        <MagazineTitle look="letter" selectable style={styles.centred} />
-        <MagazineText look="body3" selectable style={styles.centred}>
+        <MagazineTitle fontClass={MireloFontClass.Letter} selectable style={styles.centred} />
+        <MireloText fontClass={MireloFontClass.Body3} selectable style={styles.centred}>
           {article.mobileIntro}
-        </MagazineText>
+        </MireloText>
         <ArticleCellTimestamp />
       </View>
     </View>
@@ -112,7 +120,7 @@ export function MagazineBlockCell({ width, index = 0, aspectRatio }: MagazineLay
     <View style={{ width, marginTop: isLeft ? 10 : 0 }}>
       <ArticleCellImage width={width} height={height} aspectRatio={aspectRatio} />
       <ArticleCellContent>
-        <MagazineTitle look="sh5" selectable />
+        <MagazineTitle fontClass={MireloFontClass.SH5} selectable />
         <MagazineDate />
       </ArticleCellContent>
     </View>

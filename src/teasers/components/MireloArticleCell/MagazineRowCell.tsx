@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Metrics } from "@/design/metrics";
 import { Icons } from "@/design/theme/icons";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
 import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
@@ -36,7 +37,7 @@ export function MagazineRowCell(props: MagazineLayoutProps) {
             <View>
               {!props.hideBadges && <ArticleCellBadges />}
               <MagazineTitle
-                look="h5_NewsFeed"
+                fontClass={MireloFontClass.H5_NewsFeed}
                 numberOfLines={numberOfLinesTitle ?? (isReaders ? 3 : 2)}
               />
             </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { AspectRatio } from "@/core/config/images";
 import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
 import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
@@ -16,7 +17,7 @@ export const MagazineMarketCell = () => (
   <View style={styles.inset}>
     <ArticleCellContent>
       <ArticleCellBadges />
-      <MagazineTitle look="h4" numberOfLines={2} style={styles.marketTitle} />
+      <MagazineTitle fontClass={MireloFontClass.H4} numberOfLines={2} style={styles.marketTitle} />
       <ArticleCellIntro />
       <ArticleCellTimestamp />
       <ArticleCellIssues />
@@ -36,7 +37,7 @@ export const MagazineMinimalCell = ({ width, hideSeparator }: MagazineLayoutProp
             style={styles.thumbnail}
           />
           <View style={styles.column}>
-            <MagazineTitle look="h5" numberOfLines={2} />
+            <MagazineTitle fontClass={MireloFontClass.H5} numberOfLines={2} />
             <MagazineDate />
           </View>
         </View>

@@ -1,10 +1,11 @@
 import type { StyleProp, TextStyle } from "react-native";
+import { MireloText } from "@/design/components/MireloText/MireloText";
 import { NewsTestIds } from "@/design/testIds/news";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { partId, useArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
-import { type MagazineLook, MagazineText } from "./MagazineText";
 
 type MagazineTitleProps = {
-  look: MagazineLook;
+  fontClass: MireloFontClass;
   numberOfLines?: number;
   selectable?: boolean;
   style?: StyleProp<TextStyle>;
@@ -14,22 +15,22 @@ export function MagazineTitle({ selectable = false, ...rest }: MagazineTitleProp
   const cell = useArticleCellContext();
   if (!cell?.article) return null;
   return (
-    <MagazineText
+    <MireloText
       {...rest}
       ellipsizeMode="tail"
       selectable={selectable}
       testID={partId(cell, NewsTestIds.articleCell.title)}
     >
       {cell.article.title}
-    </MagazineText>
+    </MireloText>
   );
 }
 
 export function MagazineDate({ selectable = true }: { selectable?: boolean }) {
   const cell = useArticleCellContext();
   return (
-    <MagazineText look="date" selectable={selectable} style={{ marginTop: 8 }}>
+    <MireloText fontClass={MireloFontClass.Date} selectable={selectable} style={{ marginTop: 8 }}>
       {cell?.article?.timestamp}
-    </MagazineText>
+    </MireloText>
   );
 }

@@ -1,0 +1,24 @@
+import { Text, type TextProps, type TextStyle } from "react-native";
+import { cutText } from "../../theme/cutText";
+import { MireloFontClass } from "../../theme/MireloFontClass";
+import { mireloTextStyles } from "../../theme/mireloTextStyles";
+import { scaleText } from "../../theme/scaleText";
+import { useTheme } from "../../theme/useTheme";
+
+export type MireloTextProps = TextProps & { fontClass?: `${MireloFontClass}` };
+
+/** A text of the weekend magazine, in the magazine's own type and colours. */
+export function MireloText({ fontClass, style, selectable = true, ...rest }: MireloTextProps) {
+  const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
+  return (
+    <Text
+      {...rest}
+      selectable={selectable}
+      style={scaleText([
+        cutText(rest.numberOfLines),
+        sheet[fontClass || MireloFontClass.Body1],
+        style,
+      ])}
+    />
+  );
+}
