@@ -1,7 +1,7 @@
-import { renderAsync } from "@resvg/resvg-js";
 import type { FastifyInstance } from "fastify";
 import { HttpError } from "../httpError.ts";
 import { picture } from "../pictures/picture.ts";
+import { render } from "../pictures/render.ts";
 
 const RATIO = /^(\d+)\/(\d+)$/;
 const USUAL_WIDTH = 1280;
@@ -42,7 +42,3 @@ function keep(key: string, rendered: Promise<Buffer>) {
   pictures.set(key, rendered);
   if (pictures.size > KEPT_PICTURES) pictures.delete([...pictures.keys()][0]);
 }
-
-/** As pixels: a browser draws a vector picture anew each time it comes into sight. */
-const render = async (svg: string): Promise<Buffer> =>
-  (await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng();

@@ -39,8 +39,12 @@ export class Canvas {
     return `<defs>${this.defs.join("")}</defs>${this.body.join("")}`;
   }
 
+  /**
+   * Each shape carries its transparency in its colours: for `opacity` the renderer makes a layer,
+   * and gives up where that lies outside the frame.
+   */
   add(markup: string) {
-    this.body.push(markup);
+    this.body.push(markup.replace(/ opacity=("[^"]*")/g, " fill-opacity=$1 stroke-opacity=$1"));
   }
 
   rect(x: number, y: number, width: number, height: number, fill: string, more = "") {
