@@ -1,53 +1,94 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/keyValueStore";
+import { getAppVersion } from "./config/buildConfig";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
-/** Milliseconds between two writes, and the age at which a stored cache is of no use any more. */
+/** Milliseconds between two writes. */
 const WRITE_PAUSE = 1000;
-const LONGEST_AGE = 24 * 60 * 60 * 1000;
+/** Milliseconds for which a list is kept after it was fetched, whether its screen is opened or not. */
+const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
+const START = Date.now();
 
 /**
  * The cache of all lists that screens read from the server. Coming back to the app refreshes what
  * the screens ask for themselves, in the browser as on a device.
  */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { refetchOnWindowFocus: false } },
+  defaultOptions: {
+    queries: { refetchOnWindowFocus: false, gcTime: LONGEST_AGE },
+    // What a reader changes is sent now or fails now: never later, when nobody expects it any more.
+    mutations: { networkMode: "always" },
+  },
 });
 
-type Stored = { at: number; cache: unknown };
+type StoredList = DehydratedState["queries"][number];
+/** Another version of the app may expect other records. */
+type Stored = { version: string; lists: StoredList[] };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** All lists that were ever read, without the failures since: the next run shows them again. */
-function copyLists(): DehydratedState {
-  const { mutations, queries } = dehydrate(queryClient, {
+function copyLists(): StoredList[] {
+  const { queries } = dehydrate(queryClient, {
+    shouldDehydrateMutation: () => false,
     shouldDehydrateQuery: ({ state }) => state.data !== undefined,
   });
   const readable = { status: "success", error: null, fetchFailureReason: null } as const;
-  return {
-    mutations,
-    queries: queries.map((query) => ({ ...query, state: { ...query.state, ...readable } })),
-  };
+  return queries.map((query) => ({ ...query, state: { ...query.state, ...readable } }));
 }
 
 function write(): void {
   timer = undefined;
-  const stored: Stored = { at: Date.now(), cache: copyLists() };
+  const stored: Stored = { version: getAppVersion(), lists: copyLists() };
   // The next change writes again.
   keyValueStore.set(KEY, JSON.stringify(stored)).catch(() => undefined);
+}
+
+function restoreList(list: StoredList): void {
+  try {
+    const { dataUpdatedAt } = list.state;
+    if (START - dataUpdatedAt >= LONGEST_AGE) return;
+    // A clock that was ahead must not make a list look fresh.
+    const state = { ...list.state, dataUpdatedAt: Math.min(dataUpdatedAt, START) };
+    hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] });
+  } catch (error) {
+    console.warn("A stored list is damaged and was left out:", error);
+  }
 }
 
 /** Brings back the last run's lists and from now on keeps a copy for the next run. */
 export async function restoreQueries(): Promise<void> {
   try {
     const text = await keyValueStore.get(KEY);
-    const { at, cache }: Partial<Stored> = text ? JSON.parse(text) : {};
-    if (at && Date.now() - at < LONGEST_AGE) hydrate(queryClient, cache as DehydratedState);
+    const { version, lists = [] }: Partial<Stored> = text ? JSON.parse(text) : {};
+    if (version === getAppVersion()) lists.forEach(restoreList);
   } finally {
     queryClient.getQueryCache().subscribe(({ type }) => {
       if (type === "added" || type === "removed" || type === "updated")
         timer ??= setTimeout(write, WRITE_PAUSE);
     });
   }
+}
+
+/** Whether a list that was fetched at this time comes from an earlier run of the app. */
+export const isOfEarlierRun = (updatedAt: number): boolean => updatedAt <= START;
+
+/** Every text in the lists that are kept, among them the URNs of all that they show. */
+export function getListedTexts(): Set<string> {
+  const texts = new Set<string>();
+  JSON.stringify(queryClient.getQueriesData({}), (_name, value) => {
+    if (typeof value === "string") texts.add(value);
+    return value;
+  });
+  return texts;
+}
+
+/** Asks anew for the lists of screens that are gone; one of them may be what a screen failed on. */
+export function refetchUnseenLists(): Promise<void> {
+  return queryClient.refetchQueries({
+    type: "inactive",
+    // Those that no screen of this run has read don't know how.
+    predicate: ({ options }) => Boolean(options.queryFn),
+  });
 }
 
 /** Forgets every list, in memory and on disk; those on screen are asked for anew. */

@@ -1,0 +1,109 @@
+import "fake-indexeddb/auto";
+import { MutationObserver, onlineManager } from "@tanstack/react-query";
+import { keyValueStore } from "@/platform/keyValueStore";
+
+// The test page has none; only texts are ever stored.
+globalThis.structuredClone ??= (value: unknown) => value;
+
+const KEY = "REACT_QUERY_OFFLINE_CACHE";
+const DAY = 24 * 60 * 60 * 1000;
+const NOW = 1_800_000_000_000;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: NOW, doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  await keyValueStore.remove(KEY);
+});
+afterEach(() => {
+  onlineManager.setOnline(true);
+  jest.useRealTimers();
+});
+
+/** A run of the app, with a cache of its own over the same storage. */
+async function startRun() {
+  let run!: typeof import("./queryClient");
+  jest.isolateModules(() => {
+    jest.doMock("@/platform/keyValueStore", () => ({ keyValueStore }));
+    run = require("./queryClient");
+  });
+  await run.restoreQueries();
+  return run.queryClient;
+}
+
+/** What the last run has left, changed as the test wants it. */
+async function leave(change: (stored: { version: string; lists: never[] }) => unknown) {
+  const client = await startRun();
+  for (const name of ["one", "two"]) client.setQueryData([name], name);
+  await jest.advanceTimersByTimeAsync(1000);
+  const stored = JSON.parse((await keyValueStore.get(KEY)) ?? "");
+  await keyValueStore.set(KEY, JSON.stringify({ ...stored, ...(change(stored) as object) }));
+  client.clear();
+}
+
+test("a list whose screen is not opened stays, in memory and on disk", async () => {
+  await leave(() => ({}));
+  const client = await startRun();
+  client.setQueryData(["three"], "three");
+  await jest.advanceTimersByTimeAsync(10 * 60 * 1000);
+  client.setQueryData(["three"], "four");
+  await jest.advanceTimersByTimeAsync(1000);
+  const next = await startRun();
+  expect(["one", "two", "three"].map((name) => next.getQueryData([name]))).toEqual([
+    "one",
+    "two",
+    "four",
+  ]);
+});
+
+type List = { state: { dataUpdatedAt: number } };
+const updated = (list: List, dataUpdatedAt: number) => ({
+  ...list,
+  state: { ...list.state, dataUpdatedAt },
+});
+
+test.each([
+  ["of another version", () => ({ version: "1.0.0" }), undefined, undefined],
+  [
+    "of which one is damaged",
+    ({ lists }: { lists: List[] }) => ({ lists: [null, lists[1]] }),
+    undefined,
+    "two",
+  ],
+  [
+    "of which one is old",
+    ({ lists: [one, two] }: { lists: List[] }) => ({ lists: [updated(one, NOW - 8 * DAY), two] }),
+    undefined,
+    "two",
+  ],
+])("lists %s cost only themselves", async (_case, change, one, two) => {
+  jest.spyOn(console, "warn").mockImplementation();
+  await leave(change as never);
+  const client = await startRun();
+  expect([client.getQueryData(["one"]), client.getQueryData(["two"])]).toEqual([one, two]);
+});
+
+test("a list from a clock that was ahead is asked for anew", async () => {
+  await leave(({ lists }) => ({ lists: lists.map((list) => updated(list, NOW + DAY)) }));
+  const client = await startRun();
+  await jest.advanceTimersByTimeAsync(1);
+  expect(
+    client
+      .getQueryCache()
+      .find({ queryKey: ["one"] })
+      ?.isStaleByTime(),
+  ).toBe(true);
+});
+
+test("a change made offline fails at once and is never sent later", async () => {
+  const client = await startRun();
+  const send = jest.fn().mockRejectedValue(new Error("No answer"));
+  onlineManager.setOnline(false);
+  const change = new MutationObserver(client, { mutationFn: send });
+  await expect(change.mutate()).rejects.toThrow("No answer");
+  await jest.advanceTimersByTimeAsync(1000);
+  expect((await keyValueStore.get(KEY)) ?? "").not.toContain("mutation");
+
+  onlineManager.setOnline(true);
+  await client.resumePausedMutations();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(send).toHaveBeenCalledTimes(1);
+});
