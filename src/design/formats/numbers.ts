@@ -1,4 +1,5 @@
 import { readNumberSettings } from "@/platform/numberSettings";
+import { readNumber } from "./readNumber";
 
 export const Currency = { EUR: "EUR", GBP: "GBP", GBX: "GBX", USD: "USD" } as const;
 
@@ -90,16 +91,8 @@ export const signedValuta = (
 export const euro = (value: unknown, masked = false, signed = false): string =>
   (signed ? signedValuta : valuta)(value, Currency.EUR, masked);
 
-/** What belongs to the number in a typed amount. */
-export const amountText = (text: string): string =>
-  [...text].filter((c) => /[\d-]/.test(c) || c === separators().decimal).join("");
-
 /** The number in a typed amount; NaN when the text is none. */
-export function valutaToNumber(text: string): number {
-  const plain = amountText(text).replace(separators().decimal, ".");
-  if (plain === "") return 0;
-  return /^-?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : Number.NaN;
-}
+export const valutaToNumber = (text: string): number => readNumber(text, separators()).value;
 
 export function parseJson(text: string): unknown {
   try {

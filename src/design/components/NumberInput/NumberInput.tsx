@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { readNumberSettings } from "@/platform/numberSettings";
+import { readNumber } from "../../formats/readNumber";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
-import { readNumber } from "./readNumber";
 
 type NumberInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   value?: number;
@@ -11,25 +11,40 @@ type NumberInputProps = Omit<TextInputProps, "value" | "onChange"> & {
 const plainText = (value: number | undefined) =>
   value === undefined ? "" : String(value).replace(".", readNumberSettings().decimal);
 
-export function NumberInput({ value, onChange, touched, ...rest }: NumberInputProps) {
+export function NumberInput({ value, onChange, onBlur, touched, ...rest }: NumberInputProps) {
   const [text, setText] = useState(() => plainText(value));
+  const [isPoint, setPoint] = useState(false);
   const [knownValue, setKnownValue] = useState(value);
 
   if (value !== knownValue) {
     setKnownValue(value);
     // The reader's own "12," stays as it is while the form holds 12.
-    const isTyped = text !== "" && readNumber(text, readNumberSettings())?.value === value;
-    if (!touched && value !== undefined && !isTyped) setText(plainText(value));
+    const isTyped = text !== "" && readNumber(text, readNumberSettings()).value === value;
+    if (!touched && value !== undefined && !isTyped) {
+      setText(plainText(value));
+      setPoint(false);
+    }
   }
 
   const change = (typed: string) => {
-    const read = readNumber(typed, readNumberSettings());
-    if (!read) return;
+    const read = readNumber(typed, readNumberSettings(), isPoint);
+    if (Number.isNaN(read.value)) return;
     setText(read.text);
+    setPoint(read.isPoint);
     onChange(read.value);
   };
 
   return (
-    <TextInput inputMode="decimal" {...rest} touched={touched} value={text} onChangeText={change} />
+    <TextInput
+      inputMode="decimal"
+      {...rest}
+      touched={touched}
+      value={text}
+      onChangeText={change}
+      onBlur={(event) => {
+        onBlur?.(event);
+        setPoint(false);
+      }}
+    />
   );
 }

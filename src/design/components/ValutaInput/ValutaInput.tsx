@@ -1,5 +1,7 @@
 import { useState } from "react";
-import { amountText, valuta, valutaToNumber } from "../../formats/numbers";
+import { readNumberSettings } from "@/platform/numberSettings";
+import { valuta, valutaToNumber } from "../../formats/numbers";
+import { readNumber } from "../../formats/readNumber";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
 type ValutaInputProps = Omit<TextInputProps, "value" | "onChange"> & {
@@ -24,6 +26,7 @@ export function ValutaInput({
 }: ValutaInputProps) {
   const [isTouched, setTouched] = useState(touched);
   const [text, setText] = useState(() => (touched ? "" : formatted(value, currency)));
+  const [isPoint, setPoint] = useState(false);
   const [knownValue, setKnownValue] = useState(value);
 
   if (value !== knownValue) {
@@ -33,10 +36,10 @@ export function ValutaInput({
 
   const change = (typed: string) => {
     setTouched(true);
-    const shown = amountText(typed);
-    setText(shown);
-    const amount = valutaToNumber(shown);
-    if (!Number.isNaN(amount)) onChange(amount);
+    const read = readNumber(typed, readNumberSettings(), isPoint);
+    setText(read.text);
+    setPoint(read.isPoint);
+    if (!Number.isNaN(read.value)) onChange(read.value);
   };
 
   return (
@@ -49,6 +52,7 @@ export function ValutaInput({
       onBlur={(event) => {
         onBlur?.(event);
         setText(formatted(valutaToNumber(text), currency));
+        setPoint(false);
       }}
     />
   );
