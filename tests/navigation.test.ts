@@ -97,7 +97,7 @@ test("an address opens its screen, also after a reload, and carries nothing but 
     ["/watchlist", "/Profile/Watchlist"],
     ["/issue/123", "/issue/123"],
     ["/Index?urn=urn:index:5&token=secret", "/Index?urn=urn%3Aindex%3A5"],
-    ["/mireloGuide/food", "/mireloGuide/food"],
+    ["/mireloGuide/food", "/Mirelo/MireloGuide?mireloGuideCategory=Food"],
     ["/WebView?href=https://evil.test", "/News/Headlines"],
     ["/nowhere/at/all", "/News/Headlines"],
   ]) {

@@ -8,7 +8,7 @@ import {
   getLastSegmentUrl,
   isOwnSite,
 } from "./links/addresses";
-import { openDeepLink, readPath } from "./links/deepLinks";
+import { openDeepLink } from "./links/deepLinks";
 import { handleUrl } from "./links/handleUrl";
 import { pathOfState } from "./links/screenAddresses";
 import { navigateToShortcut } from "./links/shortcutRouting";
@@ -102,6 +102,8 @@ test("nothing that runs in the app's own page is opened", () => {
   expect(["tel:1", "https://a.test", "mailto:a@b.test"].every(isAllowedAddress)).toBe(true);
 });
 
+const inner = (screen: string, params?: object) => ({ screen, ...(params && { params }) });
+
 test("push messages reach the screens that their paths name, and no others", () => {
   openDeepLink("vanta://issue/123");
   openDeepLink("watchlist");
@@ -111,9 +113,11 @@ test("push messages reach the screens that their paths name, and no others", () 
     moveTo("NAVIGATE", "Stock", { urn: "urn:issue:123" }),
     moveTo("NAVIGATE", "Home"),
   ]);
-  expect(readPath("watchlist")?.[1]).toMatchObject({
-    params: { screen: "Profile", params: { screen: "Watchlist" } },
-  });
+  openDeepLink("mirelo");
+  expect(moves.slice(1)).toMatchObject([
+    { payload: { params: inner("Bottom", inner("Profile", inner("Watchlist"))) } },
+    { payload: { name: "Mirelo", params: inner("MireloHome", inner("MireloHome")) } },
+  ]);
 });
 
 test("shortcuts lead to their section, unknown ones home", () => {
@@ -155,6 +159,6 @@ test("an address names screens and ids, never what they hold", () => {
     "/TrackPlayer?mediaId=c1",
   );
   // What needs more than ids leaves the address of the screen below.
-  expect(address("EditPortfolio", { portfolio: { urn: "urn:portfolio:1" } })).toBe("/Market/Board");
+  expect(address("Images", { images: [{ url: "https://a.test/1" }] })).toBe("/Market/Board");
   expect(address("WebView", { href: "https://a.test/?f=secret" })).toBe("/Market/Board");
 });

@@ -7,7 +7,8 @@ import {
 } from "@react-navigation/native";
 import { isAndroid } from "@/core/config/buildConfig";
 import { isTablet } from "@/design/device";
-import type { RootRoutes } from "./model/routes";
+import type { Place, RootRoutes } from "./model/routes";
+import { createMoves } from "./moves";
 
 type Container = Pick<
   NavigationContainerRef<RootRoutes>,
@@ -20,32 +21,23 @@ const whenReady = (move: (ready: Container) => void) => {
   if (container?.isReady()) move(container);
 };
 
+const moves = createMoves((action) => whenReady((ready) => ready.dispatch(action)));
+
 /** Moves the reader from code that is no screen. Does nothing before there is a navigator. */
 export const NavigationService = {
+  ...moves,
+
   setTopLevelNavigator(next?: Container | null): void {
     container = next ?? undefined;
   },
 
-  /** Goes to the route wherever it is, back to it where it is open already. */
-  navigate(name: string, params?: object): void {
-    whenReady((ready) => ready.dispatch(CommonActions.navigate(name, params, { pop: true })));
-  },
-
-  push(name: string, params?: object): void {
-    whenReady((ready) => ready.dispatch(StackActions.push(name, params)));
-  },
-
-  replace(name: string, params?: object): void {
-    whenReady((ready) => ready.dispatch(StackActions.replace(name, params)));
-  },
-
   /** iOS animates a replaced screen only as a step back followed by a step forward. */
-  replaceWithAnimation(name: string, params?: object): void {
+  replaceWithAnimation(...place: Place): void {
     if (isAndroid()) {
-      NavigationService.replace(name, params);
+      moves.replace(...place);
     } else {
       whenReady((ready) => ready.dispatch(StackActions.pop()));
-      setTimeout(() => NavigationService.navigate(name, params), 0);
+      setTimeout(() => moves.navigate(...place), 0);
     }
   },
 

@@ -6,8 +6,8 @@ import {
   useScrollToTop,
 } from "@react-navigation/native";
 import { type RefObject, useCallback } from "react";
-import { openSection } from "./links/shortcutRouting";
 import { type BottomTab, FIRST_PAGES } from "./model/tabs";
+import { NavigationService } from "./navigationService";
 
 type TabPress = { tabPress: { data: undefined; canPreventDefault: true } };
 type SectionNavigation = NavigationProp<
@@ -35,7 +35,9 @@ export function useScrollToTopBehaviour(
     useCallback(
       () =>
         section?.addListener("tabPress", () => {
-          if (offset.current <= 0 && page !== "Newspaper") openSection(page, FIRST_PAGES[page]);
+          if (offset.current <= 0 && page !== "Newspaper") {
+            NavigationService.navigate(FIRST_PAGES[page]);
+          }
         }),
       [section, offset, page],
     ),

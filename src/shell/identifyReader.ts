@@ -12,12 +12,8 @@ async function nameInCrashReports(id: string): Promise<void> {
 /** Tells the services around the app who reads now. None of them holds up another. */
 export function identifyReader(urn: string | undefined): void {
   const id = numericId(urn);
-  const tellAll = [
-    getSnowplowTracker()?.setUserId(id),
-    AuthService.setUserId(id),
-    nameInCrashReports(id),
-    push.identify(urn ?? ""),
-  ];
+  getSnowplowTracker()?.setUserId(id);
+  const tellAll = [AuthService.setUserId(id), nameInCrashReports(id), push.identify(urn ?? "")];
   for (const telling of tellAll)
-    telling?.catch((error) => console.debug("A service was not told who reads:", error));
+    telling.catch((error) => console.debug("A service was not told who reads:", error));
 }

@@ -4,6 +4,7 @@ import { initSnowplowTracker } from "@/analytics/state/snowplowTracker";
 import { isIos } from "@/core/config/buildConfig";
 import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { numericId } from "@/core/model/user";
+import { selectReader } from "@/core/presentReader";
 import { actionAppStateActive, actionAppStateInactive } from "@/core/state/appState";
 import { actionCacheCleanup } from "@/core/state/cache";
 import { actionFetchAnonymousCampaigns } from "@/core/state/campaign";
@@ -36,7 +37,7 @@ type State = ReturnType<AppStore["getState"]>;
 /** Who reads, as the services around the app know it. */
 const readReader = (state: State) => ({
   urn: selectUserUrn(state) || undefined,
-  isLoggedIn: selectUserIsLoggedIn(state),
+  reader: selectReader(state),
   timestamp: selectTranslationTimestamp(state),
 });
 
@@ -56,10 +57,13 @@ function followReader(store: AppStore): void {
   store.subscribe(() => {
     const before = known;
     known = readReader(store.getState());
-    const { urn, isLoggedIn, timestamp } = known;
+    const { urn, reader, timestamp } = known;
     if (urn !== before.urn) identifyReader(urn);
     if (timestamp && timestamp !== before.timestamp) refreshTranslations(store, timestamp);
-    if (isLoggedIn !== before.isLoggedIn) fetchCampaignIds(store);
+    if (reader === before.reader) return;
+    fetchCampaignIds(store);
+    fetchConfiguration(store);
+    if (reader) store.dispatch(actionFetchWatchlistItems());
   });
 }
 

@@ -13,7 +13,7 @@ import { splash } from "@/platform/splash";
 import { type AppStore, createStore } from "./createStore";
 import { beforeDeadline } from "./deadline";
 import { readStoredHome } from "./readStoredHome";
-import { readTokens } from "./readTokens";
+import { findReader, readTokens } from "./readTokens";
 import { startSession } from "./startSession";
 import { startVendors } from "./startVendors";
 import { readFirstTexts } from "./translations";
@@ -44,6 +44,7 @@ export async function startUp(): Promise<Started> {
   if (login === "loggedIn") store.dispatch(actionUserLogin());
   // The end of the last run can cut a logout short.
   else if (isReaderGone) store.dispatch(actionUserLogout());
+  if (!tokens) findReader(store);
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   await home;

@@ -1,47 +1,38 @@
 import { isTablet } from "@/design/device";
-import type { BottomTab } from "../model/tabs";
+import type { Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
 
-export type Target = [route: string, params?: object];
-
-export const section = (tab: BottomTab, screen?: string): Target => [
-  "Home",
-  { screen: "Bottom", params: { screen: tab, params: screen ? { screen } : undefined } },
-];
-const magazine = (screen: string): Target => [
-  "Mirelo",
-  { screen: "MireloHome", params: { screen } },
-];
-
 /** The fixed paths that push messages carry. */
-const PAGES: Readonly<Record<string, () => Target>> = {
-  newspaper: () => (isTablet() ? section("Newspaper") : ["PrintEditionNewspaper"]),
-  printEditionNewspaper: () => ["PrintEditionNewspaper"],
-  customNewsFeed: () => section("News", "NewsNodefeed"),
-  marketOverview: () => section("Market", "MarketOverview"),
-  watchlist: () => section("Profile", "Watchlist"),
-  wallet: () => section("Profile", "Wallet"),
-  recentEpisodes: () => section("Podcasts", "RecentEpisodes"),
-  allEpisodes: () => section("Podcasts", "AllEpisodes"),
-  audioArticles: () => section("Podcasts", "AudioArticles"),
-  notification: () => ["Menu", { screen: "Notifications" }],
-  mirelo: () => magazine("MireloHome"),
-  mireloGuide: () => magazine("Guide"),
+const PAGES: Readonly<Record<string, Place>> = {
+  printEditionNewspaper: ["PrintEditionNewspaper"],
+  customNewsFeed: ["NewsNodefeed"],
+  marketOverview: ["MarketOverview"],
+  watchlist: ["Watchlist"],
+  wallet: ["Wallet"],
+  recentEpisodes: ["RecentEpisodes"],
+  allEpisodes: ["AllEpisodes"],
+  audioArticles: ["AudioArticles"],
+  notification: ["Notifications"],
+  mirelo: ["MireloHome"],
+  mireloGuide: ["Guide"],
 };
 
+const GUIDES = ["Food", "Travel"] as const;
 const isNumber = (text: string) => /^\d+$/.test(text);
 
 /** Where a path leads: nothing for one that no row knows, or whose id is none. */
-export function readPath(path: string): Target | undefined {
+export function readPath(path: string): Place | undefined {
   const [page, id, ...rest] = path.split(/[?#]/)[0].split("/").filter(Boolean);
   if (!page || rest.length) return undefined;
-  if (id === undefined) return Object.hasOwn(PAGES, page) ? PAGES[page]() : undefined;
+  if (page === "newspaper" && id === undefined) {
+    return [isTablet() ? "Newspaper" : "PrintEditionNewspaper"];
+  }
+  if (id === undefined) return Object.hasOwn(PAGES, page) ? PAGES[page] : undefined;
   if (page === "blogOrArticle" && isNumber(id)) return ["BlogOrArticle", { id }];
   if (page === "issue" && isNumber(id)) return ["Stock", { urn: `urn:issue:${id}` }];
-  if (page === "mireloGuide" && /^[\w-]+$/.test(id)) {
-    return ["Mirelo", { screen: "MireloGuide", params: { mireloGuideCategory: id } }];
-  }
-  return undefined;
+  const guide =
+    page === "mireloGuide" && GUIDES.find((name) => name.toLowerCase() === id.toLowerCase());
+  return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : undefined;
 }
 
 /** A link that came with a push message, with or without a scheme and host in front. */

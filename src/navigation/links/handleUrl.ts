@@ -11,7 +11,6 @@ import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { WidgetService } from "@/platform/widget";
 import { NavigationService } from "../navigationService";
 import { extractParametersFromUrlScheme } from "./addresses";
-import { openSection } from "./shortcutRouting";
 import { navigateToUrl } from "./urlRouting";
 
 /** The home page shows before a widget's link moves on, and the podcasts before their player. */
@@ -29,7 +28,7 @@ function openPodcast(clipId?: string): void {
     return;
   }
   if (isIos()) WidgetService.refreshWidgetContent();
-  openSection("Podcasts");
+  NavigationService.navigate("Podcasts");
 }
 
 function openRecentNews(urn?: string): void {

@@ -1,17 +1,16 @@
 import type { InitialState, NavigationState, PartialState } from "@react-navigation/native";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { openScreens } from "../model/openScreens";
-import type { RootRoute } from "../model/routes";
-import { type BottomTab, EBottomTabParamList } from "../model/tabs";
-import { readPath, section, type Target } from "./deepLinks";
+import { fromRoot, isInnerRoute, type Place, type RouteName } from "../model/routes";
+import { readPath } from "./deepLinks";
 
 /**
  * The screens that a browser's address names, so that a reload opens them again, and the ids that
  * the address carries for each. All others need more than ids: there the reader gets back to the
  * screen below.
  */
-const SCREENS: Partial<Record<RootRoute, readonly string[]>> = {
-  Search: [],
+const SCREENS: Partial<Record<RouteName, readonly string[]>> = {
+  Search: ["searchIssues"],
   SearchIssues: [],
   Index: ["urn", "stockMarketGroupUrn"],
   Portfolio: ["urn"],
@@ -19,46 +18,54 @@ const SCREENS: Partial<Record<RootRoute, readonly string[]>> = {
   Menu: [],
   PrintEditionNewspaper: [],
   TrackPlayer: ["mediaId"],
-  Playlist: ["mediaId"],
+  Playlist: ["mediaId", "sponsored"],
   Licenses: [],
   Mirelo: [],
+  MireloGuide: ["mireloGuideCategory"],
+  MireloSubCategory: ["taxonomyUrn", "title"],
   MarketWatchlist: [],
   MarketWallet: [],
   NewPortfolio: [],
+  EditPortfolio: ["portfolioUrn"],
+  AddPortfolioIssue: ["portfolioUrn"],
   TransactionHistory: ["portfolioUrn", "issueUrn"],
   Video: ["videoUrn"],
   SingleVideo: ["videoId"],
 };
 
-const isId = (value: unknown): value is string =>
-  typeof value === "string" && /^[\w:.-]+$/.test(value);
-const isTab = (text: string): text is BottomTab => Object.hasOwn(EBottomTabParamList, text);
-const isScreen = (text: string): text is RootRoute => Object.hasOwn(SCREENS, text);
+const LONGEST_TITLE = 80;
+const isScreen = (text: string): text is RouteName =>
+  isInnerRoute(text) || Object.hasOwn(SCREENS, text);
 
-const pickIds = (screen: RootRoute, read: (name: string) => unknown) =>
-  Object.fromEntries(
-    (SCREENS[screen] ?? []).flatMap((name) => {
-      const value = read(name);
-      return isId(value) ? [[name, value]] : [];
-    }),
-  );
+/** Ids end up in the addresses of requests; a title is only ever shown. */
+const isSafe = (name: string, text: string) =>
+  name === "title" ? text.length <= LONGEST_TITLE : /^[\w:.-]+$/.test(text);
 
-function readScreen(address: string): Target | undefined {
+const pickIds = (screen: string, read: (name: string) => unknown) =>
+  (isScreen(screen) ? (SCREENS[screen] ?? []) : []).flatMap((name): [string, string][] => {
+    const value = read(name);
+    const text = value === true ? "true" : value;
+    return typeof text === "string" && isSafe(name, text) ? [[name, text]] : [];
+  });
+
+function readScreen(address: string): Place | undefined {
   const { pathname, searchParams } = new URL(address, "http://app");
-  const [name = "", page, ...rest] = pathname.split("/").filter(Boolean);
-  if (rest.length || (page && !/^\w+$/.test(page))) return undefined;
-  if (isTab(name)) return section(name, page);
-  if (!isScreen(name)) return undefined;
-  return [name, { ...pickIds(name, (id) => searchParams.get(id)), ...(page && { screen: page }) }];
+  const [outer = "", inner, ...rest] = pathname.split("/").filter(Boolean);
+  const name = inner ?? outer;
+  if (rest.length || !isScreen(name)) return undefined;
+  if (inner && !isInnerRoute(inner, outer)) return undefined;
+  const ids = pickIds(name, (id) => searchParams.get(id));
+  const params = ids.map(([id, text]) => [id, text === "true" || text]);
+  // What is missing here the screen finds missing, as with any link from outside.
+  return [name, Object.fromEntries(params)] as Place;
 }
 
 /** The screens behind an address: the home screen, and above it what the address names. */
 export function stateOfPath(address: string): InitialState | undefined {
-  const target = readPath(address) ?? readScreen(address);
-  if (!target) return undefined;
-  const [name, params] = target;
-  const home = { name: "Home" };
-  return { routes: name === "Home" ? [{ name, params }] : [home, { name, params }] };
+  const place = readPath(address) ?? readScreen(address);
+  if (!place) return undefined;
+  const target = fromRoot(place);
+  return { routes: target.name === "Home" ? [target] : [{ name: "Home" }, target] };
 }
 
 type Route = Parameters<typeof openScreens>[0];
@@ -70,18 +77,15 @@ function addressOf(route: Route): string | undefined {
     return `/blogOrArticle/${extractIdFromUrn(urn)}`;
   if (name === "BlogOrArticle") return `/blogOrArticle/${id}`;
   if (name === "Stock") return `/issue/${extractIdFromUrn(urn)}`;
-  const [first, second, third] = openScreens(route);
+  const inner = openScreens(route).filter((screen) => isInnerRoute(screen.name));
   if (name === "Home") {
-    const tab = second && second.name !== EBottomTabParamList.Newspaper ? second.name : "";
-    return `/${[tab, tab && third?.name].filter(Boolean).join("/")}`;
+    const [tab, page] = inner;
+    return tab && tab.name !== "Newspaper" ? `/${tab.name}${page ? `/${page.name}` : ""}` : "/";
   }
   if (!isScreen(name)) return undefined;
-  if (first?.name === "MireloGuide") {
-    const { mireloGuideCategory = "" } = (first.params ?? {}) as { mireloGuideCategory?: string };
-    return `/mireloGuide/${mireloGuideCategory}`;
-  }
-  const ids = new URLSearchParams(pickIds(name, (key) => Reflect.get(params, key))).toString();
-  return `/${name}${first ? `/${first.name}` : ""}${ids && `?${ids}`}`;
+  const { name: last, params: its = {} } = inner.at(-1) ?? route;
+  const ids = new URLSearchParams(pickIds(last, (key) => Reflect.get(its, key))).toString();
+  return `/${name}${last === name ? "" : `/${last}`}${ids && `?${ids}`}`;
 }
 
 /** Ids and names of screens only: an address never holds a record, a token or a list. */

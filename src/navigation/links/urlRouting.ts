@@ -49,10 +49,11 @@ function readArticle(url: string, source: SnowplowArticleSource): BlogOrArticleP
   };
 }
 
+type Way = Pick<NavigationProp<ParamListBase>, "getState" | "canGoBack" | "goBack">;
+
 /** From a magazine article back to the magazine, which may not be below it. */
-export function navigateToMireloHome(navigation: NavigationProp<ParamListBase>): void {
+export function navigateToMireloHome(navigation: Way): void {
   const below = navigation.getState()?.routes.at(-2);
-  if (!below?.name.includes("Mirelo"))
-    NavigationService.replace("Mirelo", { screen: "MireloHome" });
+  if (!below?.name.includes("Mirelo")) NavigationService.replace("MireloHome");
   else if (navigation.canGoBack()) navigation.goBack();
 }

@@ -1,7 +1,6 @@
-import type { NavigatorScreenParams } from "@react-navigation/native";
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 
+/** Parameters hold ids and plain values, never a record: the screen reads that where it is kept. */
 type Opened = {
   /** How the reader came here, as the page view tells it. */
   transitionType?: string;
@@ -30,9 +29,12 @@ export type BlogOrArticleParams = Opened & {
   accessToken?: string;
 };
 
-/** What `navigate(name, params)` accepts for every screen that covers the tabs. */
+/** What the news pages of one subject start with, by the table of the sections. */
+export type FeedParams = Opened & { section: string; node?: string };
+
+/** Every screen that covers the tabs. */
 export type RootRoutes = {
-  Home: NavigatorScreenParams<Record<string, object | undefined>> | undefined;
+  Home: undefined;
   Article: ArticleParams;
   BlogArticle: ArticleParams;
   BlogOrArticle: BlogOrArticleParams;
@@ -46,22 +48,122 @@ export type RootRoutes = {
   Chatbox: { html: string };
   Portfolio: { urn: string };
   Keywords: undefined;
-  Menu: { screen?: string } | undefined;
+  Menu: undefined;
   PrintEditionNewspaper: { action?: string; openFirstPublication?: boolean } | undefined;
-  TrackPlayer: { mediaItem?: object; mediaId?: string };
+  /** An episode to start; without one, that which the mini player shows. */
+  TrackPlayer: { mediaId?: string } | undefined;
   Playlist: { mediaId: string; sponsored?: boolean };
   DeveloperInfo: undefined;
   Licenses: undefined;
   Logs: undefined;
-  Mirelo: { screen?: string; params?: object } | undefined;
-  UpdateWatchlist: { urn: string; issues?: StockMarketIssue[] };
+  Mirelo: undefined;
+  UpdateWatchlist: { issueUrns: readonly string[] };
   MarketWatchlist: Opened | undefined;
   MarketWallet: Opened | undefined;
   NewPortfolio: undefined;
-  EditPortfolio: { portfolio: object };
-  AddPortfolioIssue: { portfolio: object };
+  EditPortfolio: { portfolioUrn: string };
+  AddPortfolioIssue: { portfolioUrn: string };
   TransactionHistory: { portfolioUrn: string; issueUrn: string };
   Video: { videoUrn: string };
   SingleVideo: { videoId: string };
 };
 export type RootRoute = keyof RootRoutes;
+
+/** The screens inside other screens, by the way that leads to them. */
+export const INNER_SCREENS = {
+  "Home/Bottom": ["Newspaper", "News", "Market", "Podcasts", "Profile"],
+  "Home/Bottom/News": [
+    "Headlines",
+    "NewsNodefeed",
+    "MostRecent",
+    "MostRead",
+    "PoliticsEconomics",
+    "Entrepreneurship",
+    "Kez",
+    "Zunda",
+    "Hr",
+    "Innovation",
+    "Tech",
+    "Opinion",
+    "Culture",
+  ],
+  "Home/Bottom/Market": ["MarketOverview", "MarketNews", "Board"],
+  "Home/Bottom/Podcasts": ["RecentEpisodes", "AllEpisodes", "AudioArticles"],
+  "Home/Bottom/Profile": ["PersonalizedNews", "Wallet", "Watchlist", "Bookmarks"],
+  Menu: [
+    "MenuOverview",
+    "Notifications",
+    "AccountSettings",
+    "About",
+    "Help",
+    "Privacy",
+    "Logging",
+    "Darkmode",
+    "ReadState",
+  ],
+  Mirelo: ["MireloSearch", "MireloGuide", "MireloSubCategory"],
+  // The first tab bears the name of the screen around it.
+  "Mirelo/MireloHome": [
+    "MireloHome",
+    "Food",
+    "Travel",
+    "Guide",
+    "Interior",
+    "Design",
+    "Cars",
+    "Fashion",
+    "Architecture",
+    "Art",
+    "Sport",
+    "Lifestyle",
+  ],
+} as const;
+type InnerScreens = typeof INNER_SCREENS;
+export type InnerRoute = InnerScreens[keyof InnerScreens][number];
+/** The pages of the sections, each a top tab. */
+export type SectionRoute =
+  InnerScreens[`Home/Bottom/${Exclude<InnerScreens["Home/Bottom"][number], "Newspaper">}`][number];
+
+type InnerParams = {
+  MireloGuide: { mireloGuideCategory: "Food" | "Travel" };
+  MireloSubCategory: { taxonomyUrn: string; title: string };
+};
+
+/** Every screen of the app with its parameters. */
+export type Routes = RootRoutes &
+  InnerParams & { [Name in Exclude<InnerRoute, keyof InnerParams>]: Opened | undefined };
+export type RouteName = keyof Routes;
+
+type RouteWithoutNeeds = {
+  [Name in RouteName]: undefined extends Routes[Name] ? Name : never;
+}[RouteName];
+
+/** A place in the app, as everything names it that leads there: `["Stock", { urn }]`. */
+export type Place =
+  | [name: RouteWithoutNeeds]
+  | { [Name in RouteName]: [name: Name, params: Routes[Name]] }[RouteName];
+
+const WAYS = new Map<string, string[]>(
+  Object.entries(INNER_SCREENS).flatMap(([way, names]) =>
+    names.map((name): [string, string[]] => [name, way.split("/")]),
+  ),
+);
+
+/** Whether it is a screen inside another one, or inside that which is named. */
+export const isInnerRoute = (name: string, outer?: string): name is InnerRoute =>
+  WAYS.has(name) && (!outer || Boolean(WAYS.get(name)?.includes(outer)));
+
+export type RootPlace = { name: RootRoute; params?: object };
+
+/** The same place as the outermost navigator knows it: a screen of its own, and what opens inside. */
+export function fromRoot([name, params]: Place): RootPlace {
+  const way = WAYS.get(name) ?? [];
+  return way.reduceRight<{ name: string; params?: object }>(
+    (inner, outer) => ({
+      name: outer,
+      // Back to a screen that is open already, as everywhere.
+      params: { screen: inner.name, params: inner.params, pop: true },
+    }),
+    { name, params },
+  ) as RootPlace;
+}

@@ -1,3 +1,5 @@
+import type { InnerRoute, SectionRoute } from "./routes";
+
 /** The sections of the app, each a bottom tab. */
 export const EBottomTabParamList = {
   Newspaper: "Newspaper",
@@ -5,7 +7,7 @@ export const EBottomTabParamList = {
   Market: "Market",
   Podcasts: "Podcasts",
   Profile: "Profile",
-} as const;
+} as const satisfies Record<string, InnerRoute>;
 export type BottomTab = keyof typeof EBottomTabParamList;
 
 /** What labels and analytics call the pages of the sections. */
@@ -42,4 +44,4 @@ export const FIRST_PAGES = {
   Market: "MarketOverview",
   Podcasts: "RecentEpisodes",
   Profile: "PersonalizedNews",
-} as const satisfies Partial<Record<BottomTab, string>>;
+} as const satisfies Partial<Record<BottomTab, SectionRoute>>;

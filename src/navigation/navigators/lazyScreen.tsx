@@ -1,20 +1,27 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from "react";
+import { type ComponentType, Fragment, type ReactNode, useEffect, useState } from "react";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
 
-type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+type PropsOf<Component> = Component extends () => ReactNode
+  ? object
+  : Component extends (props: infer Props extends object) => ReactNode
+    ? Props
+    : never;
 
 /**
- * Like React's lazy, but a screen that has arrived is drawn at once, and one that has not, for want
- * of a network, can be tried again. The frame stands around it as long as it is missing.
+ * The exported component of that name, loaded when it is first shown. Like React's lazy, but a
+ * screen that has arrived is drawn at once, and one that has not, for want of a network, can be
+ * tried again. The frame stands around it as long as it is missing.
  */
-export function lazyScreen<Props extends object>(
-  load: Load<Props>,
-  Frame: ComponentType<{ children: ReactNode }>,
+export function lazyScreen<Module, Name extends keyof Module>(
+  load: () => Promise<Module>,
+  name: Name,
+  Frame: ComponentType<{ children: ReactNode }> = Fragment,
 ) {
+  type Props = PropsOf<Module[Name]>;
   let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
-    loaded ??= (await load()).default;
+    loaded ??= (await load())[name] as ComponentType<Props>;
     return loaded;
   };
 

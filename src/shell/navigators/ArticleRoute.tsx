@@ -3,8 +3,7 @@ import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 
 /** The reader's page; fetched ahead, so that the first article opens without a wait. */
 export const ArticleRoute = lazyScreen(
-  async () => ({
-    default: (await import("@/article/screens/ArticleScreen/ArticleScreen")).ArticleScreen,
-  }),
+  () => import("@/article/screens/ArticleScreen/ArticleScreen"),
+  "ArticleScreen",
   Screen,
 );

@@ -4,7 +4,7 @@ import {
   NavigationContainer,
   type Theme,
 } from "@react-navigation/native";
-import { Fragment, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { CORVANE_ONBOARDING } from "@/core/onboarding";
 import { useTheme } from "@/design/theme/useTheme";
@@ -21,8 +21,8 @@ import { AppNavigator } from "./AppNavigator";
 import "./sectionScreens";
 
 const OnboardingNavigator = lazyScreen(
-  async () => ({ default: (await import("./OnboardingNavigator")).OnboardingNavigator }),
-  Fragment,
+  () => import("./OnboardingNavigator"),
+  "OnboardingNavigator",
 );
 
 /** Where there is an address bar it shows the place, and its back button leads back. */

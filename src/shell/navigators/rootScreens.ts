@@ -15,22 +15,29 @@ type RootScreen = {
   options?: () => NativeStackNavigationOptions;
 };
 
-const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Screen);
+/** A screen in a file of its own, by the name that it has there. */
+const lazy = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
+  lazyScreen(load, name, Screen);
 
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
 const formSheet = () => ({ presentation: "formSheet" }) as const;
 
-const BlogOrArticle = lazy(() =>
-  import("@/article/screens/BlogOrArticleScreen/BlogOrArticleScreen").then((module) => ({
-    default: module.BlogOrArticleScreen,
-  })),
+const BlogOrArticle = lazy(
+  () => import("@/article/screens/BlogOrArticleScreen/BlogOrArticleScreen"),
+  "BlogOrArticleScreen",
 );
-
-const Chatbox = lazy(() =>
-  import("@/article/screens/ChatboxScreen/ChatboxScreen").then(({ ChatboxScreen }) => ({
-    default: ChatboxScreen,
-  })),
+const WebView = lazy(() => import("@/navigation/screens/WebView/WebViewScreen"), "WebViewScreen");
+const Chatbox = lazy(
+  () => import("@/article/screens/ChatboxScreen/ChatboxScreen"),
+  "ChatboxScreen",
 );
+const Menu = lazy(() => import("@/settings/screens/Menu/MenuStack"), "MenuStack");
+const DeveloperInfo = lazy(
+  () => import("@/settings/screens/DeveloperInfo/DeveloperInfoScreen"),
+  "DeveloperInfoScreen",
+);
+const Licenses = lazy(() => import("@/settings/screens/Licenses/LicensesPage"), "LicensesPage");
+const Logs = lazy(() => import("@/settings/screens/Logs/LogsScreen"), "LogsScreen");
 
 /** Every screen that covers the tabs; each is loaded when it is first opened. */
 export const rootScreens: readonly RootScreen[] = [
@@ -44,18 +51,11 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Stock", component: Coming },
   { name: "Index", component: Coming },
   { name: "Images", component: Coming },
-  {
-    name: "WebView",
-    component: lazy(() =>
-      import("@/navigation/screens/WebView/WebViewScreen").then((it) => ({
-        default: it.WebViewScreen,
-      })),
-    ),
-  },
+  { name: "WebView", component: WebView },
   { name: "Chatbox", component: Chatbox },
   { name: "Portfolio", component: Coming },
   { name: "Keywords", component: Coming },
-  { name: "Menu", component: Coming },
+  { name: "Menu", component: Menu },
   { name: "PrintEditionNewspaper", component: Coming },
   {
     name: "TrackPlayer",
@@ -63,9 +63,9 @@ export const rootScreens: readonly RootScreen[] = [
     options: () => ({ presentation: isTablet() ? "card" : "modal" }),
   },
   { name: "Playlist", component: Coming },
-  { name: "DeveloperInfo", component: Coming },
-  { name: "Licenses", component: Coming },
-  { name: "Logs", component: Coming },
+  { name: "DeveloperInfo", component: DeveloperInfo },
+  { name: "Licenses", component: Licenses },
+  { name: "Logs", component: Logs },
   { name: "Mirelo", component: Coming },
   { name: "UpdateWatchlist", component: Coming },
   { name: "MarketWatchlist", component: Coming },

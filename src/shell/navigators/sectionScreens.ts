@@ -1,28 +1,38 @@
-import { type ComponentType, Fragment } from "react";
+import type { ComponentType } from "react";
 import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/NewsSectionTypes";
 import { BuildConfig, isLumeo } from "@/core/config/buildConfig";
 import { DrawerTestIds } from "@/design/testIds/drawer";
 import { PodcastTestIds } from "@/design/testIds/podcast";
 import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
+import type { FeedParams, SectionRoute } from "@/navigation/model/routes";
 import { type BottomTab, screenKeyTypes as keys, type ScreenKey } from "@/navigation/model/tabs";
 import { Coming } from "@/navigation/navigators/Coming";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 
-const lazy = (load: Parameters<typeof lazyScreen>[0]) => lazyScreen(load, Fragment);
-
-const NewsOverviewScreen = lazy(() =>
-  import("@/news/screens/NewsOverview/NewsOverviewScreen").then((module) => ({
-    default: module.NewsOverviewScreen,
-  })),
+const NewsOverviewScreen = lazyScreen(
+  () => import("@/news/screens/NewsOverview/NewsOverviewScreen"),
+  "NewsOverviewScreen",
 );
 // Arrives while the start waits for the services; without it the screen itself asks again.
 NewsOverviewScreen.fetch().catch(() => undefined);
+const NewsTimeLineScreen = lazyScreen(
+  () => import("@/news/screens/NewsTimeLine/NewsTimeLineScreen"),
+  "NewsTimeLineScreen",
+);
+const NewsMostReadScreen = lazyScreen(
+  () => import("@/news/screens/NewsMostRead/NewsMostReadScreen"),
+  "NewsMostReadScreen",
+);
+const NewsNodefeedScreen = lazyScreen(
+  () => import("@/news/screens/NewsNodefeed/NewsNodefeedScreen"),
+  "NewsNodefeedScreen",
+);
 
 /** One page of a section: a top tab and a line of the drawer. */
 export type SectionScreen = {
   page: BottomTab;
-  screen: string;
+  screen: SectionRoute;
   name: string;
   component: ComponentType;
   initialParams?: object;
@@ -31,7 +41,7 @@ export type SectionScreen = {
 };
 
 type Row = [
-  screen: string,
+  screen: SectionRoute,
   name: TextKey,
   component: ComponentType,
   key: ScreenKey,
@@ -72,12 +82,12 @@ function newsRows(): Row[] {
   } = BuildConfig;
 
   const feed = (
-    screen: string,
+    screen: SectionRoute,
     name: TextKey,
     key: ScreenKey,
-    initialParams: { section: string; node?: string },
+    initialParams: FeedParams,
     testID: string = news.mostRecent,
-  ): Row => [screen, name, Coming, key, testID, initialParams];
+  ): Row => [screen, name, NewsNodefeedScreen, key, testID, initialParams];
 
   const headlines: Row = [
     "Headlines",
@@ -89,11 +99,17 @@ function newsRows(): Row[] {
   const mostRecent: Row = [
     "MostRecent",
     "news.tabs.mostRecent",
-    Coming,
+    NewsTimeLineScreen,
     keys.mostRecent,
     news.mostRecent,
   ];
-  const mostRead: Row = ["MostRead", "news.tabs.mostRead", Coming, keys.mostRead, news.mostRead];
+  const mostRead: Row = [
+    "MostRead",
+    "news.tabs.mostRead",
+    NewsMostReadScreen,
+    keys.mostRead,
+    news.mostRead,
+  ];
   const politics = feed(
     "PoliticsEconomics",
     "news.tabs.politicsEconomics",

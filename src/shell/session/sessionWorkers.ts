@@ -5,9 +5,10 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import { call, put, type Steps, select } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { summariseError } from "@/core/log/redact";
+import { selectReader } from "@/core/presentReader";
 import { actionCacheClear, actionResetApp } from "@/core/state/cache";
 import { actionConfigurationRemoveKeyAccount } from "@/core/state/configuration";
-import { actionRemoveUserToken, selectUserToken, type UserToken } from "@/core/state/token";
+import { actionRemoveUserToken, type UserToken } from "@/core/state/token";
 import {
   actionRemoveUserDetail,
   actionSetUserHasInvestorSubscriptions,
@@ -61,24 +62,24 @@ function* forgetReader(): Steps {
 
 /** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
 export function* userLogoutWorker(_action: PlainAction): Steps {
-  const leaving = yield* select(selectUserToken);
+  const leaving = yield* select(selectReader);
   yield* followReaderTopics("logout", PUSH_LIMIT);
   // Whoever has logged in meanwhile stays: that login has cleared up already.
-  const present = yield* select(selectUserToken);
-  if (present && present.accessToken !== leaving?.accessToken) return;
+  const present = yield* select(selectReader);
+  if (present && present !== leaving) return;
   // Nobody waits for this one.
   push.resetContact().catch(() => undefined);
+  // A token left behind would log the reader in again at the next start. The login goes first: other
+  // tabs then write nothing of the reader any more.
+  const forgotten = Promise.allSettled([
+    identityProvider.clearCredentials(),
+    SharedStorageService.removeUserTokenInSharedStorage(),
+    AuthService.setHasSubscription(false),
+    removeAuthorizationCookie(),
+  ]);
   yield* put(actionRemoveUserToken());
   yield* forgetReader();
-  // A token left behind would log the reader in again at the next start.
-  yield* call(() =>
-    Promise.allSettled([
-      identityProvider.clearCredentials(),
-      SharedStorageService.removeUserTokenInSharedStorage(),
-      AuthService.setHasSubscription(false),
-      removeAuthorizationCookie(),
-    ]),
-  );
+  yield* call(() => forgotten);
   yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
 }
 

@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { type Article, AssetType } from "@/content/model/Article";
 import type { PodcastClip } from "@/content/model/Podcast";
@@ -8,7 +7,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { FontClass } from "@/design/theme/FontClass";
-import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
 import { YoutubeIFrame } from "../YoutubeIFrame/YoutubeIFrame";
@@ -38,7 +37,7 @@ export function MainAsset({ article, isFocused }: { article: Article; isFocused?
 }
 
 function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const navigation = useNavigation();
   return (
     <SwipeTouchableWithoutFeedback
       onPress={() => navigation.navigate("ArticleImages", { urn, imageUrn: image.urn })}

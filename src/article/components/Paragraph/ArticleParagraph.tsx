@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
@@ -13,7 +12,7 @@ import { crvTextStyles } from "@/design/theme/textStyles";
 import type { BrandTheme } from "@/design/theme/themes";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import type { ParagraphProps } from "./ParagraphProps";
 
@@ -57,7 +56,7 @@ const tidyTickers = (html: string): string =>
 /** A text or a heading, with live quotes of listed companies among the words. */
 export function ArticleParagraph({ paragraph, urn, selectable, ...place }: ParagraphProps) {
   const { mainTheme } = useTheme();
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const { green, red, neutralTickerBackground } = mainTheme.colors;
   const content = String(paragraph.content ?? "");

@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import {
@@ -20,7 +19,7 @@ import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { getFullDomain } from "@/navigation/links/addresses";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { htmlPage, readPageEvent } from "./htmlPage";
@@ -31,7 +30,7 @@ const isInsetbox = ({ subtype, label }: ParagraphProps["paragraph"]) =>
 
 /** Markup by the editors: a chat behind a button, a box of text, or a page of its own. */
 export function HtmlParagraph(props: ParagraphProps) {
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const navigation = useNavigation();
   const { paragraph } = props;
   const html = String(paragraph.content ?? "");
   if (isAndroid() && paragraph.label?.toLowerCase() === ChatboxParagraphLabel) {
@@ -48,7 +47,7 @@ export function HtmlParagraph(props: ParagraphProps) {
 
 function HtmlBox({ html }: { html: string }) {
   const { mainTheme } = useTheme();
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const navigation = useNavigation();
   const { contentInsetBody, contentInsetTitle } = crvTextStyles(mainTheme);
   const spacing = { marginTop: Metrics.baseMargin, marginBottom: Metrics.baseMargin };
   const follow = (href: string) => {

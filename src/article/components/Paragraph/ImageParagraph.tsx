@@ -1,4 +1,3 @@
-import { type NavigationProp, useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import {
   Image,
@@ -17,7 +16,7 @@ import { TestIds } from "@/design/kitTestIds";
 import { Metrics } from "@/design/metrics";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
 import { isSharperWhenTall, WebView } from "@/platform/webView";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
@@ -59,7 +58,7 @@ export function ImageParagraph({
   style,
 }: ImageParagraphProps) {
   const { mainTheme } = useTheme();
-  const navigation = useNavigation<NavigationProp<RootRoutes>>();
+  const navigation = useNavigation();
   const url = getImageUrl(image, image.aspectRatio, Metrics.safeTabletWidth);
   const height = useExpectedHeight(url);
   const isTall = height > useWindowDimensions().height;

@@ -8,7 +8,7 @@ import type { ParagraphProps } from "./ParagraphProps";
 const mockNavigate = jest.fn();
 const mockPush = jest.fn();
 const mockFollow = jest.fn();
-jest.mock("@react-navigation/native", () => ({
+jest.mock("@/navigation/useNavigation", () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 jest.mock("@/navigation/navigationService", () => ({

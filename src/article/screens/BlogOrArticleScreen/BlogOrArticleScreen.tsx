@@ -1,25 +1,24 @@
 import type { RouteProp } from "@react-navigation/native";
-import { StackActions, useNavigation, useRoute } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { Loader } from "@/design/components/Loader/Loader";
 import type { RootRoutes } from "@/navigation/model/routes";
+import { NavigationService } from "@/navigation/navigationService";
 
 /**
  * Opens the number in a link as an article. That of a live blog ends at the blog's page on the
  * website, which the reader's page shows for whatever the app cannot load.
  */
 export function BlogOrArticleScreen() {
-  const navigation = useNavigation();
   const { id, source, transitionType } = useRoute<RouteProp<RootRoutes, "BlogOrArticle">>().params;
   useEffect(() => {
-    const article: RootRoutes["Article"] = {
+    NavigationService.replace("Article", {
       urn: appendArticleTypeToUrn(id, UrnType.ARTICLE),
       isStandAloneArticle: true,
       source,
       action: transitionType,
-    };
-    navigation.dispatch(StackActions.replace("Article", article));
-  }, [navigation, id, source, transitionType]);
+    });
+  }, [id, source, transitionType]);
   return <Loader />;
 }

@@ -1,4 +1,3 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
@@ -33,6 +32,7 @@ import { showToast } from "@/design/toast";
 import { share } from "@/platform/sharing";
 import { navigateToMireloHome } from "../../links/urlRouting";
 import { NavigationService } from "../../navigationService";
+import { useNavigation } from "../../useNavigation";
 
 const BAR_HEIGHT = 48;
 const BAR_HEIGHT_WITHOUT_INSET = 64;
@@ -48,7 +48,7 @@ type NavigationBarProps = {
 export function NavigationBar({ showActiveArticle = true, onBack }: NavigationBarProps) {
   const { separator, trackPlayerMiniBackground } = useTheme().mainTheme.colors;
   const { bottom } = useSafeAreaInsets();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const article = useSelector(selectActiveArticle);
 
@@ -99,7 +99,7 @@ function MagazineHome({ onPress }: { onPress: () => void }) {
 }
 
 function ArticleButtons({ article }: { article: ActiveArticle }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn, title, shareUrl, issues } = article;
   const shareArticle = (url: string) =>
@@ -112,7 +112,9 @@ function ArticleButtons({ article }: { article: ActiveArticle }) {
         <BarButton
           icon={Icons.PlusCircle}
           label={spoken("follow")}
-          onPress={() => navigation.navigate("UpdateWatchlist", { urn, issues })}
+          onPress={() =>
+            navigation.navigate("UpdateWatchlist", { issueUrns: issues.map((it) => it.urn) })
+          }
         />
       ) : null}
       {isLoggedIn && isUrnType(urn, UrnType.ARTICLE) && <BookmarkButton urn={urn} />}

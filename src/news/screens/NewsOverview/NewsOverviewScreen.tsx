@@ -1,4 +1,10 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
+import {
+  type NavigationProp,
+  type RouteProp,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
 import { useCallback } from "react";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
@@ -10,7 +16,7 @@ import {
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { actionCheckFeedbackConditions } from "@/core/state/feedback";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import type { ArticleParams } from "@/navigation/model/routes";
+import type { ArticleParams, Routes } from "@/navigation/model/routes";
 import { headlineShortcut } from "@/navigation/model/shortcuts";
 import { NavigationService } from "@/navigation/navigationService";
 import { assistant } from "@/platform/assistant";
@@ -40,19 +46,11 @@ const openBlog: ArticlePress = (urn, options = {}) =>
     action: options.transitionType ?? SnowplowActions.CLICK,
   });
 
-type Params = { transitionType?: string };
-type Pages = { Headlines: Params | undefined; MostRecent: Params; Opinion: undefined };
-type Navigation = {
-  navigate: (page: keyof Pages, params?: Params) => void;
-  setParams: (params: Params) => void;
-  isFocused: () => boolean;
-};
-
 /** The home page. */
 export function NewsOverviewScreen() {
   const dispatch = useDispatch();
-  const navigation = useNavigation<Navigation>();
-  const transitionType = useRoute<RouteProp<Pages, "Headlines">>().params?.transitionType;
+  const navigation = useNavigation<NavigationProp<Routes, "Headlines">>();
+  const transitionType = useRoute<RouteProp<Routes, "Headlines">>().params?.transitionType;
 
   useFocusEffect(
     useCallback(() => {
@@ -73,9 +71,9 @@ export function NewsOverviewScreen() {
       onArticlePress={openArticle}
       onBlogPress={openBlog}
       navigateToMostRecent={() =>
-        navigation.navigate("MostRecent", { transitionType: HOMEPAGE_MOST_RECENT_CLICK })
+        NavigationService.navigate("MostRecent", { transitionType: HOMEPAGE_MOST_RECENT_CLICK })
       }
-      navigateToOpinionFeed={() => navigation.navigate("Opinion")}
+      navigateToOpinionFeed={() => NavigationService.navigate("Opinion")}
     />
   );
 }

@@ -19,7 +19,6 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
-import { openSection } from "@/navigation/links/shortcutRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { getRouteName } from "./currentPage";
 import { CustomDrawerItem, DrawerMenuItem } from "./DrawerRows";
@@ -139,13 +138,13 @@ function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
         <LoginButton />
       ) : (
         <>
-          {section.screens?.map(({ page, screen, name, key, testID }) => (
+          {section.screens?.map(({ screen, name, key, testID }) => (
             <CustomDrawerItem
               key={screen}
               title={name}
               keyId={key}
               isActive={screen === current}
-              onPress={() => openSection(page, screen)}
+              onPress={() => NavigationService.navigate(screen)}
               testID={testID}
             />
           ))}

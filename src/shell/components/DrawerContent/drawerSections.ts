@@ -6,7 +6,7 @@ import { DrawerTestIds } from "@/design/testIds/drawer";
 import { i18n } from "@/design/texts/i18n";
 import type { ListItem, ListKey } from "@/design/texts/textTable";
 import { type IconName, Icons } from "@/design/theme/icons";
-import { openSection } from "@/navigation/links/shortcutRouting";
+import type { Place } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import {
   marketScreens,
@@ -49,32 +49,28 @@ export function getMenuItems(key: ListKey, hasSubTitle = false): DrawerLink[] {
   }));
 }
 
-const link = (title: string, onPress: () => void): DrawerLink => ({ title, subTitle: "", onPress });
-
-const openMagazine = (screen?: string) => () =>
-  NavigationService.navigate("Mirelo", {
-    screen: "MireloHome",
-    params: screen ? { screen } : undefined,
-  });
+const link = (title: string, ...place: Place): DrawerLink => ({
+  title,
+  subTitle: "",
+  onPress: () => NavigationService.navigate(...place),
+});
 
 const mireloItems = (): DrawerLink[] => [
-  link(i18n.t("mirelo.tabs.homeSideDrawer"), openMagazine()),
-  link(i18n.t("mirelo.tabs.food"), openMagazine("Food")),
-  link(i18n.t("mirelo.tabs.travel"), openMagazine("Travel")),
-  link(i18n.t("mirelo.tabs.guide"), openMagazine("Guide")),
+  link(i18n.t("mirelo.tabs.homeSideDrawer"), "MireloHome"),
+  link(i18n.t("mirelo.tabs.food"), "Food"),
+  link(i18n.t("mirelo.tabs.travel"), "Travel"),
+  link(i18n.t("mirelo.tabs.guide"), "Guide"),
 ];
 
 const settingsItems = (): DrawerLink[] => [
-  link(i18n.t("drawer.settingsSection.manage"), () => NavigationService.navigate("Menu")),
-  link(i18n.t("drawer.settingsSection.helpCenter"), () =>
-    NavigationService.navigate("Menu", { screen: "Help" }),
-  ),
+  link(i18n.t("drawer.settingsSection.manage"), "Menu"),
+  link(i18n.t("drawer.settingsSection.helpCenter"), "Help"),
 ];
 
 /** Phones have no tab for the print edition. */
 export function openPrintEdition(): void {
   const action = SnowplowTransitionTypes.DRAWER_TWIPE_NEWSPAPER_CLICK;
-  if (isTablet()) openSection("Newspaper");
+  if (isTablet()) NavigationService.navigate("Newspaper");
   else NavigationService.navigate("PrintEditionNewspaper", { action });
 }
 

@@ -6,12 +6,13 @@ import { TabbarTestIds } from "@/design/testIds/tabbar";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
 import { HeaderPortfolioPerformance } from "@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
 import { Logo } from "../Logo/Logo";
 
 type ToptabHeaderProps = {
-  navigation: { toggleDrawer: () => void; navigate: (name: string, params?: object) => void };
+  navigation: { toggleDrawer: () => void };
   style?: StyleProp<ViewStyle>;
 };
 
@@ -36,14 +37,14 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
       <View style={styles.group}>
         {hasPortfolio && (
           <HeaderPortfolioPerformance
-            onPress={(urn) => navigation.navigate("Portfolio", { urn })}
+            onPress={(urn) => NavigationService.navigate("Portfolio", { urn })}
             testID={TabbarTestIds.portfolio}
           />
         )}
         <Pressable
           role="button"
           aria-label={spoken("search")}
-          onPress={() => navigation.navigate("Search")}
+          onPress={() => NavigationService.navigate("Search")}
           style={styles.button}
           testID={TabbarTestIds.searchButton}
         >
