@@ -134,7 +134,7 @@ test.each<[string, Answer, boolean | undefined, string]>([
   ["a refusal", { status: 401, data: { hasAccess: false } }, false, "SUCCESS"],
   ["forbidden", { status: 403 }, false, "SUCCESS"],
   ["a server error", { status: 500 }, true, "SUCCESS"],
-  ["a page of another server", { data: "<html></html>" }, undefined, "ERROR OFFLINE"],
+  ["a page of another server", { data: "<html></html>" }, undefined, "ERROR"],
   ["nothing at all", "offline", undefined, "ERROR OFFLINE"],
 ])("the access check hears %s", async (_name, answer, hasAccess, status) => {
   const { run, store, sent } = start(() => answer, true);
@@ -171,7 +171,7 @@ test("the timeline drops a bad article, the most read list fails with it", async
   const { articleUrns, hash } = store.getState().news.mostRecentNewsFeed;
   expect(articleUrns).toEqual([story.urn, other.urn]);
   expect(hash).toMatch(/^[\da-f]{64}$/);
-  expect(await run(actionFetchMostReadNews())).toBe("ERROR OFFLINE");
+  expect(await run(actionFetchMostReadNews())).toBe("ERROR");
   expect(store.getState().mostReadNews.feed).toEqual([]);
 });
 

@@ -1,6 +1,7 @@
 import { put, type Steps } from "../effects";
 import { logFailedApiCall } from "../log/logFailedApiCall";
 import { summariseError } from "../log/redact";
+import { RequestError } from "../request/sendRequest";
 import {
   ActionStatusEnum,
   actionStatusAdd,
@@ -8,10 +9,10 @@ import {
   OFFLINE_ERROR_CODE,
 } from "../state/actionStatuses";
 
-/** Ends an action's run as failed: "offline" when the server gave no answer at all. */
+/** Ends an action's run as failed: "offline" only when the server gave no answer at all. */
 export function* failAction(action: HashedAction, error: unknown): Steps {
-  const { status } = summariseError(error);
-  const errorCode = status === undefined ? OFFLINE_ERROR_CODE : undefined;
+  const isUnanswered = error instanceof RequestError && !error.response;
+  const errorCode = isUnanswered ? OFFLINE_ERROR_CODE : undefined;
   yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR, errorCode));
 }
 

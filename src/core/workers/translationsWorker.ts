@@ -6,19 +6,31 @@ import { call, put, type Steps } from "../effects";
 import { fetchRequest } from "../request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
 import { actionSetTechnicalErrorsTimestamp } from "../state/technicalErrors";
+import { isRecord } from "../store/isRecord";
 import { authorize } from "../tokens/authorization";
 import { failRequest } from "./failAction";
+import { parseAnswer } from "./parseAnswer";
 
 const { GET_TRANSLATIONS } = ApiConfig.endpoints;
+
+/** Without labels the built-in texts hold; what is no such answer leaves the texts as they are. */
+function readLabels(data: unknown): unknown {
+  if (data === undefined) return undefined;
+  const labels = isRecord(data) ? (data.labels ?? {}) : undefined;
+  if (!isRecord(labels)) throw new Error("The server's texts cannot be read");
+  return labels;
+}
+
+const steps = [parseAnswer(readLabels), authorize];
 
 export function* fetchTranslationsWorker(action: Action<{ language: string } | undefined>): Steps {
   if (!action.payload) return;
   const { language } = action.payload;
   try {
     const request = buildRequest(GET_TRANSLATIONS, { language }, action, { language });
-    const response = yield* fetchRequest(authorize, request);
+    const response = yield* fetchRequest(steps, request);
     if (response?.data) {
-      const { labels = {} } = response.data as { labels?: Record<string, unknown> };
+      const labels = response.data as Record<string, unknown>;
       const name = getLanguageFromKey(language);
       if (name) yield* call(storeServerTranslations, name, labels);
       yield* put(actionSetTechnicalErrorsTimestamp());

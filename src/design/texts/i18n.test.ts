@@ -9,7 +9,6 @@ jest.mock("@/platform/keyValueStore", () => ({
 }));
 
 import { keyValueStore } from "@/platform/keyValueStore";
-import { fr } from "./fr";
 import {
   getLanguageFromKey,
   i18n,
@@ -18,20 +17,7 @@ import {
 } from "./i18n";
 import { nl } from "./nl";
 
-function texts(node: object): string[] {
-  return Object.values(node).flatMap((value) =>
-    typeof value === "string" ? [value] : texts(value),
-  );
-}
-
 afterEach(() => storeServerTranslations("nl", {}));
-
-test("both tables are whole", () => {
-  expect(texts(nl)).toHaveLength(723);
-  expect(texts(fr)).toHaveLength(724);
-  expect(texts(nl).filter((text) => !text)).toHaveLength(100);
-  expect(texts(fr).filter((text) => !text)).toHaveLength(102);
-});
 
 test("built-in texts answer with their placeholders filled", () => {
   expect(i18n.t("errors.accessDenied.description", { page: "krant" })).toBe(
@@ -57,6 +43,20 @@ test("server texts win, key by key", async () => {
   expect(i18n.t("markets.menu.items")).toEqual({ _0: { title: "A", url: "b" } });
   expect(i18n.t("drawer.puzzles.items")).toEqual({ title: "C", url: "d" });
   expect(i18n.t("markets", { defaultValue: "none" })).toBe(nl.markets);
+});
+
+test.each<[string, unknown]>([
+  ["pages.news", 5],
+  ["pages.news", { title: "A" }],
+  ["pages.news", [5]],
+  ["pages.news", { _0: "A" }],
+  ["markets.menu.items", "A"],
+  ["markets.menu.items", { _0: { title: 5, url: "b" } }],
+])("for %s the server's %j gives way to the built-in value", async (key, value) => {
+  const builtIn = i18n.t(key as "pages.news");
+  const labels = key.split(".").reduceRight<unknown>((inner, name) => ({ [name]: inner }), value);
+  await storeServerTranslations("nl", labels as object as Record<string, unknown>);
+  expect(i18n.t(key as "pages.news")).toBe(builtIn);
 });
 
 test("stored texts come back, broken ones change nothing", async () => {

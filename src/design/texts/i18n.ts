@@ -64,19 +64,24 @@ function fill(text: string, values: Values | undefined): string {
   );
 }
 
-function builtIn(key: string, values: Values | undefined): unknown {
-  const value = valueAt(TABLES[getLanguage()], key);
-  if (typeof value === "string") return fill(value, values);
-  return value ?? values?.defaultValue ?? key;
+const isList = (node: Node) => Object.keys(node).some((name) => name.startsWith("_"));
+
+const holdsTexts = (value: unknown): boolean =>
+  isNode(value) ? Object.values(value).every(holdsTexts) : typeof value === "string" || !value;
+
+/** The server's value when it can stand in for the built-in one: text for text, list for list. */
+function fromServer(key: string, builtIn: unknown): unknown {
+  const value = valueAt(overlay, key);
+  const first = Array.isArray(value) ? value[0] : value;
+  if (!isNode(builtIn)) return typeof first === "string" ? first : undefined;
+  const isWhole = isNode(first) && (first !== value || isList(first));
+  return isWhole && holdsTexts(first) ? first : undefined;
 }
 
 function translate(key: string, values?: Values): unknown {
-  const value = valueAt(overlay, key);
-  if (value === undefined || value === null) return builtIn(key, values);
-  if (typeof value === "string") return fill(value, values);
-  if (!isNode(value)) return value;
-  if (Object.keys(value).some((name) => name.startsWith("_"))) return value;
-  return "0" in value ? value[0] : builtIn(key, values);
+  const builtIn = valueAt(TABLES[getLanguage()], key);
+  const value = fromServer(key, builtIn) ?? builtIn;
+  return typeof value === "string" ? fill(value, values) : (value ?? values?.defaultValue ?? key);
 }
 
 /**
