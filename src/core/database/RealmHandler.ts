@@ -6,6 +6,7 @@ import {
   idOf,
   idsIn,
   linksOf,
+  parseObject,
   readRecord,
   type StoredObject,
   storeRecord,
@@ -117,7 +118,7 @@ export class RealmHandler {
       for await (const [id, value] of allRows(this.driver, type)) {
         const isOwner = OWNER_TYPES.some((owner) => owner === type);
         if (!isOwner && !linked.has(id)) orphans.push(id);
-        else for (const link of linksOf(id, JSON.parse(value))) linked.add(link);
+        else for (const link of linksOf(id, parseObject(id, value) ?? {})) linked.add(link);
       }
     }
     await this.inTurn(() => this.remove(orphans.filter((id) => !this.used.has(id))));
@@ -161,7 +162,8 @@ export class RealmHandler {
       const { epoch } = this;
       const found = new Map<string, StoredObject | null>(wanted.map((id) => [id, null]));
       await this.driver.read(wanted, (id, value) => {
-        const object: StoredObject = JSON.parse(value);
+        const object = parseObject(id, value);
+        if (!object) return [];
         found.set(id, object);
         const links = linksOf(id, object).filter(
           (link) => !found.has(link) && !this.objects.has(link),

@@ -63,6 +63,26 @@ export const databaseSuite: Record<string, Check> = {
     equal(read.paragraphs, [paragraph("p2", "two")]);
   },
 
+  async "takes a damaged row for none, and heals it with the next write"(driver, open) {
+    await open().createList(
+      "Article",
+      [1, 2, 3, 4].map((number) => makeArticle(number)),
+    );
+    const damaged = ["{", "null", JSON.stringify({ ...makeArticle(3), badges: "Live" })];
+    await driver.put(damaged.map((row, index) => [`Article/urn:article:${index + 1}`, row]));
+    const database = open();
+    const read = await Promise.all(
+      [1, 2, 3, 4].map((number) => database.load("Article", `urn:article:${number}`)),
+    );
+    equal(
+      read.map((article) => article?.title),
+      [undefined, undefined, undefined, "Article 4"],
+    );
+    await open().sweep();
+    await database.create("Article", makeArticle(1));
+    equal((await open().load("Article", "urn:article:1"))?.title, "Article 1");
+  },
+
   async "shares a linked object among its owners"(_driver, open) {
     const database = open();
     await database.createList("Article", [

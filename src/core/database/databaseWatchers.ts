@@ -1,7 +1,10 @@
 import { onlineManager } from "@tanstack/react-query";
-import { call, delay, put, type Steps, select, type Watcher } from "../effects";
+import { call, delay, put, type Steps, select, take, type Watcher } from "../effects";
 import { actionLogMessage, LogMessageType } from "../log/logMessage";
+import { getListedTexts } from "../queryClient";
 import {
+  ACTION_ADD_REALM_ITEM,
+  ACTION_ADD_REALM_ITEM_LIST,
   ACTION_REALM_CLEANUP,
   ACTION_REALM_CLEAR,
   actionRemoveRealmItemList,
@@ -21,14 +24,21 @@ const storedTypes = [
   [RealmType.NEWSPAPER, "Newspaper"],
 ] as const;
 
-/** Offline nothing is removed: it is all that the reader has. */
+/**
+ * Removes expired items once newer ones have come: until then, offline for one, they may be all that
+ * the reader has. What a kept list shows stays with it.
+ */
 export function* realmCleanupWorker(): Steps {
+  yield* take([ACTION_ADD_REALM_ITEM, ACTION_ADD_REALM_ITEM_LIST]);
   if (!onlineManager.isOnline()) return;
   const database = RealmHandler.getInstance();
+  const listed = getListedTexts();
   let left = LARGEST_CLEANUP;
   for (const [type, storedType] of storedTypes) {
     // Taken right before their removal: an item that was just written again is no longer expired.
-    const expired = (yield* select(selectExpiredRealmItems)).filter((item) => item.type === type);
+    const expired = (yield* select(selectExpiredRealmItems)).filter(
+      (item) => item.type === type && !listed.has(item.key),
+    );
     const keys = expired.slice(0, left).map(({ key }) => key);
     left -= keys.length;
     yield* put(actionRemoveRealmItemList(keys, type));

@@ -1,5 +1,4 @@
 import "fake-indexeddb/auto";
-import { onlineManager } from "@tanstack/react-query";
 import { act, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { createRealmArticleList } from "@/content/database/createRealmItems";
@@ -8,6 +7,8 @@ import { RealmArticle } from "@/content/database/RealmArticle";
 import { useArticle } from "@/content/database/useStoredItem";
 import type { Article } from "@/content/model/Article";
 import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
+import { put } from "../effects";
+import { queryClient } from "../queryClient";
 import { RequestError } from "../request/sendRequest";
 import { makePipeline } from "../request/testPipeline";
 import {
@@ -110,29 +111,31 @@ test("an unfit article costs itself in a feed, and the whole request when it is 
   ]);
 });
 
-test("a start removes the first thousand expired items, and none offline", async () => {
+test("a start removes expired items once newer ones have come, and none that a list shows", async () => {
   const pipeline = makePipeline();
   const articles = Array.from({ length: 1500 }, (_, number) => article(number));
   const markers = await createRealmArticleList(articles, 1);
   pipeline.store.dispatch(actionAddRealmItemList(markers, RealmType.ARTICLE));
+  queryClient.setQueryData(["list"], { items: [{ urn: "urn:article:7" }] });
   const kept = () => Object.keys(pipeline.store.getState().realm.article);
-
-  onlineManager.setOnline(false);
-  await pipeline.run(realmCleanupWorker);
-  expect(kept()).toHaveLength(1500);
-
-  onlineManager.setOnline(true);
   // The look through the whole database waits for a calm moment: not here.
   const { setTimeout: wait } = globalThis;
   jest.spyOn(globalThis, "setTimeout").mockImplementation((done) => wait(done, 0));
-  await pipeline.run(realmCleanupWorker);
-  expect(kept()).toHaveLength(500);
-  expect(kept()[0]).toBe("urn:article:1000");
-  expect(await RealmArticle.load("urn:article:999")).toBeUndefined();
-  expect(await RealmArticle.load("urn:article:1000")).toBeDefined();
+
+  const cleanup = pipeline.run(realmCleanupWorker);
+  await new Promise((resolve) => wait(resolve, 20));
+  expect(kept()).toHaveLength(1500);
+
+  const fresh = await createRealmArticleList([article(2000)], Date.now() + 60_000);
+  await pipeline.run(() => put(actionAddRealmItemList(fresh, RealmType.ARTICLE)));
+  await cleanup;
+  expect(kept()).toHaveLength(501);
+  expect(kept().slice(0, 2)).toEqual(["urn:article:7", "urn:article:1001"]);
+  expect(await RealmArticle.load("urn:article:1000")).toBeUndefined();
+  expect(await RealmArticle.load("urn:article:7")).toBeDefined();
 
   await pipeline.run(realmClearWorker);
-  expect(await RealmArticle.load("urn:article:1000")).toBeUndefined();
+  expect(await RealmArticle.load("urn:article:7")).toBeUndefined();
 });
 
 function Title({ urn, fetches }: { urn?: string; fetches?: boolean }) {

@@ -1,4 +1,5 @@
 import { parseJson } from "@/design/formats/numbers";
+import { isRecord } from "../store/isRecord";
 import { schemas, type TypeName } from "./schemas";
 
 /** An object as it lies in the database: links are the ids of other objects. */
@@ -44,6 +45,22 @@ export function linksOf(id: string, object: StoredObject): string[] {
   return kinds[typeOf(id)].flatMap(([name, { target }]) =>
     target && object[name] ? ([object[name]].flat() as string[]) : [],
   );
+}
+
+function isSound([name, kind]: (typeof kinds)[TypeName][number], object: StoredObject): boolean {
+  const value = object[name];
+  if (isMissing(value)) return kind.isOptional;
+  if (kind.isList) {
+    return Array.isArray(value) && value.every((item) => typeof item === "string");
+  }
+  return typeof value === (kind.name === "flag" ? "boolean" : "string");
+}
+
+/** A row as an object; nothing when it is damaged, or was stored by an app with other schemas. */
+export function parseObject(id: string, row: string): StoredObject | null {
+  const object = parseJson(row) as StoredObject | null;
+  const isWhole = isRecord(object) && kinds[typeOf(id)].every((kind) => isSound(kind, object));
+  return isWhole ? object : null;
 }
 
 function scalar(kind: string, value: unknown): string | boolean {

@@ -1,5 +1,5 @@
 import { combineReducers, legacy_createStore as createStore, type UnknownAction } from "redux";
-import { runSaga } from "redux-saga";
+import { runSaga, stdChannel } from "redux-saga";
 import type { Steps } from "../effects";
 import { actionStatusesReducer } from "../state/actionStatuses";
 import { cacheReducer } from "../state/cache";
@@ -22,6 +22,7 @@ export function makePipeline(token: TokenState = {}) {
   });
   const store = createStore(reducer, { token } as never);
   const actions: UnknownAction[] = [];
+  const channel = stdChannel();
   const sent: Sent[] = [];
   const answers: Answer[] = [];
 
@@ -52,11 +53,13 @@ export function makePipeline(token: TokenState = {}) {
     ): Promise<Result> {
       const dispatch = (action: UnknownAction) => {
         actions.push(action);
-        return store.dispatch(action);
+        store.dispatch(action);
+        channel.put(action);
+        return action;
       };
       const quiet = { onError: () => {} };
       const task = runSaga(
-        { dispatch, getState: store.getState, ...quiet },
+        { channel, dispatch, getState: store.getState, ...quiet },
         worker as (...given: Args) => Steps<unknown>,
         ...args,
       );

@@ -175,6 +175,32 @@ test("changes are written together, at most once a second, and at once on leavin
   expect(world.writes).toHaveLength(3);
 });
 
+test("what the reader changes is written at once, each time", async () => {
+  const world = makeWorld();
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  store.dispatch(set({ cache: { a: 1 } }));
+  for (const newField of ["dark", "light", "dark"]) {
+    store.dispatch(set({ user: { ...INITIAL.user, newField } }));
+    await world.settle();
+    expect(partsOf(world.texts.root).user.newField).toBe(newField);
+  }
+});
+
+test("a stored value of the wrong kind costs only itself", async () => {
+  const world = makeWorld({
+    root: stored({ cache: null, user: { userSettings: [], newField: "kept" } }, 13),
+    market: stored({ stockMarketSettings: "broken" }),
+  });
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  expect(store.getState()).toMatchObject({
+    cache: INITIAL.cache,
+    user: { userSettings: INITIAL.user.userSettings, newField: "kept" },
+    market: INITIAL.market,
+  });
+});
+
 test.each(["never ends", "fails"])(
   "a read that %s opens the app and guards the text",
   async (how) => {

@@ -7,7 +7,10 @@ import type { Slices, Snapshot } from "./snapshots";
 
 /** The app opens without a snapshot that takes longer to read. */
 const RESTORE_LIMIT = 5000;
-/** Each snapshot is written at most this often, unless the app goes to the background. */
+/**
+ * The busy parts of a snapshot are written at most this often, unless the app goes to the
+ * background. What the reader changes is written at once: the app may end at any moment.
+ */
 const WRITE_PAUSE = 1000;
 
 const STORE_RESTORED = "STORE_RESTORED";
@@ -94,26 +97,33 @@ function parse(text: string): Stored | undefined {
   }
 }
 
+const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
+
+/** A damaged value, or one of another kind than the app expects, is as good as none. */
+const isFit = (value: unknown, present: unknown): boolean =>
+  value !== undefined &&
+  value !== null &&
+  (present === undefined || present === null || kindOf(value) === kindOf(present));
+
 /** The present parts with what was stored of them; entries that name no part are left out. */
 function merge(present: Slices, stored: Stored, snapshot: Snapshot): Slices {
   const { migrate, version = 0, mergesFields } = snapshot;
   const from = stored.version ?? -1;
   const parts = migrate && from < version ? migrate(stored.parts, from) : stored.parts;
   const entries = Object.entries(parts).filter(
-    ([name, value]) => name !== "_persist" && Object.hasOwn(present, name) && value !== undefined,
+    ([name, value]) =>
+      name !== "_persist" && Object.hasOwn(present, name) && isFit(value, present[name]),
   );
   return Object.fromEntries(
     entries.map(([name, value]) => {
       const current = present[name];
       if (!mergesFields || !isRecord(current)) return [name, value];
-      return [name, isRecord(value) ? { ...current, ...defined(value) } : current];
+      const fields = Object.entries(value as Slices).filter(([field, stored]) =>
+        isFit(stored, current[field]),
+      );
+      return [name, { ...current, ...Object.fromEntries(fields) }];
     }),
   );
-}
-
-// A migrated snapshot can hold fields without a value, which a parsed one cannot.
-function defined(fields: Slices): Slices {
-  return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
 
 function keep(
@@ -122,7 +132,8 @@ function keep(
   keyValueStore: KeyValueStore,
   clock: Clock,
 ): Persistor {
-  const { key, version, within } = snapshot;
+  const { key, version, within, busyParts = [] } = snapshot;
+  const readersParts = snapshot.parts.filter((name) => !busyParts.includes(name));
   /** What is stored, as this tab last saw it, and this tab's own parts at that time. */
   let storedText: string | undefined;
   let stored: Slices = {};
@@ -186,9 +197,9 @@ function keep(
   let isPausing = false;
   let latestWrite = Promise.resolve();
 
-  const hasChanges = () => {
+  const hasChanges = (names = snapshot.parts) => {
     const parts = getParts();
-    return isWritable && snapshot.parts.some((name) => parts[name] !== attempted[name]);
+    return isWritable && names.some((name) => parts[name] !== attempted[name]);
   };
 
   function flush(): Promise<void> {
@@ -198,6 +209,7 @@ function keep(
   }
 
   async function writeChanges(): Promise<void> {
+    if (hasChanges(readersParts)) await flush();
     if (isPausing || !hasChanges()) return;
     isPausing = true;
     await flush();

@@ -7,6 +7,8 @@ export type Snapshot = {
   readonly key: string;
   /** The names of the slices, or of the parts when they lie within one slice. */
   readonly parts: readonly string[];
+  /** Those that the app changes by itself, on and on: their changes are written together. */
+  readonly busyParts?: readonly string[];
   readonly within?: string;
   readonly version?: number;
   /** Brings the parts of an older snapshot up to the present version. */
@@ -19,6 +21,7 @@ export const snapshots: readonly Snapshot[] = [
   {
     key: "root",
     parts: ["cache", "realm", "user", "recentlyRead", "feedback"],
+    busyParts: ["cache", "realm"],
     version: ROOT_VERSION,
     migrate: migrateRoot,
     mergesFields: true,
