@@ -63,12 +63,12 @@ export function formatDate(instant: Instant, pattern: string): string {
   return format(date, pattern, { locale: getLanguage() === Language.FRENCH ? fr : nl });
 }
 
-const isToday = (instant: Instant) => isSameDay(instant, new Date());
-const isYesterday = (instant: Instant) => isSameDay(instant, subDays(new Date(), 1));
+const isDayBefore = (instant: Instant, today: Instant) => isSameDay(instant, subDays(today, 1));
 
-export function formatDateTime(instant: Instant): string {
-  if (isToday(instant)) return formatDate(instant, FORMAT_TIME);
-  const sameYear = isSameYear(instant, new Date());
+/** As short as the day allows; `today` is any moment of the present one. */
+export function formatDateTime(instant: Instant, today: Instant = new Date()): string {
+  if (isSameDay(instant, today)) return formatDate(instant, FORMAT_TIME);
+  const sameYear = isSameYear(instant, today);
   return formatDate(instant, sameYear ? FORMAT_DATE_TIME : FORMAT_FULL_DATE_TIME);
 }
 
@@ -82,21 +82,25 @@ export const getFullWritenDate = (instant: Instant) =>
   formatDate(instant, FORMAT_FULL_WRITTEN_DATE);
 
 /** The publication line of an article. */
-export function fullDateArticle(instant?: Instant | null): string {
+export function fullDateArticle(instant?: Instant | null, today: Instant = new Date()): string {
   if (!instant) return "";
-  if (isToday(instant)) return formatDate(instant, articlePattern("today"));
-  if (isYesterday(instant)) return formatDate(instant, articlePattern("yesterday"));
+  if (isSameDay(instant, today)) return formatDate(instant, articlePattern("today"));
+  if (isDayBefore(instant, today)) return formatDate(instant, articlePattern("yesterday"));
   return formatDate(instant, articlePattern("other"));
 }
 
 /** The update line of an article. */
-export function updatedDateArticle(updated: Instant | null | undefined, created: Instant): string {
+export function updatedDateArticle(
+  updated: Instant | null | undefined,
+  created: Instant,
+  today: Instant = new Date(),
+): string {
   if (!updated) return "";
-  if (isToday(updated)) {
+  if (isSameDay(updated, today)) {
     const name = isSameDay(created, updated) ? "updated" : "updatedToday";
     return formatDate(updated, articlePattern(name));
   }
-  if (isYesterday(updated)) return formatDate(updated, articlePattern("updatedYesterday"));
+  if (isDayBefore(updated, today)) return formatDate(updated, articlePattern("updatedYesterday"));
   return formatDate(updated, articlePattern("updatedOther"));
 }
 

@@ -3,6 +3,7 @@ import { useDebounce } from "./useDebounce";
 import { usePrevious } from "./usePrevious";
 import { useRefreshByUser } from "./useRefreshByUser";
 import { useRefreshOnFocus } from "./useRefreshOnFocus";
+import { useToday } from "./useToday";
 
 const mockFocus = { current: () => {} };
 jest.mock("@react-navigation/native", () => {
@@ -65,4 +66,16 @@ test("the previous value", () => {
   expect(result.current).toBe("a");
   rerender({ value: "b" });
   expect(result.current).toBe("b");
+});
+
+test("a new day is told at midnight, and to who comes back after it", () => {
+  jest.useFakeTimers({ now: new Date(2026, 0, 1, 23, 59) });
+  const { result } = renderHook(useToday);
+  expect(result.current).toBe("Thu Jan 01 2026");
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(result.current).toBe("Fri Jan 02 2026");
+  jest.setSystemTime(new Date(2026, 0, 4, 8, 0));
+  act(() => void document.dispatchEvent(new Event("visibilitychange")));
+  expect(result.current).toBe("Sun Jan 04 2026");
+  jest.useRealTimers();
 });

@@ -1,8 +1,10 @@
 import { StyleSheet } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { useToday } from "@/design/hooks/useToday";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { FontClass } from "@/design/theme/FontClass";
+import { cellTime } from "../../model/articleDates";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellTimestampProps = { fontStyle?: FontClass; textColor?: string };
@@ -12,6 +14,7 @@ export function ArticleCellTimestamp({
   textColor,
 }: ArticleCellTimestampProps) {
   const cell = useArticleCellContext();
+  const today = useToday();
   if (!cell?.article) return null;
   return (
     <StyledText
@@ -21,7 +24,7 @@ export function ArticleCellTimestamp({
       style={styles.text}
       testID={partId(cell, NewsTestIds.articleCell.timestamp)}
     >
-      {cell.article.timestamp}
+      {cellTime(cell.article, today)}
     </StyledText>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import type { ArticleTimes } from "@/content/model/Article";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { useToday } from "@/design/hooks/useToday";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
@@ -15,7 +16,7 @@ const LINE_HEIGHT = 14;
 
 /** The row that tells how fresh an article is. */
 export function ArticleDate({ createdOn, updatedOn }: ArticleTimes) {
-  const { created, updated } = articleDates({ createdOn, updatedOn });
+  const { created, updated } = articleDates({ createdOn, updatedOn }, useToday());
   return (
     <View style={styles.row}>
       <Icon

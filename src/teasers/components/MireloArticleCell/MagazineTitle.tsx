@@ -1,7 +1,9 @@
 import type { StyleProp, TextStyle } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
+import { useToday } from "@/design/hooks/useToday";
 import { NewsTestIds } from "@/design/testIds/news";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { cellTime } from "../../model/articleDates";
 import { partId, useArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
 
 type MagazineTitleProps = {
@@ -28,9 +30,10 @@ export function MagazineTitle({ selectable = false, ...rest }: MagazineTitleProp
 
 export function MagazineDate({ selectable = true }: { selectable?: boolean }) {
   const cell = useArticleCellContext();
+  const today = useToday();
   return (
     <MireloText fontClass={MireloFontClass.Date} selectable={selectable} style={{ marginTop: 8 }}>
-      {cell?.article?.timestamp}
+      {cell?.article && cellTime(cell.article, today)}
     </MireloText>
   );
 }
