@@ -1,5 +1,5 @@
 import type { ArticleType } from "./ArticleType";
-import type { Embedded, YouTubeVideo } from "./Embedded";
+import type { Embedded } from "./Embedded";
 import type { Label } from "./Label";
 import type { LanguageList } from "./LanguageList";
 import type { Paragraph } from "./Paragraph";
@@ -103,7 +103,6 @@ export type Article = ArticleTexts &
     paragraphs?: Paragraph[];
     mainAsset?: Asset;
     mainImage?: SimpleImage;
-    mainVideo?: YouTubeVideo;
     authorsString?: string[];
     authors?: Author[];
     /** false: the article is here because of a recommendation. */

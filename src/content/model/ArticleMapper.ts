@@ -13,7 +13,7 @@ import {
 } from "./articlePartMappers";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
-import { getMainImage, getMainVideo } from "./images";
+import { getMainImage } from "./images";
 import { mapArticleType } from "./mapArticleType";
 import { createNodeStringFromNode } from "./nodeString";
 import { ParagraphMapper } from "./ParagraphMapper";
@@ -46,7 +46,6 @@ export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefin
       paragraphs: ParagraphMapper.mapArray(paragraphs, { embedded: embedded ?? {}, urn }),
       mainAsset,
       mainImage: getMainImage(mainAsset, embedded?.images),
-      mainVideo: getMainVideo(mainAsset, embedded?.youTubeVideos),
       authorsString: transformOptional(authors, (list) =>
         list.map(({ firstName, lastName }) => [firstName, lastName].filter(Boolean).join(" ")),
       ),

@@ -1,5 +1,5 @@
 import type { ArticleTexts, ArticleTimes, Asset, Node, Source, Tag } from "./Article";
-import type { Embedded, YouTubeVideo } from "./Embedded";
+import type { Embedded } from "./Embedded";
 import type { Label } from "./Label";
 import type { Paragraph } from "./Paragraph";
 import type { SimpleImage } from "./SimpleImage";
@@ -47,6 +47,5 @@ export type BlogArticle = ArticleTexts &
     headlines?: Headline[];
     embedded?: Embedded;
     mainImage?: SimpleImage;
-    mainVideo?: YouTubeVideo;
     shareUrl?: string;
   };

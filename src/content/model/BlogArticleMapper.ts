@@ -14,7 +14,7 @@ import type { BlogArticle, BlogPost, Headline } from "./BlogArticle";
 import type { Embedded } from "./Embedded";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
-import { getMainImage, getMainVideo } from "./images";
+import { getMainImage } from "./images";
 import { PathMapper } from "./issue/PathMapper";
 import { ParagraphType } from "./Paragraph";
 import { ParagraphMapper } from "./ParagraphMapper";
@@ -72,7 +72,6 @@ export const BlogArticleMapper = new Mapper<BlogArticle>("BlogArticleMapper", (j
     timestamp,
     fullTimestamp,
     mainImage: getMainImage(mainAsset, embedded?.images),
-    mainVideo: getMainVideo(mainAsset, embedded?.youTubeVideos),
     shareUrl: getShareUrl(json),
   };
 });

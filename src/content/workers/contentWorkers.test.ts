@@ -11,10 +11,12 @@ import { type RootState, rootReducer } from "@/shell/rootReducer";
 import { startWatchers } from "@/shell/startWatchers";
 import { oddAnswer } from "../../../services/samples/oddCases";
 import { mostRead } from "../../../services/samples/readerFeeds";
-import { article, blog, timeline } from "../../../services/samples/wire";
+import { article, blog, homeFeed, timeline } from "../../../services/samples/wire";
 import { RealmArticle } from "../database/RealmArticle";
 import { RealmBlog } from "../database/RealmBlog";
 import { ArticleMapper } from "../model/ArticleMapper";
+import { BlogArticleMapper } from "../model/BlogArticleMapper";
+import { NewsFeedMapper } from "../model/NewsFeedMapper";
 import {
   actionArticleFetch,
   actionArticleTypeFetch,
@@ -135,6 +137,8 @@ test.each<[string, Answer, boolean | undefined, string]>([
   ["forbidden", { status: 403 }, false, "SUCCESS"],
   ["a server error", { status: 500 }, true, "SUCCESS"],
   ["a page of another server", { data: "<html></html>" }, undefined, "ERROR"],
+  ["null", { data: null }, undefined, "ERROR"],
+  ["a list", { data: [] }, undefined, "ERROR"],
   ["nothing at all", "offline", undefined, "ERROR OFFLINE"],
 ])("the access check hears %s", async (_name, answer, hasAccess, status) => {
   const { run, store, sent } = start(() => answer, true);
@@ -241,6 +245,18 @@ test("the markets' live blog is polled until it is stopped", async () => {
   store.dispatch(actionStopFetchMarketLiveBlogArticle(urn));
   await pass(120);
   expect(sent).toHaveLength(2);
+});
+
+test("what a live blog's own page brought stays when a feed brings its teaser", async () => {
+  const blogs = NewsFeedMapper.map(homeFeed(world), false, { ignoreHeadlines: false })!.blogArticles;
+  const pages = blogs.map(({ urn }) => BlogArticleMapper.map(blog(world, urn))!);
+  const page = pages.find(({ embedded }) => embedded?.issues?.length)!;
+  await RealmBlog.create(page);
+  await RealmBlog.createList(blogs);
+  const stored = await RealmBlog.load(page.urn);
+  expect(stored?.embedded?.issues).toEqual(page.embedded?.issues);
+  expect(stored?.embedded?.images).toEqual(expect.arrayContaining(page.embedded?.images ?? []));
+  expect(stored?.posts).toHaveLength(page.posts?.length ?? 0);
 });
 
 test("related articles leave out the article itself and keep six", async () => {
