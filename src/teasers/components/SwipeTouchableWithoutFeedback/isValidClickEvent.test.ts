@@ -2,20 +2,29 @@ import type { GestureResponderEvent } from "react-native";
 import * as buildConfig from "@/core/config/buildConfig";
 import { isValidClickEvent } from "./isValidClickEvent";
 
-const release = (x: number, y: number, startsAt?: [number, number]) =>
+/** The finger rests where it began; the records are those of every finger since the start. */
+const release = (identifier: number | undefined, x: number, y: number) =>
   ({
-    nativeEvent: { pageX: x, pageY: y },
-    touchHistory: startsAt && {
-      touchBank: [undefined, { startPageX: startsAt[0], startPageY: startsAt[1] }],
+    nativeEvent: { identifier, pageX: x, pageY: y },
+    touchHistory: {
+      touchBank: [
+        { startPageX: 10, startPageY: 10 },
+        { startPageX: 200, startPageY: 10 },
+      ],
     },
   }) as unknown as GestureResponderEvent;
 
+const withoutHistory = { nativeEvent: { pageX: 80, pageY: 10 } } as GestureResponderEvent;
+
 test.each([
-  ["iOS", true, release(13, 11, [10, 10]), true],
-  ["iOS", true, release(13, 12, [10, 10]), false],
-  ["iOS", true, release(80, 10), true],
-  ["elsewhere", false, release(80, 10, [10, 10]), true],
-])("a release on %s (%#)", (_name, isIos, event, isPress) => {
+  ["the first finger at rest", true, release(0, 13, 11), true],
+  ["the first finger after a swipe", true, release(0, 13, 12), false],
+  ["the second finger at rest", true, release(1, 200, 10), true],
+  ["the second finger after a swipe", true, release(1, 10, 10), false],
+  ["a scroll that takes over", true, release(undefined, Number.NaN, Number.NaN), false],
+  ["a press without a touch", true, withoutHistory, true],
+  ["a swipe elsewhere, where it ends no press", false, release(0, 80, 10), true],
+])("%s", (_name, isIos, event, isPress) => {
   jest.spyOn(buildConfig, "isIos").mockReturnValue(isIos);
   expect(isValidClickEvent(event)).toBe(isPress);
 });

@@ -10,11 +10,14 @@ type EventWithHistory = GestureResponderEvent & {
   touchHistory?: { touchBank?: (TouchRecord | undefined)[] };
 };
 
-/** On iOS the end of a swipe arrives as the release of a press. */
+/** On iOS the end of a swipe arrives as the release of a press, and so does a scroll's beginning. */
 export function isValidClickEvent(event: EventWithHistory): boolean {
-  const start = isIos() ? event.touchHistory?.touchBank?.[1] : undefined;
-  if (!start) return true;
-  const { pageX, pageY } = event.nativeEvent;
+  const touches = isIos() ? event.touchHistory?.touchBank : undefined;
+  if (!touches) return true;
+  const { identifier, pageX, pageY } = event.nativeEvent;
+  const start = touches[Number(identifier)];
+  // No finger was lifted: the list has taken over its touch.
+  if (!start) return false;
   const distance = Math.abs(pageX - start.startPageX) + Math.abs(pageY - start.startPageY);
   return distance < SWIPE_DISTANCE;
 }
