@@ -1,8 +1,8 @@
 import { startParameter } from "../startParameters";
 import type { Device } from "./types";
 
-/** From this length of the window's shorter side on, a browser gets the tablet's layouts. */
-const TABLET_SIDE = 600;
+/** From this width of the window on, a browser gets the tablet's layouts, however low it is. */
+const TABLET_WIDTH = 600;
 const ID_KEY = "deviceId";
 const NORMAL_FONT_SIZE = 16;
 
@@ -28,7 +28,7 @@ const { innerWidth: width, innerHeight: height } = window;
 const chosen = startParameter("device");
 
 export const device: Device = {
-  isTablet: chosen ? chosen === "tablet" : Math.min(width, height) >= TABLET_SIDE,
+  isTablet: chosen ? chosen === "tablet" : width >= TABLET_WIDTH,
   uniqueId: storedId(),
   userAgent: navigator.userAgent,
   bundleId: window.location.host,

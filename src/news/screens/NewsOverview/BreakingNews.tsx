@@ -35,27 +35,29 @@ export function BreakingNews({ breakingItems, onArticlePress, onBlogPress }: Bre
   const { item: width } = useColumnWidth();
   return (
     <View style={[styles.box, { backgroundColor: breakingBackground }]}>
-      <View style={styles.label}>
-        <StyledText
-          role="heading"
-          fontClass={FontClass.UiLabel2}
-          color={Colors.white}
-          selectable={false}
-          style={styles.capitals}
-        >
-          {i18n.t("news.breakingNews")}
-        </StyledText>
-      </View>
-      <View style={!isTablet() && styles.frame}>
-        {breakingItems.map(({ urn, type, position }, index) => {
-          const cell = { urn, index, width, ...breakingLook(position, index) };
-          const isBlog = type === NewsItemType.BLOG || type === NewsItemType.LIVE_BLOG;
-          return isBlog ? (
-            <BlogArticleCell key={urn} {...cell} onPress={onBlogPress} />
-          ) : (
-            <ArticleCellContainer key={urn} {...cell} onPress={onArticlePress} />
-          );
-        })}
+      <View style={!isTablet() && [styles.column, { width: width - 2 * baseMargin }]}>
+        <View style={styles.label}>
+          <StyledText
+            role="heading"
+            fontClass={FontClass.UiLabel2}
+            color={Colors.white}
+            selectable={false}
+            style={styles.capitals}
+          >
+            {i18n.t("news.breakingNews")}
+          </StyledText>
+        </View>
+        <View style={!isTablet() && styles.frame}>
+          {breakingItems.map(({ urn, type, position }, index) => {
+            const cell = { urn, index, width, ...breakingLook(position, index) };
+            const isBlog = type === NewsItemType.BLOG || type === NewsItemType.LIVE_BLOG;
+            return isBlog ? (
+              <BlogArticleCell key={urn} {...cell} onPress={onBlogPress} />
+            ) : (
+              <ArticleCellContainer key={urn} {...cell} onPress={onArticlePress} />
+            );
+          })}
+        </View>
       </View>
     </View>
   );
@@ -66,6 +68,8 @@ const styles = StyleSheet.create({
     paddingVertical: baseMargin,
     paddingHorizontal: isTablet() ? (margins.xlarge + 2 * baseMargin) / 2 : baseMargin,
   },
+  // A phone held sideways leaves room on both sides.
+  column: { alignSelf: "center" },
   label: {
     alignSelf: "flex-start",
     paddingHorizontal: margins.xsmall,

@@ -18,7 +18,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { ArticleDate } from "../ArticleDate/ArticleDate";
 import { PaywallCard } from "./PaywallCard";
 import { PaywallDeniedModal } from "./PaywallDeniedModal";
-import { infoContainerWidth, popoverHeight } from "./paywallSizes";
+import { infoContainerWidth, usePaywallHeights } from "./paywallSizes";
 
 const { base, small, xsmall } = Metrics.margins;
 const ids = ArticleTestIds.paywall;
@@ -38,17 +38,21 @@ type PaywallDeniedProps = Preview & {
 export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { background, screen, icon } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
+  const { popover: height } = usePaywallHeights();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
-        <ScrollView contentContainerStyle={styles.preview}>
+        <ScrollView
+          // The end of the text can be scrolled out from under the card.
+          contentContainerStyle={[styles.preview, { paddingBottom: 2 * height }]}
+        >
           <PreviewTexts {...preview} />
         </ScrollView>
-        <View style={[styles.popover, { backgroundColor: background }]}>
+        <View style={[styles.popover, { height, backgroundColor: background }]}>
           <Icon
             name={isLoggedIn ? Icons.Newspaper : Icons.Person}
-            size={0.65 * popoverHeight}
+            size={0.65 * height}
             color={icon}
             style={[styles.decoration, isLoggedIn ? { right: base } : { left: base }]}
           />
@@ -150,8 +154,6 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     paddingTop: Metrics.doubleBaseMargin,
     paddingHorizontal: Metrics.baseMargin,
-    // The end of the text can be scrolled out from under the card.
-    paddingBottom: 2 * popoverHeight,
   },
   title: { marginBottom: small },
   author: { marginBottom: base },
@@ -162,7 +164,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: popoverHeight,
   },
   decoration: { position: "absolute", bottom: base, opacity: 0.35 },
   login: { padding: base, gap: xsmall },
