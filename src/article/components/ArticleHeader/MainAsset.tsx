@@ -1,13 +1,16 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { type Article, AssetType } from "@/content/model/Article";
+import { readPlainText } from "@/content/model/html/readPlainText";
+import { getMainVideo } from "@/content/model/images";
 import type { PodcastClip } from "@/content/model/Podcast";
 import type { SimpleImage } from "@/content/model/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
-import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
-import { FontClass } from "@/design/theme/FontClass";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "@/navigation/useNavigation";
+import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
 import { YoutubeIFrame } from "../YoutubeIFrame/YoutubeIFrame";
@@ -25,19 +28,21 @@ export function getMainClip({ mainAsset, embedded }: Article): PodcastClip | und
 
 /** What an article opens with: something to hear or see, or else room for the title. */
 export function MainAsset({ article, isFocused }: { article: Article; isFocused?: boolean }) {
-  const { mainAsset, mainImage, mainVideo, embedded } = article;
+  const { mainAsset, mainImage, embedded } = article;
   const clip = getMainClip(article);
   if (clip) return <ArticleAudioHeader clip={clip} />;
   const video =
     mainAsset?.type === AssetType.VIDEO &&
     embedded?.videos?.find(({ urn }) => urn === mainAsset.urn);
   if (video) return <ArticleInlineVideo {...{ video, article, isFocused }} isMainAsset />;
-  if (mainVideo) return <YoutubeIFrame video={mainVideo} />;
+  const youTubeVideo = getMainVideo(mainAsset, embedded?.youTubeVideos);
+  if (youTubeVideo) return <YoutubeIFrame video={youTubeVideo} />;
   return mainImage ? <MainImage urn={article.urn} image={mainImage} /> : null;
 }
 
 function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
   const navigation = useNavigation();
+  const { mainTheme } = useTheme();
   return (
     <SwipeTouchableWithoutFeedback
       onPress={() => navigation.navigate("ArticleImages", { urn, imageUrn: image.urn })}
@@ -45,14 +50,15 @@ function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
     >
       <ArticleImage
         source={getImageUrl(image, AspectRatio._4_3, IMAGE_WIDTH)}
-        alt={image.caption}
+        alt={image.caption && readPlainText(image.caption)}
         height={IMAGE_HEIGHT}
       />
-      {image.caption ? (
-        <View style={styles.caption}>
-          <StyledText fontClass={FontClass.ContentPhotoCaption}>{image.caption}</StyledText>
-        </View>
-      ) : null}
+      <HtmlRenderer
+        html={image.caption}
+        baseFontStyle={crvTextStyles(mainTheme).contentPhotoCaption}
+        selectable
+        style={styles.caption}
+      />
     </SwipeTouchableWithoutFeedback>
   );
 }

@@ -4,7 +4,6 @@ import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { actionTrackLinkClick } from "@/analytics/state/trackingActions";
 import { ParagraphType } from "@/content/model/Paragraph";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
@@ -62,18 +61,6 @@ export function ArticleParagraph({ paragraph, urn, selectable, ...place }: Parag
   const content = String(paragraph.content ?? "");
   const isHeading = paragraph.type === ParagraphType.HEADING;
   const text = textStyleOf(mainTheme, isHeading, place);
-  const box = [styles.box, isHeading && styles.heading];
-
-  if (isHeading && !content.includes("<")) {
-    return (
-      <View style={box} role="heading" aria-level={2}>
-        <StyledText selectable={selectable} style={text}>
-          {content}
-        </StyledText>
-      </View>
-    );
-  }
-
   const follow = (href: string) => {
     if (isUrnType(href, UrnType.STOCK_MARKET_ISSUE)) {
       const transitionType = SnowplowTransitionTypes.INSTRUMENT_PAGE_CLICK;
@@ -85,20 +72,24 @@ export function ArticleParagraph({ paragraph, urn, selectable, ...place }: Parag
     return true;
   };
   return (
-    <HtmlRenderer
-      html={tidyTickers(content)}
-      baseFontStyle={text}
-      tagStyles={tagStylesOf(isHeading, Boolean(place.isInsetboxParagraph))}
-      classStyles={{
-        "plain-link": { color: Colors.white, textDecorationLine: "none" },
-        increase: { ...styles.ticker, backgroundColor: green },
-        decrease: { ...styles.ticker, backgroundColor: red },
-        neutral: { ...styles.ticker, backgroundColor: neutralTickerBackground },
-      }}
-      onLinkPress={follow}
-      selectable={selectable}
-      style={box}
-    />
+    <View
+      style={[styles.box, isHeading && styles.heading]}
+      {...(isHeading && { role: "heading", "aria-level": 2 })}
+    >
+      <HtmlRenderer
+        html={tidyTickers(content)}
+        baseFontStyle={text}
+        tagStyles={tagStylesOf(isHeading, Boolean(place.isInsetboxParagraph))}
+        classStyles={{
+          "plain-link": { color: Colors.white, textDecorationLine: "none" },
+          increase: { ...styles.ticker, backgroundColor: green },
+          decrease: { ...styles.ticker, backgroundColor: red },
+          neutral: { ...styles.ticker, backgroundColor: neutralTickerBackground },
+        }}
+        onLinkPress={follow}
+        selectable={selectable}
+      />
+    </View>
   );
 }
 

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { htmlToPlainText } from "@/content/model/html/htmlToPlainText";
+import { readPlainText } from "@/content/model/html/readPlainText";
 import type { SimpleImage } from "@/content/model/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
@@ -64,7 +64,7 @@ export function ImageParagraph({
   const isTall = height > useWindowDimensions().height;
   const { coverUpLeft, coverUpRight } = mainTheme.images.weekend;
   const Wave = inverted ? coverUpRight : coverUpLeft;
-  const description = image.caption && htmlToPlainText(image.caption);
+  const description = image.caption && readPlainText(image.caption);
 
   const open = () => {
     const owner = (!isInsetboxParagraph && articleUrn) || urn || blogArticleUrn;
