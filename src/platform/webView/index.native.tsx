@@ -1,6 +1,7 @@
 import { Platform, StyleSheet } from "react-native";
 import { WebView as DeviceWebView } from "react-native-webview";
 import { cookieHeaders } from "../cookies/index.native";
+import { device } from "../device";
 import { openAddress } from "../openAddress";
 import type { WebViewProps } from "./types";
 
@@ -23,8 +24,13 @@ true;`;
 
 type Request = { url: string; isTopFrame: boolean; navigationType: string };
 
+/** Android's web view enlarges the text of every page itself. */
+export const pageTextScale = Platform.OS === "android" ? 1 : device.fontScale;
+
 /** Android's image view shrinks them until their small print is gone. */
 export const isSharperWhenTall = Platform.OS === "android";
+
+export const showsForeignPages = true;
 
 export function WebView({
   source,

@@ -1,5 +1,6 @@
 import { createElement, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import { device } from "../device";
 import { framePage } from "./framePage";
 import type { WebViewProps } from "./types";
 
@@ -8,8 +9,14 @@ const SANDBOX = "allow-scripts allow-forms allow-popups allow-popups-to-escape-s
 /** A frame in the app's dark scheme would get an opaque ground. */
 const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
 
+/** By how much a page that the app writes has to enlarge its text. */
+export const pageTextScale = device.fontScale;
+
 /** Whether pictures taller than the window need a web view to stay sharp. */
 export const isSharperWhenTall = false;
+
+/** Whether pages of other sites can be shown: most forbid a browser to frame them. */
+export const showsForeignPages = false;
 
 /** A page of foreign markup in a frame of its own. */
 export function WebView({

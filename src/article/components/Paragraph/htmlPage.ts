@@ -12,14 +12,16 @@ export function addPlayerTheme(html: string, isDark: boolean): string {
 /** The page around an editor's markup. */
 export function htmlPage(html: string, isDark: boolean, isTransparent: boolean): string {
   // On the app's own dark ground a page that names no text colour would be unreadable.
+  const isOnDark = isTransparent && isDark;
   const look = isTransparent
-    ? `background-color:transparent${isDark ? ";color:#fff" : ""}`
+    ? `background-color:transparent${isOnDark ? ";color:#fff" : ""}`
     : `background-color:${PAGE_COLOR}`;
+  const links = isOnDark ? "<style>a{color:inherit}</style>" : "";
   const viewport =
     "width=device-width, initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no";
   return (
     '<!DOCTYPE html><html><head><meta charset="utf-8">' +
-    `<meta name="viewport" content="${viewport}"></head>` +
+    `<meta name="viewport" content="${viewport}">${links}</head>` +
     `<body style="${look}">${addPlayerTheme(html, isDark)}</body></html>`
   );
 }

@@ -12,6 +12,7 @@ export function MireloText({ fontClass, style, selectable = true, ...rest }: Mir
   const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
   return (
     <Text
+      android_hyphenationFrequency="normal"
       {...rest}
       selectable={selectable}
       style={scaleText([

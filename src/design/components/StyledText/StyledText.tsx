@@ -22,6 +22,7 @@ export function StyledText({
   const classStyle = fontClass && crvTextStyles(mainTheme)[fontClass];
   return (
     <Text
+      android_hyphenationFrequency="normal"
       {...rest}
       selectable={selectable}
       style={scaleText([

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
+import { pageTextScale } from "@/platform/webView";
+import { scalePageText } from "../../model/scalePageText";
 import { AutoHeightWebView } from "../AutoHeightWebView/AutoHeightWebView";
 import { filterHtml } from "./filterHtml";
 
@@ -17,7 +19,7 @@ const page = (snippet: string) => `<!DOCTYPE html>
 export const HtmlCell = ({ html, maxWidth }: { html: string; maxWidth: number }) => (
   <View style={styles.box}>
     <AutoHeightWebView
-      source={{ html: page(filterHtml(html, maxWidth)) }}
+      source={{ html: page(scalePageText(filterHtml(html, maxWidth), pageTextScale)) }}
       title={i18n.t("pages.news")}
       scrollEnabled={false}
       style={{ width: maxWidth }}
