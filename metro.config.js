@@ -1,5 +1,9 @@
 const { getDefaultConfig } = require("expo/metro-config");
+require("tsx/cjs"); // lets the second import below be TypeScript
 const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
+const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPackages");
+
+writeInstalledPackages(__dirname);
 
 const config = getDefaultConfig(__dirname);
 // The browser's fonts.

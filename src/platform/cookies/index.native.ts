@@ -26,16 +26,22 @@ export const cookies: Cookies = {
     return true;
   },
 
+  list: async (address) => cookiesFor(address),
+
   async remove(name, address) {
     jar = jar.filter((held) => held.name !== name || !belongsTo(hostOf(address), held.domain));
   },
 };
 
-/** What a request for the address carries; a cookie of a secure page goes to secure pages only. */
-export function cookieHeaders(address: string): { Cookie?: string } {
-  const sent = jar.filter(
+/** A cookie of a secure page goes to secure pages only. */
+const cookiesFor = (address: string) =>
+  jar.filter(
     (held) => belongsTo(hostOf(address), held.domain) && (isSecure(address) || !held.isSecure),
   );
+
+/** What a request for the address carries. */
+export function cookieHeaders(address: string): { Cookie?: string } {
+  const sent = cookiesFor(address);
   return sent.length > 0
     ? { Cookie: sent.map(({ name, value }) => `${name}=${value}`).join("; ") }
     : {};

@@ -25,6 +25,14 @@ export const cookies: Cookies = {
     return domain !== undefined;
   },
 
+  async list(address) {
+    if (!sharedDomain(buildValue("DOMAIN"), address)) return [];
+    return document.cookie.split("; ").flatMap((pair) => {
+      const [name, ...value] = pair.split("=");
+      return name ? [{ name, value: value.join("=") }] : [];
+    });
+  },
+
   async remove(name, address) {
     const domain = sharedDomain(buildValue("DOMAIN"), address);
     if (domain) write({ name, value: "", path: "/", expires: new Date(0).toISOString() }, domain);

@@ -13,6 +13,8 @@ export type Cookie = {
 export type Cookies = {
   /** Answers whether the page at the address will get the cookie. */
   set(cookie: Cookie, address: string): Promise<boolean>;
+  /** What the page at the address gets, with all that is known of each cookie. */
+  list(address: string): Promise<readonly Pick<Cookie, "name" | "value">[]>;
   /** Removes this one cookie; those of the same name for other sites stay, as do all others. */
   remove(name: string, address: string): Promise<void>;
 };

@@ -23,6 +23,11 @@ export const push = {
     });
   },
 
+  /** "" as long as the service knows no channel for the device. */
+  async getChannelId(): Promise<string> {
+    return device.uniqueId;
+  },
+
   async identify(urn: string): Promise<void> {
     await request(`${channel()}/contact`, { method: "PUT", json: { urn } });
   },

@@ -1,5 +1,5 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: asked on Android only, see below.
-import { PermissionsAndroid, Platform } from "react-native";
+import { Linking, PermissionsAndroid, Platform } from "react-native";
 import { PermissionStatus } from "./types";
 
 /** Older systems let every app notify without asking. */
@@ -27,3 +27,5 @@ export async function requestNotificationPermission(): Promise<PermissionStatus>
     ? PermissionStatus.BLOCKED
     : PermissionStatus.DENIED;
 }
+
+export const openNotificationSettings = (): Promise<void> => Linking.openSettings();

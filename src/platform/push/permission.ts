@@ -13,6 +13,11 @@ export async function checkNotificationPermission(): Promise<PermissionStatus> {
     : PermissionStatus.UNAVAILABLE;
 }
 
+/** No page can open the system's settings: the browser asks instead. */
+export async function openNotificationSettings(): Promise<void> {
+  await requestNotificationPermission();
+}
+
 export async function requestNotificationPermission(): Promise<PermissionStatus> {
   if (!("Notification" in window)) return PermissionStatus.UNAVAILABLE;
   return STATUSES[await Notification.requestPermission()];

@@ -1,0 +1,94 @@
+import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import type { PackageRecord, PackageRecords } from "../../src/settings/model/packageLicense";
+
+const TARGET = "src/settings/screens/Licenses/installedPackages.js";
+const LICENSE = /^(licen[cs]e|copying)\b/i;
+const SHORT_GITHUB = /^(?:github:)?([\w.-]+\/[\w.-]+)$/;
+
+type Person = { name?: string; email?: string };
+type Manifest = {
+  name: string;
+  version: string;
+  private?: boolean;
+  license?: unknown;
+  licenses?: unknown;
+  repository?: string | { url?: string };
+  author?: string | Person;
+  homepage?: unknown;
+};
+
+const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+
+/** Older packages name their licence in a record, or several in a list. */
+function readLicense(value: unknown): string | undefined {
+  if (Array.isArray(value)) return value.map(readLicense).filter(Boolean).join(" OR ") || undefined;
+  return text(value) ?? text((value as { type?: unknown } | undefined)?.type);
+}
+
+/** The page of the repository, from any form in which packages write its address. */
+function readRepository(value: Manifest["repository"]): string | undefined {
+  const address = text(typeof value === "object" ? value?.url : value);
+  const short = address && SHORT_GITHUB.exec(address)?.[1];
+  if (short) return `https://github.com/${short}`;
+  return address
+    ?.replace(/^git\+/, "")
+    .replace(/^(?:git|ssh|http):\/\/(?:git@)?/, "https://")
+    .replace(/^git@([^:/]+):/, "https://$1/")
+    .replace(/\/tree\/.*$/, "")
+    .replace(/[/#]+$/, "")
+    .replace(/\.git$/, "");
+}
+
+function readAuthor(author: Manifest["author"]): Person {
+  if (typeof author !== "string") return author ?? {};
+  const [, name, email] = /^([^<(]*)(?:<([^>]*)>)?/.exec(author) ?? [];
+  return { name: name.trim(), email };
+}
+
+function describe(folder: string): [key: string, record: PackageRecord] {
+  const manifest: Manifest = JSON.parse(readFileSync(join(folder, "package.json"), "utf8"));
+  const { name, version, author, homepage, license, licenses } = manifest;
+  const publisher = readAuthor(author);
+  const file = readdirSync(folder).find((entry) => LICENSE.test(entry));
+  return [
+    // What follows a "+" tells builds of the same version apart.
+    `${name}@${version.replace(/\+.*/, "")}`,
+    {
+      licenses: readLicense(license ?? licenses),
+      repository: readRepository(manifest.repository),
+      publisher: text(publisher.name),
+      email: text(publisher.email),
+      url: text(homepage),
+      licenseFile: file && `node_modules/${name}/${file}`,
+      private: manifest.private || undefined,
+    },
+  ];
+}
+
+/** The app itself and every package that is installed for it, but for the tools of its developers. */
+export function listInstalledPackages(root: string): PackageRecords {
+  const lock = readFileSync(join(root, "node_modules/.package-lock.json"), "utf8");
+  const installed: Record<string, { dev?: boolean; devOptional?: boolean }> =
+    JSON.parse(lock).packages;
+  const folders = Object.entries(installed)
+    .filter(
+      ([folder, { dev, devOptional }]) => !dev && !devOptional && existsSync(join(root, folder)),
+    )
+    .map(([folder]) => join(root, folder));
+  const byName = ([one]: [string, unknown], [other]: [string, unknown]) =>
+    one.replace("@", "").localeCompare(other.replace("@", ""), "en");
+  return Object.fromEntries([root, ...folders].map(describe).sort(byName));
+}
+
+/** The bundler calls it at its start. A list that has not changed is left alone. */
+export function writeInstalledPackages(root: string): void {
+  const target = join(root, TARGET);
+  const list = JSON.stringify(listInstalledPackages(root), null, 1);
+  const content = `export const installedPackages = ${list};\n`;
+  if (existsSync(target) && readFileSync(target, "utf8") === content) return;
+  // Another build may be reading it.
+  const draft = `${target}.${process.pid}`;
+  writeFileSync(draft, content);
+  renameSync(draft, target);
+}

@@ -1,0 +1,18 @@
+import { StyleSheet, View } from "react-native";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+
+/** Brings the first row of a tablet's page level with the first one of the menu beside it. */
+export function EmptyTabletSection() {
+  const { separator } = useTheme().mainTheme.colors;
+  return isTablet() && <View style={[styles.band, { borderColor: separator }]} />;
+}
+
+const styles = StyleSheet.create({
+  band: {
+    height: Metrics.menuTitleBarHeight,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+});

@@ -1,0 +1,39 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { type ReactNode, useCallback } from "react";
+import { StyleSheet } from "react-native";
+import { useDispatch } from "react-redux";
+import type { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
+import { isTablet } from "@/design/device";
+import { Screen } from "@/navigation/components/Screen/Screen";
+
+type MenuPageProps = {
+  title: string;
+  /** Reported as seen each time that the reader comes to it. */
+  page?: SnowplowPage;
+  /** Covers the menu instead of standing beside it on a tablet. */
+  isScreen?: boolean;
+  /** Of the title bar. */
+  testID?: string;
+  children: ReactNode;
+};
+
+/** The frame of the menu's pages. On a tablet the menu around them has the title and the way back. */
+export function MenuPage({ title, page, isScreen, testID, children }: MenuPageProps) {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      if (page !== undefined) dispatch(actionTrackPageView(page, { isNonEditorialContent: true }));
+    }, [dispatch, page]),
+  );
+  const isInMenu = isTablet() && !isScreen;
+  return (
+    <Screen hidePlayer hideNavigationBar={isInMenu} style={isInMenu && styles.inMenu}>
+      {!isInMenu && <MenuToolbar title={title} testID={testID} />}
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ inMenu: { paddingTop: 0 } });

@@ -1,0 +1,50 @@
+const GITHUB = "github.com";
+const RAW_FILES = "https://raw.githubusercontent.com";
+const PACKAGE = /^[a-z0-9\-_./@]+(@[a-z0-9\-_.]+)?$/i;
+
+/** What the build writes down about one installed package. */
+export type PackageRecord = {
+  licenses?: string;
+  repository?: string;
+  publisher?: string;
+  email?: string;
+  url?: string;
+  /** From the folder of all packages on. */
+  licenseFile?: string;
+  private?: boolean;
+};
+
+/** By name and version, joined by "@". */
+export type PackageRecords = Readonly<Record<string, PackageRecord>>;
+
+export type PackageLicense = Pick<PackageRecord, "url" | "repository" | "publisher" | "email"> & {
+  packageName: string;
+  version?: string;
+  /** The address of the licence's text. */
+  licenseUrl?: string;
+};
+
+export function getPackageInfo(key: string): { name: string; version?: string } {
+  if (!PACKAGE.test(key)) throw new Error(`Invalid package string: ${key}`);
+  const scope = key.startsWith("@") ? "@" : "";
+  const [name, version] = key.slice(scope.length).split("@");
+  return { name: scope + name, version };
+}
+
+/** `path` lies within the package's own folder. */
+export function getGithubLicenseUrl(path?: string, repository?: string): string | undefined {
+  const place = repository?.split(GITHUB)[1];
+  return path && place ? `${RAW_FILES}${place}/master/${path}` : undefined;
+}
+
+export const listLicenses = (packages: PackageRecords): PackageLicense[] =>
+  Object.entries(packages).map(([key, { url, repository, publisher, email, licenseFile }]) => {
+    const { name, version } = getPackageInfo(key);
+    const path = licenseFile?.replace(`node_modules/${name}/`, "");
+    const licenseUrl = getGithubLicenseUrl(path, repository);
+    return { packageName: name, version, url, repository, publisher, email, licenseUrl };
+  });
+
+/** The publisher's name and address, as far as they are known. */
+export const describePublisher = ({ publisher, email }: PackageLicense): string =>
+  email ? `${publisher ?? ""} <${email}>`.trim() : (publisher ?? "");

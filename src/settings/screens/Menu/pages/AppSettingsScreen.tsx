@@ -1,0 +1,52 @@
+import { useRoute } from "@react-navigation/native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { MenuTestIds } from "@/design/testIds/menu";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { MenuPage } from "../../../components/MenuPage/MenuPage";
+import { type AppSetting, useDarkmodeSetting, useReadStateSetting } from "../appSettings";
+
+/** The tablet's page of one setting, which its route names. */
+export function AppSettingsScreen() {
+  return useRoute().name === "Darkmode" ? <DarkmodePage /> : <ReadStatePage />;
+}
+
+const DarkmodePage = () => (
+  <AppSettingsTablet {...useDarkmodeSetting()} testID={MenuTestIds.darkmode} />
+);
+
+const ReadStatePage = () => (
+  <AppSettingsTablet {...useReadStateSetting()} testID={MenuTestIds.readState} />
+);
+
+function AppSettingsTablet<T>({
+  label,
+  values,
+  value,
+  save,
+  testID,
+}: AppSetting<T> & { testID: string }) {
+  const { inset2 } = useTheme().mainTheme.colors;
+  return (
+    <MenuPage title={label}>
+      <ScrollView>
+        <View style={[styles.label, { backgroundColor: inset2 }]}>
+          <StyledText
+            role="heading"
+            fontClass={FontClass.ContentInsetBody}
+            testID={testID + MenuTestIds.appSettingsLabel}
+          >
+            {label}
+          </StyledText>
+        </View>
+        <RadioGroup values={values} initialValue={value} onChange={save} testID={testID} />
+      </ScrollView>
+    </MenuPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { paddingVertical: 35, paddingHorizontal: 47 },
+});

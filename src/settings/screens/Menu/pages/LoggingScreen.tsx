@@ -1,0 +1,9 @@
+import { i18n } from "@/design/texts/i18n";
+import { LoggingContainer } from "../../../components/Logging/Logging";
+import { MenuPage } from "../../../components/MenuPage/MenuPage";
+
+export const LoggingScreen = () => (
+  <MenuPage title={i18n.t("pages.logging")}>
+    <LoggingContainer />
+  </MenuPage>
+);

@@ -1,0 +1,127 @@
+import { useRef, useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { BuildConfig, getAppVersion, ifIos, isVanta } from "@/core/config/buildConfig";
+import { actionResetApp } from "@/core/state/cache";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { TestIds } from "@/design/kitTestIds";
+import { i18n } from "@/design/texts/i18n";
+import type { TextKey } from "@/design/texts/textTable";
+import { FontClass } from "@/design/theme/FontClass";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { ImageAssets } from "@/design/theme/images";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { showAlert } from "@/platform/alert";
+import { buildNumber } from "@/platform/deviceInfo/buildNumber";
+import { openAddress } from "@/platform/openAddress";
+import { TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
+import { MenuPage } from "../../../components/MenuPage/MenuPage";
+
+const TAPS = 7;
+const TAPS_WITHIN_MS = 3000;
+const LOGO_SIZE = 70;
+
+type Row = [icon: IconName, title: TextKey, onPress: () => void, testID: string];
+
+const openScreen = (name: "Licenses" | "DeveloperInfo" | "Logs") => () =>
+  NavigationService.navigate(name);
+const open = (address: string) => openAddress(address).catch(() => undefined);
+const openStore = () => open(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
+
+/** Enough quick taps open what is for developers, as long as the page stands. */
+function useDeveloperMode() {
+  const [isOn, setOn] = useState(false);
+  const taps = useRef(0);
+  const countTap = () => {
+    taps.current += 1;
+    if (taps.current >= TAPS) setOn(true);
+    else
+      setTimeout(() => {
+        taps.current = 0;
+      }, TAPS_WITHIN_MS);
+  };
+  return { isOn, countTap };
+}
+
+export function MenuAboutScreen() {
+  const { mainTheme, colorSchemeName } = useTheme();
+  const { inset2, separator } = mainTheme.colors;
+  const dispatch = useDispatch();
+  const developerMode = useDeveloperMode();
+  const ids = TestIds.menu.about;
+  const { logoVantaIos, logoLumeoIos } = ImageAssets.storeLogo;
+
+  const askToClear = () =>
+    showAlert({
+      title: i18n.t("menu.about.confirmationPopUp.title"),
+      message: i18n.t("menu.about.confirmationPopUp.description"),
+      buttons: [
+        { text: i18n.t("general.no"), style: "cancel" },
+        { text: i18n.t("general.yes"), onPress: () => dispatch(actionResetApp(true)) },
+      ],
+      colorScheme: colorSchemeName,
+    });
+
+  const rows: Row[] = [
+    [
+      Icons.Speech,
+      "menu.about.suggestion",
+      () => open(BuildConfig.FEEDBACK_URL),
+      ids.suggestionItem,
+    ],
+    [Icons.ThumbUp, "menu.about.rating", openStore, ids.ratingItem],
+    [Icons.License, "menu.about.licenses", openScreen("Licenses"), ids.licenses],
+    [Icons.Clear, "menu.about.clearCache", askToClear, ids.clearItem],
+  ];
+  if (developerMode.isOn)
+    rows.push(
+      [Icons.Info, "menu.about.developerInfo", openScreen("DeveloperInfo"), ids.developerInfo],
+      [Icons.Info, "pages.logging", openScreen("Logs"), ids.developerInfo],
+    );
+
+  const version = `${i18n.t("menu.about.version")} ${getAppVersion()}`;
+  return (
+    <MenuPage title={i18n.t("pages.about")} page={SnowplowPage.MENU_ABOUT} testID={ids.about}>
+      <ScrollView testID={ids.view}>
+        <View style={[styles.head, { backgroundColor: inset2, borderColor: separator }]}>
+          <Pressable role="link" aria-label={i18n.t("menu.about.rating")} onPress={openStore}>
+            <Image
+              source={isVanta() ? logoVantaIos : logoLumeoIos}
+              style={styles.logo}
+              testID={ids.logo}
+            />
+          </Pressable>
+          <StyledText
+            fontClass={FontClass.UiLabel2}
+            selectable={false}
+            onPress={developerMode.countTap}
+            testID={ids.version}
+          >
+            {developerMode.isOn ? `${version}\u00a0(${buildNumber})` : version}
+          </StyledText>
+        </View>
+        {rows.map(([icon, title, onPress, testID]) => (
+          <TouchableMenuItem
+            key={title}
+            icon={icon}
+            title={i18n.t(title)}
+            onPress={onPress}
+            testID={testID}
+          />
+        ))}
+      </ScrollView>
+    </MenuPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    alignItems: "center",
+    paddingVertical: isTablet() ? 40 : 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  logo: { width: LOGO_SIZE, height: LOGO_SIZE, borderRadius: 15, marginBottom: 10 },
+});

@@ -1,0 +1,186 @@
+import { type ReactNode, useEffect } from "react";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSelector, useStore } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { BuildConfig, type BuildKey } from "@/core/config/buildConfig";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+} from "@/core/state/actionStatuses";
+import { getSubscription, subscriptionFetch } from "@/core/state/subscription";
+import {
+  fetchUserDetails,
+  selectUserDetails,
+  selectUserHasSubscriptions,
+  selectUserIsLoggedIn,
+  type UserState,
+} from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { Button } from "@/design/components/Button/Button";
+import { Loader } from "@/design/components/Loader/Loader";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { MenuTestIds } from "@/design/testIds/menu";
+import { i18n } from "@/design/texts/i18n";
+import type { TextKey } from "@/design/texts/textTable";
+import { FontClass } from "@/design/theme/FontClass";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { showToast } from "@/design/toast";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { NavigationService } from "@/navigation/navigationService";
+import { afterInteractions } from "@/platform/interactions";
+import { TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
+import { MenuPage } from "../../../components/MenuPage/MenuPage";
+
+const ids = MenuTestIds.settings;
+const NON_EDITORIAL = { isNonEditorialContent: true };
+
+export const MenuSettingsScreen = () => (
+  <MenuPage title={i18n.t("pages.myAccount")} testID={ids.settings}>
+    <AccountSettingsContainer />
+  </MenuPage>
+);
+
+type AccountState = { user: UserState; actionStatuses: ActionStatusesState };
+
+function AccountSettingsContainer() {
+  const { dispatch, getState } = useStore<AccountState>();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { login, logout, isLoading } = useAuthentication();
+
+  const refresh = () => {
+    dispatch(subscriptionFetch());
+    const state = getState();
+    const hasFailed = isActionStatusError(getActionStatus(state, fetchUserDetails()));
+    if (!selectUserDetails(state).urn || hasFailed) dispatch(fetchUserDetails());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens.
+  useEffect(
+    () =>
+      afterInteractions(() => {
+        refresh();
+        dispatch(actionTrackPageView(SnowplowPage.MENU_SETTINGS, NON_EDITORIAL));
+      }),
+    [],
+  );
+
+  const leave = () => {
+    dispatch(actionTrackPageView(SnowplowPage.PROFILE_LOGOUT, NON_EDITORIAL));
+    logout().catch(() => showToast(i18n.t("errors.general.description")));
+  };
+
+  if (isLoading) return <Loader />;
+  return (
+    <ScrollView testID={ids.view}>
+      {isLoggedIn ? <Account onLogout={leave} /> : <LoggedOut onLogin={() => login(refresh)} />}
+    </ScrollView>
+  );
+}
+
+function LoggedOut({ onLogin }: { onLogin: () => void }) {
+  const { cta } = useTheme().mainTheme.colors;
+  return (
+    <Head style={styles.centred}>
+      <StyledText
+        fontClass={FontClass.ContentInsetBody}
+        style={styles.centredText}
+        testID={ids.loginText}
+      >
+        {i18n.t("menu.settings.loginAction")}
+      </StyledText>
+      <Button
+        text={i18n.t("menu.settings.login")}
+        backgroundColor={cta}
+        onPress={onLogin}
+        testID={ids.loginButton}
+      />
+    </Head>
+  );
+}
+
+type Row = [icon: IconName, title: TextKey, onPress: () => void, testID: string];
+
+function Account({ onLogout }: { onLogout: () => void }) {
+  const { firstName, lastName, email } = useSelector(selectUserDetails);
+  const subscription = useSelector(getSubscription)?.name;
+  const hasSubscription = useSelector(selectUserHasSubscriptions);
+  const name = [firstName, lastName].filter(Boolean).join(" ");
+
+  const openPage = (key: BuildKey) => () => navigateToUrl(BuildConfig[key]);
+  const subscriptionRow: Row = hasSubscription
+    ? [
+        Icons.Newspaper,
+        "menu.settings.subscription",
+        openPage("MANAGE_SUBSCRIPTION_URL"),
+        ids.subscriptionItem,
+      ]
+    : [
+        Icons.Newspaper,
+        "menu.settings.noSubscription",
+        openPage("GET_SUBSCRIPTION_URL"),
+        ids.subscriptionItem,
+      ];
+  const rows: Row[] = [
+    [Icons.Eye, "menu.settings.data", openPage("MANAGE_PROFILE_URL"), ids.dataItem],
+    subscriptionRow,
+    [Icons.Mail, "menu.settings.newsLetter", openPage("MANAGE_NEWSLETTER_URL"), ids.newsletterItem],
+    [
+      Icons.Book,
+      "menu.settings.keywords",
+      () => NavigationService.navigate("Keywords"),
+      ids.keywords,
+    ],
+    [Icons.Exit, "menu.settings.logout", onLogout, ids.logoutItem],
+  ];
+  return (
+    <>
+      <Head>
+        {name && (
+          <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.name}>
+            {name}
+          </StyledText>
+        )}
+        <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.email}>
+          {email}
+        </StyledText>
+        <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.subscription}>
+          {subscription
+            ? `${i18n.t("settings.subscription")} ${subscription.toUpperCase()}`
+            : i18n.t("settings.registered")}
+        </StyledText>
+      </Head>
+      {rows.map(([icon, title, onPress, testID]) => (
+        <TouchableMenuItem
+          key={title}
+          icon={icon}
+          title={i18n.t(title)}
+          onPress={onPress}
+          testID={testID}
+        />
+      ))}
+    </>
+  );
+}
+
+function Head({ style, children }: { style?: ViewStyle; children: ReactNode }) {
+  const { inset2, separator } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.head, { backgroundColor: inset2, borderColor: separator }, style]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    padding: isTablet() ? 55 : 20,
+    gap: Metrics.margins.tiny,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  centred: { alignItems: "center" },
+  centredText: { textAlign: "center" },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useState } from "react";
+import { useStore } from "react-redux";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { LogType, notificationFirebaseLog } from "@/core/log/firebaseEvents";
+import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import type { TokenState } from "@/core/state/token";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { push } from "@/platform/push";
+import type { PushTopic } from "@/platform/push/types";
+
+const { AIRSHIP_PREFERENCE_CENTER_ID, AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID } = BuildConfig;
+
+/** The topics of all centres in their order, or none at all. */
+async function fetchTopics(centers: readonly string[]): Promise<PushTopic[]> {
+  const answers = await Promise.all(centers.map(push.getPreferenceCenter));
+  return answers.flatMap((center) => center?.sections ?? []).flatMap(({ items }) => items);
+}
+
+/** What the reader can be notified of, and the lists that the device is on. */
+export function useNotificationTopics() {
+  const { dispatch, getState } = useStore<{ token: TokenState }>();
+  const [topics, setTopics] = useState<PushTopic[]>();
+  const [followed, setFollowed] = useState<readonly string[]>([]);
+  const [hasFailed, setFailed] = useState(false);
+  const [attempt, setAttempt] = useState(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, and when the reader tries again.
+  useEffect(() => {
+    let isGone = false;
+    const ifHere =
+      <T>(then: (answer: T) => void) =>
+      (answer: T) => {
+        if (!isGone) then(answer);
+      };
+    const fail = (what: string, code: LogType) =>
+      ifHere((error: unknown) => {
+        const message = `Error Airship in notifications component get ${what}: ${error}`;
+        dispatch(actionLogMessage(LogMessageType.AIRSHIP_ERROR, message));
+        notificationFirebaseLog(code, error);
+        setFailed(true);
+      });
+
+    push.getChannelId().then(
+      ifHere((id) => {
+        if (!id)
+          notificationFirebaseLog(LogType.URBAN_AIRSHIP_ERROR_NO_CHANNEL_ID_V2, "empty channel id");
+      }),
+    );
+    if (selectUserIsLoggedIn(getState())) {
+      fetchTopics([AIRSHIP_PREFERENCE_CENTER_ID, AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID]).then(
+        ifHere(setTopics),
+        fail(
+          "configurations logged in",
+          LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_LOGGED_IN_V2,
+        ),
+      );
+    } else {
+      fetchTopics([AIRSHIP_PREFERENCE_CENTER_ID]).then(
+        ifHere(setTopics),
+        fail("configurations NOT logged in", LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_V2),
+      );
+    }
+    push
+      .getSubscriptionLists()
+      .then(
+        ifHere(setFollowed),
+        fail("subscription list", LogType.URBAN_AIRSHIP_ERROR_SUBSCRIPTION_LIST_MENU_V2),
+      );
+    return () => {
+      isGone = true;
+    };
+  }, [attempt]);
+
+  const retry = () => {
+    setTopics(undefined);
+    setFailed(false);
+    setAttempt(attempt + 1);
+  };
+  return { topics, followed, hasFailed, retry };
+}
