@@ -131,6 +131,18 @@ test("links from outside and push messages open their screens over the home page
   await page.getByTestId("profile_logged_out_view").waitFor();
 });
 
+test("arrows walk along the tabs, and space opens one", async () => {
+  const { page } = await openApp({ consent: true });
+  await ready(page).focus();
+  await page.keyboard.press("ArrowRight");
+  await page.keyboard.press("Space");
+  await page.waitForURL("**/Market/MarketOverview");
+  await page.getByRole("tab", { name: "Overzicht" }).focus();
+  await page.keyboard.press("ArrowLeft");
+  await page.keyboard.press("Space");
+  await page.waitForURL("**/Market/Board");
+});
+
 test("the drawer works by keyboard, keeps the focus and gives it back", async () => {
   const { page } = await openApp({ consent: true });
   const menu = page.getByTestId("tabbar_drawer_icon_button");
@@ -165,8 +177,9 @@ test("the drawer marks the open page, holds the financial tools, and knows the r
   expect(await tools.count()).toBe(5);
   await drawer.getByTestId("drawer_back_button").click();
   expect(await drawer.getByRole("heading").count()).toBe(8);
-  await page.keyboard.press("Escape");
+  await page.goBack();
   await drawer.waitFor({ state: "hidden" });
+  expect(await place(page)).toBe("/Market/Board");
 
   await logIn(page, "noor");
   await menu.click();
@@ -231,4 +244,21 @@ test("a visited section is back at once, where the reader left it, also on a tur
   }
   // Other work on this machine may hold up some, but not the best.
   expect(Math.min(...times)).toBeLessThan(200);
+});
+
+test("the address follows the reader from article to article, and a reload stays there", async () => {
+  const { page } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  await page.getByText("Stavoort biedt 900 miljoen op").first().click();
+  await page.waitForURL("**/blogOrArticle/*");
+  const first = await place(page);
+  await page.getByTestId("article_title").waitFor();
+  await swipe(page, 340, 60);
+  await until(async () => (await place(page)) !== first);
+  const second = await place(page);
+  await page.reload();
+  await page.getByRole("button", { name: "Terug" }).waitFor();
+  expect(await place(page)).toBe(second);
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.waitForURL("**/News/Headlines");
 });

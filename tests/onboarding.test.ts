@@ -39,8 +39,8 @@ test("the first start leads through topics and account to the app, later ones do
   await ready(page).waitFor();
 });
 
-test("a refused permission drops every topic, and a cancelled login ends the introduction", async () => {
-  const app = await start({ brand: "lumeo" });
+test("a refused permission drops every topic, and a cancelled login ends at the link that came first", async () => {
+  const app = await start({ brand: "lumeo", path: "/issue/123" });
   const { page } = app;
   await page.getByRole("switch").first().waitFor();
   await until(async () => (await followed(app)).length > 0);
@@ -49,6 +49,8 @@ test("a refused permission drops every topic, and a cancelled login ends the int
   await until(async () => (await followed(app)).length === 0);
   await page.getByRole("link").last().click();
   await page.locator("button[value=cancel]").click();
+  await page.waitForURL((address) => address.pathname === "/issue/123");
+  await page.getByRole("button", { name: "Retour" }).click();
   await ready(page).waitFor();
 });
 

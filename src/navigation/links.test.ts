@@ -10,14 +10,16 @@ import {
 } from "./links/addresses";
 import { openDeepLink } from "./links/deepLinks";
 import { handleUrl } from "./links/handleUrl";
-import { pathOfState } from "./links/screenAddresses";
+import { pathOfState, stateOfPath } from "./links/screenAddresses";
 import { navigateToShortcut } from "./links/shortcutRouting";
 import { navigateToUrl } from "./links/urlRouting";
+import { fromRoot, type Place } from "./model/routes";
 import { NavigationService } from "./navigationService";
 
 jest.mock("@/platform/openAddress", () => ({ openAddress: jest.fn(async () => undefined) }));
 
 const moves: unknown[] = [];
+let opened = "Article";
 const dispatch = jest.fn() as unknown as Dispatch;
 const site = "http://localhost/website";
 
@@ -28,6 +30,7 @@ beforeEach(() => {
   NavigationService.setTopLevelNavigator({
     isReady: () => true,
     dispatch: (action: unknown) => moves.push(action),
+    getRootState: () => ({ index: 0, routes: [{ name: opened }] }),
   } as unknown as Parameters<typeof NavigationService.setTopLevelNavigator>[0]);
 });
 
@@ -87,6 +90,9 @@ test("a foreign link leaves the app with its mark, and article links replace the
   );
   navigateToUrl(`${site}/title-5.html?f=key`);
   expect(moves).toEqual([moveTo("REPLACE", "BlogOrArticle", { id: "5", accessToken: "key" })]);
+  opened = "Home";
+  navigateToUrl(`${site}/title-5.html`);
+  expect(moves[1]).toEqual(moveTo("NAVIGATE", "BlogOrArticle", { id: "5" }));
 });
 
 test("nothing that runs in the app's own page is opened", () => {
@@ -114,9 +120,12 @@ test("push messages reach the screens that their paths name, and no others", () 
     moveTo("NAVIGATE", "Home"),
   ]);
   openDeepLink("mirelo");
+  openDeepLink(`${site}/issue/7`);
+  openDeepLink("https://elsewhere.test/issue/7");
   expect(moves.slice(1)).toMatchObject([
     { payload: { params: inner("Bottom", inner("Profile", inner("Watchlist"))) } },
     { payload: { name: "Mirelo", params: inner("MireloHome", inner("MireloHome")) } },
+    { payload: { name: "Stock", params: { urn: "urn:issue:7" } } },
   ]);
 });
 
@@ -161,4 +170,26 @@ test("an address names screens and ids, never what they hold", () => {
   // What needs more than ids leaves the address of the screen below.
   expect(address("Images", { images: [{ url: "https://a.test/1" }] })).toBe("/Market/Board");
   expect(address("WebView", { href: "https://a.test/?f=secret" })).toBe("/Market/Board");
+});
+
+test.each([
+  ["/Mirelo/MireloHome", ["MireloHome"]],
+  ["/Mirelo/Art", ["Art"]],
+  [
+    "/Mirelo/MireloSubCategory?taxonomyUrn=urn%3Ataxonomy-topic%3A5&title=Eten+%26+drinken",
+    ["MireloSubCategory", { taxonomyUrn: "urn:taxonomy-topic:5", title: "Eten & drinken" }],
+  ],
+  ["/Menu/Help", ["Help"]],
+  ["/Search?searchIssues=true", ["Search", { searchIssues: true }]],
+  ["/Profile/Watchlist", ["Watchlist"]],
+] satisfies [string, Place][])("a reload of %s opens the same place", (address, place) => {
+  const routes = [{ name: "Home" }, fromRoot(place)].slice(place[0] === "Watchlist" ? 1 : 0);
+  expect(pathOfState({ routes })).toBe(address);
+  const state = stateOfPath(address);
+  expect(state && pathOfState(state)).toBe(address);
+});
+
+test("the address follows the swipes through a list of articles", () => {
+  const params = { urn: "urn:article:5", shownUrn: "urn:article:6" };
+  expect(pathOfState({ routes: [{ name: "Article", params }] })).toBe("/blogOrArticle/6");
 });

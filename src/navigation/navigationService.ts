@@ -27,6 +27,13 @@ const moves = createMoves((action) => whenReady((ready) => ready.dispatch(action
 export const NavigationService = {
   ...moves,
 
+  /** The home screen holds the reader's place in every section: it is covered, never replaced. */
+  replace(...place: Place): void {
+    const state = container?.getRootState();
+    const isHome = state?.routes[state.index].name === "Home";
+    moves[isHome ? "navigate" : "replace"](...place);
+  },
+
   setTopLevelNavigator(next?: Container | null): void {
     container = next ?? undefined;
   },
@@ -34,7 +41,7 @@ export const NavigationService = {
   /** iOS animates a replaced screen only as a step back followed by a step forward. */
   replaceWithAnimation(...place: Place): void {
     if (isAndroid()) {
-      moves.replace(...place);
+      NavigationService.replace(...place);
     } else {
       whenReady((ready) => ready.dispatch(StackActions.pop()));
       setTimeout(() => moves.navigate(...place), 0);

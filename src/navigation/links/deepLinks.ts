@@ -1,6 +1,7 @@
 import { isTablet } from "@/design/device";
 import type { Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
+import { getFullDomain, isOwnSite } from "./addresses";
 
 /** The fixed paths that push messages carry. */
 const PAGES: Readonly<Record<string, Place>> = {
@@ -35,8 +36,14 @@ export function readPath(path: string): Place | undefined {
   return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : undefined;
 }
 
-/** A link that came with a push message, with or without a scheme and host in front. */
+/** A link that came with a push message: a path, behind the app's scheme or the website's address. */
 export function openDeepLink(link: string): void {
-  const target = readPath(link.replace(/^[a-z][\w+.-]*:\/\//i, ""));
-  if (target) NavigationService.navigate(...target);
+  const isWebAddress = /^https?:/i.test(link);
+  if (isWebAddress && !isOwnSite(link)) return;
+  const place = readPath(
+    isWebAddress
+      ? new URL(link).pathname.replace(new URL(getFullDomain()).pathname, "/")
+      : link.replace(/^[a-z][\w+.-]*:\/\//i, ""),
+  );
+  if (place) NavigationService.navigate(...place);
 }

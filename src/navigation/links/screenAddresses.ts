@@ -72,9 +72,10 @@ type Route = Parameters<typeof openScreens>[0];
 
 function addressOf(route: Route): string | undefined {
   const { name, params = {} } = route;
-  const { urn = "", id = "" } = params as { urn?: string; id?: string };
-  if (name === "Article" || name === "BlogArticle")
-    return `/blogOrArticle/${extractIdFromUrn(urn)}`;
+  const { urn = "", id = "", shownUrn = urn } = params as Partial<Record<string, string>>;
+  if (name === "Article" || name === "BlogArticle") {
+    return `/blogOrArticle/${extractIdFromUrn(shownUrn)}`;
+  }
   if (name === "BlogOrArticle") return `/blogOrArticle/${id}`;
   if (name === "Stock") return `/issue/${extractIdFromUrn(urn)}`;
   const inner = openScreens(route).filter((screen) => isInnerRoute(screen.name));

@@ -14,6 +14,8 @@ export type ArticleParams = {
   isStandAloneArticle?: boolean;
   /** The list that the reader came from, to swipe through. */
   articleUrns?: string[];
+  /** The article of that list to which the reader has swiped since. */
+  shownUrn?: string;
   /** The post of a live blog to scroll to. */
   postUrn?: string;
   /** Reported instead of those of the source's page. */

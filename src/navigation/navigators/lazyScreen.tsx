@@ -1,6 +1,8 @@
 import { type ComponentType, Fragment, type ReactNode, useEffect, useState } from "react";
+import { ErrorBoundary, type FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
+import { ScreenError } from "../components/ScreenError/ScreenError";
 
 type PropsOf<Component> = Component extends () => ReactNode
   ? object
@@ -11,7 +13,7 @@ type PropsOf<Component> = Component extends () => ReactNode
 /**
  * The exported component of that name, loaded when it is first shown. Like React's lazy, but a
  * screen that has arrived is drawn at once, and one that has not, for want of a network, can be
- * tried again. The frame stands around it as long as it is missing.
+ * tried again, as can one that fails to draw. The frame stands around it as long as it is missing.
  */
 export function lazyScreen<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
@@ -24,6 +26,12 @@ export function lazyScreen<Module, Name extends keyof Module>(
     loaded ??= (await load())[name] as ComponentType<Props>;
     return loaded;
   };
+
+  const Failed = (props: FallbackProps) => (
+    <Frame>
+      <ScreenError {...props} />
+    </Frame>
+  );
 
   function LazyScreen(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
@@ -39,7 +47,13 @@ export function lazyScreen<Module, Name extends keyof Module>(
     useEffect(() => {
       if (!Loaded) open();
     }, []);
-    if (Loaded) return <Loaded {...props} />;
+    if (Loaded) {
+      return (
+        <ErrorBoundary FallbackComponent={Failed}>
+          <Loaded {...props} />
+        </ErrorBoundary>
+      );
+    }
     return <Frame>{hasFailed ? <OfflineError onActionPress={open} /> : <Loader />}</Frame>;
   }
   /** Fetches the screen ahead of its first use. */

@@ -1,1 +1,2 @@
 export const hasAddressBar = false;
+export const readAddressBar = () => "/";

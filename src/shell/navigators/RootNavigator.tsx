@@ -4,16 +4,19 @@ import {
   NavigationContainer,
   type Theme,
 } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
 import { CORVANE_ONBOARDING } from "@/core/onboarding";
 import { useTheme } from "@/design/theme/useTheme";
 import { openDeepLink } from "@/navigation/links/deepLinks";
+import { handleUrl } from "@/navigation/links/handleUrl";
 import { pathOfState, stateOfPath } from "@/navigation/links/screenAddresses";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
-import { hasAddressBar } from "@/platform/addressBar";
+import { hasAddressBar, readAddressBar } from "@/platform/addressBar";
+import { onIncomingLink } from "@/platform/incomingLinks";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { push } from "@/platform/push";
 import { AppNavigator } from "./AppNavigator";
@@ -33,6 +36,13 @@ const linking: LinkingOptions<RootRoutes> = {
   getPathFromState: pathOfState,
 };
 
+/** The introduction leaves the address as it is, also on the way through the login pages. */
+const introductionLinking: LinkingOptions<RootRoutes> = {
+  ...linking,
+  getStateFromPath: () => undefined,
+  getPathFromState: readAddressBar,
+};
+
 type RootNavigatorProps = {
   shortcut?: string;
   /** The reader has seen the introduction in an earlier run. */
@@ -45,7 +55,7 @@ export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
   const { background, screen } = mainTheme.colors;
   const [isInApp, setInApp] = useState(isIntroduced);
 
-  useEffect(() => push.onDeepLink(openDeepLink), []);
+  useLinksAfter(isInApp);
 
   const finishOnboarding = async () => {
     // A flag that can't be kept shows the introduction again next time, and nothing worse.
@@ -62,9 +72,11 @@ export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
     <View style={[styles.fill, { backgroundColor: background }]}>
       <StatusBar barStyle="light-content" backgroundColor={background} />
       <NavigationContainer
+        // The app begins anew after the introduction, at the address that the reader came with.
+        key={String(isInApp)}
         ref={NavigationService.setTopLevelNavigator}
         theme={theme}
-        linking={linking}
+        linking={isInApp ? linking : introductionLinking}
         documentTitle={{ enabled: false }}
       >
         {isInApp ? (
@@ -75,6 +87,29 @@ export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
       </NavigationContainer>
     </View>
   );
+}
+
+/** Opens the links of messages; whatever comes during the introduction waits for its end. */
+function useLinksAfter(isInApp: boolean): void {
+  const dispatch = useDispatch();
+  const waiting = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (isInApp) {
+      waiting.current?.();
+      return push.onDeepLink(openDeepLink);
+    }
+    const stops = [
+      push.onDeepLink((link) => {
+        waiting.current = () => openDeepLink(link);
+      }),
+      onIncomingLink((link) => {
+        waiting.current = () => handleUrl(link, dispatch);
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isInApp, dispatch]);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -2,14 +2,17 @@ import { useTheme } from "@/design/theme/useTheme";
 import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
 import { TopbarLabel } from "../components/TopbarLabel/TopbarLabel";
 import type { SectionScreen } from "./sectionScreens";
+import { useDrawerFirst } from "./useDrawerFirst";
 
 const Tabs = createTopTabNavigator();
 
 /** The pages of a section under their labels. */
 export function TopNavigator({ screens }: { screens: readonly SectionScreen[] }) {
   const { toptabBackground, primaryBackgroundToWhite } = useTheme().mainTheme.colors;
+  const drawerFirst = useDrawerFirst();
   return (
     <Tabs.Navigator
+      UNSTABLE_router={drawerFirst}
       backBehavior="firstRoute"
       colors={{ background: toptabBackground, indicator: primaryBackgroundToWhite }}
     >

@@ -12,6 +12,7 @@ import { Screen } from "@/navigation/components/Screen/Screen";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { Coming } from "@/navigation/navigators/Coming";
+import { useNavigation } from "@/navigation/useNavigation";
 import {
   ArticleContainer,
   type TrackPage,
@@ -23,6 +24,7 @@ import { Swiper } from "./Swiper";
 export function ArticleScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
   const { urn } = params;
+  const navigation = useNavigation();
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
 
@@ -33,9 +35,15 @@ export function ArticleScreen() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each article that is opened
   useEffect(() => markAsRead(urn), [urn]);
 
+  const onPageChanged = (shownUrn: string) => {
+    markAsRead(shownUrn);
+    // For the address, and for a login on the way.
+    navigation.setParams({ shownUrn });
+  };
+
   return (
     <Screen style={{ paddingTop: 0 }}>
-      <Pages key={`${urn} ${isLoggedIn}`} isLoggedIn={isLoggedIn} onPageChanged={markAsRead} />
+      <Pages key={`${urn} ${isLoggedIn}`} isLoggedIn={isLoggedIn} onPageChanged={onPageChanged} />
     </Screen>
   );
 }
@@ -45,20 +53,19 @@ type PagesProps = { isLoggedIn: boolean; onPageChanged: (urn: string) => void };
 function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
   const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
   const { getState } = useStore<ListsState>();
+  const [first] = useState(params.shownUrn ?? params.urn);
   // News that comes in meanwhile never moves the pages.
   const [urns] = useState(() => chooseArticleUrns(getState(), isLoggedIn, params));
 
-  if (!urns) return <Page urn={params.urn} context={ArticleContext.STAND_ALONE} />;
+  if (!urns) return <Page urn={first} context={ArticleContext.STAND_ALONE} />;
   return (
     <Swiper
       urns={urns}
-      startingIndex={urns.lastIndexOf(params.urn)}
+      startingIndex={urns.lastIndexOf(first)}
       renderPage={(urn, isSwiperFocused) => (
         <Page
           urn={urn}
-          context={
-            urn === params.urn ? ArticleContext.SWIPER_INITIAL : ArticleContext.SWIPER_LOADED
-          }
+          context={urn === first ? ArticleContext.SWIPER_INITIAL : ArticleContext.SWIPER_LOADED}
           isSwiperFocused={isSwiperFocused}
         />
       )}
@@ -70,10 +77,15 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
 type PageProps = { urn: string; context: ArticleContext; isSwiperFocused?: boolean };
 
 function Page({ urn, context, isSwiperFocused }: PageProps) {
-  const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
+  // One by one: a swipe changes the route's parameters, and must not draw every page anew.
+  const {
+    source = SnowplowArticleSource.NEWS,
+    action,
+    pageId,
+    pageName,
+  } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
   const trackPage: TrackPage = (transitionType, hasAccess, trackingLocation) => {
-    const { source = SnowplowArticleSource.NEWS, action, pageId, pageName } = params;
     dispatch(
       actionTrackPageView(getSnowplowPageBySource(source), {
         assetUrn: urn,

@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isTablet } from "@/design/device";
 import { device } from "@/platform/device";
+import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 
@@ -40,7 +41,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
   };
 
   return (
-    <View style={{ backgroundColor: colors.background }}>
+    <View style={{ backgroundColor: colors.background }} {...walkedByArrows}>
       <ScrollView
         ref={scroller}
         horizontal
@@ -59,6 +60,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
               aria-label={title}
               aria-selected={isFocused}
               onPress={() => onPress(route)}
+              {...pressedBySpace(() => onPress(route))}
               onLayout={({ nativeEvent: { layout } }) => {
                 places.current.set(route.key, layout);
                 if (isFocused) reveal(route.key, false);

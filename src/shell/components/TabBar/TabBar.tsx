@@ -11,6 +11,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
 import { device } from "@/platform/device";
+import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
 
 const { xsmall, base } = Metrics.margins;
 
@@ -37,7 +38,11 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingBottom: insets.bottom }]}>
       <MiniPlayer />
-      <View style={[styles.row, !insets.bottom && styles.withoutInset]} role="tablist">
+      <View
+        style={[styles.row, !insets.bottom && styles.withoutInset]}
+        role="tablist"
+        {...walkedByArrows}
+      >
         {state.routes.map((route, position) => {
           if (!isTablet() && route.name === EBottomTabParamList.Newspaper) return null;
           // Phones have no newspaper tab: while it is current, the news is lit.
@@ -53,6 +58,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
               aria-selected={isFocused}
               aria-label={options.tabBarAccessibilityLabel ?? options.title}
               onPress={() => press(route)}
+              {...pressedBySpace(() => press(route))}
               style={styles.tab}
               testID={options.tabBarButtonTestID}
             >

@@ -1,0 +1,35 @@
+import {
+  type NavigationAction,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+  useNavigation,
+} from "@react-navigation/native";
+
+type Outer = NavigationProp<ParamListBase> | undefined;
+
+function isDrawerOpen(navigation: Outer): boolean {
+  const state = navigation?.getState();
+  if (!state) return false;
+  const entries = (state.history ?? []) as { type?: string }[];
+  if (state.type === "drawer") return entries.some(({ type }) => type === "drawer");
+  return isDrawerOpen(navigation?.getParent());
+}
+
+/**
+ * For the routers of the tabs: the way back closes an open drawer before it changes the page
+ * beneath. Devices' back buttons tell the drawer themselves; a browser's is an action that the
+ * innermost navigator would answer.
+ */
+export function useDrawerFirst() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return <State extends NavigationState, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => ({
+    getStateForAction: (state, action, options) =>
+      action.type === "GO_BACK" && isDrawerOpen(navigation)
+        ? null
+        : original.getStateForAction(state, action, options),
+  });
+}
