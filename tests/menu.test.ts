@@ -1,0 +1,119 @@
+import axe from "axe-core";
+import type { Page } from "playwright-core";
+import { closeAll, openApp } from "./harness";
+import { logIn, READERS, ready, until } from "./login";
+
+afterAll(closeAll);
+
+const background = (page: Page) =>
+  page
+    .getByTestId("menu_overview")
+    .locator("..")
+    .evaluate((view) => getComputedStyle(view).backgroundColor);
+
+const LIGHT = "rgb(255, 255, 255)";
+
+/** Serious findings, colour contrast left out. */
+async function findings(page: Page): Promise<string[]> {
+  await page.evaluate(axe.source);
+  return page.evaluate(() =>
+    (globalThis as unknown as { axe: typeof axe }).axe
+      .run(document, { rules: { "color-contrast": { enabled: false } } })
+      .then(({ violations }) =>
+        violations
+          .filter(({ impact }) => impact === "serious" || impact === "critical")
+          .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 200)}`),
+      ),
+  );
+}
+
+test("a phone's menu keeps settings and login when the reader clears the app's data", async () => {
+  const { page, services } = await openApp({
+    consent: true,
+    context: { permissions: ["clipboard-read", "clipboard-write"] },
+  });
+  await logIn(page, "noor");
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  await page.getByText("Instellingen beheren").click();
+  await page.waitForURL("**/Menu");
+  expect(await findings(page)).toEqual([]);
+
+  // The device is light; the reader's own choice wins, and the device's comes back at once.
+  for (const [choice, isLight] of [
+    ["Donker", false],
+    ["Instelling van het toestel", true],
+    ["Donker", false],
+  ] as const) {
+    await page.getByTestId("menu_modal_button0").click();
+    await page.getByRole("radio", { name: choice }).click();
+    await until(async () => ((await background(page)) === LIGHT) === isLight);
+    await page.getByRole("radio").first().waitFor({ state: "hidden" });
+  }
+
+  await page.getByText("Over deze app").click();
+  const version = page.getByTestId("menu_about_version");
+  for (let tap = 0; tap < 6; tap++) await version.click();
+  expect(await version.innerText()).not.toContain("(");
+  await version.click();
+  await page.getByText("Technische gegevens").click();
+  const copy = page.getByRole("button", { name: "Copy to clipboard" });
+  await copy.click();
+  await page.getByText("Copied to clipboard").waitFor();
+  const copied = await page.evaluate(() => navigator.clipboard.readText());
+  expect(copied).toContain(`User email: ${READERS.noor.email}`);
+  expect(copied).toMatch(
+    /Client Token\naccessToken: \*{8}\nrefreshToken: undefined\nexpires: \d+\nUser Token\naccessToken: \*{8}\nrefreshToken: \*{8}\n/,
+  );
+
+  await page.goBack();
+  await page.getByTestId("clear_").click();
+  await services.forgetRequests();
+  await page.getByRole("button", { name: "Ja" }).click();
+  await page.getByText("Cachegeheugen werd gewist").waitFor();
+  await page.waitForURL("**/News/Headlines");
+  await until(async () => (await services.requests("/feed/")).length > 0);
+  await page.goto(new URL("/Menu/AccountSettings", page.url()).href);
+  await page.getByText(READERS.noor.email).waitFor();
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.goto(new URL("/Menu", page.url()).href);
+  expect(await background(page)).not.toBe(LIGHT);
+});
+
+test("a tablet's menu shows the topics of a logged-in reader, all or none", async () => {
+  const { page, services } = await openApp({ consent: true, device: "tablet" });
+  await logIn(page, "noor");
+  await services.switch({ match: "/preference-centers/readers", status: 500 });
+  await page.goto(new URL("/Menu?device=tablet", page.url()).href);
+  await page.getByText("Er liep iets mis.").waitFor();
+  expect(await page.getByRole("switch").count()).toBe(0);
+
+  await services.restore();
+  await page.getByText("Opnieuw proberen").click();
+  const topics = page.getByRole("switch");
+  await topics.first().waitFor();
+  const names = await topics.evaluateAll((all) => all.map((one) => one.ariaLabel));
+  expect(names).toHaveLength(12);
+  expect([names[0], names[6]]).toEqual(["Belangrijk nieuws", "Mijn portefeuille"]);
+  expect(await findings(page)).toEqual([]);
+
+  // Going back leaves the menu, whichever pages were looked at.
+  for (const name of ["Help", "Privacy"])
+    await page.getByTestId(`menu_drawer_button${name}`).click();
+  await page.getByText("Cookiebeleid").waitFor();
+  expect(await page.getByText("Belangrijk nieuws").isVisible()).toBe(false);
+  await page.getByRole("button", { name: "Terug" }).click();
+  await ready(page).waitFor();
+});
+
+test("a licence opens beside the app", async () => {
+  const { page } = await openApp({ consent: true, path: "/Licenses" });
+  await page
+    .context()
+    .route("https://raw.githubusercontent.com/**", (route) =>
+      route.fulfill({ body: "Permission is hereby granted" }),
+    );
+  const opened = page.context().waitForEvent("page");
+  await page.getByText("abort-controller").click();
+  await (await opened).getByText("Permission is hereby granted").waitFor();
+  await page.getByText("abort-controller").waitFor();
+});
