@@ -8,7 +8,7 @@ import { BlogArticleMapper } from "./BlogArticleMapper";
 import type { NewsItem } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
 
-type NewsArticleFeed = {
+export type NewsArticleFeed = {
   articles: Article[];
   blogArticles: BlogArticle[];
   newsArticles: NewsItem[];

@@ -12,10 +12,8 @@ import { failAction, failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { getISODateFormatOfYesterdaysDate } from "@/design/formats/dates";
 import { persistRealmItemList } from "../database/persistRealmItem";
-import type { Article } from "../model/Article";
 import { type MostRecentNews, mapMostRecentNews } from "../model/mapMostRecentNews";
-import { NewsArticleFeedMapper } from "../model/NewsArticleFeedMapper";
-import type { NewsItem } from "../model/NewsItem";
+import { type NewsArticleFeed, NewsArticleFeedMapper } from "../model/NewsArticleFeedMapper";
 import { actionSetMostReadNews } from "../state/mostReadNews";
 import { actionSetMostRecentNews } from "../state/news";
 
@@ -46,11 +44,9 @@ export function* mostRecentNewsWorker(action: PlainAction): Steps {
 
 const storeMostReadNews: CacheHandler = function* (request, response, expirationDate) {
   if (!response.data) return;
-  const { articles, newsArticles } = response.data as {
-    articles: Article[];
-    newsArticles: NewsItem[];
-  };
+  const { articles, blogArticles, newsArticles } = response.data as NewsArticleFeed;
   yield* persistRealmItemList(articles, RealmType.ARTICLE, expirationDate, request);
+  yield* persistRealmItemList(blogArticles, RealmType.BLOG, expirationDate, request);
   yield* put(actionSetMostReadNews(newsArticles));
 };
 

@@ -1,2 +1,56 @@
-/** The invitation to the puzzles at the foot of the home page; there are none yet. */
-export const PuzzleBlock = () => null;
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+
+const IMAGE_WIDTH = 128;
+
+/** The invitation to the puzzles at the foot of the home page. */
+export function PuzzleBlock() {
+  const { primaryIcon } = useTheme().mainTheme.colors;
+  return (
+    <View style={styles.row}>
+      <View style={styles.column}>
+        <StyledText role="heading" fontClass={FontClass.Segment24Bold} style={styles.name}>
+          {i18n.t("news.puzzle.header")}
+        </StyledText>
+        <StyledText fontClass={FontClass.ContentH4}>{i18n.t("news.puzzle.title")}</StyledText>
+        <StyledText fontClass={FontClass.ContentInsetBody}>{i18n.t("news.puzzle.body")}</StyledText>
+        <TouchableOpacity
+          role="link"
+          onPress={() => navigateToUrl(i18n.t("news.puzzle.cta"), true)}
+          hitSlop={Metrics.margins.small}
+          style={styles.link}
+        >
+          <StyledText fontClass={FontClass.ContentH5} selectable={false} style={styles.linkText}>
+            {i18n.t("news.puzzle.button")}
+          </StyledText>
+          <Icon name={Icons.ChevronRight} size={10} color={primaryIcon} />
+        </TouchableOpacity>
+      </View>
+      <CachedImage source={i18n.t("news.puzzle.image")} width={IMAGE_WIDTH} autoHeight />
+    </View>
+  );
+}
+
+const { baseMargin, margins } = Metrics;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: baseMargin,
+    paddingHorizontal: baseMargin,
+    paddingVertical: margins.doubleBase,
+  },
+  column: { flex: 1, alignItems: "flex-start", gap: margins.xsmall },
+  name: { textTransform: "uppercase" },
+  link: { flexDirection: "row", alignItems: "center", gap: margins.tiny },
+  linkText: { textDecorationLine: "underline" },
+});

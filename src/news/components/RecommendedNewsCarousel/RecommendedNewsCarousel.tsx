@@ -1,14 +1,100 @@
-import type { Ref } from "react";
+import { useRef } from "react";
+import { useWindowDimensions, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { actionTrackRecommendedArticles } from "@/analytics/state/trackingActions";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { RecommendedNewsUrn } from "@/content/model/syntheticUrns";
+import { extractIdFromUrn } from "@/core/mapping/urn";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { isTablet } from "@/design/device";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { Metrics } from "@/design/metrics";
+import { NewsTestIds } from "@/design/testIds/news";
+import { i18n } from "@/design/texts/i18n";
+import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArticleBlock";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { useSighting } from "@/teasers/sightings";
+import { useRecommendedNews } from "../../queries/recommendedNews";
 
-export type RecommendedNewsHandle = { trackInView: () => void };
+const LIST = "editors_pick";
 
 type RecommendedNewsCarouselProps = {
-  ref?: Ref<RecommendedNewsHandle>;
   onArticlePress: ArticlePress;
   onBlogPress: ArticlePress;
   paddingBottom: number;
 };
 
-/** What the reader may have missed; nothing is recommended yet. */
-export const RecommendedNewsCarousel = (_props: RecommendedNewsCarouselProps) => null;
+/** What the reader may have missed. */
+export function RecommendedNewsCarousel({
+  onArticlePress,
+  onBlogPress,
+  paddingBottom,
+}: RecommendedNewsCarouselProps) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { width } = useWindowDimensions();
+  const { data, refetch } = useRecommendedNews();
+  useRefreshOnFocus(refetch, !isLoggedIn);
+  const newsItems = (isLoggedIn && data) || [];
+
+  const track = (action: string, items: readonly NewsItem[]) => {
+    if (!items.length) return;
+    const [{ recommendationType, requestId, recommendationUserGroup }] = items;
+    const ids = items.map(({ urn }) => String(extractIdFromUrn(urn)));
+    dispatch(
+      actionTrackRecommendedArticles(
+        action,
+        ids,
+        recommendationType,
+        requestId,
+        LIST,
+        recommendationUserGroup,
+      ),
+    );
+  };
+
+  /** The cards at which the last swipe ended. */
+  const swipedTo = useRef<readonly string[]>([]);
+  const onCardsChanged = (slots: (NewsItem | NewsItem[])[]) => {
+    const items = slots.flat();
+    swipedTo.current = items.map(({ urn }) => urn);
+    track(SnowplowActions.IN_VIEW, items);
+  };
+  const trackInView = () => {
+    const seen = newsItems.filter(({ urn }) => swipedTo.current.includes(urn));
+    track(SnowplowActions.IN_VIEW, seen.length ? seen : newsItems.slice(0, 1));
+  };
+  const sighting = useSighting((isSeen) => isSeen && trackInView());
+
+  if (!newsItems.length) return null;
+  const source = SnowplowArticleSource.RECOMMENDED_NEWS;
+  const articleUrns = newsItems.map(({ urn }) => urn);
+  return (
+    <View ref={sighting} style={{ paddingBottom }}>
+      <NewsArticleBlock
+        articleBlock={{
+          urn: RecommendedNewsUrn,
+          title: i18n.t("news.personalizedNews"),
+          newsItems,
+        }}
+        renderAsCarousel
+        width={isTablet() ? Metrics.leftColumnWidth(width) : width}
+        testID={NewsTestIds.newsOverview.recommendedArticleBlock}
+        handleArticlePress={(urn, options) =>
+          onArticlePress(urn, { redirectUrl: options?.redirectUrl, source, articleUrns })
+        }
+        onBlogPress={(urn, options) =>
+          onBlogPress(urn, {
+            redirectUrl: options?.redirectUrl,
+            postUrn: options?.postUrn,
+            source,
+            articleUrns,
+          })
+        }
+        onCarouselVisibleCardsChanged={onCardsChanged}
+        trackRecommendationItemOnPress={(item) => item && track(SnowplowActions.CLICK, [item])}
+      />
+    </View>
+  );
+}

@@ -1,13 +1,124 @@
-import type { Ref } from "react";
+import { useRef, useState } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowActions, SnowplowLocations } from "@/analytics/model/vocabulary";
+import { actionTrackVideoCarousel } from "@/analytics/state/trackingActions";
 import type { VideoPlaylist } from "@/content/model/NewsItem";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
+import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
+import { useDeviceOrientation } from "@/teasers/components/Carousel/useDeviceOrientation";
+import { type Box, SightContext, useSighting, useSightings } from "@/teasers/sightings";
+import { VideoCarouselCell } from "./VideoCarouselCell";
 
-export type VideoCarouselHandle = { trackVisibility: (isVisible: boolean) => void };
+/** The share of a video that counts as the whole. */
+const MOST = 0.8;
+/** So many videos fit on a tablet. */
+const FITTING = 3;
 
-type VideoCarouselProps = {
-  ref?: Ref<VideoCarouselHandle>;
-  videoPlaylist: VideoPlaylist;
-  width: number;
+const isMostlyInRow = (video: Box, row: Box) => {
+  const width = Math.min(video.right, row.right) - Math.max(video.left, row.left);
+  return width >= MOST * video.width;
 };
 
-/** The row of short videos; there is no player for them yet. */
-export const VideoCarousel = (_props: VideoCarouselProps) => null;
+type VideoCarouselProps = { videoPlaylist: VideoPlaylist; width: number };
+
+/** The row of short videos. */
+export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
+  const { textPrimary } = useTheme().mainTheme.colors;
+  const isPortrait = useDeviceOrientation() === "portrait";
+  const { trackVideo, trackVisibility } = useVideoTracking();
+  const frame = useRef<View>(null);
+  const sightings = useSightings(frame, isMostlyInRow);
+  const sighting = useSighting(trackVisibility);
+
+  const [isAwayFrom, setAwayFrom] = useState({ start: false, end: true });
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    sightings.look();
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const start = contentOffset.x > 0;
+    const end = contentOffset.x + layoutMeasurement.width < contentSize.width;
+    if (start !== isAwayFrom.start || end !== isAwayFrom.end) setAwayFrom({ start, end });
+  };
+
+  const { urn, videos = [], ctaLabel, ctaIsActive, ctaLink } = videoPlaylist;
+  if (!urn) return null;
+  const isShaded = isTablet() && isPortrait && videos.length > FITTING;
+  return (
+    <View ref={sighting} style={styles.block}>
+      <BlockHeader
+        title={i18n.t("news.video.title")}
+        ctaText={ctaLabel}
+        ctaIsActive={ctaIsActive}
+        ctaOnPress={() => ctaLink && navigateToUrl(ctaLink)}
+      />
+      <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.baseline}>
+        {i18n.t("news.video.baseline")}
+      </StyledText>
+      <View ref={frame}>
+        <SightContext value={sightings}>
+          <ScrollView
+            horizontal
+            contentContainerStyle={styles.row}
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={onScroll}
+          >
+            {videos.map((video, index) => (
+              <VideoCarouselCell
+                key={video.urn}
+                video={video}
+                index={index}
+                width={width}
+                onSighting={trackVideo}
+              />
+            ))}
+          </ScrollView>
+        </SightContext>
+        {isShaded && isAwayFrom.start && <EdgeShading edge="left" />}
+        {isShaded && isAwayFrom.end && <EdgeShading edge="right" />}
+      </View>
+    </View>
+  );
+}
+
+/** Tells which videos the reader sees: in the row, while the row itself is in sight. */
+function useVideoTracking() {
+  const dispatch = useDispatch();
+  const [tracking] = useState(() => {
+    const inRow = new Set<string>();
+    let isRowInView = false;
+    const track = (ids: string[]) =>
+      dispatch(actionTrackVideoCarousel(ids, SnowplowActions.IN_VIEW, SnowplowLocations.HOME));
+    return {
+      trackVideo(id: string, isSeen: boolean) {
+        if (!isSeen) inRow.delete(id);
+        else inRow.add(id);
+        if (isSeen && isRowInView) track([id]);
+      },
+      trackVisibility(isVisible: boolean) {
+        isRowInView = isVisible;
+        if (isVisible) track([...inRow]);
+      },
+    };
+  });
+  return tracking;
+}
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: Metrics.margins.large },
+  baseline: { marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.margins.small },
+  row: { gap: 6, paddingHorizontal: Metrics.baseMargin },
+});

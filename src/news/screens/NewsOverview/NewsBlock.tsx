@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, use } from "react";
+import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
 import { AdvertisementFormat, adSizeTypes } from "@/content/model/Advertisement";
 import type { NewsItem } from "@/content/model/NewsItem";
@@ -18,14 +18,8 @@ import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { NativeAdGroup } from "../../components/NativeAdGroup/NativeAdGroup";
-import {
-  RecommendedNewsCarousel,
-  type RecommendedNewsHandle,
-} from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
-import {
-  VideoCarousel,
-  type VideoCarouselHandle,
-} from "../../components/VideoCarousel/VideoCarousel";
+import { RecommendedNewsCarousel } from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
+import { VideoCarousel } from "../../components/VideoCarousel/VideoCarousel";
 import type { NewsRow } from "../../model/arrangeNews";
 import { CartoonBlock } from "./CartoonBlock";
 import { LiveBlogBlock } from "./LiveBlogBlock";
@@ -49,8 +43,6 @@ type NewsBlockProps = NewsBlockActions & {
   itemWidth: number;
   isLandscape: boolean;
   testID: string;
-  recommended: Ref<RecommendedNewsHandle>;
-  videos: Ref<VideoCarouselHandle>;
 };
 
 /** One block of the home page, by the kind of its item. */
@@ -142,18 +134,10 @@ export function NewsBlock(props: NewsBlockProps): ReactNode {
       );
     case NewsItemType.RECOMMENDED_NEWS_CAROUSEL:
       if (isBeside) return null;
-      return (
-        <RecommendedNewsCarousel
-          {...presses}
-          ref={props.recommended}
-          paddingBottom={paddingBottom}
-        />
-      );
+      return <RecommendedNewsCarousel {...presses} paddingBottom={paddingBottom} />;
     case NewsItemType.VIDEO_PLAYLIST:
       if (!item.videoPlaylist) return null;
-      return (
-        <VideoCarousel ref={props.videos} videoPlaylist={item.videoPlaylist} width={columnWidth} />
-      );
+      return <VideoCarousel videoPlaylist={item.videoPlaylist} width={columnWidth} />;
     case NewsItemType.SUBFEED:
       return (
         <OpinionBlock

@@ -1,0 +1,68 @@
+import { onlineManager } from "@tanstack/react-query";
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import type { NewsItem } from "@/content/model/NewsItem";
+import {
+  type ActionStatus,
+  type ActionStatusesState,
+  getActionStatus,
+  type HashedAction,
+  transformActionStatusToActionState,
+} from "@/core/state/actionStatuses";
+import type { RealmState } from "@/core/state/realm";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+
+/**
+ * A list that a worker fetches into the store. It is asked for again when the network is back, and
+ * loaded anew for another reader: a logout leaves none of its articles behind.
+ */
+export function useListRequest(createAction: (reload?: boolean) => HashedAction) {
+  const dispatch = useDispatch();
+  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    getActionStatus(state, createAction()),
+  );
+  const { isRunning, isSuccess, isError, isOffline } = transformActionStatusToActionState(status);
+
+  // The status alone would not do: a reload can fail, or be forgotten, before it shows there.
+  const [reloaded, setReloaded] = useState<{ status?: ActionStatus }>();
+  if (reloaded && reloaded.status !== status && (isSuccess || isError)) setReloaded(undefined);
+
+  const fetch = useCallback(() => {
+    dispatch(createAction());
+  }, [dispatch, createAction]);
+  const reload = () => {
+    setReloaded({ status });
+    dispatch(createAction(true));
+  };
+
+  const retry = useEffectEvent(() => {
+    if (isOffline) fetch();
+  });
+  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
+
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const loadedFor = useRef(isLoggedIn);
+  const onReaderChange = useEffectEvent(reload);
+  useEffect(() => {
+    if (loadedFor.current === isLoggedIn) return;
+    loadedFor.current = isLoggedIn;
+    onReaderChange();
+  }, [isLoggedIn]);
+
+  return {
+    isRunning,
+    isSuccess,
+    isError,
+    isOffline,
+    isReloading: Boolean(reloaded),
+    fetch,
+    reload,
+  };
+}
+
+/** Whether most of the list can be read: its articles are stored apart from it, and may be gone. */
+export const useIsReadable = (feed: readonly NewsItem[] = []): boolean =>
+  useSelector(({ realm }: { realm: RealmState }) => {
+    const stored = feed.filter(({ urn }) => realm.article[urn] ?? realm.blog[urn]);
+    return stored.length > feed.length / 2;
+  });

@@ -1,0 +1,55 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { actionFetchMostReadNews, selectMostReadNews } from "@/content/state/mostReadNews";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { openTeaser } from "@/teasers/openTeaser";
+import { useIsReadable, useListRequest } from "../../queries/listRequest";
+import { NewsMostRead } from "./NewsMostRead";
+import { NewsMostReadSkeletonLoader } from "./NewsMostReadSkeletonLoader";
+
+const openArticle: ArticlePress = (urn, options) =>
+  openTeaser(urn, options, {
+    source: SnowplowArticleSource.MOST_READ,
+    action: SnowplowTransitionTypes.MOST_READ_CLICK,
+  });
+
+/** What readers read most. */
+export function NewsMostReadScreen() {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actionTrackPageView(SnowplowPage.MOST_READ));
+    }, [dispatch]),
+  );
+
+  const feed = useSelector(selectMostReadNews);
+  const request = useListRequest(actionFetchMostReadNews);
+  const { isRunning, isSuccess, isError, isOffline, isReloading, fetch, reload } = request;
+  const hasFinished = useFinishAnimations(fetch);
+  const isReadable = useIsReadable(feed);
+
+  if (isError && !isReadable) {
+    return isOffline ? (
+      <OfflineError onActionPress={fetch} />
+    ) : (
+      <GeneralError onActionPress={fetch} />
+    );
+  }
+  const isUnknown = !feed.length && !isSuccess && !isError;
+  if (isRunning || isUnknown || !hasFinished) return <NewsMostReadSkeletonLoader />;
+  return (
+    <NewsMostRead
+      mostReadNews={feed}
+      navigateToArticle={openArticle}
+      onRefresh={reload}
+      isRefreshing={isReloading}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useDispatch } from "react-redux";
+import { getNodeSnowplowPage } from "@/analytics/model/feedTracking";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { NewsNodefeed } from "./NewsNodefeed";
+
+type Feed = { section: string; node?: string };
+
+/** The latest of one section of the paper, or of one node in it. */
+export function NewsNodefeedScreen() {
+  const dispatch = useDispatch();
+  const { section, node } = useRoute<RouteProp<Record<string, Feed>>>().params;
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actionTrackPageView(getNodeSnowplowPage(section, node)));
+    }, [dispatch, section, node]),
+  );
+  return <NewsNodefeed section={section} node={node} />;
+}

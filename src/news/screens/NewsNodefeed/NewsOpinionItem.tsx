@@ -1,0 +1,29 @@
+import { StyleSheet, View } from "react-native";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+
+type NewsOpinionItemProps = { urn: string; index: number; articleOnPress: ArticlePress };
+
+/** One of the opinions; the first leads them on a band of its own. */
+export function NewsOpinionItem({ urn, index, articleOnPress }: NewsOpinionItemProps) {
+  const { drawer } = useTheme().mainTheme.colors;
+  const isLead = index === 0;
+  return (
+    <View style={[styles.row, isLead && { backgroundColor: drawer }]}>
+      <TeaserCell
+        urn={urn}
+        index={index}
+        cellType={ArticleCellTypes.Opinion}
+        fontStyle={isLead ? FontClass.ContentH2 : undefined}
+        hideSeparator={index <= 1}
+        onArticlePress={articleOnPress}
+        onBlogPress={articleOnPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { alignItems: "center" } });

@@ -1,0 +1,44 @@
+import { StyleSheet, TouchableOpacity } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+
+/** Floats over a list for which newer articles are waiting. */
+export const NewPostsButton = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity role="button" onPress={onPress} style={styles.pill}>
+    <Icon name={Icons.ArrowLoadMore} size={14} color={Colors.gray_01} />
+    <StyledText
+      fontClass={FontClass.UiLabel3}
+      color={Colors.gray_01}
+      selectable={false}
+      style={styles.text}
+    >
+      {i18n.t("news.newPosts")}
+    </StyledText>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    ...shadow,
+    shadowOpacity: 0.3,
+    shadowRadius: 6,
+    elevation: 6,
+    position: "absolute",
+    top: Metrics.margins.xlarge,
+    alignSelf: "center",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.xsmall,
+    minHeight: 32,
+    paddingHorizontal: Metrics.baseMargin,
+    borderRadius: 16,
+    backgroundColor: Colors.white,
+  },
+  text: { textTransform: "uppercase" },
+});

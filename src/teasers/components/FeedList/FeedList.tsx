@@ -1,0 +1,58 @@
+import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
+import { type FlatList, StyleSheet, View } from "react-native";
+import { List } from "@/design/components/List/List";
+import { useTheme } from "@/design/theme/useTheme";
+import type { BottomTab } from "@/navigation/model/tabs";
+import { useScrollToTopBehaviour } from "@/navigation/useScrollToTopBehaviour";
+import { PlaceContext } from "../ArticleCellParts/PlaceContext";
+import { useKeepPlace } from "./useKeepPlace";
+
+export type FeedListHandle = { scrollToStart: () => void };
+
+type FeedListProps<Row> = Omit<
+  ComponentProps<typeof List<Row>>,
+  "ref" | "onScroll" | "style" | "ListHeaderComponent"
+> & {
+  ref?: Ref<FeedListHandle>;
+  /** The section whose tab leads back to the top of the list. */
+  section: BottomTab;
+  header?: ReactNode;
+};
+
+/** A list of teasers that fills its page and keeps the reader's place, also when the device turns. */
+export function FeedList<Row>({ ref, section, header, ...rest }: FeedListProps<Row>) {
+  const { screen } = useTheme().mainTheme.colors;
+  const list = useRef<FlatList<Row>>(null);
+  const offset = useRef(0);
+  const { frame, start, text, onScroll } = useKeepPlace(list);
+  useScrollToTopBehaviour(section, list, offset);
+  useImperativeHandle(ref, () => ({
+    // Once the rows that came with the same press are there.
+    scrollToStart: () => {
+      requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
+    },
+  }));
+
+  return (
+    <View ref={frame} style={styles.fill}>
+      <PlaceContext value={text}>
+        <List
+          // All rows stay, so that none has to load again on the way back.
+          windowSize={Math.max(rest.data?.length ?? 0, 1)}
+          showsVerticalScrollIndicator={false}
+          {...rest}
+          ref={list}
+          // Only over an opaque ground browsers scroll without drawing anew.
+          style={{ backgroundColor: screen }}
+          ListHeaderComponent={<View ref={start}>{header}</View>}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+            onScroll();
+          }}
+        />
+      </PlaceContext>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,112 @@
+import type { Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { NewsTestIds } from "@/design/testIds/news";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { groupByDay, TimelineDay } from "../../model/groupByDay";
+import { FeedList, type FeedListHandle } from "../FeedList/FeedList";
+import { NewsTimelineCell } from "./NewsTimelineCell";
+
+const ids = NewsTestIds.newsTimeline;
+const FIRST_ROWS = 12;
+
+const titles = {
+  [TimelineDay.TODAY]: "news.newsTimeline.today",
+  [TimelineDay.YESTERDAY]: "news.newsTimeline.yesterday",
+  [TimelineDay.EARLIER]: "news.newsTimeline.earlier",
+} as const;
+
+type Row = { key: string; day: TimelineDay; urn?: string; index: number; isLast: boolean };
+
+/** The days as one list: a row without a URN opens a day. */
+const toRows = (feed: readonly NewsItem[]): Row[] =>
+  groupByDay(feed).flatMap(({ day, items }, section) => [
+    { key: `day_${section}`, day, index: -1, isLast: false },
+    ...items.map(({ urn }, index) => ({
+      key: urn,
+      day,
+      urn,
+      index,
+      isLast: index === items.length - 1,
+    })),
+  ]);
+
+type NewsTimelineProps = {
+  ref?: Ref<FeedListHandle>;
+  /** Newest first. */
+  mostRecentNews: readonly NewsItem[];
+  navigateToArticle: (urn: string) => void;
+  onRefresh: () => void;
+  isReloading: boolean;
+  /** It stands among the markets instead of the news. */
+  isMarketNews?: boolean;
+};
+
+/** Articles along a line, the latest change first, under the day of that change. */
+export function NewsTimeline({
+  ref,
+  mostRecentNews,
+  navigateToArticle,
+  onRefresh,
+  isReloading,
+  isMarketNews = false,
+}: NewsTimelineProps) {
+  return (
+    <View style={styles.fill} testID={ids.view}>
+      <FeedList
+        ref={ref}
+        section={isMarketNews ? "Market" : "News"}
+        data={toRows(mostRecentNews)}
+        keyExtractor={({ key }) => key}
+        renderItem={({ item: { day, urn, index, isLast } }) =>
+          urn ? (
+            <NewsTimelineCell
+              urn={urn}
+              index={index}
+              day={day}
+              isLastItem={isLast}
+              navigateToArticle={navigateToArticle}
+            />
+          ) : (
+            <DayHeader day={day} />
+          )
+        }
+        initialNumToRender={FIRST_ROWS}
+        refreshing={isReloading}
+        onRefresh={onRefresh}
+      />
+    </View>
+  );
+}
+
+function DayHeader({ day }: { day: TimelineDay }) {
+  const { inset2 } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.header, { backgroundColor: inset2 }]} testID={ids.sectionHeader + day}>
+      <StyledText
+        role="heading"
+        fontClass={FontClass.UiBody2b}
+        style={styles.title}
+        testID={ids.sectionHeaderTitle + day}
+      >
+        {i18n.t(titles[day])}
+      </StyledText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  header: { marginBottom: Metrics.baseMargin, paddingVertical: Metrics.margins.small },
+  title: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingHorizontal: Metrics.baseMargin,
+    textTransform: "uppercase",
+  },
+});

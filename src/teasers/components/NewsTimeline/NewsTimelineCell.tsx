@@ -1,0 +1,132 @@
+import { use } from "react";
+import { StyleSheet, View } from "react-native";
+import { useArticle } from "@/content/database/useStoredItem";
+import { isLumeo } from "@/core/config/buildConfig";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { NewsTestIds } from "@/design/testIds/news";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { TimelineDay } from "../../model/groupByDay";
+import { ArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
+import { ArticleCellIntro } from "../ArticleCellParts/ArticleCellIntro";
+import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
+import { PlaceContext } from "../ArticleCellParts/PlaceContext";
+import { Label } from "../Label/Label";
+import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+
+const ids = NewsTestIds.newsTimeline.timelineCell;
+/** Holds the tag of an updated article, so that the markers of all rows stand in one line. */
+const TIME_WIDTH = 44;
+const CIRCLE = 15;
+
+const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");
+
+type NewsTimelineCellProps = {
+  urn: string;
+  /** The place in its day. */
+  index: number;
+  day: TimelineDay;
+  isLastItem: boolean;
+  navigateToArticle?: (urn: string) => void;
+};
+
+/** One article of a timeline: its time, its mark on the line and what it is about. */
+export function NewsTimelineCell({
+  urn,
+  index,
+  day,
+  isLastItem,
+  navigateToArticle,
+}: NewsTimelineCellProps) {
+  const { screen, separator, timelineSeparator } = useTheme().mainTheme.colors;
+  const place = use(PlaceContext);
+  const article = useArticle(urn);
+  if (!article) return null;
+
+  const { badges = [], createdOn, fullTimestamp = "", title, updatedOn } = article;
+  const [date, time] = fullTimestamp.split(" ");
+  const id = (part: string) => `${day}${part}${index}`;
+  return (
+    <SwipeTouchableWithoutFeedback
+      onPress={() => navigateToArticle?.(urn)}
+      style={styles.row}
+      testID={id(ids.timelineView)}
+    >
+      <View style={styles.times}>
+        <StyledText fontClass={FontClass.UiLabel2} selectable={false} testID={id(ids.timestamp)}>
+          {day === TimelineDay.EARLIER ? date.slice(0, date.lastIndexOf("/")) : time}
+        </StyledText>
+        {updatedOn !== createdOn && (
+          <StyledText
+            fontClass={FontClass.UiLabel3}
+            color={updateColor()}
+            selectable={false}
+            style={styles.update}
+            testID={id(ids.update)}
+          >
+            {i18n.t("news.newsTimeline.update")}
+          </StyledText>
+        )}
+      </View>
+      <View style={styles.markers}>
+        <View
+          style={[styles.circle, { backgroundColor: screen, borderColor: timelineSeparator }]}
+          testID={id(ids.cicle)}
+        />
+        {!isLastItem && (
+          <View style={[styles.line, { backgroundColor: separator }]} testID={id(ids.line)} />
+        )}
+      </View>
+      <View ref={place} style={styles.content}>
+        {badges.length > 0 && (
+          <View style={styles.badges}>
+            {badges.map((badge, position) => (
+              <Label key={badge.labelText} label={badge} testID={String(day)} index={position} />
+            ))}
+          </View>
+        )}
+        <StyledText
+          fontClass={FontClass.ContentH4}
+          numberOfLines={2}
+          ellipsizeMode="tail"
+          selectable={false}
+          testID={id(ids.timelineArticle)}
+        >
+          {title}
+        </StyledText>
+        <ArticleCellContext value={{ article, index, testID: String(day) }}>
+          {isTablet() && <ArticleCellIntro />}
+          <ArticleCellIssues />
+        </ArticleCellContext>
+      </View>
+    </SwipeTouchableWithoutFeedback>
+  );
+}
+
+const { baseMargin, margins, safeTabletWidth } = Metrics;
+
+const styles = StyleSheet.create({
+  row: {
+    width: "100%",
+    maxWidth: safeTabletWidth,
+    alignSelf: "center",
+    flexDirection: "row",
+    paddingHorizontal: baseMargin,
+  },
+  times: { width: TIME_WIDTH * device.fontScale, alignItems: "flex-end" },
+  update: { textAlign: "right", textTransform: "uppercase" },
+  markers: { alignItems: "center", marginLeft: margins.xsmall, marginRight: margins.small },
+  circle: { width: CIRCLE, height: CIRCLE, borderWidth: 2, borderRadius: CIRCLE / 2 },
+  line: { flex: 1, width: 1 },
+  content: { flex: 1, paddingBottom: margins.large },
+  badges: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: margins.tiny,
+    marginBottom: margins.xsmall,
+  },
+});

@@ -1,0 +1,37 @@
+import type { NewsItem } from "@/content/model/NewsItem";
+import { FORMAT_DATE, formatDate } from "@/design/formats/dates";
+
+/** The parts of a timeline. */
+export enum TimelineDay {
+  TODAY = 0,
+  YESTERDAY = 1,
+  EARLIER = 2,
+}
+
+export type DaySection = { day: TimelineDay; items: NewsItem[] };
+
+const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
+
+/** By the reader's own clock; older days that follow each other share a section. */
+export function groupByDay(feed: readonly NewsItem[], now = new Date()): DaySection[] {
+  const dayBefore = new Date(now);
+  dayBefore.setDate(now.getDate() - 1);
+  const known = new Map([
+    [formatDate(now, FORMAT_DATE), TODAY],
+    [formatDate(dayBefore, FORMAT_DATE), YESTERDAY],
+  ]);
+  const byDate = new Map<string, NewsItem[]>();
+  for (const item of feed) {
+    const date = formatDate(item.updatedOn ?? "", FORMAT_DATE);
+    byDate.set(date, [...(byDate.get(date) ?? []), item]);
+  }
+
+  const sections: DaySection[] = [];
+  for (const [date, items] of byDate) {
+    const day = known.get(date) ?? EARLIER;
+    const last = sections.at(-1);
+    if (day === EARLIER && last?.day === EARLIER) last.items.push(...items);
+    else sections.push({ day, items });
+  }
+  return sections;
+}

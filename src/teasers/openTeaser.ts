@@ -1,0 +1,26 @@
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import type { ArticleParams } from "@/navigation/model/routes";
+import { NavigationService } from "@/navigation/navigationService";
+import type { ArticlePressOptions } from "./model/ArticlePress";
+
+/** Opens what a pressed teaser leads to; its list says what holds when the press does not. */
+export function openTeaser(
+  urn: string,
+  options: ArticlePressOptions = {},
+  list: Pick<ArticleParams, "source" | "action" | "articleUrns">,
+): void {
+  const { redirectUrl, transitionType, source, isStandAloneArticle, postUrn } = options;
+  if (redirectUrl) {
+    navigateToUrl(redirectUrl, false, true, false);
+    return;
+  }
+  const params: ArticleParams = {
+    urn,
+    source: source ?? list.source,
+    action: transitionType ?? list.action,
+    isStandAloneArticle,
+    articleUrns: options.articleUrns ?? list.articleUrns,
+    postUrn,
+  };
+  NavigationService.navigate("Article", params);
+}
