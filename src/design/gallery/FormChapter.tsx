@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { showAlert } from "@/platform/alert";
 import { Button, ButtonClass } from "../components/Button/Button";
+import { Checkbox } from "../components/Checkbox/Checkbox";
 import { DateInput } from "../components/DateInput/DateInput";
 import { DatePickerButton } from "../components/DatePickerButton/DatePickerButton";
 import { InputModal } from "../components/InputModal/InputModal";
@@ -124,6 +125,26 @@ export function FormChapter({ number }: { number: number }) {
         </Plate>
         <Plate name="RadioGroup">
           <RadioGroup values={EXCHANGES} initialValue="amsterdam" onChange={() => {}} />
+        </Plate>
+        <Plate name="Checkbox">
+          <Checkbox
+            valueKey="keywords"
+            value={isOn}
+            onValueChange={(_key, value) => setOn(value)}
+            label={i18n.t("profile.personalizedNews.filter.keywords.label")}
+            subLabel={i18n.t("profile.personalizedNews.filter.keywords.subLabel")}
+            iconName={Icons.Settings}
+            iconSize={25}
+            navigateToKeywords={() => showToast(i18n.t("keywords.title"))}
+          />
+          <Checkbox
+            valueKey="recommended"
+            value
+            disabled
+            onValueChange={() => {}}
+            label={i18n.t("profile.personalizedNews.filter.recommended.label")}
+            testID="disabled_"
+          />
         </Plate>
         <Plate name="Toggle">
           <Toggle

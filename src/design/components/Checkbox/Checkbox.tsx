@@ -1,0 +1,119 @@
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { pressedBySpace } from "@/platform/keyboard";
+import { TestIds } from "../../kitTestIds";
+import { Metrics } from "../../metrics";
+import { i18n } from "../../texts/i18n";
+import { FontClass } from "../../theme/FontClass";
+import { type IconName, Icons } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
+
+type CheckboxProps<Key extends string> = {
+  /** What the box is about: comes back with each change. */
+  valueKey: Key;
+  value: boolean;
+  onValueChange: (key: Key, value: boolean) => void;
+  disabled?: boolean;
+  label: string;
+  subLabel?: string;
+  /** Of a button at the end of the row, which opens the reader's keywords. */
+  iconName?: IconName;
+  iconSize?: number;
+  navigateToKeywords?: () => void;
+  labelStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const ids = TestIds.checkbox;
+
+export function Checkbox<Key extends string>({
+  valueKey,
+  value,
+  onValueChange,
+  disabled = false,
+  label,
+  subLabel,
+  iconName,
+  iconSize,
+  navigateToKeywords,
+  labelStyle,
+  style,
+  testID = "",
+}: CheckboxProps<Key>) {
+  const { icon, primaryUiElement } = useTheme().mainTheme.colors;
+  const toggle = () => onValueChange(valueKey, !value);
+  return (
+    <View style={[styles.row, disabled && styles.disabled, style]}>
+      <Pressable
+        role="checkbox"
+        aria-checked={value}
+        disabled={disabled}
+        onPress={toggle}
+        {...(!disabled && pressedBySpace(toggle))}
+        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        testID={testID + ids.button}
+      >
+        <Icon
+          name={value ? Icons.CheckboxOn : Icons.CheckboxOff}
+          color={primaryUiElement}
+          testID={testID + ids.icon}
+        />
+        <View style={styles.texts}>
+          <StyledText
+            fontClass={FontClass.UiCell1}
+            selectable={false}
+            style={labelStyle}
+            testID={testID + ids.label}
+          >
+            {label}
+          </StyledText>
+          {subLabel ? (
+            <StyledText
+              fontClass={FontClass.UiCell4}
+              selectable={false}
+              testID={testID + ids.subLabel}
+            >
+              {subLabel}
+            </StyledText>
+          ) : null}
+        </View>
+      </Pressable>
+      {iconName && (
+        <Pressable
+          role="button"
+          aria-label={i18n.t("keywords.title")}
+          disabled={disabled}
+          onPress={navigateToKeywords}
+          hitSlop={Metrics.margins.small}
+          style={({ pressed }) => pressed && styles.pressed}
+          testID={testID + ids.keywordsButton}
+        >
+          <Icon name={iconName} size={iconSize} color={icon} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.small },
+  disabled: { opacity: 0.6 },
+  choice: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.small,
+    paddingVertical: Metrics.margins.small,
+  },
+  pressed: { opacity: 0.5 },
+  texts: { flex: 1, gap: Metrics.margins.tiny },
+});
