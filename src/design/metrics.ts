@@ -7,6 +7,8 @@ export const safeAreaTabletWidth = 610;
 const IOS_STATUS_BAR_HEIGHT = 20;
 const SIDEBAR_BREAK = 769;
 const MAX_NEWS_COLUMN = 650;
+/** A tablet's window is narrower only beside another app, or where a browser's was made so. */
+const TWO_COLUMNS = 600;
 
 /** The layout constants for one window; `Metrics` holds those of the window at start. */
 export function metricsFor({
@@ -17,7 +19,8 @@ export function metricsFor({
   const shorter = Math.min(width, height);
   const longer = Math.max(width, height);
   const isWideTablet = isTablet && shorter >= safeAreaTabletWidth;
-  const leftColumnWidth = (x: number) => Math.min(MAX_NEWS_COLUMN, (x * 2) / 3);
+  const leftColumnWidth = (x: number) =>
+    x < TWO_COLUMNS ? x : Math.min(MAX_NEWS_COLUMN, (x * 2) / 3);
   const chartWidth = isTablet ? (shorter * 2) / 3 : shorter;
 
   return {
