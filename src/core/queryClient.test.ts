@@ -18,11 +18,18 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
+const isLoginStored = jest.fn();
+beforeEach(() => isLoginStored.mockResolvedValue(true));
+
 /** A run of the app, with a cache of its own over the same storage. */
 async function startRun() {
   let run!: typeof import("./queryClient");
   jest.isolateModules(() => {
     jest.doMock("@/platform/keyValueStore", () => ({ keyValueStore }));
+    jest.doMock("@/platform/identityProvider", () => ({ identityProvider: { isLoginStored } }));
+    jest.doMock("@/platform/identityProvider", () => ({
+      identityProvider: { isLoginStored: async () => true },
+    }));
     run = require("./queryClient");
   });
   await run.restoreQueries();
@@ -52,6 +59,16 @@ test("a list whose screen is not opened stays, in memory and on disk", async () 
     "two",
     "four",
   ]);
+});
+
+test("a tab whose reader has logged out elsewhere stores nothing more", async () => {
+  await leave(() => ({}));
+  const client = await startRun();
+  await keyValueStore.remove(KEY);
+  isLoginStored.mockResolvedValue(false);
+  client.setQueryData(["three"], "three");
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await keyValueStore.get(KEY)).toBeUndefined();
 });
 
 type List = { state: { dataUpdatedAt: number } };
@@ -98,7 +115,7 @@ test("a change made offline fails at once and is never sent later", async () => 
   const send = jest.fn().mockRejectedValue(new Error("No answer"));
   onlineManager.setOnline(false);
   const change = new MutationObserver(client, { mutationFn: send });
-  await expect(change.mutate()).rejects.toThrow("No answer");
+  await expect(change.mutate(undefined)).rejects.toThrow("No answer");
   await jest.advanceTimersByTimeAsync(1000);
   expect((await keyValueStore.get(KEY)) ?? "").not.toContain("mutation");
 

@@ -4,9 +4,11 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AxiosProvider } from "@/core/http/AxiosContext";
 import { queryClient } from "@/core/queryClient";
+import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { ToastHost } from "@/design/components/ToastHost/ToastHost";
 import { ReaderThemeProvider } from "@/design/theme/ReaderThemeProvider";
 import { registerFonts } from "@/design/theme/registerFonts";
+import { ScreenError } from "@/navigation/components/ScreenError/ScreenError";
 import { EditionReader } from "@/platform/epaper/EditionReader";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./ConsentDialog";
@@ -54,7 +56,9 @@ function StartedApp({ shortcut }: { shortcut?: string }) {
         <AxiosProvider>
           <ReaderThemeProvider>
             <AppStateContainer>
-              <RootNavigator shortcut={shortcut} isIntroduced={isIntroduced} />
+              <ErrorBoundary FallbackComponent={ScreenError}>
+                <RootNavigator shortcut={shortcut} isIntroduced={isIntroduced} />
+              </ErrorBoundary>
             </AppStateContainer>
             <EditionReader />
             <ConsentDialog />

@@ -22,6 +22,10 @@ export class RequestError extends Error {
 export const isUnauthorised = (error: unknown): boolean =>
   error instanceof RequestError && error.response?.status === 401;
 
+/** Only no answer at all means that there is no network. */
+export const isUnanswered = (error: unknown): boolean =>
+  error instanceof RequestError && !error.response;
+
 function decode(body: string): unknown {
   if (!body) return undefined;
   try {

@@ -1,7 +1,7 @@
 import { put, type Steps } from "../effects";
 import { logFailedApiCall } from "../log/logFailedApiCall";
 import { summariseError } from "../log/redact";
-import { RequestError } from "../request/sendRequest";
+import { isUnanswered } from "../request/sendRequest";
 import {
   ActionStatusEnum,
   actionStatusAdd,
@@ -11,8 +11,7 @@ import {
 
 /** Ends an action's run as failed: "offline" only when the server gave no answer at all. */
 export function* failAction(action: HashedAction, error: unknown): Steps {
-  const isUnanswered = error instanceof RequestError && !error.response;
-  const errorCode = isUnanswered ? OFFLINE_ERROR_CODE : undefined;
+  const errorCode = isUnanswered(error) ? OFFLINE_ERROR_CODE : undefined;
   yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR, errorCode));
 }
 

@@ -1,9 +1,9 @@
-import { buildRequest } from "@/core/config/buildRequest";
+import { type ApiRequest, buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { put, type Steps, select } from "@/core/effects";
 import { type CacheHandler, cacheFirstHelper } from "@/core/request/cachePolicies";
-import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
+import { fetchRequest } from "@/core/request/fetchRequest";
 import type { HashedAction } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { parseAnswer } from "@/core/workers/parseAnswer";
@@ -13,8 +13,12 @@ import {
   actionStoreGroupIssueValues,
   actionStoreIssueValue,
   selectIssueValues,
+  selectIssueValueUrnsByGroupUrn,
 } from "../state/issueValues";
-import { actionSetSortedWatchlistIssueValues } from "../state/watchlist";
+import {
+  actionSetSortedWatchlistIssueValues,
+  selectSortedWatchlistIssueValues,
+} from "../state/watchlist";
 
 const { GROUP_ISSUE_VALUES, ISSUE_VALUE } = ApiConfig.endpoints;
 
@@ -45,32 +49,42 @@ const handleGroupIssueValuesResponse: CacheHandler = function* (request, respons
   yield* put(actionStoreGroupIssueValues(groupUrn, marked));
 };
 
+const isOfWatchlist = (action: unknown): boolean =>
+  Boolean((action as { payload?: { isWatchlist?: boolean } } | undefined)?.payload?.isWatchlist);
+
 const handleIssueValueResponse: CacheHandler = function* (request, response) {
   const quotes = response.data as IssueValue[] | undefined;
   if (!quotes?.length) return;
-  const action = request.extra?.action as { payload?: { isWatchlist?: boolean } } | undefined;
-  if (action?.payload?.isWatchlist) {
+  if (isOfWatchlist(request.extra?.action)) {
     yield* put(actionSetSortedWatchlistIssueValues(sortByDayChange(quotes)));
     return;
   }
   for (const quote of quotes) yield* put(actionStoreIssueValue(quote));
 };
 
-const stepsWith = (handler: CacheHandler): RequestMiddleware[] => [
-  cacheFirstHelper(MarketConfig.markets.cacheTimeToLive, handler),
-  parseAnswer((data) => GroupIssueValuesMapper.map(data, true)),
-  authorize,
-];
-
-const groupSteps = stepsWith(handleGroupIssueValuesResponse);
-const issueSteps = stepsWith(handleIssueValueResponse);
+/** A restart keeps the address of a fresh answer, but not its quotes: they are asked for anew. */
+function* fetchQuotes(handler: CacheHandler, request: ApiRequest, areHeld: boolean): Steps {
+  const steps = [
+    cacheFirstHelper(MarketConfig.markets.cacheTimeToLive, handler, !areHeld),
+    parseAnswer((data) => GroupIssueValuesMapper.map(data, true)),
+    authorize,
+  ];
+  yield* fetchRequest(steps, request);
+}
 
 export function* apiFetchGroupIssueValues(groupUrn: string, action: HashedAction): Steps {
   const values = { stockMarketGroupUrn: groupUrn };
-  yield* fetchRequest(groupSteps, buildRequest(GROUP_ISSUE_VALUES, values, action, { groupUrn }));
+  const request = buildRequest(GROUP_ISSUE_VALUES, values, action, { groupUrn });
+  const members = yield* select(selectIssueValueUrnsByGroupUrn, groupUrn);
+  yield* fetchQuotes(handleGroupIssueValuesResponse, request, Boolean(members));
 }
 
 /** Of one issue, or of several whose URNs are joined by commas. */
 export function* apiFetchIssueValue(issueUrn: string, action: HashedAction): Steps {
-  yield* fetchRequest(issueSteps, buildRequest(ISSUE_VALUE, { issueUrn }, action));
+  const request = buildRequest(ISSUE_VALUE, { issueUrn }, action);
+  const held = isOfWatchlist(action)
+    ? (yield* select(selectSortedWatchlistIssueValues))?.map(({ urn }) => urn)
+    : Object.keys(yield* select(selectIssueValues));
+  const areHeld = issueUrn.split(",").every((urn) => held?.includes(urn));
+  yield* fetchQuotes(handleIssueValueResponse, request, areHeld);
 }

@@ -3,7 +3,7 @@ import createSagaMiddleware from "redux-saga";
 import type { ApiRequest } from "@/core/config/buildRequest";
 import { RequestError, sendRequest } from "@/core/request/sendRequest";
 import { actionStatusesReducer, getActionStatus } from "@/core/state/actionStatuses";
-import { cacheReducer } from "@/core/state/cache";
+import { cacheAddItem, cacheReducer } from "@/core/state/cache";
 import { tokenReducer } from "@/core/state/token";
 import { showToast } from "@/design/toast";
 import { startWatchers } from "@/shell/startWatchers";
@@ -115,6 +115,20 @@ describe("quotes", () => {
     expect(send).toHaveBeenCalledTimes(1);
     store.dispatch(startGroup);
     await wait(1100);
+    expect(store.getState().market.issueValues.issueUrns).toEqual({ g: ["a"] });
+    store.dispatch(stopGroup);
+  });
+
+  test("after a restart quotes are asked for at once, however fresh the last answer was", async () => {
+    answer(() => ({ results: [quote("a", 1)] }));
+    store.dispatch(startGroup);
+    await wait(100);
+    const { cache } = store.getState();
+    store.task.cancel();
+    store = start();
+    for (const item of Object.values(cache)) store.dispatch(cacheAddItem(item));
+    store.dispatch(startGroup);
+    await wait(100);
     expect(store.getState().market.issueValues.issueUrns).toEqual({ g: ["a"] });
     store.dispatch(stopGroup);
   });

@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ReactNode } from "react";
 
-export type FallbackProps = { error: unknown; resetErrorBoundary: () => void };
+export type FallbackProps = { resetErrorBoundary: () => void };
 
 type ErrorBoundaryProps = {
   children: ReactNode;
@@ -8,24 +8,22 @@ type ErrorBoundaryProps = {
   FallbackComponent?: ComponentType<FallbackProps>;
 };
 
-type Failure = { error: unknown };
+type State = { children?: ReactNode; hasFailed: boolean };
 
-/** A view that fails to draw takes only itself down. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { failure?: Failure }> {
-  static getDerivedStateFromError = (error: unknown) => ({ failure: { error } });
+/** A view that fails to draw takes only itself down, until it is given something else to draw. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
+  static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  override state: { failure?: Failure } = {};
+  static getDerivedStateFromProps = ({ children }: ErrorBoundaryProps, state: State) =>
+    children === state.children ? null : { children, hasFailed: false };
 
-  private readonly reset = () => this.setState({ failure: undefined });
+  override state: State = { hasFailed: false };
+
+  private readonly reset = () => this.setState({ hasFailed: false });
 
   override render() {
     const { children, FallbackComponent } = this.props;
-    const { failure } = this.state;
-    if (!failure) return children;
-    return (
-      FallbackComponent && (
-        <FallbackComponent error={failure.error} resetErrorBoundary={this.reset} />
-      )
-    );
+    if (!this.state.hasFailed) return children;
+    return FallbackComponent && <FallbackComponent resetErrorBoundary={this.reset} />;
   }
 }

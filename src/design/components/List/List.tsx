@@ -1,5 +1,12 @@
 import type { Ref } from "react";
-import { FlatList, type FlatListProps, VirtualizedList } from "react-native";
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+  VirtualizedList,
+} from "react-native";
+import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
 
 // Only inverted lists need the browser's wheel handler, which makes every frame wait for the layout.
@@ -16,12 +23,27 @@ type ListProps<T> = Omit<FlatListProps<T>, "refreshControl" | "keyExtractor"> & 
 /** Stays at the row that the reader sees when rows join above it. */
 const KEEPS_PLACE = { minIndexForVisible: 0 };
 
-/** The list of every feed. It keeps the reader's place and refreshes by a pull. */
-export function List<T>({ refreshing = false, onRefresh, ...rest }: ListProps<T>) {
+type RowProps<T> = { info: ListRenderItemInfo<T>; draw: ListRenderItem<T> };
+
+const Row = <T,>({ info, draw }: RowProps<T>) => draw(info);
+
+/**
+ * The list of every feed. It keeps the reader's place and refreshes by a pull; a row that fails to
+ * draw is left out.
+ */
+export function List<T>({ refreshing = false, onRefresh, renderItem, ...rest }: ListProps<T>) {
   return (
     <FlatList
       maintainVisibleContentPosition={KEEPS_PLACE}
       {...rest}
+      renderItem={
+        renderItem &&
+        ((info) => (
+          <ErrorBoundary>
+            <Row info={info} draw={renderItem} />
+          </ErrorBoundary>
+        ))
+      }
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
     />
   );

@@ -15,8 +15,14 @@ import { hasNativeDriver } from "@/platform/animation";
 const HIDDEN = 100;
 const DURATION = 200;
 
+type OfflineMessageBoxProps = {
+  onRefresh: () => unknown;
+  /** What is wrong when it is not the network. */
+  failure?: string;
+};
+
 /** Says over a page that there is no network; it comes back when refreshing did not help. */
-export function OfflineMessageBox({ onRefresh }: { onRefresh: () => unknown }) {
+export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps) {
   const { background } = useTheme().mainTheme.colors;
   const [position] = useState(() => new Animated.Value(HIDDEN));
   const [isShown, setShown] = useState(true);
@@ -42,14 +48,16 @@ export function OfflineMessageBox({ onRefresh }: { onRefresh: () => unknown }) {
   return (
     <Animated.View style={[styles.box, { transform: [{ translateY: position }] }]}>
       <View role="status" style={[styles.message, { backgroundColor: background }]}>
-        <Icon name={Icons.Wifi} color={Colors.inactiveWhite} />
+        <Icon name={failure ? Icons.Warning : Icons.Wifi} color={Colors.inactiveWhite} />
         <View style={styles.texts}>
           <StyledText color={Colors.white} selectable={false} style={styles.title}>
-            {i18n.t("offlineBox.title")}
+            {failure ?? i18n.t("offlineBox.title")}
           </StyledText>
-          <StyledText color={Colors.white} selectable={false} style={styles.description}>
-            {i18n.t("offlineBox.description")}
-          </StyledText>
+          {!failure && (
+            <StyledText color={Colors.white} selectable={false} style={styles.description}>
+              {i18n.t("offlineBox.description")}
+            </StyledText>
+          )}
         </View>
       </View>
       <TouchableOpacity

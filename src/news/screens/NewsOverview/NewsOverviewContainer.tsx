@@ -3,6 +3,8 @@ import { useCallback, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getNewsFeedArticleUrns } from "@/content/model/NewsFeed";
+import { isOfEarlierRun } from "@/core/queryClient";
+import { isUnanswered } from "@/core/request/sendRequest";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
 import { DefaultError } from "@/design/components/errors/DefaultError";
 import { GeneralError } from "@/design/components/errors/GeneralError";
@@ -16,6 +18,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { FeedbackContainer } from "@/navigation/components/FeedbackContainer/FeedbackContainer";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
+import { HideableView } from "@/platform/hideable";
 import { useDeviceOrientation } from "@/teasers/components/Carousel/useDeviceOrientation";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { NewsTabletSelectionContainer } from "../../components/NewsTabletSelection/NewsTabletSelectionContainer";
@@ -46,7 +49,8 @@ export function NewsOverviewContainer({
   onBlogPress,
 }: NewsOverviewContainerProps) {
   const { screen } = useTheme().mainTheme.colors;
-  const { data: feed, isError, isLoading, isRefetching, refetch } = useHomepageFeed();
+  const query = useHomepageFeed();
+  const { data: feed, error, isLoading, isRefetching, refetch } = query;
   const online = useSyncExternalStore(subscribeOnline, isOnline);
   const isLandscape = useDeviceOrientation() === "landscape";
   useRefreshOnFocus(
@@ -59,7 +63,8 @@ export function NewsOverviewContainer({
     if (isOnline()) await refetch();
   });
 
-  if (isError) return <GeneralError onActionPress={refetch} />;
+  const failure = error && <GeneralError onActionPress={refetch} />;
+  if (!feed && failure) return failure;
   if (!feed && !online) return <OfflineError onActionPress={refetch} />;
   if (!feed && !isLoading) {
     return (
@@ -83,10 +88,12 @@ export function NewsOverviewContainer({
     if (urn) onBlogPress(urn, { ...options, articleUrns: options?.articleUrns ?? feedUrns });
   };
   const { headline, newsItems } = feed ? placeHeadline(feed) : { newsItems: [] };
+  // At the start of the app the last run's page is better than none.
+  const isCovered = Boolean(error) && !isOfEarlierRun(query.dataUpdatedAt);
 
   return (
     <View style={[styles.page, { backgroundColor: screen }]}>
-      <View style={styles.row}>
+      <HideableView hidden={isCovered} style={styles.row}>
         <View style={styles.main}>
           <RefreshAdContext value={isRefetching}>
             <NewsList
@@ -110,7 +117,14 @@ export function NewsOverviewContainer({
               testID={NewsTestIds.news}
             />
           </RefreshAdContext>
-          {!online && <OfflineMessageBox onRefresh={refetchByUser} />}
+          {(!online || error) && (
+            <OfflineMessageBox
+              onRefresh={refetchByUser}
+              failure={
+                online && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
+              }
+            />
+          )}
           <TechnicalErrorContainer page={TechnicalErrorPage.NEWS} />
         </View>
         {isTablet() && isLandscape && (
@@ -120,7 +134,10 @@ export function NewsOverviewContainer({
             onBlogPress={onBlogPress}
           />
         )}
-      </View>
+      </HideableView>
+      {isCovered && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>{failure}</View>
+      )}
       <FeedbackContainer />
     </View>
   );
