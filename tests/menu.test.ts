@@ -117,3 +117,31 @@ test("a licence opens beside the app", async () => {
   await (await opened).getByText("Permission is hereby granted").waitFor();
   await page.getByText("abort-controller").waitFor();
 });
+
+test("after a logout nothing of the reader comes back with a late answer", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  const account = new URL("/Menu/AccountSettings", page.url()).href;
+  await page.goto(account);
+  await page.getByText(READERS.noor.email).waitFor();
+
+  await services.forgetRequests();
+  await services.switch({ match: "/user/current", delay: 1500 });
+  await page.reload();
+  await until(async () => (await services.requests("/user/current")).length > 0);
+  await page.getByText("Afmelden").click();
+  const login = page.getByTestId("login_button_button");
+  await login.waitFor();
+  await page.waitForTimeout(2000);
+  const kept = JSON.stringify(await page.context().storageState({ indexedDB: true }));
+  expect(kept).not.toContain(READERS.noor.email);
+
+  await services.restore();
+  await login.click();
+  await page.locator("input[name=email]").fill(READERS.louis.email);
+  await page.locator("input[name=password]").fill(READERS.louis.password);
+  await page.locator("button[value=login]").click();
+  // Back on the page from which the login was asked for.
+  await page.getByText(READERS.louis.email).waitFor();
+  expect(await page.getByText("Noor").count()).toBe(0);
+});
