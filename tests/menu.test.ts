@@ -1,7 +1,7 @@
 import axe from "axe-core";
 import type { Page } from "playwright-core";
 import { closeAll, openApp } from "./harness";
-import { logIn, READERS, ready, until } from "./login";
+import { logIn, READERS, ready, show, until } from "./login";
 
 afterAll(closeAll);
 
@@ -118,12 +118,20 @@ test("a licence opens beside the app", async () => {
   await page.getByText("abort-controller").waitFor();
 });
 
-test("after a logout nothing of the reader comes back with a late answer", async () => {
+test("the account page follows the reader's subscription, and a late answer brings back nobody", async () => {
   const { page, services } = await openApp({ consent: true });
   await logIn(page, "noor");
   const account = new URL("/Menu/AccountSettings", page.url()).href;
   await page.goto(account);
   await page.getByText(READERS.noor.email).waitFor();
+
+  // The subscription ends while the app is away.
+  await page.getByText("Abonnement: PREMIUM").waitFor();
+  await services.order("PUT", "options", { subscribed: false });
+  await show(page, "hidden");
+  await show(page, "visible");
+  await page.getByText("Geregistreerde lezer").waitFor();
+  await page.getByText("Neem een abonnement").waitFor();
 
   await services.forgetRequests();
   await services.switch({ match: "/user/current", delay: 1500 });

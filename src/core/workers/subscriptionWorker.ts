@@ -13,7 +13,7 @@ import { type CacheHandler, cacheNetworkFirstHelper } from "../request/cachePoli
 import { fetchRequest } from "../request/fetchRequest";
 import { addDeviceId } from "../request/headerSteps";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
-import { subscriptionSet } from "../state/subscription";
+import { subscriptionRemove, subscriptionSet } from "../state/subscription";
 import {
   actionSetUserHasInvestorSubscriptions,
   actionSetUserHasSubscriptions,
@@ -34,7 +34,9 @@ const storeSubscriptions: CacheHandler = function* (_request, response) {
   yield* put(actionSetUserHasInvestorSubscriptions(ranked.some(isInvestorSubscription)));
   // Nobody waits for the widget to know.
   AuthService.setHasSubscription(main !== undefined).catch(() => undefined);
-  if (main) yield* put(subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }));
+  yield* put(
+    main ? subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }) : subscriptionRemove(),
+  );
 };
 
 const steps = [
