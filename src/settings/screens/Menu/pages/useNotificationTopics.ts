@@ -8,7 +8,17 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { push } from "@/platform/push";
 import type { PushTopic } from "@/platform/push/types";
 
-const { AIRSHIP_PREFERENCE_CENTER_ID, AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID } = BuildConfig;
+/** The centres that are asked, and how a failure is reported. */
+const FOR_VISITORS = {
+  centers: [BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID],
+  what: "configurations NOT logged in",
+  code: LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_V2,
+};
+const FOR_READERS = {
+  centers: [...FOR_VISITORS.centers, BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID],
+  what: "configurations logged in",
+  code: LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_LOGGED_IN_V2,
+};
 
 /** The topics of all centres in their order, or none at all. */
 async function fetchTopics(centers: readonly string[]): Promise<PushTopic[]> {
@@ -46,20 +56,8 @@ export function useNotificationTopics() {
           notificationFirebaseLog(LogType.URBAN_AIRSHIP_ERROR_NO_CHANNEL_ID_V2, "empty channel id");
       }),
     );
-    if (selectUserIsLoggedIn(getState())) {
-      fetchTopics([AIRSHIP_PREFERENCE_CENTER_ID, AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID]).then(
-        ifHere(setTopics),
-        fail(
-          "configurations logged in",
-          LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_LOGGED_IN_V2,
-        ),
-      );
-    } else {
-      fetchTopics([AIRSHIP_PREFERENCE_CENTER_ID]).then(
-        ifHere(setTopics),
-        fail("configurations NOT logged in", LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_V2),
-      );
-    }
+    const { centers, what, code } = selectUserIsLoggedIn(getState()) ? FOR_READERS : FOR_VISITORS;
+    fetchTopics(centers).then(ifHere(setTopics), fail(what, code));
     push
       .getSubscriptionLists()
       .then(
