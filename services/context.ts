@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Control } from "./control.ts";
 import type { Reader } from "./readers.ts";
+import type { Token } from "./tokens.ts";
 
 export type Brand = "vanta" | "lumeo";
 
@@ -15,6 +16,8 @@ export interface ServiceContext {
   readerOf(request: FastifyRequest): Reader;
   /** The logged-in reader, or nothing for a visitor with a client token. */
   visitorOf(request: FastifyRequest): Reader | undefined;
+  /** A token given out before a test ended all logins opens nothing any more. */
+  isRevoked(token: Token): boolean;
   readers: readonly Reader[];
   control: Control;
 }

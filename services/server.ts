@@ -56,10 +56,11 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
     validFrom = 0;
   });
 
+  const isRevoked = (token: Token) => token.issued < validFrom;
   const tokenOf = (request: FastifyRequest): Token | undefined => {
     const token = readToken(bearerOf(request));
     const opensApi = token?.kind === "client" || token?.kind === "reader";
-    return opensApi && token.issued >= validFrom ? token : undefined;
+    return opensApi && !isRevoked(token) ? token : undefined;
   };
   const visitorOf = (request: FastifyRequest) => {
     const token = tokenOf(request);
@@ -75,6 +76,7 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
       if (!reader) throw new HttpError(401, "This needs the token of a logged-in reader");
       return reader;
     },
+    isRevoked,
     readers,
     control,
   };

@@ -88,6 +88,19 @@ test("a subscriber who logs in at the paywall reads on where it stood", async ()
   await ready(page).waitFor();
 });
 
+test("the offer at the paywall waits until the reader's group is known", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await open(page, LOCKED);
+  await page.getByText("Verder lezen").click();
+  await services.switch({ match: "user/current$", delay: 1500 });
+  await page.locator("input[name=email]").fill(READERS.louis.email);
+  await page.locator("input[name=password]").fill(READERS.louis.password);
+  await page.locator("button[value=login]").click();
+  await page.getByText("Winteractie").waitFor();
+  const offers = await services.requests("zelko.json");
+  expect(offers.map(({ query }) => query)).toEqual([{ agency: "vanta", variationName: "winter" }]);
+});
+
 test("a subscriber never sees the paywall, whatever happens to the token and the services", async () => {
   const app = await openApp({ consent: true, before: ({ page }) => watchForPaywall(page) });
   const { page, services } = app;

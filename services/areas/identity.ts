@@ -91,7 +91,8 @@ export async function identity(app: FastifyInstance, context: ServiceContext) {
         token.challenge === challengeOf(form.code_verifier ?? "");
       if (!fits) return refuse(reply, "invalid_grant", 403);
       usedCodes.add(value);
-    } else if (token.kind !== "refresh") return refuse(reply, "invalid_grant", 403);
+    } else if (token.kind !== "refresh" || context.isRevoked(token))
+      return refuse(reply, "invalid_grant", 403);
     return answerTokens(reader, token.clientId);
   });
 

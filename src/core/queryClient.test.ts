@@ -27,9 +27,6 @@ async function startRun() {
   jest.isolateModules(() => {
     jest.doMock("@/platform/keyValueStore", () => ({ keyValueStore }));
     jest.doMock("@/platform/identityProvider", () => ({ identityProvider: { isLoginStored } }));
-    jest.doMock("@/platform/identityProvider", () => ({
-      identityProvider: { isLoginStored: async () => true },
-    }));
     run = require("./queryClient");
   });
   await run.restoreQueries();

@@ -1,4 +1,5 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
+import { identityProvider } from "@/platform/identityProvider";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { getAppVersion } from "./config/buildConfig";
 
@@ -36,11 +37,16 @@ function copyLists(): StoredList[] {
   return queries.map((query) => ({ ...query, state: { ...query.state, ...readable } }));
 }
 
-function write(): void {
+async function write(): Promise<void> {
   timer = undefined;
-  const stored: Stored = { version: getAppVersion(), lists: copyLists() };
-  // The next change writes again.
-  keyValueStore.set(KEY, JSON.stringify(stored)).catch(() => undefined);
+  try {
+    // Once the reader has logged out in another tab, nothing of theirs is stored by this one.
+    if (!(await identityProvider.isLoginStored())) return;
+    const stored: Stored = { version: getAppVersion(), lists: copyLists() };
+    await keyValueStore.set(KEY, JSON.stringify(stored));
+  } catch {
+    // The next change writes again.
+  }
 }
 
 function restoreList(list: StoredList): void {

@@ -1,7 +1,10 @@
 import { useState } from "react";
 import { useStore } from "react-redux";
+import { i18n } from "@/design/texts/i18n";
+import { showAlert } from "@/platform/alert";
 import { device } from "@/platform/device";
 import { identityProvider } from "@/platform/identityProvider";
+import { StorageBlockedError } from "@/platform/identityProvider/types";
 import { trackingPermission } from "@/platform/trackingPermission";
 import { BuildConfig, ifIos, isIos, isVanta } from "./config/buildConfig";
 import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
@@ -43,8 +46,15 @@ export function useAuthentication() {
       dispatch(actionSetUserToken(token));
       dispatch(actionUserLogin());
       onSuccess?.();
-    } catch {
+    } catch (error) {
       // Cancelled or refused: the login pages have told why.
+      if (error instanceof StorageBlockedError) {
+        const [title, message] = [
+          i18n.t("errors.storage.title"),
+          i18n.t("errors.storage.description"),
+        ];
+        showAlert({ title, message });
+      }
     } finally {
       setLoading(false);
     }

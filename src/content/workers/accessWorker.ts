@@ -3,6 +3,7 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import type { ApiRequest } from "@/core/config/buildRequest";
 import { put, type Steps, select } from "@/core/effects";
 import { logFailedApiCall } from "@/core/log/logFailedApiCall";
+import { forPresentReader } from "@/core/presentReader";
 import {
   type CacheHandler,
   cacheFirstHelper,
@@ -12,6 +13,7 @@ import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchReques
 import { type ApiResponse, RequestError } from "@/core/request/sendRequest";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { isRecord } from "@/core/store/isRecord";
 import { authorize } from "@/core/tokens/authorization";
 import { failAction } from "@/core/workers/failAction";
 import { device } from "@/platform/device";
@@ -41,9 +43,9 @@ const acceptRefusal: RequestMiddleware = function* (request, next) {
 const storeAccess: CacheHandler = function* (request, { data }) {
   if (data === undefined) return;
   // A login page of the hotel's network, for one.
-  if (typeof data !== "object") throw new Error("The access answer cannot be read");
+  if (!isRecord(data)) throw new Error("The access answer cannot be read");
   const { urn } = request.data as AccessCheck;
-  yield* put(paywallAdd(urn, (data as Answer | null)?.hasAccess));
+  yield* put(paywallAdd(urn, (data as Answer).hasAccess));
 };
 
 const cachedSteps = [cacheFirstHelper(GRANTED_TTL, storeAccess), authorize, acceptRefusal];
@@ -65,7 +67,7 @@ const accessRequest = (action: Action<AccessCheck>): ApiRequest => {
 };
 
 /** Asks the server whether the reader may read an article or blog in full. */
-export function* accessWorker(action: Action<AccessCheck>): Steps {
+export const accessWorker = forPresentReader(function* (action: Action<AccessCheck>): Steps {
   if (!action.payload) return;
   const { urn } = action.payload;
   const hasAccess = yield* select(paywallHasAccess, urn);
@@ -81,4 +83,4 @@ export function* accessWorker(action: Action<AccessCheck>): Steps {
     yield* put(paywallAdd(urn, response.status !== 403 && !isRefusal(response)));
   }
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
-}
+});

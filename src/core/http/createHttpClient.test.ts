@@ -1,5 +1,7 @@
+import { usageAnalytics } from "@/platform/firebase";
 import { identityProvider } from "@/platform/identityProvider";
 import type { Credentials } from "@/platform/identityProvider/types";
+import { LoginOverError } from "@/platform/identityProvider/types";
 import { tokenStore } from "@/platform/tokenStore";
 import { BuildConfig } from "../config/buildConfig";
 import { type TokenState, tokenReducer } from "../state/token";
@@ -12,17 +14,19 @@ const HOUR = 3_600_000;
 type Sent = { url: string; method: string; token?: string; body: unknown };
 let sent: Sent[];
 let answers: number[];
+let onSend: () => void;
 let credentials: Omit<Credentials, "loggedInAt"> | undefined;
 
 beforeEach(() => {
   sent = [];
   answers = [];
+  onSend = () => {};
   credentials = undefined;
   jest.spyOn(identityProvider, "getCredentials").mockImplementation(async () => {
-    if (!credentials) throw new Error("none");
+    if (!credentials) throw new LoginOverError();
     return { ...credentials, loggedInAt: 1 };
   });
-  jest.spyOn(identityProvider, "clearCredentials").mockResolvedValue();
+  jest.spyOn(usageAnalytics, "logEvent").mockResolvedValue();
   jest.spyOn(tokenStore, "get").mockImplementation(async (key) => key);
   jest.spyOn(tokenStore, "set").mockResolvedValue();
   jest.spyOn(tokenStore, "remove").mockResolvedValue();
@@ -30,6 +34,7 @@ beforeEach(() => {
     const token = new Headers(headers).get("authorization") ?? undefined;
     sent.push({ url, method: String(method), token, body });
     const isToken = url.endsWith("oauth/token");
+    onSend();
     const status = answers.shift() ?? 200;
     const data = isToken ? { access_token: "fresh", expires_in: 3600 } : { ok: true };
     return { status, headers: new Map(), text: async () => JSON.stringify(data) };
@@ -46,11 +51,21 @@ function clientFor(token: TokenState) {
       state = { token: tokenReducer(state.token, action) };
     },
   });
-  return { client, actions, getToken: () => state.token };
+  const become = (next: TokenState) => {
+    state = { token: next };
+  };
+  return { client, actions, become, getToken: () => state.token };
 }
 
 const user = (accessToken: string, expires = Date.now() + HOUR) =>
-  ({ type: "user", accessToken, refreshToken: "r", expires, isAuth0UserToken: true }) as const;
+  ({
+    type: "user",
+    accessToken,
+    refreshToken: "r",
+    expires,
+    isAuth0UserToken: true,
+    loggedInAt: 1,
+  }) as const;
 const app = { type: "client", accessToken: "app", expires: Date.now() + HOUR } as const;
 
 test("only the content API gets a token", async () => {
@@ -83,16 +98,26 @@ test("a refused POST goes out once more, the same, with the new token", async ()
   expect(getToken().token?.accessToken).toBe("new");
 });
 
-test.each([
-  ["there is no newer one", Date.now() + HOUR, [ACTION_USER_LOGOUT]],
-  ["it expired while nobody can renew it", 0, []],
-])("a token refused twice logs out once, or never: %s", async (_case, expires, expected) => {
+test("a reader whom the provider vouches for stays, whatever the server refuses", async () => {
   const { client, actions } = clientFor({ token: user("old"), clientToken: app });
-  credentials = { accessToken: "old", refreshToken: "r", expiresAt: expires / 1000 };
+  credentials = { accessToken: "new", refreshToken: "r", expiresAt: Date.now() / 1000 + 60 };
   answers = [401, 401];
   await expect(client.get("x")).rejects.toMatchObject({ response: { status: 401 } });
   expect(sent).toHaveLength(2);
-  expect(actions).toEqual(expected);
+  expect(actions).not.toContain(ACTION_USER_LOGOUT);
+});
+
+const second = { token: { ...user("second"), loggedInAt: 2 } };
+test.each<[string, TokenState, number]>([
+  ["has logged out", { clientToken: app }, 200],
+  ["has made place for another", second, 200],
+  ["was refused, and has made place for another", second, 401],
+])("an answer for a reader who %s reaches nobody", async (_case, next, status) => {
+  const { client, become } = clientFor({ token: user("first"), clientToken: app });
+  answers = [status];
+  onSend = () => become(next);
+  await expect(client.post("x")).rejects.toMatchObject({ code: "READER" });
+  expect(sent).toHaveLength(1);
 });
 
 test.each([
@@ -114,7 +139,7 @@ test("without any token the request goes out bare, then with a fetched one", asy
 });
 
 test("a refused token of another time logs out without a second try", async () => {
-  const { isAuth0UserToken: _, ...token } = user("kept", 1);
+  const { isAuth0UserToken: _, loggedInAt: __, ...token } = user("kept", 1);
   const { client, actions } = clientFor({ token });
   answers = [401];
   await expect(client.get("x")).rejects.toThrow();

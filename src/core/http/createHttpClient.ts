@@ -1,7 +1,7 @@
-import { identityProvider } from "@/platform/identityProvider";
 import type { PlainAction } from "../action";
 import { BuildConfig, getRequestTimeout } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
+import { holdReader } from "../presentReader";
 import { type ApiResponse, isUnauthorised, sendRequest } from "../request/sendRequest";
 import {
   actionRemoveClientToken,
@@ -14,11 +14,11 @@ import {
   type UserToken,
 } from "../state/token";
 import { actionUserLogout } from "../state/user";
-import { isLoginOver, renewAuth0Token } from "../tokens/renewAuth0Token";
+import { fetchClientToken } from "../tokens/clientToken";
+import { renewAuth0Token, replaceRefusedToken } from "../tokens/renewAuth0Token";
 import { SharedStorageService } from "../tokens/SharedStorageService";
 import { isTokenExpired } from "../tokens/tokenChecks";
 import { withToken } from "../tokens/withToken";
-import { fetchClientToken } from "./fetchClientToken";
 
 type Store = { getState(): { token: TokenState }; dispatch(action: PlainAction): unknown };
 type Token = UserToken | ClientToken;
@@ -57,10 +57,12 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
     const current = selectAvailableToken(getState());
     if (current && current.accessToken !== refused?.accessToken) return current;
     const user = selectUserToken(getState());
-    if (user?.isAuth0UserToken) return renewAuth0Token(user, storeUserToken);
     if (user) {
-      dispatch(actionUserLogout());
-      return undefined;
+      const renewed = await replaceRefusedToken(user);
+      if (renewed === "loginOver") dispatch(actionUserLogout());
+      if (!renewed || renewed === "loginOver") return undefined;
+      storeUserToken(renewed);
+      return renewed;
     }
     try {
       const token = await fetchClientToken();
@@ -72,31 +74,35 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
     }
   }
 
-  /** A renewed token was refused as well. Who was never logged in is not logged out. */
-  async function giveUp(refused: Token): Promise<void> {
-    if (selectAvailableToken(getState())?.accessToken !== refused.accessToken) return;
-    if (refused.type === "client") return dropClientToken();
-    if (!(await isLoginOver())) return;
-    dispatch(actionUserLogout());
-    await identityProvider.clearCredentials();
-  }
-
-  async function send<Data>(request: ApiRequest): Promise<ApiResponse<Data>> {
-    if (!request.url.startsWith(BuildConfig.BASE_URL)) return sendRequest<Data>(request);
+  async function sendAuthorised<Data>(request: ApiRequest): Promise<ApiResponse<Data>> {
+    // A request of one reader never goes out with the token of the next.
+    const checkReader = holdReader(getState);
     const token = await getToken();
+    checkReader();
     try {
       return await sendRequest<Data>(token ? withToken(request, token) : request);
     } catch (error) {
       if (!isUnauthorised(error)) throw error;
+      checkReader();
       const renewed = await renew(token);
       if (!renewed) throw error;
+      checkReader();
       try {
         return await sendRequest<Data>(withToken(request, renewed));
       } catch (secondError) {
-        if (isUnauthorised(secondError)) await giveUp(renewed);
+        // The identity provider has just vouched for a reader, who therefore stays logged in.
+        if (isUnauthorised(secondError) && renewed.type === "client") await dropClientToken();
         throw secondError;
       }
     }
+  }
+
+  async function send<Data>(request: ApiRequest): Promise<ApiResponse<Data>> {
+    if (!request.url.startsWith(BuildConfig.BASE_URL)) return sendRequest<Data>(request);
+    const checkReader = holdReader(getState);
+    const response = await sendAuthorised<Data>(request);
+    checkReader();
+    return response;
   }
 
   const run = <Data>(method: string, path: string, data?: Body, { headers }: Options = {}) =>

@@ -19,7 +19,8 @@ function environmentHeaders(): Record<string, string> {
   return isBetaProd() ? { network_debug: `network_debug-${device.uniqueId}` } : {};
 }
 
-function complete(request: ApiRequest): ApiRequest {
+/** The request as it goes out: to a whole address, with what every request carries. */
+export function completeRequest(request: ApiRequest): ApiRequest {
   const isRelative = request.url && !request.url.startsWith("http");
   return {
     ...request,
@@ -55,7 +56,7 @@ export function* fetchRequest(
   logsErrors = true,
 ): Steps<ApiResponse | undefined> {
   const steps = given ? ([stepsOrRequest].flat() as RequestMiddleware[]) : [];
-  const request = complete(given ?? (stepsOrRequest as ApiRequest));
+  const request = completeRequest(given ?? (stepsOrRequest as ApiRequest));
   const chain = steps.reduceRight<Next>((next, step) => (changed) => step(changed, next), send);
   try {
     return yield* chain(request);

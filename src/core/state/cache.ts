@@ -73,9 +73,9 @@ export function selectCacheItems(state: State): CacheState {
   return state.cache;
 }
 
-/** At exactly its expiry an item is still fresh. */
+/** At exactly its expiry an item is still fresh; one used in the future is from a wrong clock. */
 export function isCacheItemExpired(item: CacheItem, now = Date.now()): boolean {
-  return now > item.expirationDate;
+  return now > item.expirationDate || item.lastUsed > now;
 }
 
 export function selectExpiredCacheItems(state: State): CacheItem[] {

@@ -8,6 +8,8 @@ export type UserToken = {
   readonly expires: number;
   readonly type: "user";
   readonly isAuth0UserToken?: boolean;
+  /** When the login began that the identity provider gave it for; renewed tokens keep it. */
+  readonly loggedInAt?: number;
 };
 
 /** The app's own token, which serves every reader. */

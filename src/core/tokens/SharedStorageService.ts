@@ -10,9 +10,11 @@ export type SharedToken = {
   readonly expires: number;
 };
 
+/** Rejects when the storage can't be read, which is not the same as holding no token. */
 async function read(name: "clientToken" | "userToken"): Promise<SharedToken | null> {
+  const text = await tokenStore.get(sharedKey(name));
   try {
-    const token = JSON.parse((await tokenStore.get(sharedKey(name))) || "null");
+    const token = JSON.parse(text || "null");
     if (!isRecord(token)) return null;
     hideToken(token as SharedToken);
     return token as SharedToken;
@@ -24,7 +26,8 @@ async function read(name: "clientToken" | "userToken"): Promise<SharedToken | nu
 
 /** The tokens that the app shares with the widget and other parts outside it. */
 export const SharedStorageService = {
-  getClientTokenFromSharedStorage: () => read("clientToken"),
+  // The app's own token can be had again at any time.
+  getClientTokenFromSharedStorage: () => read("clientToken").catch(() => null),
   removeClientTokenInSharedStorage: () => tokenStore.remove(sharedKey("clientToken")),
   getUserTokenFromSharedStorage: () => read("userToken"),
   removeUserTokenInSharedStorage: () => tokenStore.remove(sharedKey("userToken")),

@@ -1,6 +1,7 @@
 import "fake-indexeddb/auto";
 import { usageAnalytics } from "@/platform/firebase";
 import { identityProvider } from "@/platform/identityProvider";
+import { LoginOverError } from "@/platform/identityProvider/types";
 import { tokenStore } from "@/platform/tokenStore";
 import { ACTION_LOG_MESSAGE } from "../log/logMessage";
 import { fetchRequest } from "../request/fetchRequest";
@@ -22,6 +23,7 @@ const user: UserToken = {
   refreshToken: "refresh-1",
   expires: LATER,
   isAuth0UserToken: true,
+  loggedInAt: 1,
 };
 const REQUEST = { method: "GET", url: "content/article/1" };
 const newClient = [200, { access_token: "client-2", expires_in: 3600 }] as [number, unknown];
@@ -29,22 +31,20 @@ const newClient = [200, { access_token: "client-2", expires_in: 3600 }] as [numb
 const settings = globalThis.__settings as { build: Record<string, string> };
 jest.spyOn(usageAnalytics, "logEvent").mockResolvedValue();
 const getCredentials = jest.spyOn(identityProvider, "getCredentials");
-const clearCredentials = jest.spyOn(identityProvider, "clearCredentials");
 
 beforeEach(async () => {
   settings.build.IS_TEST_ENV = "false";
   await tokenStore.set("clientId", "id");
   await tokenStore.set("clientSecret", "secret");
-  clearCredentials.mockReset().mockResolvedValue();
-  getCredentials.mockReset().mockRejectedValue(new Error("Nobody is logged in"));
+  getCredentials.mockReset().mockRejectedValue(new LoginOverError());
 });
 
-const provide = (accessToken: string, expires = LATER) =>
+const provide = (accessToken: string, loggedInAt = 1) =>
   getCredentials.mockResolvedValue({
     accessToken,
     refreshToken: "refresh-2",
-    expiresAt: Math.floor(expires / 1000),
-    loggedInAt: 1,
+    expiresAt: Math.floor(LATER / 1000),
+    loggedInAt,
   });
 
 type Pipeline = ReturnType<typeof makePipeline>;
@@ -135,20 +135,32 @@ test("after a 401 the request goes out once more with the new token", async () =
   expect(pipeline.store.getState().token.token?.accessToken).toBe("user-2");
 });
 
-test.each([
-  ["in any other build", LATER, "false", 1],
-  ["not in a test build", LATER, "true", 0],
-  ["not while an expired one cannot be renewed", 1, "false", 0],
-])("a second 401 for the newest token logs out, %s", async (_case, expires, isTest, logouts) => {
-  settings.build.IS_TEST_ENV = isTest;
-  provide("user-1", expires);
-  const pipeline = makePipeline({ token: user });
-  pipeline.answers.push(401, 401);
-  expect(await send(pipeline, authorize)).toContain("401");
-  expect(pipeline.sent).toHaveLength(2);
-  expect(pipeline.put(ACTION_USER_LOGOUT)).toHaveLength(logouts);
-  expect(clearCredentials).toHaveBeenCalledTimes(logouts);
-});
+test.each<[string, () => unknown, string, number, number]>([
+  ["it has", () => {}, "false", 1, 1],
+  ["in a test build", () => {}, "true", 1, 0],
+  ["while the provider is busy", () => provide("user-1"), "false", 1, 0],
+  [
+    "while the storage can't be read",
+    () => getCredentials.mockRejectedValue(new Error()),
+    "false",
+    1,
+    0,
+  ],
+  ["when another tab's reader has a token", () => provide("user-2", 2), "false", 1, 0],
+  ["when a new token is refused too", () => provide("user-2"), "false", 2, 0],
+])(
+  "a 401 ends the login only when the provider does: %s",
+  async (_case, prepare, isTest, requests, logouts) => {
+    settings.build.IS_TEST_ENV = isTest;
+    prepare();
+    const pipeline = makePipeline({ token: user });
+    pipeline.answers.push(401, 401);
+    await send(pipeline, authorize);
+    expect(pipeline.sent).toHaveLength(requests);
+    expect(pipeline.put(ACTION_USER_LOGOUT)).toHaveLength(logouts);
+    expect(getCredentials).toHaveBeenCalledWith("user-1");
+  },
+);
 
 test("a 403 is no reason to renew", async () => {
   const pipeline = makePipeline({ token: user });

@@ -1,4 +1,3 @@
-import { identityProvider } from "@/platform/identityProvider";
 import { BuildConfig } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { call, put, type Steps, select } from "../effects";
@@ -17,7 +16,7 @@ import {
 } from "../state/token";
 import { actionUserLogout } from "../state/user";
 import { fetchOrRetrieveClientToken, renewClientToken } from "./clientToken";
-import { isLoginOver, renewAuth0Token } from "./renewAuth0Token";
+import { renewAuth0Token, replaceRefusedToken } from "./renewAuth0Token";
 import { SharedStorageService } from "./SharedStorageService";
 import { isTokenExpired, isValidClientToken, isValidUserToken } from "./tokenChecks";
 import { withToken } from "./withToken";
@@ -25,7 +24,7 @@ import { withToken } from "./withToken";
 type Answer = Steps<ApiResponse | undefined>;
 
 /** Automated tests of the whole app must not lose their login. */
-const isForcedOut = (error: unknown) => isUnauthorised(error) && BuildConfig.IS_TEST_ENV !== "true";
+const mayLogOut = () => BuildConfig.IS_TEST_ENV !== "true";
 
 /** Sends the request with the app's own token. */
 export const authorizeClient: RequestMiddleware = function* (request, next): Answer {
@@ -60,7 +59,7 @@ function* retryAsClient(request: ApiRequest, next: Next): Answer {
   try {
     return yield* next(withToken(request, token));
   } catch (error) {
-    if (isForcedOut(error)) {
+    if (isUnauthorised(error) && mayLogOut()) {
       yield* logFailedAuthentication(LogAuthEventType.FORCED_LOGOUT_REMOVE_CLIENT_TOKEN, token);
       yield* put(actionRemoveClientToken());
       yield* call(SharedStorageService.removeClientTokenInSharedStorage);
@@ -89,7 +88,10 @@ function* getUserToken(): Steps<UserToken | undefined> {
   return renewed;
 }
 
-/** Sends the request with the reader's token, or with the app's own when nobody is logged in. */
+/**
+ * Sends the request with the reader's token, or with the app's own when nobody is logged in. Only the
+ * identity provider ends a login: whom it vouches for anew stays, whatever this server says.
+ */
 export const authorize: RequestMiddleware = function* (request, next): Answer {
   const token = yield* getUserToken();
   if (!token?.accessToken) return yield* authorizeClient(request, next);
@@ -97,28 +99,13 @@ export const authorize: RequestMiddleware = function* (request, next): Answer {
     return yield* next(withToken(request, token));
   } catch (error) {
     if (!isUnauthorised(error)) throw error;
-  }
-  const renewed = yield* call(renewAuth0Token, token);
-  if (!renewed) {
-    yield* put(actionUserLogout());
-    return undefined;
-  }
-  if (renewed.accessToken === token.accessToken) return yield* retryAsUser(request, next, token);
-  yield* put(actionSetUserToken(renewed));
-  return yield* next(withToken(request, renewed));
-};
-
-/** The refused token is the newest one: a second refusal logs the reader out. */
-function* retryAsUser(request: ApiRequest, next: Next, refused: UserToken): Answer {
-  const fresh = yield* call(renewAuth0Token);
-  if (fresh) yield* put(actionSetUserToken(fresh));
-  try {
-    return yield* next(withToken(request, fresh ?? refused));
-  } catch (error) {
-    if (isForcedOut(error) && (yield* call(isLoginOver))) {
+    const renewed = yield* call(replaceRefusedToken, token);
+    if (renewed === "loginOver" && mayLogOut()) {
       yield* put(actionUserLogout());
-      yield* call(identityProvider.clearCredentials);
+      return undefined;
     }
-    throw error;
+    if (!renewed || renewed === "loginOver") throw error;
+    yield* put(actionSetUserToken(renewed));
+    return yield* next(withToken(request, renewed));
   }
-}
+};

@@ -12,8 +12,8 @@ export type ClientCredentials = { readonly clientId: string; readonly clientSecr
 
 /** The app's own name and secret, fetched anew when the platform's side holds none. */
 export async function getClientCredentials(): Promise<ClientCredentials> {
-  const clientId = await AuthService.getClientId();
-  const clientSecret = await AuthService.getClientSecret();
+  const clientId = await AuthService.getClientId().catch(() => undefined);
+  const clientSecret = await AuthService.getClientSecret().catch(() => undefined);
   if (clientId && clientSecret) return { clientId, clientSecret };
 
   await remoteConfig.reset();

@@ -1,11 +1,11 @@
 import { identityProvider } from "@/platform/identityProvider";
-import type { Credentials } from "@/platform/identityProvider/types";
+import { type Credentials, LoginOverError } from "@/platform/identityProvider/types";
 import { hideToken } from "../log/redact";
 import type { UserToken } from "../state/token";
-import { isTokenExpired } from "./tokenChecks";
 
 /** From here on the token is known to the log, which never shows it. */
-export function toUserToken({ accessToken, refreshToken, expiresAt }: Credentials): UserToken {
+export function toUserToken(credentials: Credentials): UserToken {
+  const { accessToken, refreshToken, expiresAt, loggedInAt } = credentials;
   const expires = expiresAt * 1000;
   const token: UserToken = {
     accessToken,
@@ -13,10 +13,15 @@ export function toUserToken({ accessToken, refreshToken, expiresAt }: Credential
     expires,
     type: "user",
     isAuth0UserToken: true,
+    loggedInAt,
   };
   hideToken(token);
   return token;
 }
+
+/** Another tab may have logged in another reader, whose token is not for this one. */
+const isOfSameLogin = (credentials: Credentials, { loggedInAt }: UserToken) =>
+  credentials.loggedInAt === loggedInAt;
 
 /**
  * The identity provider's present token, which renews itself when it must. `onNew` hears of it only
@@ -29,6 +34,7 @@ export async function renewAuth0Token(
   try {
     const credentials = await identityProvider.getCredentials();
     if (credentials.accessToken === current?.accessToken) return current;
+    if (current && !isOfSameLogin(credentials, current)) return current;
     const token = toUserToken(credentials);
     onNew?.(token);
     return token;
@@ -38,10 +44,17 @@ export async function renewAuth0Token(
 }
 
 /**
- * Whether a refused reader's token means that the login has ended. A token that has merely expired,
- * while the identity provider cannot be reached to renew it, says nothing.
+ * The token to send instead of one that a server has refused, whatever its expiry says: the clock may
+ * have been wrong. Nothing when none is to be had now; that decides nothing about the login.
  */
-export async function isLoginOver(): Promise<boolean> {
-  const token = await renewAuth0Token();
-  return !token || !isTokenExpired(token);
+export async function replaceRefusedToken(
+  refused: UserToken,
+): Promise<UserToken | "loginOver" | undefined> {
+  try {
+    const credentials = await identityProvider.getCredentials(refused.accessToken);
+    const isNew = credentials.accessToken !== refused.accessToken;
+    return isNew && isOfSameLogin(credentials, refused) ? toUserToken(credentials) : undefined;
+  } catch (error) {
+    return error instanceof LoginOverError ? "loginOver" : undefined;
+  }
 }

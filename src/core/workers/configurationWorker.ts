@@ -3,6 +3,7 @@ import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
 import { put, type Steps } from "../effects";
 import { ConfigurationMapper } from "../model/configuration";
+import { forPresentReader } from "../presentReader";
 import { fetchRequest } from "../request/fetchRequest";
 import { actionConfigurationAdd } from "../state/configuration";
 import { authorize } from "../tokens/authorization";
@@ -10,7 +11,8 @@ import { failRequest } from "./failAction";
 
 const { CONFIGURATION } = ApiConfig.endpoints;
 
-export function* configurationFetchWorker(action: PlainAction): Steps {
+/** A reader's employer may have pages of its own in the app. */
+export const configurationFetchWorker = forPresentReader(function* (action: PlainAction): Steps {
   try {
     const response = yield* fetchRequest(authorize, buildRequest(CONFIGURATION));
     // An answer that cannot be read counts as a failure and leaves what was held.
@@ -18,4 +20,4 @@ export function* configurationFetchWorker(action: PlainAction): Steps {
   } catch (error) {
     yield* failRequest(action, error, CONFIGURATION.path);
   }
-}
+});

@@ -3,6 +3,7 @@ import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
 import { put, type Steps, select } from "../effects";
 import { forgetOldMarks, marksOf } from "../model/recentlyRead";
+import { forPresentReader } from "../presentReader";
 import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
 import { fetchRequest } from "../request/fetchRequest";
 import { actionSetRecentlyReadArticles, selectRecentlyReadArticles } from "../state/recentlyRead";
@@ -13,13 +14,14 @@ import { failAction } from "./failAction";
 const TTL = 60;
 
 const storeMarks: CacheHandler = function* (_request, response) {
-  // The reader may have logged out while the answer was on its way.
-  if (!response.data || !(yield* select(selectUserIsLoggedIn))) return;
+  if (!response.data) return;
   const { articlesRead } = response.data as { articlesRead: number[] };
   yield* put(actionSetRecentlyReadArticles(marksOf(articlesRead, Date.now())));
 };
 
-export function* recentlyReadArticlesFetchWorker(action: PlainAction): Steps {
+export const recentlyReadArticlesFetchWorker = forPresentReader(function* (
+  action: PlainAction,
+): Steps {
   if (!(yield* select(selectUserIsLoggedIn))) return;
   const { urn } = yield* select(selectUserDetails);
   const values = { userId: urn.split(":")[2] };
@@ -29,7 +31,7 @@ export function* recentlyReadArticlesFetchWorker(action: PlainAction): Steps {
   } catch (error) {
     yield* failAction(action, error);
   }
-}
+});
 
 export function* recentlyReadArticlesClearWorker(_action: PlainAction): Steps {
   const marks = yield* select(selectRecentlyReadArticles);

@@ -9,6 +9,7 @@ import {
   rankSubscriptions,
   type UserSubscription,
 } from "../model/subscription";
+import { forPresentReader } from "../presentReader";
 import { type CacheHandler, cacheNetworkFirstHelper } from "../request/cachePolicies";
 import { fetchRequest } from "../request/fetchRequest";
 import { addDeviceId } from "../request/headerSteps";
@@ -26,8 +27,6 @@ import { parseAnswer } from "./parseAnswer";
 const { USER_SUBSCRIPTION } = ApiConfig.endpoints;
 
 const storeSubscriptions: CacheHandler = function* (_request, response) {
-  // The reader may have logged out while the answer was on its way.
-  if (!(yield* select(selectUserIsLoggedIn))) return;
   const ranked = rankSubscriptions(response.data as UserSubscription[]);
   const main = ranked[0];
   yield* put(actionSetUserHasSubscriptions(main !== undefined));
@@ -46,7 +45,7 @@ const steps = [
   addDeviceId,
 ];
 
-export function* subscriptionFetchWorker(action: PlainAction): Steps {
+export const subscriptionFetchWorker = forPresentReader(function* (action: PlainAction): Steps {
   if (!(yield* select(selectUserIsLoggedIn))) return;
   try {
     yield* fetchRequest(steps, buildRequest(USER_SUBSCRIPTION, undefined, action));
@@ -54,4 +53,4 @@ export function* subscriptionFetchWorker(action: PlainAction): Steps {
   } catch (error) {
     yield* failRequest(action, error, USER_SUBSCRIPTION.path);
   }
-}
+});

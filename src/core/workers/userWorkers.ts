@@ -4,6 +4,7 @@ import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
 import { call, put, type Steps, select } from "../effects";
 import { numericId, type UserDetail, UserMapper } from "../model/user";
+import { forPresentReader } from "../presentReader";
 import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
 import { fetchRequest } from "../request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
@@ -15,9 +16,7 @@ import { parseAnswer } from "./parseAnswer";
 const { GET_CURRENT_USER } = ApiConfig.endpoints;
 
 const storeDetails: CacheHandler = function* (_request, response) {
-  // The reader may have logged out while the answer was on its way.
-  const isLoggedIn = yield* select(selectUserIsLoggedIn);
-  if (isLoggedIn && response.data) yield* put(setUserDetails(response.data as UserDetail));
+  if (response.data) yield* put(setUserDetails(response.data as UserDetail));
 };
 
 const steps = [
@@ -26,7 +25,7 @@ const steps = [
   authorize,
 ];
 
-export function* fetchUserDetailWorker(action: PlainAction): Steps {
+export const fetchUserDetailWorker = forPresentReader(function* (action: PlainAction): Steps {
   if (!(yield* select(selectUserIsLoggedIn))) return;
   try {
     yield* fetchRequest(steps, buildRequest(GET_CURRENT_USER, undefined, action));
@@ -34,7 +33,7 @@ export function* fetchUserDetailWorker(action: PlainAction): Steps {
   } catch (error) {
     yield* failRequest(action, error, GET_CURRENT_USER.path);
   }
-}
+});
 
 export function* setUserDetailsWorker({
   payload,

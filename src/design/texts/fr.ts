@@ -304,6 +304,11 @@ export const fr = {
         },
       },
     },
+    storage: {
+      title: "Connexion impossible",
+      description:
+        "Votre navigateur ne conserve rien pour ce site. Autorisez les cookies et les données de site, puis réessayez.",
+    },
     iap: { description: "Achetez ce journal via %{store} ou saisissez un code de bon d'achat" },
     paymentFailed: {
       description: "Le paiement a échoué. Rien ne vous a été facturé.",

@@ -303,6 +303,11 @@ export const nl = {
         },
       },
     },
+    storage: {
+      title: "Aanmelden lukt niet",
+      description:
+        "Uw browser bewaart niets voor deze site. Sta cookies en sitegegevens toe en probeer het opnieuw.",
+    },
     iap: { description: "Koop deze krant via %{store} of voer een voucher-code in" },
     paymentFailed: {
       description: "De betaling is niet gelukt. Er is niets aangerekend.",

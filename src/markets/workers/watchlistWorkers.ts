@@ -3,6 +3,7 @@ import { type ApiRequest, buildPostRequest, buildRequest } from "@/core/config/b
 import { ApiConfig } from "@/core/config/endpoints";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { call, delay, put, type Steps, select, type Watcher } from "@/core/effects";
+import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
@@ -44,14 +45,14 @@ function* storeWatchlist(items: WatchlistItem[]): Steps {
   yield* put(items.length ? actionSetWatchlistItems(items) : actionResetWatchlistItems());
 }
 
-function* fetchWatchlistItemsWorker(action: PlainAction): Steps {
+const fetchWatchlistItemsWorker = forPresentReader(function* (action: PlainAction): Steps {
   try {
     yield* storeWatchlist(yield* apiFetchWatchlistItems(action));
     yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
   } catch (error) {
     yield* failRequest(action, error, GET_WATCHLIST.path);
   }
-}
+});
 
 /** A change takes a moment to show: asks again until the length differs, a few times at most. */
 function* retryFetchWatchlist(previous: WatchlistItem[], action: HashedAction): Steps {
@@ -84,15 +85,15 @@ function* changeWatchlist(
 
 type IssueAction = Action<{ issueUrn: string }>;
 
-function* addToWatchlistWorker(action: IssueAction): Steps {
+const addToWatchlistWorker = forPresentReader(function* (action: IssueAction): Steps {
   const request = buildPostRequest(ADD_TO_WATCHLIST, undefined, action.payload, action);
   yield* changeWatchlist(action, request, "add", ADD_TO_WATCHLIST.path);
-}
+});
 
-function* removeFromWatchlistWorker(action: IssueAction): Steps {
+const removeFromWatchlistWorker = forPresentReader(function* (action: IssueAction): Steps {
   const request = buildRequest(DELETE_FROM_WATCHLIST, action.payload, action);
   yield* changeWatchlist(action, request, "remove", DELETE_FROM_WATCHLIST.path);
-}
+});
 
 export const watchlistWatchers: Watcher[] = [
   { type: ACTION_FETCH_WATCHLIST_ITEMS, kind: "every", worker: fetchWatchlistItemsWorker },

@@ -8,6 +8,7 @@ import type { Action } from "@/core/action";
 import { buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
 import { call, put, type Steps, type Watcher } from "@/core/effects";
+import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
@@ -44,11 +45,15 @@ export const bookmarkWatchers: Watcher[] = [
   {
     type: ACTION_REQUEST_ADD_BOOKMARK,
     kind: "every",
-    worker: (action) => changeBookmark(action, ADD_BOOKMARK, bookmarkOf, "added"),
+    worker: forPresentReader((action: BookmarkAction) =>
+      changeBookmark(action, ADD_BOOKMARK, bookmarkOf, "added"),
+    ),
   },
   {
     type: ACTION_REQUEST_REMOVE_BOOKMARK,
     kind: "every",
-    worker: (action) => changeBookmark(action, REMOVE_BOOKMARK, actionRemoveBookmark, "removed"),
+    worker: forPresentReader((action: BookmarkAction) =>
+      changeBookmark(action, REMOVE_BOOKMARK, actionRemoveBookmark, "removed"),
+    ),
   },
 ];

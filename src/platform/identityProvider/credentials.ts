@@ -1,11 +1,9 @@
 import { buildValue } from "../buildConfig";
 import { RefusedError, request } from "../request";
 import { tokenStore } from "../tokenStore";
-import type { Credentials } from "./types";
+import { type Credentials, LoginOverError } from "./types";
 
 const KEY = "credentials";
-
-type TokenAnswer = { access_token?: string; refresh_token?: string; expires_in?: number };
 
 /** An address at the provider; plain HTTP only on this machine. */
 export function providerAddress(path: string): string {
@@ -19,56 +17,79 @@ export async function getStoredCredentials(): Promise<Credentials | undefined> {
   return text ? JSON.parse(text) : undefined;
 }
 
+/** Whatever the provider answers, only whole credentials take the place of the old ones. */
+function readCredentials(answer: unknown, start: number, usualRefreshToken?: string) {
+  const {
+    access_token: accessToken,
+    refresh_token: refreshToken = usualRefreshToken,
+    expires_in: lifetime,
+  } = (answer ?? {}) as Record<string, unknown>;
+  const isWhole =
+    typeof accessToken === "string" &&
+    accessToken !== "" &&
+    typeof refreshToken === "string" &&
+    refreshToken !== "" &&
+    typeof lifetime === "number" &&
+    lifetime > 0;
+  if (!isWhole) throw new Error("The login service answered without a token");
+  return { accessToken, refreshToken, expiresAt: start + lifetime };
+}
+
 async function fetchCredentials(
   loggedInAt: number,
   form: Record<string, string>,
 ): Promise<Credentials> {
   // Counted from here: after a slow answer the token must not seem valid for longer than it is.
   const start = Math.floor(Date.now() / 1000);
-  const answer = (await request(providerAddress("oauth/token"), {
+  const answer = await request(providerAddress("oauth/token"), {
     method: "POST",
     form: { client_id: buildValue("AUTH0_CLIENT_ID"), ...form },
-  })) as TokenAnswer | undefined;
-  const refreshToken = answer?.refresh_token ?? form.refresh_token;
-  if (!answer?.access_token || !refreshToken || !answer.expires_in)
-    throw new Error("The login service answered without a token");
-  const credentials = {
-    accessToken: answer.access_token,
-    refreshToken,
-    expiresAt: start + answer.expires_in,
-    loggedInAt,
-  };
-  await tokenStore.set(KEY, JSON.stringify(credentials));
-  return credentials;
+  });
+  return { ...readCredentials(answer, start, form.refresh_token), loggedInAt };
 }
 
-export const exchangeCode = (code: string, verifier: string, redirectUri: string) =>
-  fetchCredentials(Date.now(), {
-    grant_type: "authorization_code",
-    code,
-    code_verifier: verifier,
-    redirect_uri: redirectUri,
-  });
+const store = (credentials: Credentials) => tokenStore.set(KEY, JSON.stringify(credentials));
 
-async function renew(expired: Credentials): Promise<Credentials> {
-  try {
-    return await fetchCredentials(expired.loggedInAt, {
-      grant_type: "refresh_token",
-      refresh_token: expired.refreshToken,
-    });
-  } catch (error) {
-    // Without an answer nothing is decided: the reader stays logged in while the network is away.
-    if (error instanceof RefusedError && error.status < 500) throw error;
-    return expired;
+export const exchangeCode = async (code: string, verifier: string, redirectUri: string) =>
+  store(
+    await fetchCredentials(Date.now(), {
+      grant_type: "authorization_code",
+      code,
+      code_verifier: verifier,
+      redirect_uri: redirectUri,
+    }),
+  );
+
+/** Everything else, from a busy provider to a hotel's login page, says nothing about the login. */
+const isGrantRefused = (error: unknown): boolean =>
+  error instanceof RefusedError &&
+  (error.answer as { error?: unknown } | undefined)?.error === "invalid_grant";
+
+async function renew(old: Credentials): Promise<Credentials> {
+  const outcome = await fetchCredentials(old.loggedInAt, {
+    grant_type: "refresh_token",
+    refresh_token: old.refreshToken,
+  }).catch((error: unknown) => ({ error }));
+
+  // Meanwhile the reader may have logged out, or another tab has renewed them.
+  const present = await getStoredCredentials();
+  if (!present) throw new LoginOverError("The reader has logged out");
+  if (present.accessToken !== old.accessToken) return present;
+  if (!("error" in outcome)) {
+    await store(outcome);
+    return outcome;
   }
+  if (isGrantRefused(outcome.error)) throw new LoginOverError("The provider has ended the login");
+  return old;
 }
 
 let renewal: Promise<Credentials> | undefined;
 
-export async function getCredentials(): Promise<Credentials> {
+export async function getCredentials(refusedToken?: string): Promise<Credentials> {
   const stored = await getStoredCredentials();
-  if (!stored) throw new Error("Nobody is logged in");
-  if (stored.expiresAt * 1000 > Date.now()) return stored;
+  if (!stored) throw new LoginOverError("Nobody is logged in");
+  const isValid = stored.expiresAt * 1000 > Date.now() && stored.accessToken !== refusedToken;
+  if (isValid) return stored;
   renewal ??= renew(stored).finally(() => {
     renewal = undefined;
   });

@@ -39,6 +39,7 @@ export const identityProvider: IdentityProvider = {
   getCredentials,
   getStoredCredentials,
   clearCredentials,
+  isLoginStored: async () => true,
 
   async clearSession() {
     const query = new URLSearchParams({ returnTo: returnAddress() });

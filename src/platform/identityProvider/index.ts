@@ -7,7 +7,7 @@ import {
   providerAddress,
 } from "./credentials";
 import { type LoginProof, loginAddress, readCode } from "./loginAddress";
-import type { IdentityProvider } from "./types";
+import { type Credentials, type IdentityProvider, StorageBlockedError } from "./types";
 
 const KEY = "login";
 /** Milliseconds that ending the session may take. */
@@ -27,17 +27,25 @@ function takeLogin(): Login | undefined {
   return text ? JSON.parse(text) : undefined;
 }
 
-const readLoginTime = async () => (await getStoredCredentials())?.loggedInAt;
-let loggedInAt: number | undefined;
+/** When the login began that this tab shows; nothing while nobody is logged in here. */
+let shownLogin: number | undefined;
+
+async function takeCredentials(): Promise<Credentials | undefined> {
+  const credentials = await getStoredCredentials();
+  shownLogin = credentials?.loggedInAt;
+  return credentials;
+}
+
+const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt === shownLogin;
 
 /** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
-async function followOtherTabs(): Promise<void> {
-  loggedInAt = await readLoginTime();
+function followOtherTabs(): void {
   onAppStateChange(async (state) => {
     if (state !== "active") return;
-    const known = loggedInAt;
-    const stored = await readLoginTime();
-    if (stored !== known && known === loggedInAt) window.location.reload();
+    const shown = shownLogin;
+    // A storage that can't be read tells nothing.
+    const isStored = await isLoginStored().catch(() => true);
+    if (!isStored && shown === shownLogin) window.location.reload();
   });
 }
 
@@ -56,9 +64,11 @@ async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
   }
 }
 
-function forgetLogin(): Promise<void> {
-  loggedInAt = undefined;
-  return clearCredentials();
+/** Another tab's newer login stays. */
+async function forgetLogin(): Promise<void> {
+  const isOwn = await isLoginStored().catch(() => true);
+  shownLogin = undefined;
+  if (isOwn) await clearCredentials();
 }
 
 /**
@@ -75,7 +85,12 @@ export const identityProvider: IdentityProvider = {
         redirectUri: `${origin}/`,
         from: pathname + search + hash,
       };
-      sessionStorage.setItem(KEY, JSON.stringify(login));
+      try {
+        sessionStorage.setItem(KEY, JSON.stringify(login));
+      } catch {
+        reject(new StorageBlockedError());
+        return;
+      }
       // The browser's back button can bring the page back as it was left.
       const returned = ({ persisted }: PageTransitionEvent) => {
         if (!persisted) return;
@@ -88,8 +103,9 @@ export const identityProvider: IdentityProvider = {
     }),
 
   getCredentials,
-  getStoredCredentials,
+  getStoredCredentials: takeCredentials,
   clearCredentials: forgetLogin,
+  isLoginStored,
 
   async clearSession() {
     const query = new URLSearchParams({ returnTo: `${window.location.origin}/` });
@@ -103,8 +119,7 @@ export const identityProvider: IdentityProvider = {
   },
 
   async finishLogin() {
-    const outcome = await finishLogin();
-    await followOtherTabs();
-    return outcome;
+    followOtherTabs();
+    return finishLogin();
   },
 };

@@ -7,6 +7,12 @@ export type Credentials = {
   readonly loggedInAt: number;
 };
 
+/** There is no login any more: the provider has ended it, or nothing was stored. */
+export class LoginOverError extends Error {}
+
+/** The login pages could not lead back: the browser keeps nothing for the app. */
+export class StorageBlockedError extends Error {}
+
 export type LoginRequest = {
   readonly scope: string;
   /** What the publisher's login pages read beside the standard parameters. */
@@ -16,11 +22,17 @@ export type LoginRequest = {
 export type IdentityProvider = {
   /** Shows the login pages and ends once the credentials are there; rejects when it came to none. */
   authorize(request: LoginRequest): Promise<void>;
-  /** The stored credentials, renewed when they have expired; rejects when there are none. */
-  getCredentials(): Promise<Credentials>;
-  /** As they are, without asking the provider. */
+  /**
+   * The stored credentials, renewed when they have expired or when a server has refused their access
+   * token. Rejects with a `LoginOverError` when nobody is logged in; any other failure decides
+   * nothing, and while the provider gives no new ones the old ones stay.
+   */
+  getCredentials(refusedToken?: string): Promise<Credentials>;
+  /** As they are, without asking the provider; rejects when the storage can't be read. */
   getStoredCredentials(): Promise<Credentials | undefined>;
   clearCredentials(): Promise<void>;
+  /** Whether the stored login is still the one that this run of the app shows. */
+  isLoginStored(): Promise<boolean>;
   /** Ends the session at the provider too. */
   clearSession(): Promise<void>;
   /**

@@ -11,11 +11,21 @@ type Options = {
 
 const USUAL_LIMIT = 15_000;
 
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 /** An answer that refuses the request. */
 export class RefusedError extends Error {
   constructor(
     readonly status: number,
     address: string,
+    /** The answer's JSON, when it is any. */
+    readonly answer?: unknown,
   ) {
     super(`${address} answered ${status}`);
   }
@@ -42,8 +52,8 @@ export async function request(address: string, options: Options = {}): Promise<u
           ? undefined
           : JSON.stringify(json),
     });
-    if (!answer.ok) throw new RefusedError(answer.status, address);
     const text = await answer.text();
+    if (!answer.ok) throw new RefusedError(answer.status, address, parse(text));
     return text ? JSON.parse(text) : undefined;
   } finally {
     clearTimeout(timer);

@@ -2,26 +2,25 @@ import { textsIn } from "../databaseDriver/browserStorage";
 import type { TextStore } from "../keyValueStore/types";
 
 const storage = textsIn("secrets");
-const read = (key: string) => storage.get(key).catch(() => undefined);
 
-/** What a full or refused storage did not take. It lasts for this run, so that the app works. */
-const unsaved = new Map<string, string>();
+/**
+ * What a full or refused storage did not take, removals too. It holds for this run, so that the app
+ * works.
+ */
+const unsaved = new Map<string, string | undefined>();
+
+async function save(key: string, text: string | undefined, saving: Promise<void>): Promise<void> {
+  try {
+    await saving;
+    unsaved.delete(key);
+  } catch {
+    unsaved.set(key, text);
+  }
+}
 
 /** Secrets by key, in the place that the platform has for them. */
 export const tokenStore: TextStore = {
-  get: async (key) => unsaved.get(key) ?? read(key),
-
-  async set(key, text) {
-    try {
-      await storage.set(key, text);
-      unsaved.delete(key);
-    } catch {
-      unsaved.set(key, text);
-    }
-  },
-
-  async remove(key) {
-    unsaved.delete(key);
-    if ((await read(key)) !== undefined) await storage.remove(key);
-  },
+  get: async (key) => (unsaved.has(key) ? unsaved.get(key) : storage.get(key)),
+  set: (key, text) => save(key, text, storage.set(key, text)),
+  remove: (key) => save(key, undefined, storage.remove(key)),
 };

@@ -17,7 +17,7 @@ beforeEach(() => {
 
 let token: object | undefined;
 beforeEach(() => {
-  token = { accessToken: "first" };
+  token = { type: "user", accessToken: "first" };
 });
 
 const FORGOTTEN = [
@@ -77,7 +77,7 @@ test.each([
 
 test("a logout that ends late leaves the next reader alone", async () => {
   jest.spyOn(push, "getPreferenceCenter").mockImplementation(async () => {
-    token = { accessToken: "second" };
+    token = { type: "user", accessToken: "second" };
     return undefined;
   });
   const { sent, end } = run(userLogoutWorker, actionUserLogout());

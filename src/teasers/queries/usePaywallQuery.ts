@@ -3,7 +3,12 @@ import { useSelector } from "react-redux";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
-import { selectUserDetails } from "@/core/state/user";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+} from "@/core/state/actionStatuses";
+import { fetchUserDetails, selectUserDetails } from "@/core/state/user";
 
 /** The name of a variation for each group of readers. */
 export type PaywallVariants = Readonly<Record<string, string>>;
@@ -29,18 +34,22 @@ export function chooseVariation(
 /** The message for a reader who is logged in but has no access. */
 export function usePaywallQuery() {
   const http = useAxios();
-  const { campaignId } = useSelector(selectUserDetails);
+  const { urn, campaignId } = useSelector(selectUserDetails);
+  // Without the details nobody knows the reader's group; when they can't be had, any offer will do.
+  const areDetailsMissing = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    isActionStatusError(getActionStatus(state, fetchUserDetails())),
+  );
   const { GET_PAYWALL_DENIED, GET_PAYWALL_DENIED_VARIANT } = ApiConfig.endpoints;
   const { data: variants } = useQuery({
     queryKey: ["paywallVariant"],
     queryFn: async () =>
       (await http.get<PaywallVariants>(buildEndpointUrl(GET_PAYWALL_DENIED_VARIANT))).data,
   });
+  const variationName = chooseVariation(variants ?? {}, campaignId);
   return useQuery({
-    queryKey: ["paywall"],
-    enabled: Boolean(variants),
+    queryKey: ["paywall", variationName],
+    enabled: Boolean(variants) && (urn !== "" || areDetailsMissing),
     queryFn: async () => {
-      const variationName = chooseVariation(variants ?? {}, campaignId);
       const url = buildEndpointUrl(GET_PAYWALL_DENIED, { variationName });
       return (await http.get<PaywallContent>(url)).data;
     },

@@ -3,8 +3,14 @@ import { useDispatch, useSelector } from "react-redux";
 import type { Article } from "@/content/model/Article";
 import type { BlogArticle } from "@/content/model/BlogArticle";
 import { paywallHasAccessFetch } from "@/content/state/paywalls";
-import { type ActionStatusesState, selectActionIsOffline } from "@/core/state/actionStatuses";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+  isActionStatusOffline,
+} from "@/core/state/actionStatuses";
 import { useAuthentication } from "@/core/useAuthentication";
+import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { PaywallDenied } from "./PaywallDenied";
 
@@ -14,16 +20,18 @@ type PaywallProps = { urn: string; article?: Article; blog?: BlogArticle };
 export function Paywall({ urn, article, blog }: PaywallProps) {
   const dispatch = useDispatch();
   const { login } = useAuthentication();
-  const isOffline = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    selectActionIsOffline(state, paywallHasAccessFetch(urn)),
+  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    getActionStatus(state, paywallHasAccessFetch(urn)),
   );
   const checkAccess = () => {
     dispatch(paywallHasAccessFetch(urn));
   };
-  if (isOffline) {
+  // Not knowing is no refusal: whoever pays must not be asked to.
+  if (isActionStatusError(status)) {
+    const CheckError = isActionStatusOffline(status) ? OfflineError : GeneralError;
     return (
       <View style={styles.fill}>
-        <OfflineError onActionPress={checkAccess} />
+        <CheckError onActionPress={checkAccess} />
       </View>
     );
   }
