@@ -9,6 +9,7 @@ import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
 import { searchWatchers } from "@/markets/workers/searchWorker";
 import { watchlistWatchers } from "@/markets/workers/watchlistWorkers";
 import { bookmarkWatchers } from "@/news/workers/bookmarkWorkers";
+import { keywordWatchers } from "@/news/workers/keywordWorkers";
 import { sessionWatchers } from "./session/sessionWatchers";
 import { startWatchers } from "./startWatchers";
 
@@ -20,6 +21,7 @@ export const watchers = [
   ...issueValuesWatchers,
   ...searchWatchers,
   ...bookmarkWatchers,
+  ...keywordWatchers,
   ...logWatchers,
   ...trackingWatchers,
   ...marketNewsWatchers,

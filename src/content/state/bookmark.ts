@@ -7,8 +7,6 @@ export const ACTION_SET_BOOKMARKS = "ACTION_SET_BOOKMARKS";
 export const ACTION_ADD_BOOKMARK = "ACTION_ADD_BOOKMARK";
 export const ACTION_REMOVE_BOOKMARK = "ACTION_REMOVE_BOOKMARK";
 
-/** An article that the reader saved for later. */
-
 /** Saves the article on the server. */
 export const actionRequestAddBookmark = (urn: string): Action<{ urn: string }> => ({
   type: ACTION_REQUEST_ADD_BOOKMARK,

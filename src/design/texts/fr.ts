@@ -346,24 +346,24 @@ export const fr = {
       description: "L'actualité de ce que vous suivez",
       emptyState: {
         keywords: {
-          title: "Suivez vos thèmes",
+          title: "Pas d'article disponible.",
           description: "Ajoutez des mots-clés et retrouvez ici chaque article qui les contient.",
-          button: "Choisir des mots-clés",
+          button: "AJOUTEZ UN MOT-CLÉ",
         },
         watchlist: {
-          title: "Suivez vos actions",
+          title: "Pas d'article disponible.",
           description:
             "Ajoutez des actions à votre liste de suivi et retrouvez ici les articles qui en parlent.",
-          button: "Vers la liste de suivi",
+          button: "AJOUTEZ UNE ACTION",
         },
         portfolio: {
-          title: "L'actualité de votre portefeuille",
+          title: "Pas d'article disponible.",
           description:
             "Complétez votre portefeuille sur le site de Lumeo et retrouvez ici l'actualité de vos actions.",
         },
         noCategories: {
-          title: "Aucune catégorie choisie",
-          description: "Choisissez ci-dessus les catégories que vous voulez voir.",
+          title: "Aucune catégorie choisie.",
+          description: "Choisissez les catégories que vous voulez voir.",
         },
       },
       filter: {
@@ -374,24 +374,24 @@ export const fr = {
           "Cette liste est composée à partir de vos mots-clés, de votre portefeuille et de votre liste de suivi.",
         intro2: "Choisissez ci-dessous ce que vous voulez voir.",
         keywords: {
-          label: "Mots-clés",
+          label: "Mes mots-clés",
           short: "Mots-clés",
-          subLabel: "Les articles contenant les mots que vous suivez",
+          subLabel: "Basé sur vos mots-clés",
         },
         portfolio: {
-          label: "Portefeuille",
+          label: "Mon portefeuille",
           short: "Portefeuille",
-          subLabel: "Les articles sur les actions de votre portefeuille",
+          subLabel: "Basé sur vos titres dans votre portefeuille",
         },
         watchlist: {
-          label: "Liste de suivi",
-          short: "Liste de suivi",
-          subLabel: "Les articles sur les actions de votre liste de suivi",
+          label: "Ma sélection",
+          short: "Sélection",
+          subLabel: "Basé sur votre sélection",
         },
         recommended: {
-          label: "Recommandés",
-          short: "Recommandés",
-          subLabel: "Les articles qui correspondent à vos lectures",
+          label: "Sélectionné pour vous",
+          short: "Sélectionné pour vous",
+          subLabel: "Vous avez peut-être manqué ceci",
         },
       },
     },
@@ -399,7 +399,7 @@ export const fr = {
       added: "Article enregistré dans Mon Actu",
       removed: "Article retiré de Mon Actu",
       header: "Conservez les articles pour plus tard",
-      intro: "Appuyez sur l'icône de signet en haut d'un article pour le conserver ici.",
+      intro: "Appuyez sur l'icône de signet en bas d'un article pour le conserver ici.",
     },
   },
   advertisements: adLabels("lumeo"),

@@ -7,12 +7,15 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { BOOKMARKS } from "../model/queryKeys";
 
 const PAGE_SIZE = 20;
-const queryKey = ["bookmarks"];
 
-/** The reader's bookmarks, page by page; each page reaches the store as well. */
-export function useBookmarks() {
+/**
+ * The reader's bookmarks, page by page; each page reaches the store as well. A list that is younger
+ * than `staleTime`, and has not changed since, is not asked for again when the screen opens.
+ */
+export function useBookmarks(staleTime = 0) {
   const http = useAxios();
   const dispatch = useDispatch();
   const client = useQueryClient();
@@ -20,33 +23,37 @@ export function useBookmarks() {
 
   useEffect(() => {
     if (isLoggedIn) return;
-    client.cancelQueries({ queryKey });
-    client.removeQueries({ queryKey });
+    client.cancelQueries({ queryKey: BOOKMARKS });
+    client.removeQueries({ queryKey: BOOKMARKS });
   }, [isLoggedIn, client]);
 
   return useInfiniteQuery({
-    queryKey,
+    queryKey: BOOKMARKS,
     enabled: isLoggedIn,
     gcTime: 0,
+    staleTime,
     initialPageParam: 0,
-    queryFn: async ({ pageParam: page }) => {
+    queryFn: async ({ pageParam: page, signal }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.FETCH_BOOKMARKS, { page, size: PAGE_SIZE });
-      const { data } = await http.get<{ bookmarks?: unknown }>(url);
+      const { data } = await http.get<{ bookmarks?: unknown[] }>(url);
       const bookmarks = BookmarkMapper.mapArray(data?.bookmarks);
-      if (!bookmarks) throw new Error("The bookmarks cannot be read");
+      if (!data?.bookmarks || !bookmarks) throw new Error("The bookmarks cannot be read");
+      // Asked again since, after a change for one, which this answer would undo.
+      if (signal.aborted) throw new Error("A newer answer is on its way");
       dispatch(actionSetBookmarks(bookmarks));
-      return { bookmarks, nextPage: page + 1 };
+      return {
+        bookmarks,
+        nextPage: data.bookmarks.length < PAGE_SIZE ? undefined : page + 1,
+      };
     },
-    getNextPageParam: ({ bookmarks, nextPage }) =>
-      bookmarks.length < PAGE_SIZE ? undefined : nextPage,
+    getNextPageParam: ({ nextPage }) => nextPage,
   });
 }
 
 /** Brings all of the reader's bookmarks into the store, so that every button knows its article. */
 export function useAllBookmarks(): void {
-  const { data, hasNextPage, fetchNextPage } = useBookmarks();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next.
+  const { hasNextPage, fetchNextPage, isFetching, isError } = useBookmarks();
   useEffect(() => {
-    if (hasNextPage) fetchNextPage();
-  }, [data, hasNextPage, fetchNextPage]);
+    if (hasNextPage && !isFetching && !isError) fetchNextPage();
+  }, [hasNextPage, isFetching, isError, fetchNextPage]);
 }

@@ -31,11 +31,11 @@ test.each([
     pipeline.answers.push(500);
     await pipeline.run(worker, action);
     expect(pipeline.put(change)).toEqual([]);
-    expect(toasts).toEqual([]);
+    expect(toasts).toHaveLength(1);
 
     await pipeline.run(worker, action);
     expect(pipeline.sent.at(-1)).toMatchObject({ method, body: JSON.stringify({ urn }) });
     expect(pipeline.put(change)).toHaveLength(1);
-    expect(toasts).toHaveLength(1);
+    expect(toasts).toHaveLength(2);
   },
 );

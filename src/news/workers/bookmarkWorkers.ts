@@ -9,11 +9,14 @@ import { buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
 import { call, put, type Steps, type Watcher } from "@/core/effects";
 import { forPresentReader } from "@/core/presentReader";
+import { queryClient } from "@/core/queryClient";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
+import { BOOKMARKS } from "../model/queryKeys";
+import { tellFailure } from "./tellFailure";
 
 type BookmarkAction = Action<{ urn: string }>;
 const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
@@ -25,15 +28,21 @@ function* changeBookmark(
   textKey: "added" | "removed",
 ): Steps {
   const { urn } = action.payload;
+  // Before a token is looked for: the next press already finds the button busy.
+  yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   try {
     const request = { ...buildRequest(endpoint, undefined, action), data: { urn } };
     if (!(yield* fetchRequest(authorize, request))) throw new Error("No answer for the bookmark");
     yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
     yield* put(change(urn));
+    // The list is old by now. One that is just being read would even miss some, as all have moved.
+    const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
+    queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
     yield* call(showToast, i18n.t(`profile.bookmarks.${textKey}`));
-  } catch {
-    // The pipeline has logged it, and what the reader sees stays as it was.
+  } catch (error) {
+    // The pipeline has logged it, and what the reader sees is as it was.
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
+    yield* call(tellFailure, error);
   }
 }
 

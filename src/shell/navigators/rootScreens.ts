@@ -31,6 +31,7 @@ const Chatbox = lazy(
   () => import("@/article/screens/ChatboxScreen/ChatboxScreen"),
   "ChatboxScreen",
 );
+const Keywords = lazy(() => import("@/news/screens/Keywords/KeywordsScreen"), "KeywordsScreen");
 const Menu = lazy(() => import("@/settings/screens/Menu/MenuStack"), "MenuStack");
 const DeveloperInfo = lazy(
   () => import("@/settings/screens/DeveloperInfo/DeveloperInfoScreen"),
@@ -54,7 +55,7 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "WebView", component: WebView },
   { name: "Chatbox", component: Chatbox },
   { name: "Portfolio", component: Coming },
-  { name: "Keywords", component: Coming },
+  { name: "Keywords", component: Keywords },
   { name: "Menu", component: Menu },
   { name: "PrintEditionNewspaper", component: Coming },
   {

@@ -28,6 +28,14 @@ const NewsNodefeedScreen = lazyScreen(
   () => import("@/news/screens/NewsNodefeed/NewsNodefeedScreen"),
   "NewsNodefeedScreen",
 );
+const PersonalizedNewsScreen = lazyScreen(
+  () => import("@/news/screens/PersonalizedNews/PersonalizedNewsScreen"),
+  "PersonalizedNewsScreen",
+);
+const BookmarksScreen = lazyScreen(
+  () => import("@/news/screens/Bookmarks/BookmarksScreen"),
+  "BookmarksScreen",
+);
 
 /** One page of a section: a top tab and a line of the drawer. */
 export type SectionScreen = {
@@ -208,13 +216,13 @@ export const profileScreens = once(() => {
     [
       "PersonalizedNews",
       "profile.features.news",
-      Coming,
+      PersonalizedNewsScreen,
       keys.personalized_new,
       profile.personalisedNews,
     ],
     ["Wallet", "profile.features.wallet", Coming, keys.wallet, profile.wallet],
     ["Watchlist", "profile.features.selection", Coming, keys.watchlist, profile.watchlist],
-    ["Bookmarks", "profile.features.bookmarks", Coming, keys.bookmarks, profile.bookmark],
+    ["Bookmarks", "profile.features.bookmarks", BookmarksScreen, keys.bookmarks, profile.bookmark],
   ]);
 });
 

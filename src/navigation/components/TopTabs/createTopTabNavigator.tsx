@@ -11,6 +11,7 @@ import {
   useNavigationBuilder,
 } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
+import { noteTabPress } from "../../tabPresses";
 import { type SectionRouterOptions, sectionRouter } from "./sectionRouter";
 import type { TopTabColors, TopTabEvents, TopTabOptions } from "./TopTabOptions";
 import { TopTabsView } from "./TopTabsView";
@@ -59,6 +60,7 @@ function TopTabNavigator({ colors, ...rest }: Props) {
         options={(key) => descriptors[key].options}
         renderPage={(key) => descriptors[key].render()}
         onPress={(route) => {
+          noteTabPress(route.key);
           const event = navigation.emit({
             type: "tabPress",
             target: route.key,

@@ -125,12 +125,18 @@ test("the weekend paper's overlay replaces the text of a large card", () => {
   expect(screen.getByAltText("Weekend")).toBeTruthy();
 });
 
-test("a saved article that is taken out closes and tells its list", () => {
+test("a saved article tells its list of the press, and closes for as long as it is taken out", () => {
   const onClosePress = jest.fn();
-  draw({ section: "Mirelo" }, { cellType: ArticleCellTypes.BookmarkSmall, onClosePress });
-  fireEvent.click(screen.getByRole("button"));
+  const isClosed = (closed: boolean) => {
+    const props = { cellType: ArticleCellTypes.BookmarkSmall, onClosePress, isClosed: closed };
+    const { unmount } = draw({ section: "Mirelo" }, props);
+    const { opacity } = getComputedStyle(screen.getByTestId("list_article_cell_view0"));
+    if (!closed) fireEvent.click(screen.getByRole("button"));
+    unmount();
+    return opacity === "0";
+  };
+  expect([isClosed(false), isClosed(true)]).toEqual([false, true]);
   expect(onClosePress).toHaveBeenCalledTimes(1);
-  expect(getComputedStyle(screen.getByTestId("list_article_cell_view0")).opacity).toBe("0");
 });
 
 test.each(Object.values(ArticleCellTypes))(

@@ -28,6 +28,8 @@ type ArticleCellContainerProps = {
   onPress?: ArticlePress;
   /** Gives saved articles the icon that takes them out of the list. */
   onClosePress?: () => void;
+  /** Taken out: the cell closes, and opens again when that comes to nothing. */
+  isClosed?: boolean;
   /** In place of the article's own, to choose between the paper's and the magazine's look. */
   section?: string;
   style?: StyleProp<ViewStyle>;
@@ -52,6 +54,7 @@ export function ArticleCellContainer({
   fetchArticle,
   onPress,
   onClosePress,
+  isClosed = false,
   section,
   style,
   hideSkeletonLoader = false,
@@ -67,18 +70,19 @@ export function ArticleCellContainer({
   const isRead = useSelector((state: { recentlyRead: RecentlyReadState; user: UserState }) =>
     selectArticleIsRead(state, urn),
   );
-  if (!article) return hideSkeletonLoader ? null : <ArticleCellSkeletonLoader style={style} />;
+  if (!article)
+    return hideSkeletonLoader || isClosed ? null : <ArticleCellSkeletonLoader style={style} />;
 
   const cell = { article, index, testID, isRead };
   const id = partId(cell, NewsTestIds.articleCell.view);
   const common = { ...shared, article, index, cellType, onPress };
   const isMagazine = (section || article.section) === NewsSection.MIRELO;
-  const draw = (close?: () => void) => (
+  const drawn = (
     <View style={style}>
       {isMagazine ? (
         <MireloArticleCell
           {...common}
-          onClosePress={close}
+          onClosePress={onClosePress}
           aspectRatio={aspectRatio}
           numberOfLinesTitle={numberOfLinesTitle}
           hideBadges={hideBadges}
@@ -87,7 +91,7 @@ export function ArticleCellContainer({
       ) : (
         <ArticleCell
           {...common}
-          onClosePress={close}
+          onClosePress={onClosePress}
           fontStyle={fontStyle as FontClass}
           showImage={showImage}
           hideInvestorLabel={hideInvestorLabel}
@@ -98,11 +102,11 @@ export function ArticleCellContainer({
   return (
     <ArticleCellContext value={cell}>
       {onClosePress ? (
-        <ClosableView onClose={onClosePress} testID={id}>
-          {draw}
+        <ClosableView isClosed={isClosed} testID={id}>
+          {drawn}
         </ClosableView>
       ) : (
-        <View testID={id}>{draw()}</View>
+        <View testID={id}>{drawn}</View>
       )}
     </ArticleCellContext>
   );

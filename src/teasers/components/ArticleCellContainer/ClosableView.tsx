@@ -1,41 +1,42 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, Easing, StyleSheet } from "react-native";
 
 const DURATION = 300;
 
-type ClosableViewProps = {
-  onClose: () => void;
-  /** Gets what closes the view. */
-  children: (close: () => void) => ReactNode;
-  testID?: string;
-};
+type ClosableViewProps = { isClosed: boolean; children: ReactNode; testID?: string };
 
-/** Once closed it is gone from sight, and what is below moves up. It never opens again. */
-export function ClosableView({ onClose, children, testID }: ClosableViewProps) {
+/** Once closed it is gone from sight, and what is below moves up. */
+export function ClosableView({ isClosed, children, testID }: ClosableViewProps) {
   const height = useRef(0);
   const [shrinking, setShrinking] = useState<Animated.Value>();
-  const close = () => {
+  const [isGone, setGone] = useState(false);
+  useLayoutEffect(() => {
+    if (!isClosed) return;
     const value = new Animated.Value(height.current);
     setShrinking(value);
-    const easing = Easing.inOut(Easing.ease);
-    Animated.timing(value, {
+    const closing = Animated.timing(value, {
       toValue: 0,
       duration: DURATION,
-      easing,
+      easing: Easing.inOut(Easing.ease),
       useNativeDriver: false,
-    }).start();
-    onClose();
-  };
+    });
+    closing.start(({ finished }) => setGone(finished));
+    return () => {
+      closing.stop();
+      setShrinking(undefined);
+      setGone(false);
+    };
+  }, [isClosed]);
   return (
     <Animated.View
       testID={testID}
       onLayout={({ nativeEvent }) => {
         if (!shrinking) height.current = nativeEvent.layout.height;
       }}
-      aria-hidden={Boolean(shrinking)}
+      aria-hidden={isClosed}
       style={shrinking && [styles.closed, { height: shrinking }]}
     >
-      {children(close)}
+      {!isGone && children}
     </Animated.View>
   );
 }

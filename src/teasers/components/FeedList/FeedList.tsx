@@ -17,14 +17,15 @@ type FeedListProps<Row> = Omit<
   /** The section whose tab leads back to the top of the list. */
   section: BottomTab;
   header?: ReactNode;
+  onScroll?: () => void;
 };
 
 /** A list of teasers that fills its page and keeps the reader's place, also when the device turns. */
-export function FeedList<Row>({ ref, section, header, ...rest }: FeedListProps<Row>) {
+export function FeedList<Row>({ ref, section, header, onScroll, ...rest }: FeedListProps<Row>) {
   const { screen } = useTheme().mainTheme.colors;
   const list = useRef<FlatList<Row>>(null);
   const offset = useRef(0);
-  const { frame, start, text, onScroll } = useKeepPlace(list);
+  const { frame, start, text, onScroll: keepPlace } = useKeepPlace(list);
   useScrollToTopBehaviour(section, list, offset);
   useImperativeHandle(ref, () => ({
     // Once the rows that came with the same press are there.
@@ -47,7 +48,8 @@ export function FeedList<Row>({ ref, section, header, ...rest }: FeedListProps<R
           ListHeaderComponent={<View ref={start}>{header}</View>}
           onScroll={({ nativeEvent }) => {
             offset.current = nativeEvent.contentOffset.y;
-            onScroll();
+            keepPlace();
+            onScroll?.();
           }}
         />
       </PlaceContext>

@@ -1,0 +1,24 @@
+import type { BasedOnEnum } from "@/content/model/Article";
+import type { NewsItem } from "@/content/model/NewsItem";
+import { FILTERS, filterNews } from "./personalizedNewsFilters";
+
+const reasons = ["keyword", "portfolio", "watchlist", "recommended", "keyaccount_keyword", "new"];
+const feed: NewsItem[] = [
+  { urn: "none", position: 0 },
+  ...reasons.map((reason) => ({
+    urn: reason,
+    position: 0,
+    basedUpon: [reason as BasedOnEnum],
+  })),
+];
+
+test.each([
+  [["keywords", "portfolio", "watchlist", "recommended"], reasons.slice(0, 5)],
+  [["watchlist"], ["watchlist", "keyaccount_keyword"]],
+  [[], ["keyaccount_keyword"]],
+])("with %j on, what was chosen for %j shows", (on, shown) => {
+  const filters = Object.fromEntries(FILTERS.map((filter) => [filter, on.includes(filter)]));
+  expect(
+    filterNews(feed, filters as Parameters<typeof filterNews>[1]).map(({ urn }) => urn),
+  ).toEqual(shown);
+});

@@ -1,0 +1,31 @@
+import { BasedOnEnum } from "@/content/model/Article";
+import type { NewsItem } from "@/content/model/NewsItem";
+import type { PersonalizedNewsFilters } from "@/core/model/user";
+
+export type PersonalizedNewsFilter = keyof PersonalizedNewsFilters;
+
+/** In the order in which the reader sees them. */
+export const FILTERS = [
+  "keywords",
+  "portfolio",
+  "watchlist",
+  "recommended",
+] as const satisfies readonly PersonalizedNewsFilter[];
+
+const filterOf = {
+  [BasedOnEnum.keyword]: "keywords",
+  [BasedOnEnum.portfolio]: "portfolio",
+  [BasedOnEnum.watchlist]: "watchlist",
+  [BasedOnEnum.recommended]: "recommended",
+} as const;
+
+/** What the reader wants to see of it; what an employer follows always stays. */
+export const filterNews = (
+  feed: readonly NewsItem[],
+  filters: PersonalizedNewsFilters,
+): NewsItem[] =>
+  feed.filter(({ basedUpon }) =>
+    basedUpon?.some(
+      (reason) => reason === BasedOnEnum.keyAccountKeyword || filters[filterOf[reason]],
+    ),
+  );

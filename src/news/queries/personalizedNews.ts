@@ -1,0 +1,31 @@
+import { useQuery } from "@tanstack/react-query";
+import { useSelector, useStore } from "react-redux";
+import { storeFeedContent } from "@/content/database/storeFeedContent";
+import { ArticleMapper } from "@/content/model/ArticleMapper";
+import { createPersonalizedNewsFromArticles } from "@/content/model/newsItemsFromArticles";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { holdReader } from "@/core/presentReader";
+import type { TokenState } from "@/core/state/token";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { PERSONALIZED_NEWS } from "../model/queryKeys";
+
+const { GET_PERSONALIZED_NEWS } = ApiConfig.endpoints;
+
+/** The news that the server has chosen for the reader, each article with its reasons. */
+export function usePersonalizedNews() {
+  const http = useAxios();
+  const { dispatch, getState } = useStore<{ token: TokenState }>();
+  return useQuery({
+    queryKey: PERSONALIZED_NEWS,
+    enabled: useSelector(selectUserIsLoggedIn),
+    queryFn: async () => {
+      const checkReader = holdReader(getState);
+      const { data } = await http.get<{ feed?: unknown }>(GET_PERSONALIZED_NEWS.path);
+      const articles = ArticleMapper.mapArray(data?.feed) ?? [];
+      await storeFeedContent(dispatch, articles, []);
+      checkReader();
+      return createPersonalizedNewsFromArticles(articles);
+    },
+  });
+}

@@ -1,0 +1,122 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { actionArticleFetch } from "@/content/state/articleRequests";
+import {
+  actionRequestRemoveBookmark,
+  type BookmarkState,
+  selectArticleIsBookmarked,
+} from "@/content/state/bookmark";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+  isActionStatusOffline,
+  isActionStatusRunning,
+  isActionStatusSuccess,
+} from "@/core/state/actionStatuses";
+import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { ProfileTestIds } from "@/design/testIds/profile";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+
+type State = { actionStatuses: ActionStatusesState; bookmark: BookmarkState; realm: RealmState };
+
+/** Taken out, or about to be: a removal that fails brings it back, as does saving it again. */
+function selectIsRemoved(state: State, urn: string): boolean {
+  const removal = getActionStatus(state, actionRequestRemoveBookmark(urn));
+  if (isActionStatusRunning(removal)) return true;
+  return isActionStatusSuccess(removal) && !selectArticleIsBookmarked(state, urn);
+}
+
+/** The server has answered, but not with the article, and none is stored. */
+function selectIsMissing(state: State, urn: string): boolean {
+  const status = getActionStatus(state, actionArticleFetch(urn));
+  const hasFailed = isActionStatusError(status) && !isActionStatusOffline(status);
+  return hasFailed && !selectArticleRealmItem(state, urn);
+}
+
+type BookmarkRowProps = {
+  urn: string;
+  index: number;
+  width: number;
+  fetchesArticle: boolean;
+  onPress: ArticlePress;
+  onRemove: (urn: string) => void;
+};
+
+export function BookmarkRow({
+  urn,
+  index,
+  width,
+  fetchesArticle,
+  onPress,
+  onRemove,
+}: BookmarkRowProps) {
+  const isRemoved = useSelector((state: State) => selectIsRemoved(state, urn));
+  const isMissing = useSelector((state: State) => selectIsMissing(state, urn));
+  const remove = () => onRemove(urn);
+  return (
+    <>
+      {isMissing && !isRemoved && <MissingArticle urn={urn} onRemove={remove} />}
+      <ArticleCellContainer
+        urn={urn}
+        index={index}
+        cellType={ArticleCellTypes.BookmarkSmall}
+        width={width}
+        style={styles.cell}
+        fetchArticle={fetchesArticle}
+        hideSkeletonLoader={isMissing}
+        onPress={onPress}
+        onClosePress={remove}
+        isClosed={isRemoved}
+        testID={ProfileTestIds.bookmark.articleCell}
+      />
+    </>
+  );
+}
+
+function MissingArticle({ urn, onRemove }: { urn: string; onRemove: () => void }) {
+  const dispatch = useDispatch();
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  return (
+    <View style={styles.missing}>
+      <View style={styles.text}>
+        <StyledText fontClass={FontClass.UiBody2}>
+          {i18n.t("errors.general.description")}
+        </StyledText>
+        <TouchableOpacity role="button" onPress={() => dispatch(actionArticleFetch(urn))}>
+          <StyledText fontClass={FontClass.UiBody2b} color={primaryUiElement} selectable={false}>
+            {i18n.t("errors.general.action")}
+          </StyledText>
+        </TouchableOpacity>
+      </View>
+      <TouchableOpacity
+        role="button"
+        aria-label={spoken("bookmarked")}
+        onPress={onRemove}
+        hitSlop={10}
+      >
+        <Icon name={Icons.BookmarkFilled} color={primaryUiElement} />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { alignSelf: "center" },
+  missing: {
+    flexDirection: "row",
+    paddingHorizontal: Metrics.baseMargin,
+    paddingVertical: Metrics.margins.large,
+  },
+  text: { flex: 1, gap: Metrics.margins.xsmall },
+});

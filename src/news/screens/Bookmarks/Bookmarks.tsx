@@ -1,0 +1,100 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { TableSidebar } from "@/design/components/TableSidebar/TableSidebar";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ProfileTestIds } from "@/design/testIds/profile";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { FeedList } from "@/teasers/components/FeedList/FeedList";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { useCellWidth } from "../../components/PersonalList/useCellWidth";
+import { BookmarkRow } from "./BookmarkRow";
+
+const ids = ProfileTestIds.bookmark;
+/** Windowfuls of rows that are kept: a reader may have saved hundreds of articles. */
+const KEPT_WINDOWS = 9;
+/** More would hold up the scrolling. */
+const ROWS_AT_ONCE = 4;
+
+type BookmarksProps = {
+  urns: readonly string[];
+  fetchesArticles: boolean;
+  onPress: ArticlePress;
+  onRemove: (urn: string) => void;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  isFetchingNextPage: boolean;
+  onEndReached: () => void;
+};
+
+export function Bookmarks({
+  urns,
+  fetchesArticles,
+  onPress,
+  onRemove,
+  isRefreshing,
+  onRefresh,
+  isFetchingNextPage,
+  onEndReached,
+}: BookmarksProps) {
+  const width = useCellWidth();
+  return (
+    <View style={styles.row} testID={ids.view}>
+      {isTablet() && urns.length > 0 && <Sidebar />}
+      <FeedList
+        section="Profile"
+        data={urns}
+        keyExtractor={(urn) => urn}
+        windowSize={KEPT_WINDOWS}
+        maxToRenderPerBatch={ROWS_AT_ONCE}
+        renderItem={({ item: urn, index }) => (
+          <BookmarkRow
+            urn={urn}
+            index={index}
+            width={width}
+            fetchesArticle={fetchesArticles}
+            onPress={onPress}
+            onRemove={onRemove}
+          />
+        )}
+        ListEmptyComponent={
+          <EmptyState
+            iconName={Icons.BookmarkAdd}
+            iconSize={70}
+            opacity={0.4}
+            title={i18n.t("profile.bookmarks.header")}
+            description={i18n.t("profile.bookmarks.intro")}
+            testID={ids.emptyState}
+          />
+        }
+        ListFooterComponent={
+          isFetchingNextPage ? <ActivityIndicator style={styles.footer} /> : null
+        }
+        onEndReached={onEndReached}
+        refreshing={isRefreshing}
+        onRefresh={onRefresh}
+        testID={ids.articleCellList}
+      />
+    </View>
+  );
+}
+
+const Sidebar = () => (
+  <TableSidebar style={styles.sidebar}>
+    <StyledText role="heading" fontClass={FontClass.UiH2} testID={ids.sidebar.header}>
+      {i18n.t("profile.bookmarks.header")}
+    </StyledText>
+    <StyledText fontClass={FontClass.UiBody2} testID={ids.sidebar.intro}>
+      {i18n.t("profile.bookmarks.intro")}
+    </StyledText>
+  </TableSidebar>
+);
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: "row" },
+  sidebar: { padding: Metrics.baseMargin, gap: Metrics.baseMargin },
+  footer: { margin: Metrics.baseMargin },
+});

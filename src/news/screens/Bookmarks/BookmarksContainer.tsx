@@ -1,0 +1,85 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { onlineManager } from "@tanstack/react-query";
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import {
+  SnowplowArticleSource,
+  SnowplowCategories,
+  SnowplowLabels,
+  SnowplowTransitionTypes,
+} from "@/analytics/model/vocabulary";
+import {
+  actionTrackBookmarkRemoveFromProfile,
+  actionTrackEmptyState,
+} from "@/analytics/state/trackingActions";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
+import { useOnline } from "@/core/useOnline";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { openTeaser } from "@/teasers/openTeaser";
+import { OfflineMessageBox } from "../../components/OfflineMessageBox/OfflineMessageBox";
+import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
+import { useBookmarks } from "../../queries/bookmarks";
+import { Bookmarks } from "./Bookmarks";
+
+/** Milliseconds for which the list that the app's start has brought will do. */
+const FRESH = 180_000;
+
+export function BookmarksContainer() {
+  const dispatch = useDispatch();
+  const isOnline = useOnline();
+  const query = useBookmarks(FRESH);
+  const { data, error, isPaused, refetch, isFetchingNextPage } = query;
+  useRefreshOnFocus(refetch);
+  // Without a network a refetch waits for it, and the spinner would turn all that time.
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
+    if (onlineManager.isOnline()) await refetch();
+  });
+
+  useFocusEffect(
+    useCallback(() => {
+      if (data && !data.pages.some(({ bookmarks }) => bookmarks.length))
+        dispatch(actionTrackEmptyState(SnowplowCategories.MY_PROFILE, SnowplowLabels.ARCHIVE));
+    }, [data, dispatch]),
+  );
+
+  if (!data) return <PersonalListStart error={error} isPaused={isPaused} onRetry={refetch} />;
+
+  // An article that was saved between two pages moves one of the first to the second as well.
+  const bookmarks = getUniqueArrayBy(
+    data.pages.flatMap((page) => page.bookmarks),
+    "urn",
+  );
+  const urns = bookmarks.map(({ urn }) => urn);
+  return (
+    <View style={styles.page}>
+      <Bookmarks
+        urns={urns}
+        // The articles that failed to come are asked for again with the list.
+        fetchesArticles={isOnline && !isRefetchingByUser}
+        onPress={(urn, options) =>
+          openTeaser(urn, options, {
+            source: SnowplowArticleSource.ARCHIVE,
+            action: SnowplowTransitionTypes.SAVED_ARTICLE_CLICK,
+            articleUrns: urns,
+          })
+        }
+        onRemove={(urn) => {
+          dispatch(actionRequestRemoveBookmark(urn));
+          dispatch(actionTrackBookmarkRemoveFromProfile());
+        }}
+        isRefreshing={isRefetchingByUser}
+        onRefresh={refetchByUser}
+        isFetchingNextPage={isFetchingNextPage}
+        onEndReached={() => {
+          if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
+        }}
+      />
+      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

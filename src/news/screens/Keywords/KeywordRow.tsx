@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { Animated, Pressable, StyleSheet } from "react-native";
+import { useSelector } from "react-redux";
+import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { hasNativeDriver } from "@/platform/animation";
+import { keywordDelete } from "../../state/keywords";
+
+const FADE = 100;
+const ids = TestIds.keywords;
+
+type KeywordRowProps = { word: string; index: number; onRemove: (word: string) => void };
+
+/** Hidden while it is being removed: should that fail, it is there again. */
+export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
+  const { separator, icon } = useTheme().mainTheme.colors;
+  const [opacity] = useState(() => new Animated.Value(1));
+  const isGoing = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    selectActionIsRunning(state, keywordDelete(word)),
+  );
+  const remove = () =>
+    Animated.timing(opacity, {
+      toValue: 0,
+      duration: FADE,
+      useNativeDriver: hasNativeDriver,
+    }).start(({ finished }) => {
+      // A second press starts the fade anew, and ends the first.
+      if (!finished) return;
+      onRemove(word);
+      opacity.setValue(1);
+    });
+  return (
+    <Animated.View
+      aria-hidden={isGoing}
+      style={[styles.row, { borderColor: separator, opacity: isGoing ? 0 : opacity }]}
+    >
+      <StyledText fontClass={FontClass.UiCell1} style={styles.word} testID={ids.word + index}>
+        {word}
+      </StyledText>
+      <Pressable
+        role="button"
+        aria-label={`${spoken("unfollow")}: ${word}`}
+        disabled={isGoing}
+        onPress={remove}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        testID={ids.removeButton + index}
+      >
+        <Icon name={Icons.MinusCircle} size={Metrics.icons.medium} color={icon} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    marginHorizontal: Metrics.baseMargin,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  word: { flex: 1, paddingVertical: Metrics.baseMargin },
+  button: { padding: Metrics.margins.small, marginRight: -Metrics.margins.small },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,121 @@
+import { useState } from "react";
+import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+} from "@/core/state/actionStatuses";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { Icon } from "@/design/components/Icon/Icon";
+import { List } from "@/design/components/List/List";
+import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
+import { TextInput } from "@/design/components/TextInput/TextInput";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { showAlert } from "@/platform/alert";
+import { type Keyword, keywordCreate } from "../../state/keywords";
+import { KeywordRow } from "./KeywordRow";
+
+const ids = TestIds.keywords;
+
+const plain = (word: string) => word.toLocaleLowerCase().trim();
+
+type KeywordsComponentProps = {
+  keywords: readonly Keyword[];
+  onAdd: (word: string) => void;
+  onRemove: (word: string) => void;
+};
+
+export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsComponentProps) {
+  const { icon, primaryUiElement } = useTheme().mainTheme.colors;
+  const [text, setText] = useState("");
+
+  // What could not be added comes back, unless the reader is typing already.
+  const [sent, setSent] = useState("");
+  const hasFailed = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    isActionStatusError(getActionStatus(state, keywordCreate(sent))),
+  );
+  if (sent && hasFailed) {
+    setSent("");
+    if (!text) setText(sent);
+  }
+
+  const add = () => {
+    if (!text) return;
+    if (keywords.some(({ word }) => plain(word) === plain(text))) {
+      showAlert({
+        title: i18n.t("keywords.duplicationWarning.title"),
+        message: i18n.t("keywords.duplicationWarning.description"),
+        buttons: [{ text: "OK", onPress: () => setText("") }],
+      });
+      return;
+    }
+    onAdd(text.trim());
+    setSent(text.trim());
+    setText("");
+  };
+
+  return (
+    <View style={styles.page} testID={ids.view}>
+      <MenuToolbar title={i18n.t("keywords.title")} testID={ids.toolbar} />
+      <View style={[styles.column, styles.form]}>
+        <TextInput
+          label={i18n.t("keywords.add")}
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={add}
+          submitBehavior="submit"
+          blurOnSubmit={false}
+          returnKeyType="done"
+          style={styles.field}
+          testID={ids.textInput}
+        />
+        <Pressable
+          role="button"
+          aria-label={i18n.t("keywords.add")}
+          onPress={() => {
+            Keyboard.dismiss();
+            add();
+          }}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          testID={ids.addButton}
+        >
+          <Icon name={Icons.PlusCircle} size={Metrics.icons.medium} color={primaryUiElement} />
+        </Pressable>
+      </View>
+      <List
+        data={keywords}
+        keyExtractor={({ word }) => word}
+        renderItem={({ item: { word }, index }) => (
+          <KeywordRow word={word} index={index} onRemove={onRemove} />
+        )}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.column}
+        ListEmptyComponent={
+          <EmptyState
+            iconName={Icons.Binoculars}
+            iconColor={icon}
+            iconSize={70}
+            opacity={0.4}
+            title={i18n.t("keywords.emptyState.title")}
+            description={i18n.t("keywords.emptyState.description")}
+            testID={ids.emptyState}
+          />
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  form: { flexDirection: "row", alignItems: "center", padding: Metrics.baseMargin },
+  field: { flex: 1 },
+  button: { padding: Metrics.margins.small, marginRight: -Metrics.margins.small },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,27 @@
+import { useSelector } from "react-redux";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { AccessDeniedError } from "@/design/components/errors/AccessDeniedError";
+import { i18n } from "@/design/texts/i18n";
+import { Icons } from "@/design/theme/icons";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import { KeywordsContainer } from "./KeywordsContainer";
+
+/** The words that the reader follows. */
+export function KeywordsScreen() {
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { login } = useAuthentication();
+  return (
+    <Screen>
+      {isLoggedIn ? (
+        <KeywordsContainer />
+      ) : (
+        <AccessDeniedError
+          page={i18n.t("keywords.title")}
+          icon={Icons.Binoculars}
+          onActionPress={() => login()}
+        />
+      )}
+    </Screen>
+  );
+}

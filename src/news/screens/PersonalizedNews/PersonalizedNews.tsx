@@ -1,0 +1,171 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { type ReactNode, useCallback, useEffectEvent, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import type { NewsItem } from "@/content/model/NewsItem";
+import type { PersonalizedNewsFilters } from "@/core/model/user";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { isTablet } from "@/design/device";
+import { ProfileTestIds } from "@/design/testIds/profile";
+import { i18n } from "@/design/texts/i18n";
+import { Icons } from "@/design/theme/icons";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { FeedList } from "@/teasers/components/FeedList/FeedList";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { type Box, SightContext, useSighting, useSightings } from "@/teasers/sightings";
+import { useCellWidth } from "../../components/PersonalList/useCellWidth";
+import { filterNews } from "../../model/personalizedNewsFilters";
+import { MobileFilter } from "./MobileFilter";
+import { TabletFilter } from "./TabletFilter";
+
+const ids = ProfileTestIds.personalizedNews;
+
+/** The share of the page that an article too large for it must take. */
+const MOST = 0.8;
+
+/** The app's first look at the list says nothing about it. */
+let isFirstCheck = true;
+
+const isSeen = (article: Box, page: Box) => {
+  const height = Math.min(article.bottom, page.bottom) - Math.max(article.top, page.top);
+  return height > 0 && (height >= article.height || height >= MOST * page.height);
+};
+
+type PersonalizedNewsProps = {
+  feed: readonly NewsItem[];
+  filters: PersonalizedNewsFilters;
+  setFilters: (filters: PersonalizedNewsFilters) => void;
+  isLoading: boolean;
+  /** The reader has asked for newer news. */
+  isRefreshing: boolean;
+  onRefresh: () => void;
+  onArticlePress: ArticlePress;
+  onArticleSeen: (urn: string) => void;
+  onEmpty: () => void;
+  navigateToKeywords: () => void;
+  navigateToWatchlist: () => void;
+};
+
+export function PersonalizedNews({
+  feed,
+  filters,
+  setFilters,
+  isLoading,
+  isRefreshing,
+  onRefresh,
+  onArticlePress,
+  onArticleSeen,
+  onEmpty,
+  navigateToKeywords,
+  navigateToWatchlist,
+}: PersonalizedNewsProps) {
+  const width = useCellWidth();
+  const newsItems = filterNews(feed, filters);
+  const articleUrns = newsItems.map(({ urn }) => urn);
+
+  const tellEmpty = useEffectEvent((isEmpty: boolean) => {
+    if (!isFirstCheck && isEmpty && !isLoading && !isRefreshing) onEmpty();
+    isFirstCheck = false;
+  });
+  useFocusEffect(useCallback(() => tellEmpty(newsItems.length === 0), [newsItems]));
+
+  const frame = useRef<View>(null);
+  const sightings = useSightings(frame, isSeen);
+  useFocusEffect(sightings.look);
+
+  const filter = { filters, onChange: setFilters, navigateToKeywords };
+  return (
+    <View style={styles.row} testID={ids.view}>
+      {isTablet() && <TabletFilter {...filter} />}
+      <View ref={frame} style={styles.list}>
+        <SightContext value={sightings}>
+          <FeedList
+            section="Profile"
+            data={newsItems}
+            keyExtractor={({ urn }) => urn}
+            renderItem={({ item: { urn }, index }) => (
+              <Sighted onSeen={() => onArticleSeen(urn)}>
+                <ArticleCellContainer
+                  urn={urn}
+                  index={index}
+                  cellType={ArticleCellTypes.ProfileSmall}
+                  width={width}
+                  style={styles.cell}
+                  onPress={(pressed, options) =>
+                    onArticlePress(pressed, { redirectUrl: options?.redirectUrl, articleUrns })
+                  }
+                  testID={ids.articleCell}
+                />
+              </Sighted>
+            )}
+            header={!isTablet() && <MobileFilter {...filter} />}
+            ListEmptyComponent={
+              <NothingFound
+                filters={filters}
+                navigateToKeywords={navigateToKeywords}
+                navigateToWatchlist={navigateToWatchlist}
+              />
+            }
+            onScroll={sightings.look}
+            onContentSizeChange={sightings.look}
+            refreshing={isRefreshing}
+            onRefresh={onRefresh}
+          />
+        </SightContext>
+      </View>
+    </View>
+  );
+}
+
+function Sighted({ onSeen, children }: { onSeen: () => void; children: ReactNode }) {
+  return <View ref={useSighting((isInSight) => isInSight && onSeen())}>{children}</View>;
+}
+
+type NothingFoundProps = {
+  filters: PersonalizedNewsFilters;
+  navigateToKeywords: () => void;
+  navigateToWatchlist: () => void;
+};
+
+/** Leads to what would bring the reader news, by the first category that is on. */
+function NothingFound({ filters, navigateToKeywords, navigateToWatchlist }: NothingFoundProps) {
+  const text = (key: "title" | "description") =>
+    i18n.t(`profile.personalizedNews.emptyState.${kind}.${key}`);
+  const kind = filters.keywords
+    ? "keywords"
+    : filters.watchlist
+      ? "watchlist"
+      : filters.portfolio
+        ? "portfolio"
+        : "noCategories";
+  const wayOn = {
+    keywords: {
+      iconName: Icons.Papers,
+      buttonText: i18n.t("profile.personalizedNews.emptyState.keywords.button"),
+      onButtonPress: navigateToKeywords,
+    },
+    watchlist: {
+      iconName: Icons.Eye,
+      buttonText: i18n.t("profile.personalizedNews.emptyState.watchlist.button"),
+      onButtonPress: navigateToWatchlist,
+    },
+    portfolio: { iconName: Icons.WalletAdd },
+    noCategories: { iconName: Icons.Papers },
+  }[kind];
+  return (
+    <EmptyState
+      {...wayOn}
+      iconSize={70}
+      opacity={0.4}
+      title={text("title")}
+      description={text("description")}
+      testID={ids.emptyState}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: "row" },
+  list: { flex: 1 },
+  cell: { alignSelf: "center" },
+});

@@ -1,0 +1,112 @@
+import { onlineManager } from "@tanstack/react-query";
+import { StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import {
+  SnowplowActions,
+  SnowplowCategories,
+  SnowplowLabels,
+  SnowplowLocations,
+  SnowplowRecommendationListname,
+} from "@/analytics/model/vocabulary";
+import {
+  actionTrackEmptyState,
+  actionTrackRecommendedArticles,
+} from "@/analytics/state/trackingActions";
+import { BasedOnEnum } from "@/content/model/Article";
+import { extractIdFromUrn } from "@/core/mapping/urn";
+import type { PersonalizedNewsFilters } from "@/core/model/user";
+import { actionSetUserSettings, selectUserSettings } from "@/core/state/user";
+import { useOnline } from "@/core/useOnline";
+import { isTablet } from "@/design/device";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { OfflineMessageBox } from "../../components/OfflineMessageBox/OfflineMessageBox";
+import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
+import { usePersonalizedNews } from "../../queries/personalizedNews";
+import { MobileFilter } from "./MobileFilter";
+import { PersonalizedNews } from "./PersonalizedNews";
+
+type PersonalizedNewsContainerProps = {
+  onArticlePress: ArticlePress;
+  navigateToKeywords: () => void;
+  navigateToWatchlist: () => void;
+};
+
+export function PersonalizedNewsContainer({
+  onArticlePress,
+  navigateToKeywords,
+  navigateToWatchlist,
+}: PersonalizedNewsContainerProps) {
+  const dispatch = useDispatch();
+  const isOnline = useOnline();
+  const settings = useSelector(selectUserSettings);
+  const { personalizedNewsFilters: filters } = settings;
+  const { data: feed, error, isFetching, isPaused, refetch } = usePersonalizedNews();
+  // Without a network a refetch waits for it, and the spinner would turn all that time.
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
+    if (onlineManager.isOnline()) await refetch();
+  });
+
+  const setFilters = (personalizedNewsFilters: PersonalizedNewsFilters) =>
+    dispatch(actionSetUserSettings({ ...settings, personalizedNewsFilters }));
+
+  const track = (action: string, urn: string) => {
+    const item = feed?.find((each) => each.urn === urn);
+    if (!item?.basedUpon?.includes(BasedOnEnum.recommended)) return;
+    dispatch(
+      actionTrackRecommendedArticles(
+        action,
+        [String(extractIdFromUrn(urn))],
+        item.recommendationType,
+        item.requestId,
+        SnowplowRecommendationListname.EDITORS_PICK,
+        item.recommendationUserGroup,
+        SnowplowLocations.MY_PROFILE,
+      ),
+    );
+  };
+
+  if (!feed) {
+    return (
+      <PersonalListStart
+        error={error}
+        isPaused={isPaused}
+        onRetry={refetch}
+        header={
+          !isTablet() && (
+            <MobileFilter
+              filters={filters}
+              onChange={setFilters}
+              navigateToKeywords={navigateToKeywords}
+            />
+          )
+        }
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <PersonalizedNews
+        feed={feed}
+        filters={filters}
+        setFilters={setFilters}
+        isLoading={isFetching}
+        isRefreshing={isRefetchingByUser}
+        onRefresh={refetchByUser}
+        onArticlePress={(urn, options) => {
+          track(SnowplowActions.CLICK, urn);
+          onArticlePress(urn, options);
+        }}
+        onArticleSeen={(urn) => track(SnowplowActions.IN_VIEW, urn)}
+        onEmpty={() =>
+          dispatch(actionTrackEmptyState(SnowplowCategories.MY_PROFILE, SnowplowLabels.NEWS))
+        }
+        navigateToKeywords={navigateToKeywords}
+        navigateToWatchlist={navigateToWatchlist}
+      />
+      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,49 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useRef } from "react";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import {
+  SnowplowActions,
+  SnowplowArticleSource,
+  SnowplowTransitionTypes,
+} from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { NavigationService } from "@/navigation/navigationService";
+import { takeTabPress } from "@/navigation/tabPresses";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { openTeaser } from "@/teasers/openTeaser";
+import { PersonalizedNewsContainer } from "./PersonalizedNewsContainer";
+
+/** The news about what the reader follows. */
+export function PersonalizedNewsScreen() {
+  const dispatch = useDispatch();
+  const { key } = useRoute();
+  /** The reader comes back from a page that was opened here. */
+  const isReturning = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      const isClick = takeTabPress(key) || isReturning.current;
+      isReturning.current = false;
+      const transitionType = isClick ? SnowplowActions.CLICK : undefined;
+      dispatch(actionTrackPageView(SnowplowPage.PERSONALISED_NEWS, { transitionType }));
+    }, [dispatch, key]),
+  );
+
+  const openArticle: ArticlePress = (urn, options) => {
+    isReturning.current = true;
+    openTeaser(urn, options, {
+      source: SnowplowArticleSource.PROFILE,
+      action: SnowplowTransitionTypes.MY_NEWSFEED_CLICK,
+    });
+  };
+  return (
+    <PersonalizedNewsContainer
+      onArticlePress={openArticle}
+      navigateToKeywords={() => {
+        isReturning.current = true;
+        NavigationService.navigate("Keywords");
+      }}
+      navigateToWatchlist={() => NavigationService.navigate("Watchlist")}
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import type { Action, PlainAction } from "@/core/action";
+import type { ApiRequest } from "@/core/config/buildRequest";
+import { call, put, type Steps, select, type Watcher } from "@/core/effects";
+import { forPresentReader } from "@/core/presentReader";
+import { queryClient } from "@/core/queryClient";
+import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
+import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
+import { addApplictionContentType, addDeviceId } from "@/core/request/headerSteps";
+import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
+import { authorize } from "@/core/tokens/authorization";
+import { failAction, failRequest } from "@/core/workers/failAction";
+import { i18n } from "@/design/texts/i18n";
+import { showToast } from "@/design/toast";
+import { PERSONALIZED_NEWS } from "../model/queryKeys";
+import {
+  KEYWORD_CREATE,
+  KEYWORD_DELETE,
+  KEYWORDS_FETCH,
+  type Keyword,
+  keywordRemove,
+  keywordsAdd,
+  keywordsSet,
+  selectKeywords,
+} from "../state/keywords";
+import { tellFailure } from "./tellFailure";
+
+type KeywordAction = Action<Keyword>;
+
+const PATH = "/user/current/keyword";
+const TTL = 60;
+
+const storeKeywords: CacheHandler = function* (_request, { data }) {
+  yield* put(keywordsSet(data as Keyword[]));
+};
+
+const takeKeywords: RequestMiddleware = function* (request, next) {
+  const response = yield* next(request);
+  const data = (response?.data as { keywords?: unknown } | undefined)?.keywords;
+  if (!response || !Array.isArray(data)) throw new Error("The keywords cannot be read");
+  return { ...response, data };
+};
+
+const fetchSteps = [cacheNetworkFirstHelper(TTL, storeKeywords), takeKeywords, authorize];
+
+const keywordsFetchWorker = forPresentReader(function* (action: PlainAction): Steps {
+  try {
+    yield* fetchRequest(fetchSteps, { method: "GET", url: PATH, extra: { action } });
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  } catch (error) {
+    yield* failRequest(action, error, PATH);
+  }
+});
+
+type Change = {
+  request: Pick<ApiRequest, "method" | "url">;
+  steps: RequestMiddleware[];
+  store: (word: string) => Steps;
+  textKey: "addKeyword" | "deleteKeyword";
+};
+
+const changeKeyword = ({ request, steps, store, textKey }: Change) =>
+  forPresentReader(function* (action: KeywordAction): Steps {
+    const { word } = action.payload;
+    if (!word) return;
+    // Before a token is looked for: the row that goes stays hidden meanwhile.
+    yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
+    try {
+      const data = { keywords: [{ word }] };
+      const response = yield* fetchRequest(steps, { ...request, data, extra: { action } });
+      if (!response) throw new Error("No answer for the keyword");
+      yield* store(word);
+      yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+      yield* call(showToast, i18n.t(`keywords.toastMessage.${textKey}`));
+      // The reader's own news follows the keywords.
+      queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
+    } catch (error) {
+      yield* failAction(action, error);
+      yield* call(tellFailure, error);
+    }
+  });
+
+function* addKeyword(word: string): Steps {
+  const isHeld = (yield* select(selectKeywords)).some((keyword) => keyword.word === word);
+  if (!isHeld) yield* put(keywordsAdd([{ word }]));
+}
+
+function* removeKeyword(word: string): Steps {
+  yield* put(keywordRemove(word));
+}
+
+// Words go their own ways: one that follows on another must not cut off its end.
+export const keywordWatchers: Watcher[] = [
+  { type: KEYWORDS_FETCH, kind: "latest", worker: keywordsFetchWorker },
+  {
+    type: KEYWORD_CREATE,
+    kind: "every",
+    worker: changeKeyword({
+      request: { method: "PUT", url: PATH.slice(1) },
+      steps: [authorize, addDeviceId, addApplictionContentType],
+      store: addKeyword,
+      textKey: "addKeyword",
+    }),
+  },
+  {
+    type: KEYWORD_DELETE,
+    kind: "every",
+    worker: changeKeyword({
+      request: { method: "DELETE", url: PATH },
+      steps: [authorize, addDeviceId],
+      store: removeKeyword,
+      textKey: "deleteKeyword",
+    }),
+  },
+];

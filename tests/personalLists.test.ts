@@ -1,0 +1,157 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, type READERS, until } from "./login";
+
+afterAll(closeAll);
+
+const BOOKMARK = "/user/current/bookmark";
+const KEYWORD = "/user/current/keyword";
+
+/** The reader's own data as another of their devices would change it. */
+async function apiOf({ services, origin }: Opened) {
+  const findToken = async () =>
+    (await services.requests("/api/user/current")).at(-1)?.headers.authorization;
+  await until(async () => Boolean(await findToken()));
+  const authorization = String(await findToken());
+  return async (method: string, path: string, body?: object) => {
+    const answer = await fetch(`${origin}/api/${path}`, {
+      method,
+      headers: { authorization, "content-type": "application/json" },
+      body: body && JSON.stringify(body),
+    });
+    const text = await answer.text();
+    return text ? JSON.parse(text) : undefined;
+  };
+}
+
+const tab = (page: Page, name: string) => page.getByRole("tab", { name });
+const openTab = async (page: Page, name: string) => {
+  await page.getByTestId("tabbar_profile").click();
+  await tab(page, name).click();
+};
+const title = (page: Page, index: number) =>
+  page.getByTestId(`bookmark_article_cell_title${index}`).innerText();
+const removeButton = (page: Page, index: number) =>
+  page
+    .getByTestId(`bookmark_article_cell_view${index}`)
+    .getByRole("button", { name: "Niet meer bewaren" });
+const isClosed = (page: Page, index: number) =>
+  page
+    .getByTestId(`bookmark_article_cell_view${index}`)
+    .evaluate((cell) => cell.getBoundingClientRect().height === 0);
+
+test("saved articles stay saved until the reader removes them, and leave with the reader", async () => {
+  const app = await openApp({ consent: true });
+  const { page, services } = app;
+  await logIn(page, "noor");
+  const api = await apiOf(app);
+  const { feed } = await api("GET", "content/feed/article?size=45&sort=updated,desc");
+  const urns: string[] = feed.map(({ urn }: { urn: string }) => urn);
+  for (const urn of urns) await api("POST", "user/current/bookmark", { urn });
+
+  // All of them are known before the list is opened.
+  await services.forgetRequests();
+  await page.reload();
+  const pages = async () =>
+    (await services.requests(BOOKMARK)).map(({ query }) => (query as { page: string }).page);
+  await until(async () => (await pages()).length === 3);
+  await openTab(page, "Bewaard");
+  await removeButton(page, 5).waitFor();
+  expect(await pages()).toEqual(["0", "1", "2"]);
+
+  // The article's own button, pressed in haste.
+  const first = await title(page, 0);
+  await page.getByText(first).click();
+  await page.getByRole("button", { name: "Niet meer bewaren" }).last().dblclick();
+  await page.getByText("Artikel verwijderd uit Mijn Vanta").waitFor();
+  await page.getByRole("button", { name: "Bewaren", exact: true }).click();
+  await page.getByText("Artikel bewaard in Mijn Vanta").waitFor();
+  await page.goBack();
+  await until(async () => (await title(page, 0)) === first && !(await isClosed(page, 0)));
+
+  // A removal that the server refuses, or never hears of, is taken back.
+  await services.switch({ match: BOOKMARK, method: "DELETE", status: 500, delay: 500 });
+  await removeButton(page, 1).click();
+  await until(() => isClosed(page, 1));
+  await page.getByText("Er liep iets mis.").waitFor();
+  await until(async () => !(await isClosed(page, 1)));
+  await services.restore();
+  await page.context().setOffline(true);
+  await removeButton(page, 1).click();
+  await page.getByText("U bent niet verbonden met het internet.").first().waitFor();
+  await until(async () => !(await isClosed(page, 1)));
+  await page.context().setOffline(false);
+
+  const second = await title(page, 1);
+  const third = await title(page, 2);
+  await services.forgetRequests();
+  await removeButton(page, 1).click();
+  await removeButton(page, 2).click();
+  await until(async () => (await isClosed(page, 1)) && (await isClosed(page, 2)));
+  const removals = (await services.requests(BOOKMARK)).filter(({ method }) => method === "DELETE");
+  expect(removals).toHaveLength(2);
+  await tab(page, "Mijn nieuws").click();
+  await tab(page, "Bewaard").click();
+  await until(async () => ![second, third].includes(await title(page, 1)));
+  expect((await api("GET", "user/current/bookmark?page=0&size=100")).bookmarks).toHaveLength(43);
+
+  // The next reader sees none of it, also while the own list is on its way.
+  await page.goto(new URL("/Menu/AccountSettings", page.url()).href);
+  await page.getByText("Afmelden").click();
+  await page.getByText("Aanmelden").first().waitFor();
+  await page.goto(new URL("/", page.url()).href);
+  await services.switch({ match: BOOKMARK, delay: 1500 });
+  await logIn(page, "louis" satisfies keyof typeof READERS);
+  await openTab(page, "Bewaard");
+  const cells = page.getByTestId(/^bookmark_article_cell_title/);
+  const empty = page.getByText("Bewaar artikels voor later");
+  while (!(await empty.isVisible())) expect(await cells.count()).toBe(0);
+  expect(await cells.count()).toBe(0);
+});
+
+test("the reader's news follows keywords and filters", async () => {
+  const app = await openApp({ consent: true });
+  const { page, services } = app;
+  await logIn(page, "noor");
+  await openTab(page, "Mijn nieuws");
+  const bar = page.getByTestId("personalized_newsmodal_button_text");
+  const box = (name: string) => page.getByRole("checkbox", { name });
+  const news = page.getByTestId(/^personalized_news_article_cell_article_cell_title/);
+  await news.first().waitFor();
+
+  // To the keywords by way of the filter, once it is out of the way.
+  await bar.click();
+  await page.getByRole("button", { name: "Mijn trefwoorden" }).click();
+  const field = page.getByRole("textbox", { name: "Voeg een trefwoord toe" });
+  await services.switch({ match: KEYWORD, method: "PUT", status: 500, times: 1 });
+  await field.fill(" Energie ");
+  await field.press("Enter");
+  await page.getByText("Er liep iets mis.").waitFor();
+  expect(await field.inputValue()).toBe("Energie");
+  await field.press("Enter");
+  await page.getByTestId("keywords_word0").waitFor();
+  await field.fill("energie");
+  await field.press("Enter");
+  await page.getByText("Duplicaat trefwoord").waitFor();
+  await page.getByRole("button", { name: "OK" }).click();
+  expect(await field.inputValue()).toBe("");
+  const added = (await services.requests(KEYWORD)).filter(({ method }) => method === "PUT");
+  expect(added.map(({ body }) => body)).toEqual(Array(2).fill({ keywords: [{ word: "Energie" }] }));
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.getByText("Energie", { exact: true }).first().waitFor();
+
+  // What is dismissed counts for nothing yet, but is not forgotten.
+  const all = await news.count();
+  await bar.click();
+  await box("Mijn volglijst").click();
+  await page.keyboard.press("Escape");
+  await box("Mijn volglijst").waitFor({ state: "hidden" });
+  expect([await bar.innerText(), await news.count()]).toEqual(["ALLE CATEGORIEËN", all]);
+  await bar.click();
+  expect(await box("Mijn volglijst").isChecked()).toBe(false);
+  await page.getByRole("button", { name: "Bewaren" }).click();
+  await until(async () => (await news.count()) < all);
+  await page.reload();
+  await news.first().waitFor();
+  expect(await bar.innerText()).toBe("TREFWOORDEN, PORTEFEUILLES, VOOR U GESELECTEERD");
+});
