@@ -137,3 +137,82 @@ test("newer texts are asked for once and replace the built-in ones at the next s
   await page.reload();
   await page.getByText("Nu updaten").waitFor();
 });
+
+/** Puts the text into the key-value store, or gives the one that is there. */
+const storedText = (page: Page, key: string, text?: string): Promise<string> =>
+  page.evaluate(
+    (entry) =>
+      new Promise<string>((resolve, reject) => {
+        const opening = indexedDB.open("app", 1);
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const transaction = opening.result.transaction("texts", "readwrite");
+          const texts = transaction.objectStore("texts");
+          const request = entry.text ? texts.put(entry.text, entry.key) : texts.get(entry.key);
+          transaction.oncomplete = () => {
+            opening.result.close();
+            resolve(request.result);
+          };
+        };
+      }),
+    { key, text },
+  );
+
+/** Changes what is stored while the app is closed, and opens it again. */
+async function reopen<Entry>(
+  { page, origin }: Opened,
+  key: string,
+  change: (entry: Entry) => void,
+) {
+  await page.goto(`${origin}/settings.js`);
+  const entry: Entry = JSON.parse(await storedText(page, key));
+  change(entry);
+  await storedText(page, key, JSON.stringify(entry));
+  await page.goto(`${origin}/News/Headlines`);
+}
+
+type Marker = { expirationDate: number };
+type StoredRoot = { parts: { realm: Record<string, Record<string, Marker>> } };
+type StoredFeed = { newsItems?: { articleBlock?: unknown }[] };
+type StoredLists = { lists: { queryKey: string[]; state: { data: StoredFeed } }[] };
+
+const LISTS = "REACT_QUERY_OFFLINE_CACHE";
+const homeOf = ({ lists }: StoredLists) =>
+  lists.find(({ queryKey }) => queryKey[0] === "homepage")?.state ?? { data: {} };
+
+test("yesterday's paper opens though the news fails, and what is damaged costs only itself", async () => {
+  const app = await openApp({
+    consent: true,
+    path: "/News/Headlines",
+    before: ({ services }) =>
+      services.order("PUT", "options", { labels: JSON.stringify({ pages: { news: 5 } }) }),
+  });
+  const { page, services } = app;
+  const story = page.getByTestId("newsnews_flat_list").getByText("Mijn moeder en de app");
+  await story.waitFor();
+  await page.getByTestId("tabbar_news").getByText("Nieuws").waitFor();
+  // The lists are written a second after their last change.
+  await page.waitForTimeout(2000);
+
+  await services.switch({ match: "/feed/homepage/", status: 500 });
+  await reopen<StoredRoot>(app, "root", ({ parts }) => {
+    for (const item of Object.values(parts.realm).flatMap(Object.values)) item.expirationDate = 1;
+  });
+  await page.getByText("Er liep iets mis").waitFor();
+  await story.waitFor();
+
+  await reopen<StoredLists>(app, LISTS, (stored) => {
+    const block = homeOf(stored).data.newsItems?.find(({ articleBlock }) => articleBlock);
+    if (block) block.articleBlock = { newsItems: [null] };
+  });
+  await story.waitFor();
+
+  await reopen<StoredLists>(app, LISTS, (stored) => {
+    homeOf(stored).data = {};
+  });
+  const retry = page.getByRole("alert").getByRole("button");
+  await retry.waitFor();
+  await services.restore();
+  await retry.click();
+  await story.waitFor();
+});
