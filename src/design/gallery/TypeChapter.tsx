@@ -1,8 +1,11 @@
 import { StyleSheet, View } from "react-native";
+import { MireloText } from "../components/MireloText/MireloText";
 import { StyledText } from "../components/StyledText/StyledText";
 import { getLanguage, Language } from "../texts/i18n";
 import { Colors } from "../theme/colors";
 import { FontClass } from "../theme/FontClass";
+import { MireloFontClass } from "../theme/MireloFontClass";
+import { mireloTextStyles } from "../theme/mireloTextStyles";
 import { crvTextStyles } from "../theme/textStyles";
 import { useTheme } from "../theme/useTheme";
 import { Section } from "./Section";
@@ -16,9 +19,11 @@ const SPECIMEN = {
 const LIGHT_TEXTS: unknown[] = [Colors.white, Colors.gray_05];
 
 export function TypeChapter({ number }: { number: number }) {
-  const { mainTheme } = useTheme();
+  const { mainTheme, mireloTheme } = useTheme();
   const { background, textBlack, separator } = mainTheme.colors;
   const sheet = crvTextStyles(mainTheme);
+  const magazineSheet = mireloTextStyles(mireloTheme);
+  const magazine = Object.entries(MireloFontClass).filter(([, name]) => name in magazineSheet);
   return (
     <Section
       number={number}
@@ -45,6 +50,16 @@ export function TypeChapter({ number }: { number: number }) {
           </View>
         );
       })}
+      {magazine.map(([name, fontClass]) => (
+        <View key={name} style={[styles.row, { borderTopColor: separator }]}>
+          <View style={styles.facts}>
+            <StyledText fontClass={FontClass.UiCell2}>{`Mirelo ${name}`}</StyledText>
+          </View>
+          <View style={[styles.stage, { backgroundColor: mireloTheme.colors.screen }]}>
+            <MireloText fontClass={fontClass}>Weekend</MireloText>
+          </View>
+        </View>
+      ))}
     </Section>
   );
 }

@@ -13,6 +13,11 @@ test("only a page without a colour of its own is transparent", () => {
   expect(htmlPage("<b>x</b>", false, true)).toContain('"background-color:transparent"');
 });
 
+test("links on the app's dark ground take the colour of the text", () => {
+  const pages = [htmlPage("", true, true), htmlPage("", true, false), htmlPage("", false, true)];
+  expect(pages.map((page) => page.includes("a{color:inherit}"))).toEqual([true, false, false]);
+});
+
 test.each([
   ['{"event":{"category":"quiz","action":"start"}}', { category: "quiz", action: "start" }],
   ['{"event":{"category":"quiz"}}', undefined],
