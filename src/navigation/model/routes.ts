@@ -1,3 +1,4 @@
+import type { SnowplowPage } from "@/analytics/model/pages";
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 
 /** Parameters hold ids and plain values, never a record: the screen reads that where it is kept. */
@@ -43,7 +44,8 @@ export type RootRoutes = {
   ArticleImages: { urn: string; articleUrn?: string; imageUrn?: string; url?: string };
   Search: { searchIssues?: boolean } | undefined;
   SearchIssues: undefined;
-  Stock: Opened & { urn: string; fromPage?: string };
+  /** The page view names the page that it was opened from, if given. */
+  Stock: Opened & { urn: string; fromPage?: SnowplowPage };
   Index: Opened & { urn: string; stockMarketGroupUrn?: string };
   Images: { images: { urn?: string; url: string }[]; index?: number; hidePagination?: boolean };
   WebView: { href: string; title?: string };

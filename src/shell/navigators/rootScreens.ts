@@ -26,6 +26,14 @@ const BlogOrArticle = lazy(
   () => import("@/article/screens/BlogOrArticleScreen/BlogOrArticleScreen"),
   "BlogOrArticleScreen",
 );
+const Stock = lazy(
+  () => import("@/markets/screens/StockDetailScreen/StockDetailScreen"),
+  "StockDetailScreen",
+);
+const Index = lazy(
+  () => import("@/markets/screens/IndexDetailScreen/IndexDetailScreen"),
+  "IndexDetailScreen",
+);
 const WebView = lazy(() => import("@/navigation/screens/WebView/WebViewScreen"), "WebViewScreen");
 const Chatbox = lazy(
   () => import("@/article/screens/ChatboxScreen/ChatboxScreen"),
@@ -49,8 +57,8 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "ArticleImages", component: Coming, options: fullScreenModal },
   { name: "Search", component: Coming },
   { name: "SearchIssues", component: Coming },
-  { name: "Stock", component: Coming },
-  { name: "Index", component: Coming },
+  { name: "Stock", component: Stock },
+  { name: "Index", component: Index },
   { name: "Images", component: Coming },
   { name: "WebView", component: WebView },
   { name: "Chatbox", component: Chatbox },

@@ -1,0 +1,41 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import type { Fund } from "@/content/model/issue/Fund";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { appendUtmParam } from "@/navigation/links/addresses";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+
+function openFund({ paths }: Fund): void {
+  const path = paths?.[0]?.path;
+  if (path) navigateToUrl(appendUtmParam(new URL(path, BuildConfig.WEBSITE).href), false, true);
+}
+
+type FundRowProps = { fund: Fund; style: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The name of a fund, which leads to its page on the website. */
+export function FundRow({ fund, style, children }: FundRowProps) {
+  const { primaryLight } = useTheme().mainTheme.colors;
+  return (
+    <SwipeTouchableWithoutFeedback onPress={() => openFund(fund)} style={[styles.row, style]}>
+      <StyledText
+        fontClass={FontClass.UiCell2}
+        color={primaryLight}
+        numberOfLines={2}
+        selectable={false}
+        style={styles.name}
+      >
+        {fund.name}
+      </StyledText>
+      {children}
+    </SwipeTouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "space-between" },
+  name: { width: "80%" },
+});

@@ -1,0 +1,113 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { ChartLayout, getStockMarketChart, toDevicePixels } from "@/core/config/charts";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { Metrics } from "@/design/metrics";
+import { StockTestIds } from "@/design/testIds/stock";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { getIssueId } from "../../model/getIssueId";
+import { useStockColumns } from "../StockDetail/useStockColumns";
+
+const { chartOptions } = MarketConfig.details;
+type ChartOption = (typeof chartOptions)[number];
+
+const BUTTON_SIZE = 32;
+/** What the chart leaves free in its column, in width and height. */
+const MARGIN = isTablet() ? 32 : 24;
+const ids = StockTestIds.stockDetail.chart;
+
+/** The price over a period that the reader chooses, drawn by the chart service. */
+export function StockChart({ urn }: { urn: string }) {
+  const isDark = useIsDarkmode();
+  const { graphWidth } = useStockColumns();
+  const [option, setOption] = useState<ChartOption>(chartOptions[0]);
+  const issueId = getIssueId(urn);
+  if (!issueId) return null;
+
+  const width = graphWidth - MARGIN;
+  const height = graphWidth / 2 - MARGIN;
+  const chart = getStockMarketChart(
+    issueId,
+    option.start,
+    option.res,
+    toDevicePixels(width),
+    toDevicePixels(height),
+    isDark ? ChartLayout.DARKMODE : ChartLayout.LIGHTMODE,
+  );
+  return (
+    <View style={styles.box} testID={ids.view}>
+      <View style={styles.periods} role="tablist" {...walkedByArrows}>
+        {chartOptions.map((each, index) => (
+          <Period
+            key={each.start}
+            text={each.text}
+            isSelected={each.start === option.start}
+            onPress={() => setOption(each)}
+            testID={ids.button + index}
+          />
+        ))}
+      </View>
+      <CachedImage
+        source={chart}
+        alt={`${i18n.t("markets.index.tabs.graph")} ${option.text}`}
+        width={width}
+        height={height}
+        hidePlaceholderImage
+        ignoreCache
+      />
+    </View>
+  );
+}
+
+type PeriodProps = { text: string; isSelected: boolean; onPress: () => void; testID: string };
+
+function Period({ text, isSelected, onPress, testID }: PeriodProps) {
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  const isDark = useIsDarkmode();
+  // The light grey would be lost on the light page.
+  const grey = isDark ? Colors.gray_03 : Colors.gray_01;
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      onPress={onPress}
+      {...pressedBySpace(onPress)}
+      hitSlop={Metrics.margins.xsmall}
+      style={[styles.period, isSelected && { backgroundColor: primaryUiElement }]}
+      testID={testID}
+    >
+      <StyledText
+        fontClass={FontClass.UiLabel1}
+        color={isSelected ? Colors.white : grey}
+        selectable={false}
+      >
+        {text}
+      </StyledText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", marginBottom: Metrics.margins.large },
+  periods: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    justifyContent: "space-between",
+    padding: Metrics.margins.base,
+  },
+  period: {
+    minWidth: BUTTON_SIZE,
+    minHeight: BUTTON_SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+  },
+});

@@ -1,0 +1,71 @@
+import { StyleSheet, View } from "react-native";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { MarketConfig } from "@/core/config/marketConfig";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberString } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { StockTestIds } from "@/design/testIds/stock";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+
+const { valueDetails } = MarketConfig.details;
+const { base, xsmall } = Metrics.margins;
+const ids = StockTestIds.stockDetail;
+
+type StockDataProps = Pick<StockMarketIssue, "values" | "coreData" | "consensus">;
+type Figures = Readonly<Record<string, unknown>>;
+
+/** The figures of the day in two columns. */
+export function StockData({ values, coreData, consensus }: StockDataProps) {
+  // The first source that has more than a zero; the last one counts whatever it has.
+  const read = (key: string) =>
+    (values as Figures)[key] || (coreData as Figures)?.[key] || (consensus as Figures)?.[key];
+  return (
+    <View style={styles.grid} testID={StockTestIds.valueDetailView}>
+      {valueDetails.map(({ dataKey, translationKey }, index) => (
+        <Cell
+          key={dataKey}
+          index={index}
+          title={i18n.t(translationKey)}
+          value={numberString(read(dataKey))}
+        />
+      ))}
+    </View>
+  );
+}
+
+function Cell({ index, title, value }: { index: number; title: string; value: string }) {
+  const { separator } = useTheme().mainTheme.colors;
+  const isRight = index % 2 === 1;
+  const isLastRow = index >= valueDetails.length - 2;
+  const line = { backgroundColor: separator };
+  return (
+    <View
+      style={[styles.cell, isRight && styles.right]}
+      testID={StockTestIds.valueDetailRow + index}
+    >
+      {isRight && <View style={[styles.middle, line]} />}
+      {!isLastRow && (
+        <View style={[styles.rule, isRight ? styles.ruleRight : styles.ruleLeft, line]} />
+      )}
+      <StyledText fontClass={FontClass.UiDate} style={styles.title} testID={ids.valueTitle + index}>
+        {title}
+      </StyledText>
+      <StyledText fontClass={FontClass.UiCell2} testID={ids.valueItem + index}>
+        {value}
+      </StyledText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap" },
+  cell: { width: "50%", paddingTop: 9, paddingBottom: base },
+  right: { paddingLeft: base },
+  middle: { position: "absolute", left: 0, top: 9, bottom: 8.5, width: 1 },
+  rule: { position: "absolute", bottom: 0, height: 1 },
+  ruleLeft: { left: 0, right: xsmall },
+  ruleRight: { left: xsmall, right: 0 },
+  title: { textTransform: "uppercase" },
+});

@@ -1,0 +1,48 @@
+import { StyleSheet } from "react-native";
+import { useSelector } from "react-redux";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { Toolbar } from "@/design/components/Toolbar/Toolbar";
+import { Metrics } from "@/design/metrics";
+import { StockTestIds } from "@/design/testIds/stock";
+import { getStockMarketName } from "../../model/getStockMarketName";
+import { InstrumentType } from "../../model/InstrumentType";
+import { useIssueValues } from "../../queries/useIssueValues";
+import { StockValueHeader } from "./StockValueHeader";
+import { useWatchlistStar } from "./useWatchlistStar";
+
+const followable: readonly (string | undefined)[] = Object.values(InstrumentType);
+
+/** The top of an issue's page: its name, the star that follows it and its live price. */
+export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarketIssue }) {
+  const { urn, ticker, fullName, instrumentType, values } = stockMarketIssue;
+  const quote = useIssueValues(`stockDetailHeader${urn}`, urn, true).data?.[0];
+  const star = useWatchlistStar(urn);
+  const canFollow = useSelector(selectUserIsLoggedIn) && followable.includes(instrumentType);
+  const { lastPrice, dayChangePercentage } = quote ?? values;
+  return (
+    <>
+      <Toolbar
+        title={getStockMarketName(ticker, fullName)}
+        alignTitle="start"
+        rightButtons={canFollow ? [star] : []}
+        showShadow={false}
+        buttonStyle={styles.button}
+        headerContent={styles.content}
+        testID={StockTestIds.header.toolbar}
+      />
+      <StockValueHeader
+        lastPrice={lastPrice}
+        currency={instrumentType === InstrumentType.IND ? undefined : quote?.currency}
+        dayChangePercentage={dayChangePercentage}
+      />
+    </>
+  );
+}
+
+const { small, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  content: { alignItems: "flex-start", padding: xsmall },
+  button: { height: 24 + small, paddingVertical: 0 },
+});

@@ -1,0 +1,51 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { act, renderHook } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { useIssueValues } from "./useIssueValues";
+
+const mockGet = jest.fn();
+jest.mock("@/core/http/AxiosContext", () => ({ useAxios: () => ({ get: mockGet }) }));
+
+const quote = (issueUrn: string, lastPrice: number) => ({ issueUrn, lastPrice, fullNames: {} });
+const answer = (lastPrice: number) => ({ data: { results: [quote("urn:issue:1", lastPrice)] } });
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test("quotes follow the server, outlive a failure and are never asked for without issues", async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  mockGet.mockResolvedValue(answer(1));
+  const { result, rerender } = renderHook(
+    ({ urns, live }: { urns: string; live: boolean }) => useIssueValues("test", urns, live),
+    { wrapper, initialProps: { urns: "", live: true } },
+  );
+  const price = () => result.current.data?.[0].lastPrice;
+
+  await act(() => result.current.refetch());
+  await pass(20_000);
+  expect(mockGet).not.toHaveBeenCalled();
+
+  rerender({ urns: "urn:issue:1,urn:issue:2", live: true });
+  await pass(0);
+  expect(mockGet).toHaveBeenCalledWith("issuevalue?issues=urn:issue:1,urn:issue:2");
+  expect(price()).toBe(1);
+
+  mockGet.mockResolvedValueOnce({ data: undefined });
+  await pass(15_100);
+  expect(mockGet).toHaveBeenCalledTimes(2);
+  expect(price()).toBe(1);
+
+  mockGet.mockResolvedValue(answer(2));
+  await pass(15_100);
+  expect(price()).toBe(2);
+
+  rerender({ urns: "urn:issue:1", live: false });
+  await pass(60_000);
+  expect(mockGet).toHaveBeenCalledTimes(3);
+  client.clear();
+});
