@@ -1,4 +1,4 @@
-import { onlineManager } from "@tanstack/react-query";
+import { focusManager, onlineManager } from "@tanstack/react-query";
 import { setConsent } from "@/analytics/state/consent";
 import { initSnowplowTracker } from "@/analytics/state/snowplowTracker";
 import { isIos } from "@/core/config/buildConfig";
@@ -72,6 +72,8 @@ function followAppState(store: AppStore): void {
   onAppStateChange((next) => {
     const isReturn = known !== "active" && next === "active";
     known = next;
+    // What screens keep fresh rests until the reader is back.
+    focusManager.setFocused(next === "active");
     if (isReturn) {
       fetchConfiguration(store);
       firebaseAppOpensLog();

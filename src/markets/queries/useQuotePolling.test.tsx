@@ -1,4 +1,5 @@
-import { render } from "@testing-library/react";
+import { focusManager } from "@tanstack/react-query";
+import { act, render } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { createStore } from "redux";
 import {
@@ -18,7 +19,7 @@ const Screen = ({ groupUrn }: { groupUrn?: string }) => {
   return null;
 };
 
-test("quotes stay fresh until the last screen that shows them is left", () => {
+test("quotes stay fresh until the last screen that shows them is left, and rest while the app is", () => {
   const types: string[] = [];
   const store = createStore((_state: unknown, { type }: { type: string }) => {
     types.push(type);
@@ -40,6 +41,11 @@ test("quotes stay fresh until the last screen that shows them is left", () => {
   rerender(draw(true, true));
   rerender(draw(false, true));
   expect(types).toEqual([start, start]);
+  types.length = 0;
+  act(() => focusManager.setFocused(false));
+  expect(types).toEqual([stop]);
+  act(() => focusManager.setFocused(true));
+  expect(types).toEqual([stop, start]);
   rerender(draw(false, false));
-  expect(types).toEqual([start, start, stop]);
+  expect(types).toEqual([stop, start, stop]);
 });

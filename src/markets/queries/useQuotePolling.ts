@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
+import { focusManager } from "@tanstack/react-query";
+import { useCallback, useSyncExternalStore } from "react";
 import { useDispatch } from "react-redux";
 import type { Action } from "@/core/action";
 import {
@@ -12,12 +13,16 @@ import {
 /** How many screens need each poller, by its stop action: only the last one to leave sends it. */
 const users = new Map<string, number>();
 
+const isAppInSight = () => focusManager.isFocused();
+const onSightChange = (listener: () => void) => focusManager.subscribe(listener);
+
 type CreateAction = (urn: string) => Action;
 
 function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAction): void {
   const dispatch = useDispatch();
+  const isInSight = useSyncExternalStore(onSightChange, isAppInSight);
   const poll = useCallback(() => {
-    if (!urn) return;
+    if (!urn || !isInSight) return;
     const stopAction = stop(urn);
     const { type } = stopAction;
     users.set(type, (users.get(type) ?? 0) + 1);
@@ -27,11 +32,11 @@ function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAc
       users.set(type, others);
       if (!others) dispatch(stopAction);
     };
-  }, [urn, start, stop, dispatch]);
+  }, [urn, isInSight, start, stop, dispatch]);
   useFocusEffect(poll);
 }
 
-/** Keeps the quotes of a stock market group fresh while the screen has the focus. */
+/** Keeps the quotes of a stock market group fresh while the screen and the app are in sight. */
 export const useGroupQuotePolling = (groupUrn?: string): void =>
   usePolling(groupUrn, actionStartFetchGroupIssueValues, actionStopFetchGroupIssueValues);
 
