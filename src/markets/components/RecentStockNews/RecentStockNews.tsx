@@ -28,7 +28,7 @@ export function RecentStockNews({
   onRecentStockArticlePress,
   children,
 }: RecentStockNewsProps) {
-  const { isWide, newsWidth } = useStockColumns();
+  const { newsWidth } = useStockColumns();
   const articles = recentStockNews?.articles ?? [];
   if (!articles.length) {
     return <Ad unit={adUnitAds.stockNewsTop} format={AdvertisementFormat.topbanner} />;
@@ -45,7 +45,7 @@ export function RecentStockNews({
             urn={urn}
             index={index}
             cellType={ArticleCellTypes.MinimalSmall}
-            width={isWide ? newsWidth - Metrics.doubleBaseMargin : newsWidth}
+            width={newsWidth}
             hideSeparator={index === 0}
             fetchArticle={index === FOURTH}
             onPress={onRecentStockArticlePress}

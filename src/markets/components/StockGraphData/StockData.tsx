@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   rule: { position: "absolute", bottom: 0, height: 1 },
   ruleLeft: { left: 0, right: xsmall },
   ruleRight: { left: xsmall, right: 0 },
-  title: { textTransform: "uppercase" },
+  title: { marginBottom: 2, textTransform: "uppercase" },
 });

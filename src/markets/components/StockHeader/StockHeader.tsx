@@ -40,9 +40,9 @@ export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarke
   );
 }
 
-const { small, xsmall } = Metrics.margins;
+const { base, small, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  content: { alignItems: "flex-start", padding: xsmall },
+  content: { alignItems: "flex-start", paddingVertical: xsmall, paddingLeft: base },
   button: { height: 24 + small, paddingVertical: 0 },
 });

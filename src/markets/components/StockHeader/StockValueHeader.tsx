@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     paddingLeft: base,
     paddingBottom: 22,
   },
-  change: { flexDirection: "row", alignItems: "center" },
+  change: { flexDirection: "row", alignItems: "center", gap: 2 },
   // The colours of a rise and a fall are lost on the brands' own.
   moved: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: Colors.white },
 });
