@@ -57,9 +57,12 @@ test("the home page is composed of its blocks, and tells what is read from it", 
   expect(errors.filter((text) => !text.includes("404"))).toEqual([]);
 });
 
-test.each(["phone", "tablet"] as const)(
+test.each([
+  ["phone", 2600],
+  ["tablet", 3300],
+] as const)(
   "on a %s the place is kept over an article, newer news and a turn of the device",
-  async (device) => {
+  async (device, offset) => {
     let isLater = false;
     const { page, services } = await openHome({
       device,
@@ -75,7 +78,7 @@ test.each(["phone", "tablet"] as const)(
         }),
     });
     await page.waitForTimeout(1000);
-    await scrollTo(page, 3300);
+    await scrollTo(page, offset);
     const before = await firstInSight(page);
     const expectPlace = async () => {
       const after = await firstInSight(page);

@@ -1,7 +1,6 @@
 import { onlineManager } from "@tanstack/react-query";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import type { NewsItem } from "@/content/model/NewsItem";
 import {
   type ActionStatus,
   type ActionStatusesState,
@@ -9,7 +8,6 @@ import {
   type HashedAction,
   transformActionStatusToActionState,
 } from "@/core/state/actionStatuses";
-import type { RealmState } from "@/core/state/realm";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 
 /**
@@ -59,10 +57,3 @@ export function useListRequest(createAction: (reload?: boolean) => HashedAction)
     reload,
   };
 }
-
-/** Whether most of the list can be read: its articles are stored apart from it, and may be gone. */
-export const useIsReadable = (feed: readonly NewsItem[] = []): boolean =>
-  useSelector(({ realm }: { realm: RealmState }) => {
-    const stored = feed.filter(({ urn }) => realm.article[urn] ?? realm.blog[urn]);
-    return stored.length > feed.length / 2;
-  });

@@ -26,6 +26,8 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
   const [isMoving, setIsMoving] = useState(false);
   /** The page that shows, or to which the pages are on their way. */
   const shown = useRef(index);
+  /** Where the pages still stand although they are on their way to another. */
+  const left = useRef<number>(undefined);
   const firstInSight = useRef(index);
 
   // The page stands where it belongs in the very first frame.
@@ -40,6 +42,7 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
     if (!width) return;
     const isNeighbour = Math.abs(index - shown.current) === 1 && lastWidth.current === width;
     if (index === shown.current && lastWidth.current === width) return;
+    left.current = shown.current;
     shown.current = index;
     lastWidth.current = width;
     scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
@@ -55,7 +58,8 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
     const page = Math.round(position);
     const hasSettled = Math.abs(position - page) * width < 1;
     if (hasSettled === isMoving) setIsMoving(!hasSettled);
-    if (!hasSettled || page === shown.current) return;
+    if (!hasSettled) left.current = undefined;
+    if (!hasSettled || page === shown.current || page === left.current) return;
     shown.current = page;
     onIndexChange(page);
   };

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { use, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -17,6 +17,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { useDeviceOrientation } from "@/teasers/components/Carousel/useDeviceOrientation";
@@ -58,15 +59,17 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   const isShaded = isTablet() && isPortrait && videos.length > FITTING;
   return (
     <View ref={sighting} style={styles.block}>
-      <BlockHeader
-        title={i18n.t("news.video.title")}
-        ctaText={ctaLabel}
-        ctaIsActive={ctaIsActive}
-        ctaOnPress={() => ctaLink && navigateToUrl(ctaLink)}
-      />
-      <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.baseline}>
-        {i18n.t("news.video.baseline")}
-      </StyledText>
+      <View ref={use(PlaceContext)}>
+        <BlockHeader
+          title={i18n.t("news.video.title")}
+          ctaText={ctaLabel}
+          ctaIsActive={ctaIsActive}
+          ctaOnPress={() => ctaLink && navigateToUrl(ctaLink)}
+        />
+        <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.baseline}>
+          {i18n.t("news.video.baseline")}
+        </StyledText>
+      </View>
       <View ref={frame}>
         <SightContext value={sightings}>
           <ScrollView

@@ -5,12 +5,13 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { actionFetchMostReadNews, selectMostReadNews } from "@/content/state/mostReadNews";
+import type { RealmState } from "@/core/state/realm";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
-import { useIsReadable, useListRequest } from "../../queries/listRequest";
+import { useListRequest } from "../../queries/listRequest";
 import { NewsMostRead } from "./NewsMostRead";
 import { NewsMostReadSkeletonLoader } from "./NewsMostReadSkeletonLoader";
 
@@ -33,7 +34,10 @@ export function NewsMostReadScreen() {
   const request = useListRequest(actionFetchMostReadNews);
   const { isRunning, isSuccess, isError, isOffline, isReloading, fetch, reload } = request;
   const hasFinished = useFinishAnimations(fetch);
-  const isReadable = useIsReadable(feed);
+  // Clearing the app's data takes the articles, but not this list.
+  const isReadable = useSelector(({ realm }: { realm: RealmState }) =>
+    feed.some(({ urn }) => realm.article[urn]),
+  );
 
   if (isError && !isReadable) {
     return isOffline ? (

@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { onlineManager } from "@tanstack/react-query";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import {
@@ -8,13 +7,17 @@ import {
 } from "@/analytics/model/feedTracking";
 import { AdvertisementFormat, adSizeTypes } from "@/content/model/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
-import { RequestError } from "@/core/request/sendRequest";
+import { isOfEarlierRun } from "@/core/queryClient";
+import { isUnanswered, RequestError } from "@/core/request/sendRequest";
+import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
+import { useTheme } from "@/design/theme/useTheme";
+import { HideableView } from "@/platform/hideable";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
@@ -23,8 +26,8 @@ import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { adUnitAds } from "@/teasers/model/adUnits";
 import { openTeaser } from "@/teasers/openTeaser";
 import { NewsOverviewSkeletonLoader } from "../../components/NewsOverviewSkeletonLoader/NewsOverviewSkeletonLoader";
+import { OfflineMessageBox } from "../../components/OfflineMessageBox/OfflineMessageBox";
 import { useCustomNewsSection } from "../../queries/customNewsSection";
-import { useIsReadable } from "../../queries/listRequest";
 import { NewsOpinionItem } from "./NewsOpinionItem";
 import { NewsOpinionSkeletonLoader } from "./NewsOpinionSkeletonLoader";
 
@@ -38,9 +41,10 @@ const bigWidth = isTablet() ? safeTabletWidth + margins.xlarge : screenWidth;
 type NewsNodefeedProps = { section: string; node?: string };
 
 export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
+  const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
-  const { data: feed, error, isFetching, isPaused, refetch } = query;
-  const isReadable = useIsReadable(feed);
+  const { data: feed, error, dataUpdatedAt, isPaused, refetch } = query;
+  const isOnline = useOnline();
   const refresh = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   useFocusEffect(
     useCallback(() => {
@@ -49,35 +53,30 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   );
   // Without a network a refetch waits for it, and the spinner would turn all that time.
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refresh();
+    if (isOnline) await refresh();
   });
 
   const isOpinion = section === BuildConfig.OPINION_SECTION;
-  if (error) {
-    const { code, response } = error instanceof RequestError ? error : {};
-    return <GeneralError errorCode={code ?? `${response?.status}`} onActionPress={refresh} />;
-  }
-  // The list outlives a restart, most of its articles do not.
-  if (!feed || (feed.length > 0 && !isReadable)) {
+  const failure = error && <GeneralError errorCode={codeOf(error)} onActionPress={refresh} />;
+  if (!feed) {
+    if (failure) return failure;
     if (isPaused) return <OfflineError onActionPress={refresh} />;
-    if (isFetching) {
-      return (
-        <View style={styles.skeleton}>
-          {isOpinion ? (
-            <NewsOpinionSkeletonLoader />
-          ) : (
-            <NewsOverviewSkeletonLoader width={safeTabletWidth} nodefeed />
-          )}
-        </View>
-      );
-    }
+    return (
+      <View style={styles.skeleton}>
+        {isOpinion ? (
+          <NewsOpinionSkeletonLoader />
+        ) : (
+          <NewsOverviewSkeletonLoader width={safeTabletWidth} nodefeed />
+        )}
+      </View>
+    );
   }
 
   const openArticle: ArticlePress = (urn, options) =>
     openTeaser(urn, options, {
       source: getNodeSnowplowArticleSource(section, node),
       action: getNodeSnowplowTransitionType(section, node),
-      articleUrns: feed?.map((item) => item.urn),
+      articleUrns: feed.map((item) => item.urn),
     });
   const banner = (adUnitId: string, format: AdvertisementFormat) => (
     <AdBanner
@@ -90,38 +89,60 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
     />
   );
 
+  // At the start of the app the last run's list is better than none.
+  const isCovered = Boolean(failure) && !isOfEarlierRun(dataUpdatedAt);
   return (
-    <FeedList
-      section="News"
-      data={feed}
-      keyExtractor={({ urn }) => urn}
-      renderItem={({ item: { urn }, index }) =>
-        isOpinion ? (
-          <NewsOpinionItem urn={urn} index={index} articleOnPress={openArticle} />
-        ) : (
-          <View style={styles.row}>
-            <TeaserCell
-              urn={urn}
-              index={index}
-              cellType={index === 0 ? ArticleCellTypes.Big : ArticleCellTypes.Small}
-              width={index === 0 ? bigWidth : undefined}
-              hideSeparator={index === 0}
-              hideSkeletonLoader
-              onArticlePress={openArticle}
-              onBlogPress={openArticle}
-            />
-            {index === FOURTH && banner(adUnitAds.sectionTop, AdvertisementFormat.topbanner)}
-          </View>
-        )
-      }
-      ListFooterComponent={banner(adUnitAds.sectionMid, AdvertisementFormat.midbanner)}
-      refreshing={isRefetchingByUser && !isPaused}
-      onRefresh={refetchByUser}
-    />
+    <View style={styles.page}>
+      <HideableView hidden={isCovered} style={styles.page}>
+        <FeedList
+          section="News"
+          data={feed}
+          keyExtractor={({ urn }) => urn}
+          renderItem={({ item: { urn }, index }) =>
+            isOpinion ? (
+              <NewsOpinionItem urn={urn} index={index} articleOnPress={openArticle} />
+            ) : (
+              <View style={styles.row}>
+                <TeaserCell
+                  urn={urn}
+                  index={index}
+                  cellType={index === 0 ? ArticleCellTypes.Big : ArticleCellTypes.Small}
+                  width={index === 0 ? bigWidth : undefined}
+                  hideSeparator={index === 0}
+                  hideSkeletonLoader
+                  onArticlePress={openArticle}
+                  onBlogPress={openArticle}
+                />
+                {index === FOURTH && banner(adUnitAds.sectionTop, AdvertisementFormat.topbanner)}
+              </View>
+            )
+          }
+          ListFooterComponent={banner(adUnitAds.sectionMid, AdvertisementFormat.midbanner)}
+          refreshing={isRefetchingByUser && !isPaused}
+          onRefresh={refetchByUser}
+        />
+        {(!isOnline || failure) && (
+          <OfflineMessageBox
+            onRefresh={refetchByUser}
+            failure={
+              isOnline && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
+            }
+          />
+        )}
+      </HideableView>
+      {isCovered && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>{failure}</View>
+      )}
+    </View>
   );
 }
 
+/** What the reader can tell the help desk. */
+const codeOf = (error: Error) =>
+  error instanceof RequestError ? (error.code ?? String(error.response?.status)) : undefined;
+
 const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
   skeleton: { flex: 1, alignItems: "center", overflow: "hidden" },
   row: { alignItems: "center" },
   banner: { alignSelf: "center", marginBottom: doubleBaseMargin },

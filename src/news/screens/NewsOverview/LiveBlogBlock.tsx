@@ -1,14 +1,16 @@
+import { use } from "react";
 import { View } from "react-native";
 import { isWeekend } from "@/design/formats/dates";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BlogOverviewContainer } from "../../components/BlogOverviewContainer/BlogOverviewContainer";
 
 /** The live blog of the markets. */
 export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (
-  <View>
+  <View ref={use(PlaceContext)}>
     <BlockHeader
       title={i18n.t("markets.overview.market")}
       titleFontClass={FontClass.Segment18Bold}

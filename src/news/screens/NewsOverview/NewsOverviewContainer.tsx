@@ -1,11 +1,12 @@
 import { onlineManager } from "@tanstack/react-query";
-import { useCallback, useSyncExternalStore } from "react";
+import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getNewsFeedArticleUrns } from "@/content/model/NewsFeed";
 import { isOfEarlierRun } from "@/core/queryClient";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
+import { useOnline } from "@/core/useOnline";
 import { DefaultError } from "@/design/components/errors/DefaultError";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
@@ -39,9 +40,6 @@ type NewsOverviewContainerProps = {
 /** Milliseconds that the page has to itself when the reader comes back to it. */
 const REFRESH_DELAY = 500;
 
-const isOnline = () => onlineManager.isOnline();
-const subscribeOnline = (listener: () => void) => onlineManager.subscribe(listener);
-
 export function NewsOverviewContainer({
   navigateToMostRecent,
   navigateToOpinionFeed,
@@ -51,7 +49,7 @@ export function NewsOverviewContainer({
   const { screen } = useTheme().mainTheme.colors;
   const query = useHomepageFeed();
   const { data: feed, error, isLoading, isRefetching, refetch } = query;
-  const online = useSyncExternalStore(subscribeOnline, isOnline);
+  const online = useOnline();
   const isLandscape = useDeviceOrientation() === "landscape";
   useRefreshOnFocus(
     useCallback(() => {
@@ -60,7 +58,7 @@ export function NewsOverviewContainer({
   );
   // Without a network a refetch waits for it, and the spinner would turn all that time.
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (isOnline()) await refetch();
+    if (onlineManager.isOnline()) await refetch();
   });
 
   const failure = error && <GeneralError onActionPress={refetch} />;

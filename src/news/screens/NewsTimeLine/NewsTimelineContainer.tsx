@@ -14,7 +14,7 @@ import { Icons } from "@/design/theme/icons";
 import type { FeedListHandle } from "@/teasers/components/FeedList/FeedList";
 import { NewsTimeline } from "@/teasers/components/NewsTimeline/NewsTimeline";
 import { OfflineMessageBox } from "../../components/OfflineMessageBox/OfflineMessageBox";
-import { useIsReadable, useListRequest } from "../../queries/listRequest";
+import { useListRequest } from "../../queries/listRequest";
 import { NewPostsButton } from "./NewPostsButton";
 
 /** What comes in the background waits behind a button: rows never move under the reader's finger. */
@@ -43,15 +43,15 @@ export function NewsTimelineContainer({
     timeline.current?.scrollToStart();
   };
 
-  const isReadable = useIsReadable(visible.feed);
-  if (isError && !isReadable) {
+  const isEmpty = visible.feed.length === 0;
+  if (isError && isEmpty) {
     return isOffline ? (
       <OfflineError onActionPress={fetch} />
     ) : (
       <GeneralError onActionPress={fetch} />
     );
   }
-  if (!visible.feed.length && isSuccess) {
+  if (isSuccess && isEmpty) {
     return (
       <DefaultError
         icon={Icons.Globe}
@@ -61,7 +61,7 @@ export function NewsTimelineContainer({
       />
     );
   }
-  if (!visible.feed.length || !hasFinished) return <Loader />;
+  if (isEmpty || !hasFinished) return <Loader />;
   return (
     <ErrorBoundary
       FallbackComponent={({ resetErrorBoundary }) => (
