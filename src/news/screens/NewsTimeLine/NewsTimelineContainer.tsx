@@ -7,13 +7,13 @@ import { DefaultError } from "@/design/components/errors/DefaultError";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
+import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import type { FeedListHandle } from "@/teasers/components/FeedList/FeedList";
 import { NewsTimeline } from "@/teasers/components/NewsTimeline/NewsTimeline";
-import { OfflineMessageBox } from "../../components/OfflineMessageBox/OfflineMessageBox";
 import { useListRequest } from "../../queries/listRequest";
 import { NewPostsButton } from "./NewPostsButton";
 

@@ -1,15 +1,15 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, TouchableOpacity, View } from "react-native";
-import { Icon } from "@/design/components/Icon/Icon";
-import { StyledText } from "@/design/components/StyledText/StyledText";
-import { Metrics } from "@/design/metrics";
-import { i18n } from "@/design/texts/i18n";
-import { spoken } from "@/design/texts/spoken";
-import { Colors } from "@/design/theme/colors";
-import { Fonts } from "@/design/theme/fonts";
-import { Icons } from "@/design/theme/icons";
-import { useTheme } from "@/design/theme/useTheme";
 import { hasNativeDriver } from "@/platform/animation";
+import { Metrics } from "../../metrics";
+import { i18n } from "../../texts/i18n";
+import { spoken } from "../../texts/spoken";
+import { Colors } from "../../theme/colors";
+import { Fonts } from "../../theme/fonts";
+import { Icons } from "../../theme/icons";
+import { useTheme } from "../../theme/useTheme";
+import { Icon } from "../Icon/Icon";
+import { StyledText } from "../StyledText/StyledText";
 
 /** How far below its place the box waits. */
 const HIDDEN = 100;
