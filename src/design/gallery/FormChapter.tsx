@@ -23,10 +23,11 @@ import { showToast } from "../toast";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
-const EXCHANGES = (["brussels", "amsterdam", "paris"] as const).map((value) => ({
-  value,
-  label: i18n.t(`markets.stockMarketGroups.${value}`),
-}));
+const readExchanges = () =>
+  (["brussels", "amsterdam", "paris"] as const).map((value) => ({
+    value,
+    label: i18n.t(`markets.stockMarketGroups.${value}`),
+  }));
 
 export function FormChapter({ number }: { number: number }) {
   const { colorSchemeName } = useTheme();
@@ -35,7 +36,8 @@ export function FormChapter({ number }: { number: number }) {
   const [price, setPrice] = useState(1234.5);
   const [isOn, setOn] = useState(true);
   const [date, setDate] = useState(new Date());
-  const [exchange, setExchange] = useState(EXCHANGES[0]);
+  const [exchanges] = useState(readExchanges);
+  const [exchange, setExchange] = useState(exchanges[0]);
   const [openSheet, setOpenSheet] = useState<"exchange" | "sheet">();
   const close = () => setOpenSheet(undefined);
 
@@ -124,7 +126,7 @@ export function FormChapter({ number }: { number: number }) {
           />
         </Plate>
         <Plate name="RadioGroup">
-          <RadioGroup values={EXCHANGES} initialValue="amsterdam" onChange={() => {}} />
+          <RadioGroup values={exchanges} initialValue="amsterdam" onChange={() => {}} />
         </Plate>
         <Plate name="Checkbox">
           <Checkbox
@@ -162,10 +164,10 @@ export function FormChapter({ number }: { number: number }) {
             saveItem={close}
           >
             <RadioGroup
-              values={EXCHANGES}
+              values={exchanges}
               initialValue={exchange.value}
               onChange={(value) =>
-                setExchange(EXCHANGES.find((one) => one.value === value) ?? exchange)
+                setExchange(exchanges.find((one) => one.value === value) ?? exchange)
               }
             />
           </InputModal>
