@@ -2,6 +2,7 @@ import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack
 import { identityProvider } from "@/platform/identityProvider";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { getAppVersion } from "./config/buildConfig";
+import { isTimeout } from "./request/sendRequest";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** Milliseconds between two writes. */
@@ -9,6 +10,7 @@ const WRITE_PAUSE = 1000;
 /** Milliseconds for which a list is kept after it was fetched, whether its screen is opened or not. */
 const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
 const START = Date.now();
+const RETRIES = 3;
 
 /**
  * The cache of all lists that screens read from the server. Coming back to the app refreshes what
@@ -16,7 +18,12 @@ const START = Date.now();
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
-    queries: { refetchOnWindowFocus: false, gcTime: LONGEST_AGE },
+    queries: {
+      refetchOnWindowFocus: false,
+      gcTime: LONGEST_AGE,
+      // Who has waited out a whole request is told, not kept waiting for three more.
+      retry: (failures, error) => failures < RETRIES && !isTimeout(error),
+    },
     // What a reader changes is sent now or fails now: never later, when nobody expects it any more.
     mutations: { networkMode: "always" },
   },

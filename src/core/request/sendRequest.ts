@@ -7,6 +7,8 @@ export type ApiResponse<Data = unknown> = {
   readonly data: Data;
 };
 
+const TIMEOUT = "TIMEOUT";
+
 /** Carries a response only when the server answered. */
 export class RequestError extends Error {
   constructor(
@@ -25,6 +27,9 @@ export const isUnauthorised = (error: unknown): boolean =>
 /** Only no answer at all means that there is no network. */
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof RequestError && !error.response;
+
+export const isTimeout = (error: unknown): boolean =>
+  error instanceof RequestError && error.code === TIMEOUT;
 
 function decode(body: string): unknown {
   if (!body) return undefined;
@@ -56,7 +61,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
     };
   } catch {
     throw end.signal.aborted
-      ? new RequestError(`No answer within ${timeout} ms`, undefined, "TIMEOUT")
+      ? new RequestError(`No answer within ${timeout} ms`, undefined, TIMEOUT)
       : new RequestError("No answer from the server", undefined, "NETWORK");
   } finally {
     clearTimeout(timer);

@@ -15,36 +15,21 @@ import {
 } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { actionCheckFeedbackConditions } from "@/core/state/feedback";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
-import type { ArticleParams, Routes } from "@/navigation/model/routes";
+import type { Routes } from "@/navigation/model/routes";
 import { headlineShortcut } from "@/navigation/model/shortcuts";
 import { NavigationService } from "@/navigation/navigationService";
 import { assistant } from "@/platform/assistant";
-import type { ArticlePress, ArticlePressOptions } from "@/teasers/model/ArticlePress";
+import type { ArticlePress } from "@/teasers/model/ArticlePress";
+import { openTeaser } from "@/teasers/openTeaser";
 import { NewsOverviewContainer } from "./NewsOverviewContainer";
 
 const { HOMEPAGE_FEED_CLICK, HOMEPAGE_MOST_RECENT_CLICK } = SnowplowTransitionTypes;
 
-const articleParams = (urn: string, options: ArticlePressOptions): ArticleParams => ({
-  urn,
-  source: options.source,
-  isStandAloneArticle: options.isStandAloneArticle,
-  articleUrns: options.articleUrns,
-});
+const openArticle: ArticlePress = (urn, options) =>
+  openTeaser(urn, options, { action: HOMEPAGE_FEED_CLICK });
 
-const openArticle: ArticlePress = (urn, options = {}) => {
-  if (options.redirectUrl) return navigateToUrl(options.redirectUrl, false, true, false);
-  const action = options.transitionType ?? HOMEPAGE_FEED_CLICK;
-  NavigationService.navigate("Article", { ...articleParams(urn, options), action });
-};
-
-const openBlog: ArticlePress = (urn, options = {}) =>
-  NavigationService.navigate("Article", {
-    ...articleParams(urn, options),
-    source: options.source ?? SnowplowArticleSource.NEWS,
-    postUrn: options.postUrn,
-    action: options.transitionType ?? SnowplowActions.CLICK,
-  });
+const openBlog: ArticlePress = (urn, options) =>
+  openTeaser(urn, options, { source: SnowplowArticleSource.NEWS, action: SnowplowActions.CLICK });
 
 /** The home page. */
 export function NewsOverviewScreen() {

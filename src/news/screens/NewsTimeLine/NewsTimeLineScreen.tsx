@@ -1,14 +1,18 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
+import {
+  type NavigationProp,
+  type RouteProp,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
 import { useCallback } from "react";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import type { Routes } from "@/navigation/model/routes";
 import { openTeaser } from "@/teasers/openTeaser";
 import { NewsTimelineContainer } from "./NewsTimelineContainer";
-
-type Params = { transitionType?: string };
-type Navigation = { setParams: (params: Params) => void; isFocused: () => boolean };
 
 const openArticle = (urn: string) =>
   openTeaser(urn, undefined, {
@@ -19,9 +23,8 @@ const openArticle = (urn: string) =>
 /** The latest articles, day by day. */
 export function NewsTimeLineScreen() {
   const dispatch = useDispatch();
-  const navigation = useNavigation<Navigation>();
-  const transitionType =
-    useRoute<RouteProp<{ MostRecent: Params | undefined }>>().params?.transitionType;
+  const navigation = useNavigation<NavigationProp<Routes, "MostRecent">>();
+  const transitionType = useRoute<RouteProp<Routes, "MostRecent">>().params?.transitionType;
 
   useFocusEffect(
     useCallback(() => {
