@@ -1,6 +1,7 @@
 import { registerRootComponent } from "expo";
 import { getSearchLanguage } from "./src/core/config/agencies";
 import { BuildConfig } from "./src/core/config/buildConfig";
+import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
 import { describePage, wantsGallery } from "./src/platform/page";
 import { splash } from "./src/platform/splash";
@@ -8,10 +9,10 @@ import { splash } from "./src/platform/splash";
 describePage(BuildConfig.NAME, getSearchLanguage());
 
 if (wantsGallery) {
-  import("./src/design/gallery/Gallery").then(({ Gallery }) => {
+  Promise.all([import("./src/design/gallery/Gallery"), fetchLanguagePack()]).then(([module]) => {
     registerFonts();
     splash.hide();
-    registerRootComponent(Gallery);
+    registerRootComponent(module.Gallery);
   });
 } else {
   // Only now: the app starts its work as soon as it is loaded.

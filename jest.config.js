@@ -13,6 +13,7 @@ module.exports = {
       preset: "jest-expo/web",
       roots: ["<rootDir>/src"],
       setupFiles: ["<rootDir>/scripts/jest/browser.ts"],
+      setupFilesAfterEnv: ["<rootDir>/scripts/jest/language.ts"],
       // This package comes as modules only.
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace("(?!(", "(?!(@noble|"),

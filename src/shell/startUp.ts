@@ -7,6 +7,7 @@ import {
   selectUserIsLoggedIn,
 } from "@/core/state/user";
 import type { Persistor } from "@/core/store/persistence";
+import { fetchLanguagePack } from "@/design/texts/languagePack";
 import { identityProvider } from "@/platform/identityProvider";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { splash } from "@/platform/splash";
@@ -25,6 +26,7 @@ type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
 /** All that must be known before there is something to see; ends at the deadline at the latest. */
 export async function startUp(): Promise<Started> {
   splash.keep();
+  const language = fetchLanguagePack();
   startVendors();
   const queries = restoreQueries().catch(ignore);
   const login = await beforeDeadline(identityProvider.finishLogin()).catch(ignore);
@@ -47,6 +49,6 @@ export async function startUp(): Promise<Started> {
   if (!tokens) findReader(store);
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
-  await home;
+  await Promise.all([home, language]);
   return { store, persistor, isIntroduced: Boolean(login || (await introduction)) };
 }

@@ -2,10 +2,9 @@ import { format } from "date-fns/format";
 import { isSameDay } from "date-fns/isSameDay";
 import { isSameYear } from "date-fns/isSameYear";
 import { isWeekend as isWeekendDay } from "date-fns/isWeekend";
-import { fr } from "date-fns/locale/fr";
-import { nl } from "date-fns/locale/nl";
 import { subDays } from "date-fns/subDays";
-import { getLanguage, i18n, Language } from "../texts/i18n";
+import { i18n } from "../texts/i18n";
+import { getLanguagePack } from "../texts/languagePack";
 
 type Instant = Date | string | number;
 
@@ -60,7 +59,7 @@ function articlePattern(name: keyof ArticlePatterns): string {
 export function formatDate(instant: Instant, pattern: string): string {
   const date = new Date(instant);
   if (Number.isNaN(date.getTime())) return "";
-  return format(date, pattern, { locale: getLanguage() === Language.FRENCH ? fr : nl });
+  return format(date, pattern, { locale: getLanguagePack()?.dates });
 }
 
 const isDayBefore = (instant: Instant, today: Instant) => isSameDay(instant, subDays(today, 1));

@@ -1,8 +1,7 @@
 import { isLumeo } from "@/core/config/buildConfig";
 import { keyValueStore } from "@/platform/keyValueStore";
-import { fr } from "./fr";
-import { nl } from "./nl";
-import type { ListKey, TextKey, TextList, TextTable } from "./textTable";
+import { getLanguagePack } from "./languagePack";
+import type { ListKey, TextKey, TextList } from "./textTable";
 
 export const Language = { DUTCH: "nl", FRENCH: "fr", ENGLISH: "en" } as const;
 export type Language = (typeof Language)[keyof typeof Language];
@@ -38,7 +37,6 @@ export function getLanguageFromKey(key: string): Language | undefined {
 type Node = { readonly [key: string]: unknown };
 type Values = Readonly<Record<string, string | number | boolean | undefined>>;
 
-const TABLES: Record<typeof Language.DUTCH | typeof Language.FRENCH, TextTable> = { nl, fr };
 const STORE_KEY = "CORVANE_SERVER_TRANSLATIONS_";
 const LOAD_INTERVAL = 3_600_000;
 
@@ -79,7 +77,7 @@ function fromServer(key: string, builtIn: unknown): unknown {
 }
 
 function translate(key: string, values?: Values): unknown {
-  const builtIn = valueAt(TABLES[getLanguage()], key);
+  const builtIn = valueAt(getLanguagePack()?.texts, key);
   const value = fromServer(key, builtIn) ?? builtIn;
   return typeof value === "string" ? fill(value, values) : (value ?? values?.defaultValue ?? key);
 }
