@@ -5,6 +5,13 @@ const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPacka
 
 writeInstalledPackages(__dirname);
 
+// Only a browser waits for the script: what nobody imports is left out, and exports are plain values.
+if (process.argv.includes("web")) {
+  process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = "1";
+  process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
+  process.env.EXPO_UNSTABLE_LIVE_BINDINGS = "0";
+}
+
 const config = getDefaultConfig(__dirname);
 // The browser's fonts.
 config.resolver.assetExts.push("woff2");

@@ -11,28 +11,42 @@ const { precomputeChunkFilenames } = files;
 function keepFirstLoadSmall(firstScreens) {
   files.precomputeChunkFilenames = (options) => {
     const common = [...options.chunks].find((chunk) => chunk.isVendor && chunk.deps.size > 0);
-    if (common) handOut(common, [...options.chunks], firstScreens);
+    if (common) handOut(common, options, firstScreens);
     return precomputeChunkFilenames(options);
   };
 }
 
-function handOut(common, chunks, firstScreens) {
+function handOut(common, { chunks, chunksByPath }, firstScreens) {
   const modules = common.graph.dependencies;
-  const screens = chunks.filter((chunk) => chunk.isAsync && !chunk.sealed);
+  const screens = [...chunks].filter((chunk) => chunk.isAsync && !chunk.sealed);
   const first = firstScreens.map((path) => {
     const screen = screens.find((chunk) => [...chunk.entries].some((it) => it.path.endsWith(path)));
     if (!screen) throw new Error(`No file of its own for the first screen ${path}`);
     return screen;
   });
-  // A lazy module that landed in the common file has no other file to be loaded from.
-  const lazyInCommon = [...modules.values()]
-    .flatMap((module) => [...module.dependencies.values()])
-    .filter(isLazy)
-    .map((dependency) => modules.get(dependency.absolutePath))
-    .filter((module) => common.deps.has(module));
-
-  const kept = reach([...first.flatMap((chunk) => [...chunk.entries]), ...lazyInCommon], modules);
+  const kept = reach(
+    first.flatMap((chunk) => [...chunk.entries]),
+    modules,
+  );
   const moved = [...common.deps].filter((module) => !kept.has(module));
+
+  // A lazy module that others import as well has lost its own file to the common one.
+  const lazy = new Set(
+    [...modules.values()]
+      .flatMap((module) => [...module.dependencies.values()])
+      .filter(isLazy)
+      .map((dependency) => dependency.absolutePath),
+  );
+  for (const module of moved) {
+    if (!lazy.has(module.path) || screens.some((chunk) => chunk.entries.has(module))) continue;
+    const Chunk = common.constructor;
+    const screen = new Chunk(module.path, new Set([module]), common.graph, common.options, true);
+    screen.requiredChunks = new Set(common.requiredChunks);
+    chunks.add(screen);
+    chunksByPath.set(module.path, screen);
+    screens.push(screen);
+  }
+
   for (const screen of screens) {
     const needed = reach(screen.entries, modules);
     for (const module of moved) if (needed.has(module)) screen.deps.add(module);

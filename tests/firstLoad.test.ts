@@ -1,0 +1,12 @@
+import { FIRST_LOAD, weighFirstLoad } from "./firstLoad";
+import { closeAll, openApp } from "./harness";
+
+afterAll(closeAll);
+
+test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (brand) => {
+  const { page } = await openApp({ brand });
+  const weight = await weighFirstLoad(page);
+  // No page that shows a story is lighter: less would mean that not all of it was weighed.
+  expect(weight).toBeGreaterThan(200);
+  expect(weight).toBeLessThanOrEqual(FIRST_LOAD);
+});
