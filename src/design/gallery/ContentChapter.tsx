@@ -1,6 +1,6 @@
+import { lazy, Suspense } from "react";
 import { View } from "react-native";
 import { AspectRatio } from "@/core/config/images";
-import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import { CachedImage } from "../components/CachedImage/CachedImage";
 import { Card } from "../components/Card/Card";
 import { Cta } from "../components/Cta/Cta";
@@ -25,6 +25,12 @@ import { showToast } from "../toast";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
+// Other areas stand above this one, which so can't import them.
+const TitleHeaderCta = lazy(async () => {
+  const module = await import("@/teasers/components/TitleHeaderCta/TitleHeaderCta");
+  return { default: module.TitleHeaderCta };
+});
+
 const retry = () => showToast(i18n.t("general.tryAgain"));
 
 export function ContentChapter({ number }: { number: number }) {
@@ -43,21 +49,23 @@ export function ContentChapter({ number }: { number: number }) {
           />
         </Plate>
         <Plate name="TitleHeaderCta, Info and Toast">
-          <TitleHeaderCta
-            title={i18n.t("markets.overview.market")}
-            titleFontClass={FontClass.Segment18Bold}
-            icon={Icons.Gift}
-            isLive
-            liveText={i18n.t("markets.overview.live")}
-            info={{
-              title: i18n.t("markets.overview.toast.main.title"),
-              description: i18n.t("markets.overview.toast.main.description"),
-              ctaText: [i18n.t("markets.overview.toast.main.updateWatchlistCta")],
-              cta: [retry],
-            }}
-            ctaText={i18n.t("markets.overview.walletCta")}
-            ctaOnPress={retry}
-          />
+          <Suspense>
+            <TitleHeaderCta
+              title={i18n.t("markets.overview.market")}
+              titleFontClass={FontClass.Segment18Bold}
+              icon={Icons.Gift}
+              isLive
+              liveText={i18n.t("markets.overview.live")}
+              info={{
+                title: i18n.t("markets.overview.toast.main.title"),
+                description: i18n.t("markets.overview.toast.main.description"),
+                ctaText: [i18n.t("markets.overview.toast.main.updateWatchlistCta")],
+                cta: [retry],
+              }}
+              ctaText={i18n.t("markets.overview.walletCta")}
+              ctaOnPress={retry}
+            />
+          </Suspense>
         </Plate>
         <Plate name="Cta">
           <Cta title={i18n.t("news.opinion.ctaTitle")} onPress={retry} />
