@@ -4,7 +4,7 @@ import { firebasePageView } from "@/core/log/firebaseEvents";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { push } from "@/platform/push";
 import type { Tracker, TrackerContext } from "@/platform/tracker";
-import { getSnowplowPageId, getSnowplowPageName } from "../model/pages";
+import { getSnowplowPageId, getSnowplowPageName, SNOWPLOW_PAGE_CLASS_NAMES } from "../model/pages";
 import { waitForTracker } from "../state/snowplowTracker";
 import {
   ACTION_TRACK_PAGE_VIEW,
@@ -41,7 +41,11 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   const user = yield* buildUserContext();
   const asset = yield* buildAssetContext(assetUrn, page, pageId);
   const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
-  firebasePageView(page, isNonEditorialContent);
+  firebasePageView(
+    getSnowplowPageName(page),
+    SNOWPLOW_PAGE_CLASS_NAMES[page],
+    isNonEditorialContent,
+  );
   if (pageId) push.trackScreen(pageId).catch(() => undefined);
 
   yield* send((tracker) => tracker.setUserId(user.data.userId ?? ""));

@@ -1,8 +1,3 @@
-import {
-  getSnowplowPageName,
-  SNOWPLOW_PAGE_CLASS_NAMES,
-  type SnowplowPage,
-} from "@/analytics/model/pages";
 import { fullDateTimeFormat } from "@/design/formats/dates";
 import { device } from "@/platform/device";
 import { usageAnalytics } from "@/platform/firebase";
@@ -52,11 +47,11 @@ export function firebaseItemView(category?: string, id?: string): void {
   send(usageAnalytics.logViewItem({ items }));
 }
 
-/** The first page's number is 0. */
-export function firebasePageView(page?: SnowplowPage, isNonEditorialContent = false): void {
-  if (page === undefined) return;
-  const screen_name = getSnowplowPageName(page);
+export function firebasePageView(
+  screen_name: string | undefined,
+  screen_class: string | undefined,
+  isNonEditorialContent = false,
+): void {
   if (!isNonEditorialContent) send(usageAnalytics.logEvent("screen_name", { screen_name }));
-  const screen_class = SNOWPLOW_PAGE_CLASS_NAMES[page];
   send(usageAnalytics.logScreenView({ screen_name, screen_class }));
 }
