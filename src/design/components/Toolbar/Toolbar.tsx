@@ -103,7 +103,9 @@ export function Toolbar({
         <View style={styles.right}>
           {rightButtons.map((right, index) =>
             right.indicateActivity ? (
-              <ActivityIndicator key={right.icon} size={right.iconSize ?? "small"} color={color} />
+              <View key={right.icon} style={[styles.button, buttonStyle]}>
+                <ActivityIndicator size={right.iconSize ?? "small"} color={color} />
+              </View>
             ) : (
               <BarButton
                 key={right.icon}

@@ -8,15 +8,18 @@ import { StockTestIds } from "@/design/testIds/stock";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
 
 const { valueDetails } = MarketConfig.details;
 const { base, xsmall } = Metrics.margins;
 const ids = StockTestIds.stockDetail;
+/** Large text leaves no room for billions in half a column. */
+const COLUMNS = device.fontScale < 1.5 ? 2 : 1;
 
 type StockDataProps = Pick<StockMarketIssue, "values" | "coreData" | "consensus">;
 type Figures = Readonly<Record<string, unknown>>;
 
-/** The figures of the day in two columns. */
+/** The figures of the day. */
 export function StockData({ values, coreData, consensus }: StockDataProps) {
   // The first source that has more than a zero; the last one counts whatever it has.
   const read = (key: string) =>
@@ -37,8 +40,8 @@ export function StockData({ values, coreData, consensus }: StockDataProps) {
 
 function Cell({ index, title, value }: { index: number; title: string; value: string }) {
   const { separator } = useTheme().mainTheme.colors;
-  const isRight = index % 2 === 1;
-  const isLastRow = index >= valueDetails.length - 2;
+  const isRight = index % COLUMNS === 1;
+  const isLastRow = index >= valueDetails.length - COLUMNS;
   const line = { backgroundColor: separator };
   return (
     <View
@@ -61,7 +64,7 @@ function Cell({ index, title, value }: { index: number; title: string; value: st
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap" },
-  cell: { width: "50%", paddingTop: 9, paddingBottom: base },
+  cell: { width: `${100 / COLUMNS}%`, paddingTop: 9, paddingBottom: base },
   right: { paddingLeft: base },
   middle: { position: "absolute", left: 0, top: 9, bottom: 8.5, width: 1 },
   rule: { position: "absolute", bottom: 0, height: 1 },

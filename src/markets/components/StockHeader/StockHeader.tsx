@@ -43,6 +43,6 @@ export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarke
 const { base, small, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  content: { alignItems: "flex-start", paddingVertical: xsmall, paddingLeft: base },
-  button: { height: 24 + small, paddingVertical: 0 },
+  content: { paddingVertical: xsmall, paddingLeft: base },
+  button: { height: Metrics.icons.medium + small, paddingVertical: 0 },
 });

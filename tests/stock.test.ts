@@ -1,0 +1,93 @@
+import type { Page } from "playwright-core";
+import { closeAll, openApp } from "./harness";
+import { logIn, show, until } from "./login";
+
+afterAll(closeAll);
+
+const priceOf = (page: Page) => page.getByTestId("stock_header_lastprice");
+const chartOf = (requests: { query: unknown }[]) => requests.at(-1)?.query;
+
+test("a share's page shows its price, chart, news and funds", async () => {
+  const { page, services, errors } = await openApp({
+    consent: true,
+    path: "/issue/306",
+    context: { deviceScaleFactor: 3, locale: "nl-BE" },
+  });
+  const scroller = page.getByTestId("stock_scrollview");
+  await page.getByText("€ 12,35").waitFor();
+  expect(await page.getByTestId("stock_header_daychange_percentage").innerText()).toBe("1,25%");
+  // Nobody is logged in.
+  expect(await page.getByRole("button", { name: /volgen/ }).count()).toBe(0);
+
+  const charts = () => services.requests("/charts/");
+  await until(async () => (await charts()).length === 1);
+  const asked = { issue: "306", width: "1098", height: "513", layout: "app-light-mode" };
+  expect(chartOf(await charts())).toMatchObject({ ...asked, startdate: "today", res: "intraday" });
+  await page.getByRole("tab", { name: "5Y" }).click();
+  await until(async () => (await charts()).length === 2);
+  expect(chartOf(await charts())).toMatchObject({ ...asked, startdate: "5y", res: "endofday" });
+
+  const partners = page.getByText(/^(Torenwijk Rendement|Belvoisin Dividend|Halmara Klimaat)/);
+  expect(await partners.count()).toBe(2);
+
+  const article = page.getByTestId("stock_news_view").getByRole("link").nth(2);
+  await article.scrollIntoViewIfNeeded();
+  const place = await scroller.evaluate((element) => element.scrollTop);
+  await article.click();
+  await page.waitForURL(/blogOrArticle/);
+  await page.goBack();
+  await priceOf(page).waitFor();
+  expect(await scroller.evaluate((element) => element.scrollTop)).toBe(place);
+  // Neither a poll nor the way back asks for the chart again.
+  expect(await charts()).toHaveLength(2);
+  expect(errors).toEqual([]);
+});
+
+test("a quote keeps its last value when its refresh fails, and catches up on return", async () => {
+  const { page, services } = await openApp({ consent: true, path: "/issue/101" });
+  const quotes = () => services.requests("/api/issuevalue");
+  await page.getByText(/^€ /).waitFor();
+  const before = await priceOf(page).innerText();
+  const count = (await quotes()).length;
+
+  await services.switch({ match: "issuevalue", status: 500 });
+  await show(page, "hidden");
+  await show(page, "visible");
+  await until(async () => (await quotes()).length > count);
+  expect(await priceOf(page).innerText()).toBe(before);
+
+  await page.context().setOffline(true);
+  await page.getByText("U bent niet verbonden met het internet.").waitFor();
+  await services.restore();
+  await page.context().setOffline(false);
+  await priceOf(page).waitFor();
+});
+
+test("the star follows what the service holds", async () => {
+  const app = await openApp({ consent: true });
+  const { page, origin, services } = app;
+  await logIn(page, "noor");
+  await page.goto(`${origin}/issue/104`);
+  const add = page.getByRole("button", { name: "Aandelen volgen" });
+  const remove = page.getByRole("button", { name: "Niet meer volgen" });
+  const changes = async () =>
+    (await services.requests("watchlist/selection")).map(({ method, body }) => [method, body]);
+
+  await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
+  await add.click();
+  await add.waitFor({ state: "detached" });
+  await add.waitFor();
+  expect(await page.getByText("Toegevoegd aan uw volglijst").count()).toBe(0);
+
+  await services.restore();
+  await services.forgetRequests();
+  await add.click();
+  await remove.waitFor();
+  await page.getByText("Toegevoegd aan uw volglijst").waitFor();
+  expect(await changes()).toEqual([["POST", { issueUrn: "urn:issue:104" }]]);
+
+  await remove.click();
+  await add.waitFor();
+  await page.reload();
+  await add.waitFor();
+});
