@@ -15,6 +15,12 @@ const dutch = {
   search: "Zoeken",
   share: "Delen",
   refresh: "Vernieuwen",
+  hideAmounts: "Bedragen verbergen",
+  showAmounts: "Bedragen tonen",
+  sortByChange: "Sorteren op dagwinst",
+  sortByName: "Sorteren op naam",
+  showList: "Als lijst tonen",
+  showGrid: "Als raster tonen",
 };
 
 const french: typeof dutch = {
@@ -32,6 +38,12 @@ const french: typeof dutch = {
   search: "Rechercher",
   share: "Partager",
   refresh: "Actualiser",
+  hideAmounts: "Masquer les montants",
+  showAmounts: "Afficher les montants",
+  sortByChange: "Trier par variation",
+  sortByName: "Trier par nom",
+  showList: "Afficher en liste",
+  showGrid: "Afficher en grille",
 };
 
 /** What a screen reader says for controls that show an icon only. */

@@ -1,0 +1,82 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { StockProgression } from "@/content/model/issue/StockProgression";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { signedNumberString, signedNumberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+
+export type YieldValuesProps = {
+  value?: number;
+  percentage?: number;
+  progression: StockProgression;
+  fontClass?: FontClass;
+  /** It stands on a dark ground in both colour schemes. */
+  darkBackground?: boolean;
+  /** Masks the amount; the percentage stays readable. */
+  hideAmounts?: boolean;
+  /** These win over the colours of the direction. */
+  valueTextStyle?: StyleProp<TextStyle>;
+  percentageTextStyle?: StyleProp<TextStyle>;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A gain or a loss: the amount, and the percentage on a badge. */
+export function YieldValues({
+  value,
+  percentage,
+  progression,
+  fontClass = FontClass.ContentInsetBody,
+  darkBackground = false,
+  hideAmounts = false,
+  valueTextStyle,
+  percentageTextStyle,
+  testID,
+  style,
+}: YieldValuesProps) {
+  const { color, backgroundColor } = useYieldColors(progression, darkBackground);
+  return (
+    <View style={[styles.row, style]} testID={testID}>
+      {typeof value === "number" && (
+        <StyledText
+          fontClass={fontClass}
+          numberOfLines={1}
+          style={[styles.digits, { color }, valueTextStyle]}
+        >
+          {signedNumberString(value, false, hideAmounts)}
+        </StyledText>
+      )}
+      {typeof percentage === "number" && (
+        <StyledText
+          fontClass={fontClass}
+          numberOfLines={1}
+          style={[styles.digits, styles.badge, { color, backgroundColor }, percentageTextStyle]}
+        >
+          {signedNumberStringPercentage(percentage)}
+        </StyledText>
+      )}
+    </View>
+  );
+}
+
+function useYieldColors(progression: StockProgression, darkBackground: boolean) {
+  const { textPrimary, neutralBackground } = useTheme().mainTheme.colors;
+  switch (progression) {
+    case StockProgression.INCREASE:
+      return { color: Colors.green, backgroundColor: Colors.greenBackground };
+    case StockProgression.DECREASE:
+      return { color: Colors.red, backgroundColor: Colors.redBackground };
+    default:
+      return darkBackground
+        ? { color: Colors.gray_04, backgroundColor: Colors.transparant_black_02 }
+        : { color: textPrimary, backgroundColor: neutralBackground };
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.xsmall },
+  digits: { fontVariant: ["tabular-nums"] },
+  badge: { paddingHorizontal: 2 },
+});
