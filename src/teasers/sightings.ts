@@ -7,6 +7,9 @@ const SEEN_AFTER = 1000;
 /** Milliseconds between two looks while a list scrolls. */
 const PAUSE = 100;
 
+/** The share of the list that a part too large for it must take. */
+const MOST = 0.8;
+
 export type Box = Pick<DOMRect, "top" | "bottom" | "left" | "right" | "width" | "height">;
 type Part = {
   view: View;
@@ -19,6 +22,12 @@ type Sightings = {
   /** Call it whenever something in the frame has moved. */
   look: () => void;
 };
+
+/** It is there as a whole, or takes most of the list. */
+export function coversMost(part: Box, frame: Box): boolean {
+  const height = Math.min(part.bottom, frame.bottom) - Math.max(part.top, frame.top);
+  return height > 0 && (height >= part.height || height >= MOST * frame.height);
+}
 
 export const SightContext = createContext<Sightings | undefined>(undefined);
 

@@ -5,16 +5,23 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { MarketTestIds } from "@/design/testIds/market";
 import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { TimelinePost } from "@/teasers/components/Timeline/TimelinePost";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 const MOST_ROWS = 3;
 
-type BlogOverviewProps = { blog: BlogArticle; onBlogArticlePress: ArticlePress };
+type BlogOverviewProps = {
+  blog: Pick<BlogArticle, "urn" | "title" | "intro" | "preview" | "headlines" | "timelinePosts">;
+  /** It is going on: only its title and the newest posts, in short. */
+  isLive?: boolean;
+  onBlogArticlePress: ArticlePress;
+};
 
 /** The teaser of a live blog: what it is about, and the newest of it. */
-export function BlogOverview({ blog, onBlogArticlePress }: BlogOverviewProps) {
+export function BlogOverview({ blog, isLive = false, onBlogArticlePress }: BlogOverviewProps) {
+  const { textBrandLight } = useTheme().mainTheme.colors;
   const { urn, title, intro, preview, headlines, timelinePosts } = blog;
   const rows = (headlines?.length ? headlines : (timelinePosts ?? [])).slice(0, MOST_ROWS);
   const ids = MarketTestIds.marketOverview.blog;
@@ -24,16 +31,18 @@ export function BlogOverview({ blog, onBlogArticlePress }: BlogOverviewProps) {
         <StyledText fontClass={FontClass.ContentH2} selectable={false} testID={ids.title}>
           {title}
         </StyledText>
-        <StyledText
-          fontClass={FontClass.ContentBodyDefault}
-          numberOfLines={2}
-          ellipsizeMode="tail"
-          selectable={!isAndroid()}
-          style={styles.intro}
-          testID={ids.intro}
-        >
-          {intro || preview}
-        </StyledText>
+        {!isLive && (
+          <StyledText
+            fontClass={FontClass.ContentBodyDefault}
+            numberOfLines={2}
+            ellipsizeMode="tail"
+            selectable={!isAndroid()}
+            style={styles.intro}
+            testID={ids.intro}
+          >
+            {intro || preview}
+          </StyledText>
+        )}
       </SwipeTouchableWithoutFeedback>
       <View style={styles.rows}>
         {rows.map((post, index) => (
@@ -42,6 +51,9 @@ export function BlogOverview({ blog, onBlogArticlePress }: BlogOverviewProps) {
             post={post}
             index={index}
             isLast={index === rows.length - 1}
+            isLive={isLive}
+            breaking={isLive}
+            textColor={isLive ? textBrandLight : undefined}
             onPress={(postUrn) => onBlogArticlePress(urn, { postUrn })}
             testID={ids.timeline}
           />

@@ -12,7 +12,7 @@ import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { type Box, SightContext, useSighting, useSightings } from "@/teasers/sightings";
+import { coversMost, SightContext, useSighting, useSightings } from "@/teasers/sightings";
 import { useCellWidth } from "../../components/PersonalList/useCellWidth";
 import { filterNews } from "../../model/personalizedNewsFilters";
 import { MobileFilter } from "./MobileFilter";
@@ -20,16 +20,8 @@ import { TabletFilter } from "./TabletFilter";
 
 const ids = ProfileTestIds.personalizedNews;
 
-/** The share of the page that an article too large for it must take. */
-const MOST = 0.8;
-
 /** The app's first look at the list says nothing about it. */
 let isFirstCheck = true;
-
-const isSeen = (article: Box, page: Box) => {
-  const height = Math.min(article.bottom, page.bottom) - Math.max(article.top, page.top);
-  return height > 0 && (height >= article.height || height >= MOST * page.height);
-};
 
 type PersonalizedNewsProps = {
   feed: readonly NewsItem[];
@@ -70,7 +62,7 @@ export function PersonalizedNews({
   useFocusEffect(useCallback(() => tellEmpty(newsItems.length === 0), [newsItems]));
 
   const frame = useRef<View>(null);
-  const sightings = useSightings(frame, isSeen);
+  const sightings = useSightings(frame, coversMost);
   useFocusEffect(sightings.look);
 
   const filter = { filters, onChange: setFilters, navigateToKeywords };

@@ -11,13 +11,12 @@ export type FeedListHandle = { scrollToStart: () => void };
 
 type FeedListProps<Row> = Omit<
   ComponentProps<typeof List<Row>>,
-  "ref" | "onScroll" | "style" | "ListHeaderComponent"
+  "ref" | "style" | "ListHeaderComponent"
 > & {
   ref?: Ref<FeedListHandle>;
   /** The section whose tab leads back to the top of the list. */
   section: BottomTab;
   header?: ReactNode;
-  onScroll?: () => void;
 };
 
 /** A list of teasers that fills its page and keeps the reader's place, also when the device turns. */
@@ -46,10 +45,10 @@ export function FeedList<Row>({ ref, section, header, onScroll, ...rest }: FeedL
           // Only over an opaque ground browsers scroll without drawing anew.
           style={{ backgroundColor: screen }}
           ListHeaderComponent={<View ref={start}>{header}</View>}
-          onScroll={({ nativeEvent }) => {
-            offset.current = nativeEvent.contentOffset.y;
+          onScroll={(event) => {
+            offset.current = event.nativeEvent.contentOffset.y;
             keepPlace();
-            onScroll?.();
+            onScroll?.(event);
           }}
         />
       </PlaceContext>

@@ -1,9 +1,11 @@
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
-import { useArticle } from "@/content/database/useStoredItem";
+import { useArticle, useBlog } from "@/content/database/useStoredItem";
 import { isLumeo } from "@/core/config/buildConfig";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
+import { fullDate } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
@@ -34,7 +36,15 @@ type NewsTimelineCellProps = {
   navigateToArticle?: (urn: string) => void;
 };
 
-/** One article of a timeline: its time, its mark on the line and what it is about. */
+/** The stored article or live blog of a URN. */
+function useTeaser(urn: string) {
+  const isBlog = isUrnType(urn, UrnType.BLOG);
+  const article = useArticle(isBlog ? undefined : urn);
+  const blog = useBlog(isBlog ? urn : undefined);
+  return article ?? blog;
+}
+
+/** One article or live blog of a timeline: its time, its mark on the line and what it is about. */
 export function NewsTimelineCell({
   urn,
   index,
@@ -44,10 +54,12 @@ export function NewsTimelineCell({
 }: NewsTimelineCellProps) {
   const { screen, separator, timelineSeparator } = useTheme().mainTheme.colors;
   const place = use(PlaceContext);
-  const article = useArticle(urn);
+  const article = useTeaser(urn);
   if (!article) return null;
 
-  const { badges = [], createdOn, fullTimestamp = "", title, updatedOn } = article;
+  const { badges = [], createdOn, title, updatedOn } = article;
+  // Live blogs come without it.
+  const fullTimestamp = article.fullTimestamp || (updatedOn ? fullDate(updatedOn) : "");
   const [date, time] = fullTimestamp.split(" ");
   const id = (part: string) => `${day}${part}${index}`;
   return (

@@ -99,18 +99,20 @@ export function TitleHeaderCta({
   );
 }
 
+// With large text the parts no longer fit side by side.
+const flexWrap = device.fontScale > 1.5 ? "wrap" : "nowrap";
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
-    // With large text the ends no longer fit side by side.
-    flexWrap: device.fontScale > 1.5 ? "wrap" : "nowrap",
+    flexWrap,
     alignItems: "center",
     justifyContent: "space-between",
   },
   left: {
     flexShrink: 1,
     flexDirection: "row",
-    flexWrap: "wrap",
+    flexWrap,
     alignItems: "center",
     gap: Metrics.margins.xsmall,
   },

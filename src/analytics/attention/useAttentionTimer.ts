@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { getAppState, onAppStateChange } from "@/platform/appState";
+import type { AttentionPing } from "../state/trackingActions";
+
+const PERIOD = 5;
+
+function useIsInBackground(): boolean {
+  const [isInBackground, setInBackground] = useState(() => getAppState() === "background");
+  useEffect(
+    () =>
+      onAppStateChange((state) => {
+        // "inactive" is a glance away, at a message or a call.
+        if (state !== "inactive") setInBackground(state === "background");
+      }),
+    [],
+  );
+  return isInBackground;
+}
+
+/**
+ * Calls back every five seconds that a page has the reader's attention. Another record starts a new
+ * count, and so does every return to the page or the app.
+ */
+export function useAttentionTimer(
+  isActive: boolean,
+  record: object | undefined,
+  onPing: (attention: Omit<AttentionPing, "scrollPosPct">) => void,
+): void {
+  const isInBackground = useIsInBackground();
+  const ping = useEffectEvent(onPing);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new record starts a new count
+  useEffect(() => {
+    if (!isActive || isInBackground) return;
+    let ticks = 0;
+    const timer = setInterval(() => {
+      ticks++;
+      if (ticks === 1) return;
+      // The first report comes after two periods and covers both.
+      const ar = ticks === 2 ? 2 * PERIOD : PERIOD;
+      ping({ at: ticks * PERIOD, ar, seqNr: ticks - 1 });
+    }, PERIOD * 1000);
+    return () => clearInterval(timer);
+  }, [isActive, isInBackground, record]);
+}

@@ -1,0 +1,69 @@
+import { useIsFocused } from "@react-navigation/native";
+import { type FocusEvent, useEffect, useRef, useState } from "react";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { useReducedMotion } from "@/design/hooks/useReducedMotion";
+import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
+
+/**
+ * A row without end that moves by itself, in the browser's own hands. It waits under a pointer. For
+ * the keyboard, and for readers who want less movement, it is a row to scroll.
+ */
+export function MarqueeView({ children, speed, style }: MarqueeProps) {
+  const isFocused = useIsFocused();
+  const isReduced = useReducedMotion();
+  const { duration, onLayout } = useLap(speed);
+  const [isHeld, setHeld] = useState(false);
+  const frame = useRef<View>(null);
+  /** What the keyboard is at. */
+  const [reached, setReached] = useState<Element>();
+  const isStill = isReduced || Boolean(reached);
+
+  useEffect(() => {
+    // Where it was reached it moved, and where it is left it may be scrolled.
+    if (reached) reached.scrollIntoView({ block: "nearest", inline: "nearest" });
+    else (frame.current as unknown as Element | null)?.scrollTo({ left: 0 });
+  }, [reached]);
+
+  const keyboard = {
+    onFocus: ({ target }: FocusEvent) => {
+      if (target.matches(":focus-visible")) setReached(target);
+    },
+    onBlur: () => setReached(undefined),
+  };
+  return (
+    <View
+      ref={frame}
+      {...(keyboard as object)}
+      onPointerEnter={() => setHeld(true)}
+      onPointerLeave={() => setHeld(false)}
+      style={[styles.frame, isStill && styles.scrolling, style]}
+    >
+      <View
+        style={[
+          styles.row,
+          isFocused && !isStill && duration > 0 && styles.moving,
+          { animationDuration: `${duration}ms` } as ViewStyle,
+          isHeld && styles.held,
+        ]}
+      >
+        <View onLayout={onLayout}>{children(false)}</View>
+        {!isStill && <View aria-hidden>{children(true)}</View>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: "hidden" },
+  scrolling: { overflowX: "auto", scrollbarWidth: "none" } as ViewStyle,
+  row: { flexDirection: "row", alignSelf: "flex-start" },
+  moving: {
+    animationKeyframes: [
+      { from: { transform: "translateX(0)" }, to: { transform: "translateX(-50%)" } },
+    ],
+    animationDelay: `${START_DELAY}ms`,
+    animationTimingFunction: "linear",
+    animationIterationCount: "infinite",
+  } as ViewStyle,
+  held: { animationPlayState: "paused" } as ViewStyle,
+});

@@ -1,0 +1,73 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { device } from "@/platform/device";
+import { getStockIconName, getTickerColor } from "../../model/stockColors";
+import type { Ticker } from "../../model/Ticker";
+
+type TickerCarouselItemProps = {
+  ticker: Ticker;
+  /** Only to look at and to press: the keyboard finds the issue in the first copy. */
+  isCopy: boolean;
+};
+
+/** One issue of the strip and how it moved today; leads to its page. */
+export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) {
+  const { borderDefault, textBrand } = useTheme().mainTheme.colors;
+  const { urn, name, dayChangePercentage, progression } = ticker;
+  const color = getTickerColor(progression);
+  const icon = getStockIconName(progression);
+  return (
+    <Pressable
+      role="link"
+      tabIndex={isCopy ? -1 : 0}
+      onPress={() => NavigationService.navigate("Stock", { urn })}
+      style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+    >
+      <StyledText
+        fontClass={FontClass.Segment14Bold}
+        color={textBrand}
+        numberOfLines={1}
+        selectable={false}
+        style={styles.name}
+      >
+        {name || ticker.ticker}
+      </StyledText>
+      <View style={[styles.change, { borderColor: borderDefault }]}>
+        <StyledText
+          fontClass={FontClass.Segment14Bold}
+          color={color}
+          numberOfLines={1}
+          selectable={false}
+          style={styles.digits}
+        >
+          {numberStringPercentage(dayChangePercentage)}
+        </StyledText>
+        {icon && <Icon name={icon} size={16} color={color} />}
+      </View>
+    </Pressable>
+  );
+}
+
+const { small, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  chip: { flexDirection: "row", alignItems: "center", paddingVertical: small, borderRadius: 4 },
+  pressed: { opacity: 0.5 },
+  name: { marginHorizontal: xsmall },
+  change: {
+    // As wide with an arrow as without: the chips behind it stay where they are.
+    minWidth: 80 * device.fontScale,
+    flexDirection: "row",
+    alignItems: "center",
+    marginRight: xsmall,
+    paddingRight: small,
+    borderRightWidth: StyleSheet.hairlineWidth,
+  },
+  digits: { fontVariant: ["tabular-nums"] },
+});

@@ -1,0 +1,21 @@
+import type { IssueValue } from "./IssueValue";
+import type { MarketItem } from "./MarketConfigMapper";
+
+/** One chip of the strip: an issue under the name that the newsroom gave it. */
+export type Ticker = Pick<IssueValue, "urn" | "ticker" | "dayChangePercentage" | "progression"> & {
+  name: string;
+};
+
+/** In the configured order; an issue without a quote or a ticker is left out. */
+export function toTickers(items: readonly MarketItem[], quotes: readonly IssueValue[]): Ticker[] {
+  const names = new Map<string | undefined, string>();
+  for (const { issueUrn, displayName } of items) {
+    if (!names.has(issueUrn)) names.set(issueUrn, displayName);
+  }
+  return [...names].flatMap(([issueUrn, name]) => {
+    const quote = quotes.find(({ urn }) => urn === issueUrn);
+    if (!quote?.ticker) return [];
+    const { urn, ticker, dayChangePercentage, progression } = quote;
+    return { urn, ticker, name, dayChangePercentage, progression };
+  });
+}

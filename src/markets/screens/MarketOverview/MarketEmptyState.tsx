@@ -1,0 +1,46 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+
+type MarketEmptyStateProps = { title?: string; ctaText?: string; cta?: () => void };
+
+/** Takes the place of a block that has nothing to show yet, with a way on. */
+export function MarketEmptyState({ title, ctaText, cta }: MarketEmptyStateProps) {
+  const { surfaceSecondary, textBrandLight, textPrimary } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.box, { backgroundColor: surfaceSecondary }]}>
+      {title && (
+        <StyledText fontClass={FontClass.BodyRegular14} color={textPrimary} style={styles.text}>
+          {title}
+        </StyledText>
+      )}
+      {cta && ctaText && (
+        <TouchableOpacity role="button" hitSlop={Metrics.margins.small} onPress={cta}>
+          <StyledText
+            fontClass={FontClass.BodyMedium14}
+            color={textBrandLight}
+            selectable={false}
+            style={styles.text}
+          >
+            {ctaText}
+          </StyledText>
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+}
+
+const { base, large, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: "center",
+    gap: xsmall,
+    paddingHorizontal: base,
+    paddingVertical: large,
+    borderRadius: Metrics.card.borderRadiusLarge,
+  },
+  text: { textAlign: "center" },
+});

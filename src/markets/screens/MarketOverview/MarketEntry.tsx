@@ -1,0 +1,156 @@
+import { useIsFetching } from "@tanstack/react-query";
+import { type ComponentType, memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { SnowplowActions } from "@/analytics/model/vocabulary";
+import { adSizeTypes } from "@/content/model/Advertisement";
+import { AspectRatio } from "@/core/config/images";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { isWeekend } from "@/design/formats/dates";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { useSighting } from "@/teasers/sightings";
+import { BlogOverview } from "../../components/BlogOverview/BlogOverview";
+import { MarketTickers } from "../../components/MarketTickers/MarketTickers";
+import type { MarketFeedItem } from "../../model/MarketFeedItem";
+import { MarketItemType } from "../../model/MarketItemType";
+import { marketFeedKey } from "../../queries/useMarketFeed";
+import { CarouselBlock } from "./CarouselBlock";
+import { InvestorBlock } from "./InvestorBlock";
+import { MarketEmptyState } from "./MarketEmptyState";
+import { MarketWallet } from "./MarketWallet";
+import { MarketWatchlist } from "./MarketWatchlist";
+import { openMarketBlog } from "./openMarketBlog";
+import { type Owned, RecommendationsHeader } from "./RecommendationsHeader";
+import { useMarketArticlePress, useRecommendationTracking } from "./useMarketArticlePress";
+
+/** The reader's articles begin here, under their header. */
+const FIRST_ARTICLE = 3;
+/** What stands above these articles ends with a line of its own or needs none. */
+const withoutLine = new Set([FIRST_ARTICLE, 6, 10, 15, 27]);
+
+type EntryProps = Owned & {
+  entry: MarketFeedItem;
+  index: number;
+  isBig: boolean;
+  width: number;
+};
+
+const kinds: Record<MarketItemType, ComponentType<EntryProps>> = {
+  [MarketItemType.TICKERS]: ({ entry }) => <MarketTickers overviewItems={entry.marketConfig} />,
+  [MarketItemType.ARTICLE]: ArticleEntry,
+  [MarketItemType.PORTFOLIO]: ({ entry }) => <MarketWallet portfolio={entry.portfolio} />,
+  [MarketItemType.INVESTOR_ARTICLE_BLOCK]: ({ entry, width }) =>
+    entry.investorArticleBlock?.newsItems.length ? (
+      <InvestorBlock block={entry.investorArticleBlock} width={width} />
+    ) : null,
+  [MarketItemType.WATCHLIST]: ({ entry }) => (
+    <MarketWatchlist watchlistItems={entry.watchlistItems} />
+  ),
+  [MarketItemType.BLOG]: BlogEntry,
+  [MarketItemType.NO_ARTICLES]: NoArticles,
+  [MarketItemType.ADVERTISEMENT]: AdEntry,
+  [MarketItemType.CAROUSEL]: ({ entry, width }) =>
+    entry.carousel ? <CarouselBlock block={entry.carousel} width={width} /> : null,
+};
+
+/** One block of the overview, by its kind; drawn anew only when the feed brings it changed. */
+export const MarketEntry = memo(function MarketEntry(props: EntryProps) {
+  const Kind = kinds[props.entry.type];
+  return <Kind {...props} />;
+});
+
+function ArticleEntry({ entry, index, isBig, width, ...owned }: EntryProps) {
+  const { article, position } = entry;
+  const open = useMarketArticlePress();
+  const track = useRecommendationTracking();
+  const sighting = useSighting((isSeen) => isSeen && track(SnowplowActions.IN_VIEW, article));
+  if (!article) return null;
+  return (
+    <View ref={sighting}>
+      {position === FIRST_ARTICLE && !isBig && <RecommendationsHeader {...owned} />}
+      <ArticleCellContainer
+        key={article.urn}
+        urn={article.urn}
+        index={index}
+        cellType={isBig ? ArticleCellTypes.MarketBig : ArticleCellTypes.MarketSmall}
+        aspectRatio={isBig ? undefined : AspectRatio._1_1}
+        width={width}
+        hideSeparator={withoutLine.has(position)}
+        onPress={open}
+      />
+    </View>
+  );
+}
+
+function BlogEntry({ entry: { blog } }: EntryProps) {
+  if (!blog) return null;
+  return (
+    <>
+      <TitleHeaderCta
+        title={i18n.t("markets.overview.market")}
+        titleFontClass={FontClass.Segment18Bold}
+        isLive={!isWeekend()}
+        liveText={i18n.t("markets.overview.live")}
+        ctaText={i18n.t("markets.overview.readBlog")}
+        ctaOnPress={() => openMarketBlog(blog.urn)}
+        style={styles.blogHeader}
+      />
+      <BlogOverview blog={blog} isLive onBlogArticlePress={openMarketBlog} />
+    </>
+  );
+}
+
+function NoArticles(owned: EntryProps) {
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { login } = useAuthentication();
+  return (
+    <View style={styles.noArticles}>
+      <RecommendationsHeader {...owned} />
+      <View style={styles.sides}>
+        {isLoggedIn ? (
+          <MarketEmptyState title={i18n.t("markets.overview.article.emptyState")} />
+        ) : (
+          <MarketEmptyState
+            title={i18n.t("markets.overview.article.registerUser")}
+            ctaText={i18n.t("markets.overview.loginOrRegister")}
+            cta={() => login()}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function AdEntry({ entry: { advertisement } }: EntryProps) {
+  const { textSecondary } = useTheme().mainTheme.colors;
+  const isRefetching = useIsFetching({ queryKey: marketFeedKey }) > 0;
+  if (!advertisement?.adUnit) return null;
+  return (
+    <AdBanner
+      adUnitId={advertisement.adUnit}
+      sizes={advertisement.format && adSizeTypes[advertisement.format]}
+      title={i18n.t("news.advertisement")}
+      titleColor={textSecondary}
+      fontClass={FontClass.BodyRegular10}
+      refreshAd={isRefetching}
+      style={styles.ad}
+    />
+  );
+}
+
+const { base, large, medium } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  blogHeader: { marginTop: 34, marginBottom: medium, paddingHorizontal: base },
+  noArticles: { gap: large },
+  sides: { paddingHorizontal: base },
+  ad: { marginBottom: medium },
+});

@@ -1,0 +1,143 @@
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useRef } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from "react-native";
+import { useDispatch } from "react-redux";
+import { getScrollPercentage } from "@/analytics/attention/useAttentionPing";
+import { useAttentionTimer } from "@/analytics/attention/useAttentionTimer";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackAttentionTimeSelfDescribingEvent } from "@/analytics/state/trackingActions";
+import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { FeedList } from "@/teasers/components/FeedList/FeedList";
+import { coversMost, SightContext, useSightings } from "@/teasers/sightings";
+import { MarketLiveTablet } from "../../components/MarketLiveTablet/MarketLiveTablet";
+import { MarketTickers } from "../../components/MarketTickers/MarketTickers";
+import type { MarketFeedItem } from "../../model/MarketFeedItem";
+import { MarketItemType } from "../../model/MarketItemType";
+import type { MarketFeed } from "../../queries/useMarketFeed";
+import { type FeedEntry, toEntries } from "./feedEntries";
+import { MarketEntry } from "./MarketEntry";
+import { openMarketBlog } from "./openMarketBlog";
+
+type MarketOverviewProps = {
+  feed: MarketFeed;
+  /** The reader has asked for a newer feed. */
+  isRefreshing: boolean;
+  onRefresh: () => void;
+};
+
+/** The blocks of the feed: one below the other, on a tablet with the live blog beside them. */
+export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverviewProps) {
+  const { width } = useWindowDimensions();
+  const columnWidth = isTablet() ? (width * 2) / 3 : width;
+  const items = feed.marketPersonalFeed;
+  const frame = useRef<View>(null);
+  const sightings = useSightings(frame, coversMost);
+  useFocusEffect(sightings.look);
+  const followScroll = useAttention();
+
+  const owned = {
+    hasPortfolio: Boolean(find(items, MarketItemType.PORTFOLIO)?.portfolio?.isDefault),
+    hasWatchlist: Boolean(find(items, MarketItemType.WATCHLIST)?.watchlistItems?.length),
+  };
+  const draw = ({ item, index, isBig }: FeedEntry) => (
+    <MarketEntry entry={item} index={index} isBig={isBig} width={columnWidth} {...owned} />
+  );
+  const list = {
+    section: "Market",
+    refreshing: isRefreshing,
+    onRefresh,
+    onContentSizeChange: sightings.look,
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      sightings.look();
+      followScroll(event);
+    },
+  } as const;
+
+  return (
+    <View ref={frame} style={styles.fill}>
+      <SightContext value={sightings}>
+        {isTablet() ? (
+          <FeedList
+            {...list}
+            data={COLUMNS}
+            keyExtractor={String}
+            header={
+              <MarketTickers overviewItems={find(items, MarketItemType.TICKERS)?.marketConfig} />
+            }
+            renderItem={() => (
+              <View style={styles.columns}>
+                <View style={{ width: width - columnWidth }}>
+                  <LiveColumn blog={find(items, MarketItemType.BLOG)?.blog} />
+                </View>
+                <View style={[styles.column, { width: columnWidth }]}>
+                  {toEntries(items.filter(({ type }) => !standsApart.has(type))).map((entry) => (
+                    <ErrorBoundary key={entry.key}>{draw(entry)}</ErrorBoundary>
+                  ))}
+                </View>
+              </View>
+            )}
+          />
+        ) : (
+          <FeedList
+            {...list}
+            data={toEntries(items)}
+            keyExtractor={({ key }) => key}
+            renderItem={({ item }) => draw(item)}
+          />
+        )}
+      </SightContext>
+    </View>
+  );
+}
+
+/** Both columns scroll as one row. */
+const COLUMNS = ["columns"];
+/** On tablets these have places of their own. */
+const standsApart = new Set([MarketItemType.TICKERS, MarketItemType.BLOG]);
+
+const find = (items: readonly MarketFeedItem[], kind: MarketItemType) =>
+  items.find(({ type }) => type === kind);
+
+const LiveColumn = ({ blog }: Pick<MarketFeedItem, "blog">) => (
+  <MarketLiveTablet
+    urn={blog?.urn ?? ""}
+    blogArticle={blog}
+    onArticleBlogPress={openMarketBlog}
+    withBlogHeader
+  />
+);
+
+/** Reports how long the overview is read, and how far down; gives the list's handler. */
+function useAttention() {
+  const dispatch = useDispatch();
+  const scroll = useRef({ offset: 0, visible: 0, content: 0 });
+  useAttentionTimer(useIsFocused(), undefined, (attention) => {
+    const { offset, visible, content } = scroll.current;
+    const scrollPosPct = getScrollPercentage(offset, visible, content);
+    const ping = { ...attention, scrollPosPct };
+    dispatch(actionTrackAttentionTimeSelfDescribingEvent(ping, SnowplowPage.MARKETS));
+  });
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
+    scroll.current = {
+      offset: contentOffset.y,
+      visible: layoutMeasurement.height || scroll.current.visible,
+      // Blocks that arrive later don't count.
+      content: scroll.current.content || contentSize.height,
+    };
+  };
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  columns: { flexDirection: "row" },
+  column: { paddingTop: Metrics.margins.large },
+});

@@ -1,0 +1,126 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { Card } from "@/design/components/Card/Card";
+import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
+import { StockMarketIssueListItem } from "../../components/StockMarketIssues/StockMarketIssueListItem";
+import { getStockMarketName } from "../../model/getStockMarketName";
+import type { IssueValue } from "../../model/IssueValue";
+import type { MarketFeedItem } from "../../model/MarketFeedItem";
+import { useIssueValues } from "../../queries/useIssueValues";
+import { MarketEmptyState } from "./MarketEmptyState";
+
+const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
+const SKELETONS = ["a", "b", "c", "d"];
+
+const openWatchlist = () => NavigationService.navigate("MarketWatchlist", { transitionType });
+const searchIssues = () => NavigationService.navigate("Search", { searchIssues: true });
+const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
+
+const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
+
+/** The issues that the reader follows, the largest movement first. */
+export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchlistItems">) {
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { login } = useAuthentication();
+  const quotes = useWatchlistValues(watchlistItems?.map(({ urn }) => urn).join());
+
+  const hasItems = Boolean(watchlistItems?.length);
+  const ctaText = isLoggedIn
+    ? i18n.t("markets.overview.addIssues")
+    : i18n.t("markets.overview.loginOrRegister");
+  const cta = isLoggedIn ? openWatchlist : () => login();
+  return (
+    <View style={styles.block}>
+      <TitleHeaderCta
+        title={i18n.t("markets.overview.watchlist.title")}
+        titleFontClass={FontClass.Segment24Bold}
+        ctaText={
+          quotes && hasItems
+            ? i18n.t("markets.overview.watchlist.cta")
+            : i18n.t("markets.overview.watchlist.ctaEmpty")
+        }
+        ctaOnPress={quotes && isLoggedIn && hasItems ? openWatchlist : searchIssues}
+        info={
+          isLoggedIn && hasItems
+            ? undefined
+            : {
+                title: i18n.t("markets.overview.toast.watchlist.title"),
+                description: i18n.t("markets.overview.toast.watchlist.description"),
+                ctaText: [ctaText],
+                cta: [cta],
+              }
+        }
+      />
+      {!watchlistItems ? (
+        <Placeholder />
+      ) : quotes?.length && isLoggedIn && hasItems ? (
+        <Quotes quotes={quotes} />
+      ) : (
+        <MarketEmptyState ctaText={ctaText} cta={cta} />
+      )}
+    </View>
+  );
+}
+
+/** Another list is asked for at once. */
+function useWatchlistValues(issueUrns = "") {
+  const { data, refetch } = useIssueValues("watchlist", issueUrns, useIsFocused());
+  const asked = useRef(issueUrns);
+  const refresh = useEffectEvent(refetch);
+  useEffect(() => {
+    // The first list is asked for by itself.
+    if (asked.current && asked.current !== issueUrns) refresh();
+    asked.current = issueUrns;
+  }, [issueUrns]);
+  return data;
+}
+
+function Quotes({ quotes }: { quotes: readonly IssueValue[] }) {
+  const { borderDefault, screen } = useTheme().mainTheme.colors;
+  const sorted = [...quotes].sort((one, other) => movement(other) - movement(one));
+  return (
+    <Card style={[styles.card, { backgroundColor: screen, borderColor: borderDefault }]}>
+      {sorted.map((quote, index) => (
+        <StockMarketIssueListItem
+          key={quote.urn}
+          urn={quote.urn}
+          name={getStockMarketName(quote.ticker, quote.fullName)}
+          lastPrice={quote.lastPrice}
+          currency={quote.currency}
+          dayChangePercentage={quote.dayChangePercentage}
+          progression={quote.progression}
+          index={index}
+          onPress={openIssue}
+          hideAnimation
+        />
+      ))}
+    </Card>
+  );
+}
+
+const Placeholder = () => (
+  <View>
+    {SKELETONS.map((key) => (
+      <SkeletonLine key={key} style={styles.line} />
+    ))}
+  </View>
+);
+
+const { base, medium, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  block: { gap: base, paddingHorizontal: base, paddingVertical: medium },
+  card: { padding: 0, borderRadius: Metrics.card.borderRadiusLarge, overflow: "hidden" },
+  line: { marginVertical: xsmall },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet } from "react-native";
+import { useSelector } from "react-redux";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import {
+  type Information,
+  TitleHeaderCta,
+} from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
+
+/** What the feed says that the reader has. */
+export type Owned = { hasPortfolio: boolean; hasWatchlist: boolean };
+
+const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
+
+/** Stands above the articles that were chosen for the reader, and says by what. */
+export function RecommendationsHeader(owned: Owned) {
+  const { textBrand } = useTheme().mainTheme.colors;
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { login } = useAuthentication();
+  const anonymous: Information = {
+    title: i18n.t("markets.overview.toast.main.title"),
+    description: i18n.t("markets.overview.toast.main.descriptionAnonymous"),
+    ctaText: [i18n.t("markets.overview.loginOrRegister")],
+    cta: [() => login()],
+  };
+  return (
+    <TitleHeaderCta
+      title={i18n.t("markets.overview.articleTitle")}
+      titleFontClass={FontClass.Segment14Bold}
+      titleColor={textBrand}
+      info={isLoggedIn ? readerInformation(owned) : anonymous}
+      style={styles.header}
+    />
+  );
+}
+
+/** Leads to what the choice is made by: better kept, it makes the choice better. */
+function readerInformation({ hasPortfolio, hasWatchlist }: Owned): Information {
+  return {
+    title: i18n.t("markets.overview.toast.main.title"),
+    description: i18n.t("markets.overview.toast.main.description"),
+    ctaText: [
+      hasPortfolio
+        ? i18n.t("markets.overview.toast.main.updatePortfolioCta")
+        : i18n.t("markets.overview.addPortfolio"),
+      hasWatchlist
+        ? i18n.t("markets.overview.toast.main.updateWatchlistCta")
+        : i18n.t("markets.overview.addIssues"),
+    ],
+    cta: [
+      () =>
+        hasPortfolio
+          ? NavigationService.navigate("MarketWallet", { transitionType })
+          : NavigationService.navigate("NewPortfolio"),
+      () =>
+        hasWatchlist
+          ? NavigationService.navigate("MarketWatchlist", { transitionType })
+          : NavigationService.navigate("Search", { searchIssues: true }),
+    ],
+  };
+}
+
+const styles = StyleSheet.create({ header: { paddingHorizontal: Metrics.baseMargin } });

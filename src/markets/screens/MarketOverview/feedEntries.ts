@@ -1,0 +1,30 @@
+import type { MarketFeedItem } from "../../model/MarketFeedItem";
+import { MarketItemType } from "../../model/MarketItemType";
+
+/** From here on the first article is drawn big. */
+const BIG_FROM = 20;
+
+export type FeedEntry = {
+  key: string;
+  item: MarketFeedItem;
+  index: number;
+  isBig: boolean;
+};
+
+/** What the overview's list shows; a server that repeats a position costs no row its place. */
+export function toEntries(items: readonly MarketFeedItem[]): FeedEntry[] {
+  const big = items.find(({ article, position }) => article && position >= BIG_FROM);
+  const seen = new Map<string, number>();
+  return items.map((item, index) => {
+    const { position, type } = item;
+    const name = `${position}_${type}`;
+    const repeats = seen.get(name) ?? 0;
+    seen.set(name, repeats + 1);
+    return {
+      key: repeats ? `${name}_${repeats}` : name,
+      item,
+      index,
+      isBig: type === MarketItemType.ARTICLE && position === big?.position,
+    };
+  });
+}

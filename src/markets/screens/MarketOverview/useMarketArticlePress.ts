@@ -1,0 +1,52 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useDispatch } from "react-redux";
+import {
+  SnowplowActions,
+  SnowplowArticleSource,
+  SnowplowLocations,
+  SnowplowRecommendationListname,
+  SnowplowTransitionTypes,
+} from "@/analytics/model/vocabulary";
+import { actionTrackRecommendedArticles } from "@/analytics/state/trackingActions";
+import { extractIdFromUrn } from "@/core/mapping/urn";
+import { NavigationService } from "@/navigation/navigationService";
+import type { MarketArticle } from "@/portfolio/model/MarketArticle";
+import { type MarketFeed, marketFeedKey } from "../../queries/useMarketFeed";
+
+/** Tells the recommender what became of its article; nothing for an article of another origin. */
+export function useRecommendationTracking() {
+  const dispatch = useDispatch();
+  return (action: string, article?: MarketArticle) => {
+    if (!article?.requestId) return;
+    dispatch(
+      actionTrackRecommendedArticles(
+        action,
+        [String(extractIdFromUrn(article.urn))],
+        article.recommendationType,
+        article.requestId,
+        SnowplowRecommendationListname.RECOMMENDER_FILTERED_NODES,
+        article.recommendationUserGroup,
+        SnowplowLocations.CATEGORY_MARKETS,
+      ),
+    );
+  };
+}
+
+/** Opens an article of the overview. The feed is read at the press: no cell follows it. */
+export function useMarketArticlePress() {
+  const queryClient = useQueryClient();
+  const track = useRecommendationTracking();
+  return (urn: string) => {
+    const feed = queryClient.getQueryData<MarketFeed>(marketFeedKey);
+    track(
+      SnowplowActions.CLICK,
+      feed?.marketPersonalFeed.find(({ article }) => article?.urn === urn)?.article,
+    );
+    NavigationService.navigate("Article", {
+      urn,
+      source: SnowplowArticleSource.MARKETS,
+      action: SnowplowTransitionTypes.MARKET_FEED_CLICK,
+      articleUrns: feed?.articleUrns,
+    });
+  };
+}
