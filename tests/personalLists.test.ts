@@ -24,6 +24,13 @@ async function apiOf({ services, origin }: Opened) {
   };
 }
 
+/** Whether an event with these values has arrived, in itself or in its data. */
+const hasSent = async ({ services }: Opened, values: object) =>
+  (await services.events()).some((event: { data?: object }) => {
+    const all: Record<string, unknown> = { ...event, ...event.data };
+    return Object.entries(values).every(([name, value]) => all[name] === value);
+  });
+
 const tab = (page: Page, name: string) => page.getByRole("tab", { name });
 const openTab = async (page: Page, name: string) => {
   await page.getByTestId("tabbar_profile").click();
@@ -90,6 +97,7 @@ test("saved articles stay saved until the reader removes them, and leave with th
   await until(async () => (await isClosed(page, 1)) && (await isClosed(page, 2)));
   const removals = (await services.requests(BOOKMARK)).filter(({ method }) => method === "DELETE");
   expect(removals).toHaveLength(2);
+  await until(() => hasSent(app, { category: "myprofile", action: "remove", label: "archive" }));
   await tab(page, "Mijn nieuws").click();
   await tab(page, "Bewaard").click();
   await until(async () => ![second, third].includes(await title(page, 1)));
@@ -118,6 +126,9 @@ test("the reader's news follows keywords and filters", async () => {
   const box = (name: string) => page.getByRole("checkbox", { name });
   const news = page.getByTestId(/^personalized_news_article_cell_article_cell_title/);
   await news.first().waitFor();
+  // The editors' choice stands below what the reader follows.
+  await news.nth(4).scrollIntoViewIfNeeded();
+  await until(() => hasSent(app, { action: "in-view", location: "my-profile" }));
 
   // To the keywords by way of the filter, once it is out of the way.
   await bar.click();

@@ -16,6 +16,7 @@ import {
 } from "@/core/state/actionStatuses";
 import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
 import { Icon } from "@/design/components/Icon/Icon";
+import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ProfileTestIds } from "@/design/testIds/profile";
@@ -66,7 +67,12 @@ export function BookmarkRow({
   const remove = () => onRemove(urn);
   return (
     <>
-      {isMissing && !isRemoved && <MissingArticle urn={urn} onRemove={remove} />}
+      {isMissing && !isRemoved && (
+        <>
+          {index > 0 && <Separator top={0} bottom={0} style={styles.separator} />}
+          <MissingArticle urn={urn} onRemove={remove} />
+        </>
+      )}
       <ArticleCellContainer
         urn={urn}
         index={index}
@@ -113,6 +119,7 @@ function MissingArticle({ urn, onRemove }: { urn: string; onRemove: () => void }
 
 const styles = StyleSheet.create({
   cell: { alignSelf: "center" },
+  separator: { marginHorizontal: Metrics.baseMargin },
   missing: {
     flexDirection: "row",
     paddingHorizontal: Metrics.baseMargin,

@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     marginHorizontal: Metrics.baseMargin,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  word: { flex: 1, paddingVertical: Metrics.baseMargin },
+  word: { flex: 1, minWidth: 0, paddingVertical: Metrics.baseMargin },
   button: { padding: Metrics.margins.small, marginRight: -Metrics.margins.small },
   pressed: { opacity: 0.5 },
 });

@@ -46,6 +46,7 @@ export function MobileFilter({ filters, onChange, navigateToKeywords }: FilterPr
           if (leadsToKeywords.current) navigateToKeywords();
           leadsToKeywords.current = false;
         }}
+        title={i18n.t("profile.personalizedNews.filter.header")}
         saveItem={() => {
           onChange(edited);
           close(false);
@@ -66,5 +67,5 @@ export function MobileFilter({ filters, onChange, navigateToKeywords }: FilterPr
 
 const styles = StyleSheet.create({
   bar: { padding: Metrics.baseMargin },
-  rows: { padding: Metrics.baseMargin },
+  rows: { paddingHorizontal: Metrics.baseMargin, marginBottom: Metrics.baseMargin },
 });
