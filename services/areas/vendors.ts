@@ -12,6 +12,8 @@ interface Channel {
   notifications?: boolean;
 }
 
+const idOf = (event: unknown) => (isRecord(event) ? event.id : undefined);
+
 type ByChannel = { Params: { id: string } };
 
 /** Working versions of what vendors do for the app: analytics, push, consent, monitoring. */
@@ -19,7 +21,10 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
   app.post("/collector", async (request, reply) => {
     const { body } = request;
     if (!isRecord(body) && !Array.isArray(body)) throw new HttpError(400, "Send events as JSON");
-    control.events.push(...(Array.isArray(body) ? body : [body]));
+    // The app sends again what it does not know to have arrived.
+    const known = new Set(control.events.map(idOf));
+    const sent: unknown[] = Array.isArray(body) ? body : [body];
+    control.events.push(...sent.filter((event) => !idOf(event) || !known.has(idOf(event))));
     return reply.code(204).send();
   });
 

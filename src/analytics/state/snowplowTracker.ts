@@ -30,10 +30,8 @@ export function initSnowplowTracker(userId?: string): void {
 
 export const getSnowplowTracker = (): Tracker | undefined => tracker;
 
-/** The tracker, as soon as there is one. The oldest of too many waiting events are given up. */
-export function waitForTracker(): Promise<Tracker> {
-  if (tracker) return Promise.resolve(tracker);
-  return new Promise((resolve) => {
-    held = [...held, resolve].slice(-HELD_EVENTS);
-  });
+/** Hands an event to the tracker, once there is one. The oldest of too many that wait are given up. */
+export function withTracker(send: (tracker: Tracker) => void): void {
+  if (tracker) send(tracker);
+  else held = [...held, send].slice(-HELD_EVENTS);
 }

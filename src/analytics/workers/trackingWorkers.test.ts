@@ -18,13 +18,19 @@ jest.mock("@/platform/request", () => ({ request: jest.fn(async () => undefined)
 jest.mock("@/content/database/RealmArticle", () => ({ RealmArticle: { load: jest.fn() } }));
 jest.mock("@/content/database/RealmBlog", () => ({ RealmBlog: { load: jest.fn() } }));
 
-type Sent = { event: string; name?: string; contexts: { schema: string; data: object }[] };
+type Sent = {
+  event: string;
+  name?: string;
+  at: string;
+  contexts: { schema: string; data: object }[];
+};
 
 const events = () =>
   jest
     .mocked(request)
-    .mock.calls.map(([, options]) => options?.json as Sent)
-    .filter(({ contexts }) => contexts);
+    .mock.calls.flatMap(
+      ([, options]) => (Array.isArray(options?.json) ? options.json : []) as Sent[],
+    );
 
 function start() {
   const sagas = createSagaMiddleware();
@@ -108,6 +114,18 @@ test("an article says whether the reader has access, and why, before it is repor
     { event: "screenView", userId: "42", contexts: [{}, { data: { ...asset, accessType: "0" } }] },
   ]);
   expect(JSON.stringify(events())).not.toContain("secret");
+});
+
+test("a page view carries the time at which it happened, however long its article takes", async () => {
+  const assetUrn = "urn:article:123";
+  let found = (_article?: object) => {};
+  jest.mocked(RealmArticle.load).mockReturnValue(new Promise((resolve) => (found = resolve)));
+  const happened = Date.now();
+  store.dispatch(actionTrackPageView(SnowplowPage.NEWS_ARTICLE, { assetUrn }));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  found();
+  await settle();
+  expect(Date.parse(events()[0].at) - happened).toBeLessThan(100);
 });
 
 test("a stored article that cannot be read costs its texts only", async () => {

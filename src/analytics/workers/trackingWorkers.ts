@@ -1,11 +1,11 @@
 import type { Action } from "@/core/action";
-import { call, type Steps, type Watcher } from "@/core/effects";
+import type { Steps, Watcher } from "@/core/effects";
 import { firebasePageView } from "@/core/log/firebaseEvents";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { push } from "@/platform/push";
-import type { Tracker, TrackerContext } from "@/platform/tracker";
+import type { TrackerContext } from "@/platform/tracker";
 import { getSnowplowPageId, getSnowplowPageName, SNOWPLOW_PAGE_CLASS_NAMES } from "../model/pages";
-import { waitForTracker } from "../state/snowplowTracker";
+import { withTracker } from "../state/snowplowTracker";
 import {
   ACTION_TRACK_PAGE_VIEW,
   ACTION_TRACK_SELF_DESCRIBING_EVENT,
@@ -24,15 +24,10 @@ const DIAGNOSTICS = "iglu:be.corvane.diagnostics/message/jsonschema/1-0-0";
 const present = (...contexts: (TrackerContext | undefined)[]) =>
   contexts.filter((context) => context !== undefined);
 
-/** Sends an event with its contexts once there is a tracker. */
-function* send(deliver: (tracker: Tracker) => Promise<void>): Steps {
-  const tracker = yield* call(waitForTracker);
-  yield* call(deliver, tracker);
-}
-
 function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps {
   // The first page's number is 0.
   if (payload?.page === undefined) return;
+  const at = new Date();
   const { page, options } = payload;
   const { transitionType, referrerURL, assetUrn, isNonEditorialContent } = options;
   const pageId = options.pageId ?? getSnowplowPageId(page);
@@ -48,41 +43,43 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   );
   if (pageId) push.trackScreen(pageId).catch(() => undefined);
 
-  yield* send((tracker) => tracker.setUserId(user.data.userId ?? ""));
+  withTracker((tracker) => tracker.setUserId(user.data.userId ?? ""));
   if (assetUrn) {
     const { usageType } = user.data;
     const accessType = asset?.data.accessType;
     const shown = { ...options, assetUrn, pageName, pageId, usageType, accessType };
     const data = yield* describePaywall(shown);
-    if (data) yield* trackSelfDescribingEvent({ schema: DIAGNOSTICS, data, assetUrn });
+    if (data) yield* trackSelfDescribingEvent({ schema: DIAGNOSTICS, data, assetUrn }, at);
   }
-  yield* send((tracker) =>
+  withTracker((tracker) =>
     tracker.trackScreenViewEvent(
       { name: pageName, type: pageId, transitionType },
       present(user, attribution, asset),
+      at,
     ),
   );
 }
 
 function* trackStructEventWorker({ payload }: Action<StructEvent | undefined>): Steps {
   if (!payload) return;
+  const at = new Date();
   const { category, action, label, property, assetUrn, page } = payload;
   const contexts = present(yield* buildUserContext(), yield* buildAssetContext(assetUrn, page));
-  yield* send((tracker) =>
-    tracker.trackStructuredEvent({ category, action, label, property }, contexts),
+  withTracker((tracker) =>
+    tracker.trackStructuredEvent({ category, action, label, property }, contexts, at),
   );
 }
 
-function* trackSelfDescribingEvent(event: SelfDescribingEvent): Steps {
+function* trackSelfDescribingEvent(event: SelfDescribingEvent, at: Date): Steps {
   const { schema, data, assetUrn, page } = event;
   const contexts = present(yield* buildUserContext(), yield* buildAssetContext(assetUrn, page));
-  yield* send((tracker) => tracker.trackSelfDescribingEvent({ schema, data }, contexts));
+  withTracker((tracker) => tracker.trackSelfDescribingEvent({ schema, data }, contexts, at));
 }
 
 function* trackSelfDescribingEventWorker({
   payload,
 }: Action<SelfDescribingEvent | undefined>): Steps {
-  if (payload) yield* trackSelfDescribingEvent(payload);
+  if (payload) yield* trackSelfDescribingEvent(payload, new Date());
 }
 
 /** Calls an address for its effect alone. */

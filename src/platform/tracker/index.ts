@@ -1,5 +1,5 @@
 import { getAppState, onAppStateChange } from "../appState";
-import { request } from "../request";
+import { createOutbox } from "./outbox";
 
 export type TrackerContext = { schema: string; data: Record<string, unknown> };
 
@@ -15,20 +15,27 @@ type Settings = {
   screenViewport: [width: number, height: number];
 };
 
+/**
+ * Takes events at once and delivers them when it can. `at` is when the event happened: what is
+ * shown may take a while to be described.
+ */
 export type Tracker = {
-  setUserId(userId: string): Promise<void>;
+  setUserId(userId: string): void;
   trackScreenViewEvent(
     event: { name?: string; type?: string; transitionType?: string },
     contexts: TrackerContext[],
-  ): Promise<void>;
+    at: Date,
+  ): void;
   trackStructuredEvent(
     event: { category: string; action: string; label?: string; property?: string },
     contexts: TrackerContext[],
-  ): Promise<void>;
+    at: Date,
+  ): void;
   trackSelfDescribingEvent(
     event: { schema: string; data: object },
     contexts: TrackerContext[],
-  ): Promise<void>;
+    at: Date,
+  ): void;
 };
 
 /** After so long in the background the next event opens a new session. */
@@ -59,16 +66,17 @@ function startSession() {
 }
 
 /**
- * Posts every event as one record, with the session it belongs to, and reports by itself when the
- * app comes and goes. Its promises never fail: a lost event is no concern of the app's.
+ * Reports every event with the session it belongs to, and by itself when the app comes and goes.
  */
 export function createTracker(namespace: string, settings: Settings): Tracker {
   const { endpoint, userId: firstUserId, ...subject } = settings;
+  const outbox = createOutbox(endpoint);
   const session = startSession();
   let userId = firstUserId;
 
-  async function send(event: string, details: object, contexts: TrackerContext[] = []) {
-    const json = {
+  const send = (event: string, details: object, contexts: TrackerContext[], at: Date) =>
+    outbox.add({
+      id: newId(),
       event,
       ...details,
       contexts,
@@ -76,10 +84,8 @@ export function createTracker(namespace: string, settings: Settings): Tracker {
       ...subject,
       userId,
       session: session.next(),
-      at: new Date().toISOString(),
-    };
-    await request(endpoint, { method: "POST", keepalive: true, json }).catch(() => undefined);
-  }
+      at: at.toISOString(),
+    });
 
   let wasActive = getAppState() === "active";
   onAppStateChange((state) => {
@@ -89,15 +95,15 @@ export function createTracker(namespace: string, settings: Settings): Tracker {
     wasActive = isActive;
     if (isActive) session.resume();
     else session.pause();
-    void send(isActive ? "foreground" : "background", {});
+    send(isActive ? "foreground" : "background", {}, [], new Date());
   });
 
   return {
-    async setUserId(given) {
+    setUserId(given) {
       userId = given;
     },
-    trackScreenViewEvent: (event, contexts) => send("screenView", event, contexts),
-    trackStructuredEvent: (event, contexts) => send("structured", event, contexts),
-    trackSelfDescribingEvent: (event, contexts) => send("selfDescribing", event, contexts),
+    trackScreenViewEvent: (...event) => send("screenView", ...event),
+    trackStructuredEvent: (...event) => send("structured", ...event),
+    trackSelfDescribingEvent: (...event) => send("selfDescribing", ...event),
   };
 }

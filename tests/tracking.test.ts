@@ -1,0 +1,40 @@
+import { closeAll, openApp } from "./harness";
+import { until } from "./login";
+
+afterAll(closeAll);
+
+type Event = { event: string; name?: string; at: string };
+
+test("what a reader did without a network is reported later: once, in order, with its own time", async () => {
+  const { page, services } = await openApp({ consent: true });
+  const views = async () =>
+    ((await services.events()) as Event[]).filter(({ event }) => event === "screenView");
+  const hasTried = (times: number) =>
+    until(async () => (await services.requests("/collector")).length >= times);
+  const headline = page.getByTestId("headline_article_cell_view0");
+  await headline.waitFor();
+  await until(async () => (await views()).length === 1);
+
+  await services.switch({ match: "/collector", status: 0 });
+  await headline.click();
+  await hasTried(2);
+  await page.goBack();
+  await headline.waitFor();
+  await hasTried(3);
+  // The storage takes a moment, as a reader does.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await headline.waitFor();
+  const reloaded = Date.now();
+  expect(await views()).toHaveLength(1);
+
+  await services.restore();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await until(async () => (await views()).length >= 4);
+  const late = (await views()).slice(1, 3);
+  expect(late.map(({ name }) => name)).toEqual(["News -> Article", "News"]);
+  const times = (await views()).map(({ at }) => at);
+  expect(times).toEqual([...new Set(times)].sort());
+  expect(Date.parse(late[1].at)).toBeLessThan(reloaded);
+});
