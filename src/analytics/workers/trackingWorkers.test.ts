@@ -1,6 +1,7 @@
 import { applyMiddleware, combineReducers, createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
 import { RealmArticle } from "@/content/database/RealmArticle";
+import type { Article } from "@/content/model/Article";
 import { paywallAdd, paywallReducer } from "@/content/state/paywalls";
 import { actionStatusesReducer } from "@/core/state/actionStatuses";
 import { subscriptionReducer } from "@/core/state/subscription";
@@ -118,7 +119,7 @@ test("an article says whether the reader has access, and why, before it is repor
 
 test("a page view carries the time at which it happened, however long its article takes", async () => {
   const assetUrn = "urn:article:123";
-  let found = (_article?: object) => {};
+  let found = (_article?: Article) => {};
   jest.mocked(RealmArticle.load).mockReturnValue(new Promise((resolve) => (found = resolve)));
   const happened = Date.now();
   store.dispatch(actionTrackPageView(SnowplowPage.NEWS_ARTICLE, { assetUrn }));

@@ -75,7 +75,8 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
         urn: blog.urn as string,
         title: blog.title as string,
         headlines: HeadlineMapper.mapArray(view.headLines),
-        posts: BlogPostMapper.mapArray(view.blogsPosts),
+        // Texts are checked and made plain only where embedded objects can be looked up.
+        posts: BlogPostMapper.mapArray(view.blogsPosts, { embedded: {}, blogArticleUrn: blog.urn }),
       },
     };
   },

@@ -35,6 +35,7 @@ describe("an issue", () => {
     // JSON leaves out what is undefined.
     const list = JSON.parse(JSON.stringify([json, issue]));
     expect(StockMarketIssueMapper.mapArray(list)).toHaveLength(fate === "kept" ? 2 : 1);
+    expect(Boolean(StockMarketIssueMapper.map(list[0], true))).toBe(fate === "kept");
   });
 
   test.each([
@@ -147,6 +148,15 @@ describe("the overview", () => {
     ["a broken article", () => map({ position: 1, article: "text" })],
   ])("fails as a whole for %s", (_name, run) => {
     expect(run).toThrow();
+  });
+
+  test("checks the posts of its blog, and has their plain text", () => {
+    const content = "<script>steal()</script><p>Up <b>2%</b></p>";
+    const post = { urn: "urn:blogpost:1", paragraphs: [{ type: "text", content }] };
+    const [item] = map({ position: 1, blog: { urn: "b", blogsPosts: [post] } })!.marketPersonalFeed;
+    const [paragraph] = item.blog?.posts?.[0].paragraphs ?? [];
+    expect(paragraph.content).not.toContain("script");
+    expect(paragraph.originalContent).toBe("Up 2%");
   });
 
   test("shows the watchlist with the direction of the latest change", () => {

@@ -1,6 +1,6 @@
 import { getAgency } from "@/core/config/buildConfig";
 import { Mapper } from "@/core/mapping/Mapper";
-import { INVALID_OPTIONAL, type Json } from "@/core/mapping/optional";
+import type { Json } from "@/core/mapping/optional";
 import { getUniqueArrayBy } from "../getUniqueArrayBy";
 import type { Fund, FundsBlock } from "./Fund";
 import { MarketApiKeys } from "./MarketApiKeys";
@@ -10,7 +10,7 @@ const keys = MarketApiKeys.StockMarketIssue;
 /** The funds that hold an issue, from the whole answer about that issue. */
 export const StockFundsMapper = new Mapper<FundsBlock>("StockFundsMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
-  if (!lists) return INVALID_OPTIONAL;
+  if (!lists) return undefined;
   const funds = (lists[getAgency()] ?? []) as Fund[];
   const hasStockFunds = funds.some((fund) => !Object.hasOwn(fund, "sector"));
   const ownFunds = funds.filter((fund) => fund.sponsored === false);

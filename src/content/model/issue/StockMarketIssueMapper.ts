@@ -1,6 +1,5 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
 import { Mapper } from "@/core/mapping/Mapper";
-import { INVALID_OPTIONAL } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { LanguageListMapper } from "../LanguageListMapper";
 import { MarketApiKeys } from "./MarketApiKeys";
@@ -81,7 +80,7 @@ export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarket
 export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
   "StockMarketIssueMapper",
   (json, view) => {
-    if (!json[issueKeys.values]) return INVALID_OPTIONAL;
+    if (!json[issueKeys.values]) return undefined;
     return {
       ...copyObjectProperties(
         json,
