@@ -106,11 +106,16 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       chartAccount: "news-app",
       searchApiUrl: `${origin}/search/:agency`,
       contextualAdsUrl: `${origin}/contextual-ads`,
+      adServerUrl: origin,
+      // Follows a reader's number where the ad server gets it.
+      publisherIdSuffix: "_k3v9x2m7q4t8w1z6p5r0nh",
       campaignServiceUrl: `${origin}/campaigns`,
       campaignClientId: "campaign-client",
       staticConfigUrl: `${origin}/static-config`,
       paywallMessageUrl: `${origin}/paywall-messages`,
       embedUrl: `${origin}/embeds`,
+      // The publisher's own on the social network.
+      embedAccountUrl: `${origin}/social/${brand}`,
       monitoringUrl: `${origin}/monitoring`,
       consentUrl: `${origin}/consent`,
       pushUrl: `${origin}/push`,

@@ -248,7 +248,9 @@ test("the markets' live blog is polled until it is stopped", async () => {
 });
 
 test("what a live blog's own page brought stays when a feed brings its teaser", async () => {
-  const blogs = NewsFeedMapper.map(homeFeed(world), false, { ignoreHeadlines: false })!.blogArticles;
+  const blogs = NewsFeedMapper.map(homeFeed(world), false, {
+    ignoreHeadlines: false,
+  })!.blogArticles;
   const pages = blogs.map(({ urn }) => BlogArticleMapper.map(blog(world, urn))!);
   const page = pages.find(({ embedded }) => embedded?.issues?.length)!;
   await RealmBlog.create(page);
@@ -307,5 +309,5 @@ test("a post's markup is kept by its id", async () => {
   store.dispatch(tweetFetch("17"));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(store.getState().twitter).toEqual({ "17": "<b>post</b>" });
-  expect(sent[0].path).toBe("embeds?hide_thread=true&url=http://localhost/embeds/vanta/status/17");
+  expect(sent[0].path).toBe("embeds?hide_thread=true&url=http://localhost/social/vanta/status/17");
 });

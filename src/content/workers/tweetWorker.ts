@@ -1,12 +1,11 @@
 import type { Action } from "@/core/action";
-import { BuildConfig } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { put, type Steps } from "@/core/effects";
 import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { tweetAdd } from "../state/twitter";
 
-const { embedUrl } = ServiceSettings;
+const { embedUrl, embedAccountUrl } = ServiceSettings;
 const TTL = 180;
 
 /** Asks the social network for the markup of a post; the paragraph waits until it is there. */
@@ -16,8 +15,7 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
   const storeTweet: CacheHandler = function* (_request, response) {
     if (response.data) yield* put(tweetAdd(id, (response.data as { html?: string }).html));
   };
-  const post = `${embedUrl}/${BuildConfig.AGENCY}/status/${id}`;
-  const url = `${embedUrl}?hide_thread=true&url=${post}`;
+  const url = `${embedUrl}?hide_thread=true&url=${embedAccountUrl}/status/${id}`;
   try {
     yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
   } catch {
