@@ -18,7 +18,8 @@ const onSightChange = (listener: () => void) => focusManager.subscribe(listener)
 
 type CreateAction = (urn: string) => Action;
 
-function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAction): void {
+/** Gives what asks for the quotes at once, for a reader who does not want to wait. */
+function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAction) {
   const dispatch = useDispatch();
   const isInSight = useSyncExternalStore(onSightChange, isAppInSight);
   const poll = useCallback(() => {
@@ -34,19 +35,24 @@ function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAc
     };
   }, [urn, isInSight, start, stop, dispatch]);
   useFocusEffect(poll);
+  return () => {
+    if (!urn) return;
+    dispatch(stop(urn));
+    dispatch(start(urn));
+  };
 }
 
 /** Keeps the quotes of a stock market group fresh while the screen and the app are in sight. */
-export const useGroupQuotePolling = (groupUrn?: string): void =>
+export const useGroupQuotePolling = (groupUrn?: string) =>
   usePolling(groupUrn, actionStartFetchGroupIssueValues, actionStopFetchGroupIssueValues);
 
 /** The same for one issue, or for several whose URNs are joined by commas. */
-export const useIssueQuotePolling = (issueUrns?: string): void =>
+export const useIssueQuotePolling = (issueUrns?: string) =>
   usePolling(issueUrns, actionStartFetchIssueValue, actionStopFetchIssueValue);
 
 const startWatchlist = (issueUrns: string) => actionStartFetchIssueValue(issueUrns, true);
 const stopWatchlist = (issueUrns: string) => actionStopFetchIssueValue(issueUrns, true);
 
 /** The same for the issues that the reader follows: their quotes go into the watchlist. */
-export const useWatchlistQuotePolling = (issueUrns?: string): void =>
+export const useWatchlistQuotePolling = (issueUrns?: string) =>
   usePolling(issueUrns, startWatchlist, stopWatchlist);

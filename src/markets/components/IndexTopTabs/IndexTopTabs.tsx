@@ -1,8 +1,140 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { type ReactNode, useCallback } from "react";
+import { ScrollView } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowActions, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { StockTestIds } from "@/design/testIds/stock";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { Fonts } from "@/design/theme/fonts";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
+import { NavigationService } from "@/navigation/navigationService";
+import { takeTabPress } from "@/navigation/tabPresses";
+import { openRecentArticle } from "../../openRecentArticle";
+import { RecentStockNews } from "../RecentStockNews/RecentStockNews";
+import { StockGraphData } from "../StockGraphData/StockGraphData";
+import { StockMarketIssuesContainer } from "../StockMarketIssues/StockMarketIssuesContainer";
+
+const Tabs = createTopTabNavigator();
+const ids = StockTestIds.index;
+
+const openIssue = (urn: string) =>
+  NavigationService.navigate("Stock", {
+    urn,
+    transitionType: SnowplowTransitionTypes.INDEX_MEMBER_LIST_CLICK,
+    fromPage: SnowplowPage.MARKETS_STOCK,
+  });
+
+const openArticle = (urn: string) =>
+  openRecentArticle(urn, SnowplowTransitionTypes.INDEXDETAIL_FEED_CLICK);
 
 type IndexTopTabsProps = { stockMarketIssue: StockMarketIssue; stockMarketGroupUrn: string };
 
-/** An index on a phone: its members, its news and its chart; draws nothing yet. */
-export function IndexTopTabs(_props: IndexTopTabsProps) {
-  return null;
+/** An index on a phone: its members, its news and its chart. */
+export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTopTabsProps) {
+  const { background } = useTheme().mainTheme.colors;
+  const tab = (title: string, testID: string) => ({
+    title,
+    testID,
+    renderLabel: (isFocused: boolean) => (
+      <StyledText
+        color={isFocused ? Colors.white : Colors.inactiveWhite}
+        selectable={false}
+        style={label}
+      >
+        {title}
+      </StyledText>
+    ),
+  });
+  const page = (id: SnowplowPage, content: ReactNode) => (
+    <Page id={id} groupUrn={stockMarketGroupUrn}>
+      {content}
+    </Page>
+  );
+  // The names differ from those of the app's sections, which links and addresses know.
+  return (
+    <Tabs.Navigator backBehavior="initialRoute" colors={{ background, indicator: Colors.white }}>
+      <Tabs.Screen
+        name="IndexIssues"
+        options={tab(i18n.t("markets.index.tabs.issues"), ids.tabbar.issues)}
+      >
+        {() =>
+          page(
+            SnowplowPage.INDEX_STOCKS,
+            <StockMarketIssuesContainer
+              stockMarketGroupUrn={stockMarketGroupUrn}
+              navigateToIssue={openIssue}
+            />,
+          )
+        }
+      </Tabs.Screen>
+      <Tabs.Screen
+        name="IndexNews"
+        options={tab(i18n.t("markets.index.tabs.news"), ids.tabbar.news)}
+      >
+        {() => page(SnowplowPage.INDEX_NEWS, <News issue={stockMarketIssue} />)}
+      </Tabs.Screen>
+      <Tabs.Screen
+        name="IndexGraph"
+        options={tab(i18n.t("markets.index.tabs.graph"), ids.tabbar.data)}
+      >
+        {() =>
+          page(
+            SnowplowPage.INDEX_GRAPH,
+            <ScrollView testID={ids.data.view}>
+              <StockGraphData stockMarketIssue={stockMarketIssue} />
+            </ScrollView>,
+          )
+        }
+      </Tabs.Screen>
+    </Tabs.Navigator>
+  );
 }
+
+type PageProps = { id: SnowplowPage; groupUrn: string; children: ReactNode };
+
+/** Reports each visit to the tab, and whether its label was pressed. */
+function Page({ id, groupUrn, children }: PageProps) {
+  const dispatch = useDispatch();
+  const { key } = useRoute();
+  useFocusEffect(
+    useCallback(() => {
+      const transitionType = takeTabPress(key) ? SnowplowActions.CLICK : undefined;
+      dispatch(actionTrackPageView(id, { assetUrn: groupUrn, transitionType }));
+    }, [dispatch, id, groupUrn, key]),
+  );
+  return children;
+}
+
+function News({ issue }: { issue: StockMarketIssue }) {
+  const news = issue.embedded?.recentArticles?.[0];
+  return (
+    <ScrollView testID={ids.news.scrollview}>
+      {news?.articles?.length ? (
+        <RecentStockNews recentStockNews={news} onRecentStockArticlePress={openArticle} />
+      ) : (
+        <EmptyState
+          iconName={Icons.NewsEmpty}
+          iconSize={74}
+          opacity={0.4}
+          title={i18n.t("markets.index.news.emptyState.title")}
+          testID={ids.news.emptyState}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const label = {
+  fontFamily: Fonts.type.san_francisco.bold,
+  fontSize: Fonts.size.medium,
+  lineHeight: 16,
+  letterSpacing: 0.13,
+};

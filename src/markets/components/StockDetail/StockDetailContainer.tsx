@@ -24,8 +24,6 @@ export type StockDetailContainerProps = {
   /** The group that an index leads: its page then shows the members too. */
   stockMarketGroupUrn?: string;
   onRecentStockArticlePress: (urn: string) => void;
-  navigateToIssue?: (urn: string) => void;
-  onArticleBlogPress?: (urn: string, options?: { postUrn?: string }) => void;
 };
 
 /** The page of one listed issue. */

@@ -2,24 +2,13 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { NavigationService } from "@/navigation/navigationService";
 import { StockPage } from "../../components/StockDetail/StockPage";
 import { openRecentArticle } from "../../openRecentArticle";
 
 const openArticle = (urn: string) => openRecentArticle(urn, SnowplowActions.CLICK);
-
-const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
-
-const openBlog = (urn: string, options?: { postUrn?: string }) =>
-  NavigationService.navigate("BlogArticle", {
-    urn,
-    postUrn: options?.postUrn,
-    source: SnowplowArticleSource.MARKETS,
-    isStandAloneArticle: true,
-  });
 
 /** An index with the issues that it measures. */
 export function IndexDetailScreen() {
@@ -36,8 +25,6 @@ export function IndexDetailScreen() {
       urn={urn}
       stockMarketGroupUrn={stockMarketGroupUrn}
       onRecentStockArticlePress={openArticle}
-      navigateToIssue={openIssue}
-      onArticleBlogPress={openBlog}
     />
   );
 }

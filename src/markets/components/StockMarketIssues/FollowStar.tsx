@@ -1,0 +1,39 @@
+import { Pressable, StyleSheet } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Metrics } from "@/design/metrics";
+import { MarketTestIds } from "@/design/testIds/market";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
+import { useFollowing } from "./useFollowing";
+
+const TOUCH_MARGIN = 10;
+/** Together with the star as wide as what sorts the board, above it. */
+const GAP = 16;
+
+type FollowStarProps = { urn: string; name: string; isFollowed: boolean };
+
+/** Puts an issue on the reader's watchlist or takes it off. */
+export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
+  const [isFull, turn] = useFollowing(urn, isFollowed);
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${name}: ${spoken(isFull ? "unfollow" : "follow")}`}
+      onPress={turn}
+      style={styles.star}
+      testID={MarketTestIds.marketBoard.sortingIcon}
+    >
+      <Icon
+        name={isFull ? Icons.StarFull : Icons.StarEmpty}
+        size={Metrics.icons.small}
+        color={isFull ? Colors.labelOpportunities : Colors.gray_03}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // In place of a hit slop, which browsers don't know.
+  star: { padding: TOUCH_MARGIN, paddingLeft: GAP, marginRight: -TOUCH_MARGIN },
+});

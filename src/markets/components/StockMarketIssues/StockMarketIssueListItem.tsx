@@ -1,0 +1,129 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { StockProgression } from "@/content/model/issue/StockProgression";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberString, signedNumberStringPercentage, valuta } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { MarketTestIds } from "@/design/testIds/market";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { getStockColor } from "../../model/stockColors";
+import { FadingView } from "./FadingView";
+import { FollowStar } from "./FollowStar";
+
+const ARROW = 10;
+const CHANGE_WIDTH = 65;
+const ids = MarketTestIds.stockMarketIssue;
+
+type StockMarketIssueListItemProps = {
+  urn: string;
+  name: string;
+  lastPrice?: number;
+  currency: string;
+  dayChangePercentage?: number;
+  progression: StockProgression;
+  /** How the day change moved with the last quote: an arrow tells it for a moment. */
+  dayChangePercentageIncrease?: boolean;
+  /** The place in its list: a line stands above every row but the first. */
+  index: number;
+  onPress: (urn: string) => void;
+  /** With a star that follows the issue. */
+  showFavorite?: boolean;
+  inWatchlist?: boolean;
+  hideAnimation?: boolean;
+};
+
+/** One issue with its live quote. New quotes come for whole lists: only changed rows draw anew. */
+export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
+  urn,
+  name,
+  lastPrice,
+  currency,
+  dayChangePercentage,
+  progression,
+  dayChangePercentageIncrease,
+  index,
+  onPress,
+  showFavorite = false,
+  inWatchlist = false,
+  hideAnimation = false,
+}: StockMarketIssueListItemProps) {
+  const { mainTheme } = useTheme();
+  const { separator, textPrimary, red, green } = mainTheme.colors;
+  const hasMoved = dayChangePercentageIncrease !== undefined;
+  return (
+    <View style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: separator }]}>
+      <SwipeTouchableWithoutFeedback
+        onPress={() => onPress(urn)}
+        style={styles.button}
+        testID={ids.button + index}
+      >
+        <StyledText
+          fontClass={FontClass.Segment14Bold}
+          color={textPrimary}
+          numberOfLines={1}
+          selectable={false}
+          style={styles.name}
+          testID={ids.name + index}
+        >
+          {name}
+        </StyledText>
+        {!hideAnimation && (
+          <View style={styles.arrow}>
+            {hasMoved && (
+              <FadingView key={dayChangePercentage}>
+                <Icon
+                  name={dayChangePercentageIncrease ? Icons.StockArrowUp : Icons.StockArrowDown}
+                  size={ARROW}
+                  color={dayChangePercentageIncrease ? green : red}
+                />
+              </FadingView>
+            )}
+          </View>
+        )}
+        <StyledText
+          fontClass={FontClass.Segment14Bold}
+          color={textPrimary}
+          selectable={false}
+          style={styles.digits}
+          testID={ids.price + index}
+        >
+          {lastPrice === undefined ? numberString(lastPrice) : valuta(lastPrice, currency)}
+        </StyledText>
+        <StyledText
+          fontClass={FontClass.Segment14Bold}
+          color={getStockColor(progression, mainTheme)}
+          selectable={false}
+          style={[styles.digits, styles.change]}
+          testID={ids.percentage + index}
+        >
+          {signedNumberStringPercentage(dayChangePercentage)}
+        </StyledText>
+      </SwipeTouchableWithoutFeedback>
+      {showFavorite && <FollowStar urn={urn} name={name} isFollowed={inWatchlist} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    marginHorizontal: Metrics.baseMargin,
+  },
+  button: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.tiny,
+    paddingVertical: Metrics.baseMargin,
+  },
+  name: { flex: 1 },
+  arrow: { width: ARROW },
+  digits: { fontVariant: ["tabular-nums"] },
+  change: { width: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
+});

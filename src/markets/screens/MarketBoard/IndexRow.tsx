@@ -1,0 +1,97 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { MarketTestIds } from "@/design/testIds/market";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { getStockMarketName } from "../../model/getStockMarketName";
+import type { IssueValue } from "../../model/IssueValue";
+import { getStockColor } from "../../model/stockColors";
+
+const CHANGE_WIDTH = 65;
+const ids = MarketTestIds.marketBoard;
+
+type IndexRowProps = {
+  quote: IssueValue;
+  onPress: () => void;
+  isByName: boolean;
+  onSort: () => void;
+};
+
+/** The index of a group, and what sorts the members below it. */
+export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
+  const { mainTheme } = useTheme();
+  const { separator, textPrimary } = mainTheme.colors;
+  const { ticker, fullName, lastPrice, dayChangePercentage, progression } = quote;
+  return (
+    <View style={[styles.row, { borderColor: separator }]}>
+      <SwipeTouchableWithoutFeedback onPress={onPress} style={styles.index}>
+        <StyledText
+          fontClass={FontClass.UiCell1}
+          color={textPrimary}
+          numberOfLines={2}
+          selectable={false}
+          style={styles.name}
+          testID={ids.indexIssue.name}
+        >
+          {getStockMarketName(ticker, fullName)}
+        </StyledText>
+        <StyledText
+          fontClass={FontClass.Segment14Bold}
+          color={textPrimary}
+          selectable={false}
+          style={styles.digits}
+          testID={ids.indexIssue.price}
+        >
+          {lastPrice}
+        </StyledText>
+        <StyledText
+          fontClass={FontClass.Segment14Bold}
+          color={getStockColor(progression, mainTheme)}
+          selectable={false}
+          style={[styles.digits, styles.change]}
+          testID={ids.indexIssue.percentage}
+        >
+          {numberStringPercentage(dayChangePercentage)}
+        </StyledText>
+      </SwipeTouchableWithoutFeedback>
+      <Pressable
+        role="button"
+        aria-label={spoken(isByName ? "sortByChange" : "sortByName")}
+        onPress={onSort}
+        style={styles.sort}
+        testID={ids.sortingIcon}
+      >
+        <Icon name={isByName ? Icons.SortValueDesc : Icons.SortAZ} color={Colors.gray_03} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    marginHorizontal: Metrics.baseMargin,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  index: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.tiny,
+    paddingVertical: Metrics.baseMargin,
+  },
+  name: { flex: 1, marginRight: Metrics.margins.tiny },
+  digits: { fontVariant: ["tabular-nums"] },
+  change: { width: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
+  // The touch is wider than the icon.
+  sort: { paddingVertical: Metrics.baseMargin, paddingLeft: Metrics.margins.small },
+});

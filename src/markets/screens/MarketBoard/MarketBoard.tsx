@@ -1,0 +1,107 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { InputModal } from "@/design/components/InputModal/InputModal";
+import { Modalbutton } from "@/design/components/Modalbutton/Modalbutton";
+import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
+import { TableSidebar } from "@/design/components/TableSidebar/TableSidebar";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { MarketTestIds } from "@/design/testIds/market";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import type { MarketItem } from "../../model/MarketConfigMapper";
+import { MarketBoardList } from "./MarketBoardList";
+import { SearchButton } from "./SearchButton";
+
+const ids = MarketTestIds.marketBoard;
+
+const openSearch = () => NavigationService.navigate("SearchIssues");
+
+type MarketBoardProps = {
+  groups: readonly MarketItem[];
+  first: MarketItem;
+  transitionType?: string;
+};
+
+export function MarketBoard({ groups, first, transitionType }: MarketBoardProps) {
+  const { inset2 } = useTheme().mainTheme.colors;
+  const [selected, setSelected] = useState(first);
+  const [isPickerOpen, setPickerOpen] = useState(false);
+  const { displayName, stockMarketGroupUrn = "", issueUrn } = selected;
+
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      if (!displayName) return;
+      const options = { assetUrn: displayName, transitionType };
+      dispatch(actionTrackPageView(SnowplowPage.MARKETS_BOARD, options));
+    }, [dispatch, displayName, transitionType]),
+  );
+
+  const picker = (
+    <RadioGroup
+      values={groups.map((group) => ({
+        value: group.stockMarketGroupUrn,
+        label: group.displayName,
+      }))}
+      initialValue={stockMarketGroupUrn}
+      onChange={(urn) => {
+        setPickerOpen(false);
+        setSelected(groups.find((group) => group.stockMarketGroupUrn === urn) ?? selected);
+      }}
+      textFontStyle={isTablet() ? FontClass.UiCell1b : undefined}
+      testID={ids.stockMarketModalGroup}
+    />
+  );
+  const bar = [styles.bar, { backgroundColor: inset2 }];
+  const list = <MarketBoardList groupUrn={stockMarketGroupUrn} indexUrn={issueUrn} />;
+
+  if (isTablet()) {
+    return (
+      <View style={styles.fill}>
+        <View style={bar}>
+          <SearchButton onPress={openSearch} />
+        </View>
+        <View style={styles.columns}>
+          <TableSidebar>
+            <ScrollView testID={ids.tabletList}>{picker}</ScrollView>
+          </TableSidebar>
+          {list}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.fill}>
+      <View style={bar}>
+        <SearchButton onPress={openSearch} />
+        <Modalbutton
+          title={displayName}
+          onPress={() => setPickerOpen(true)}
+          testID={ids.modalButton}
+        />
+      </View>
+      {list}
+      <InputModal
+        isVisible={isPickerOpen}
+        setVisibleFalse={() => setPickerOpen(false)}
+        title={i18n.t("markets.board.modal.title")}
+        testID={ids.modal}
+      >
+        {picker}
+      </InputModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  bar: { gap: Metrics.baseMargin, padding: Metrics.baseMargin },
+  columns: { flex: 1, flexDirection: "row" },
+});

@@ -1,0 +1,119 @@
+import { useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import {
+  SnowplowActions,
+  SnowplowCategories,
+  SnowplowLabels,
+  SnowplowTransitionTypes,
+} from "@/analytics/model/vocabulary";
+import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+} from "@/core/state/actionStatuses";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { Loader } from "@/design/components/Loader/Loader";
+import { MarketTestIds } from "@/design/testIds/market";
+import { NavigationService } from "@/navigation/navigationService";
+import { QuoteList } from "../../components/StockMarketIssues/QuoteList";
+import { QuotesFailure } from "../../components/StockMarketIssues/QuotesFailure";
+import { StockMarketIssueListItem } from "../../components/StockMarketIssues/StockMarketIssueListItem";
+import { compareIssueValues, compareNameIssueValues } from "../../model/compareIssues";
+import { getStockMarketName } from "../../model/getStockMarketName";
+import { useGroupQuotePolling, useIssueQuotePolling } from "../../queries/useQuotePolling";
+import {
+  actionStartFetchGroupIssueValues,
+  type IssueValuesState,
+  selectIssueValue,
+  selectIssueValuesByGroupUrn,
+} from "../../state/issueValues";
+import { selectWatchlistItems, type WatchlistState } from "../../state/watchlist";
+import { IndexRow } from "./IndexRow";
+
+type State = {
+  actionStatuses: ActionStatusesState;
+  market: { issueValues: IssueValuesState };
+  watchlist: WatchlistState;
+};
+
+const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
+
+const openIndex = (urn: string, stockMarketGroupUrn: string) =>
+  NavigationService.navigate("Index", {
+    urn,
+    stockMarketGroupUrn,
+    transitionType: SnowplowTransitionTypes.MARKET_BOARD_CLICK,
+  });
+
+/** The members of a group under the index that measures it. */
+export function MarketBoardList({ groupUrn, indexUrn }: { groupUrn: string; indexUrn?: string }) {
+  const dispatch = useDispatch();
+  const [isByName, setByName] = useState(true);
+  const retry = useGroupQuotePolling(groupUrn);
+  useIssueQuotePolling(indexUrn);
+  const quotes = useSelector((state: State) => selectIssueValuesByGroupUrn(state, groupUrn));
+  const indexQuote = useSelector(selectIssueValue(indexUrn ?? ""));
+  const status = useSelector((state: State) =>
+    getActionStatus(state, actionStartFetchGroupIssueValues(groupUrn)),
+  );
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const watchlist = useSelector(selectWatchlistItems);
+  const followed = new Set(watchlist.map(({ issueUrn }) => issueUrn));
+
+  if (!quotes?.length) {
+    return isActionStatusError(status) ? (
+      <QuotesFailure status={status} onRetry={retry} />
+    ) : (
+      <Loader />
+    );
+  }
+  const changeSorting = () => {
+    const label = isByName
+      ? SnowplowLabels.SET_SORT_PERFORMANCE
+      : SnowplowLabels.SET_SORT_ALPHABETICALLY;
+    setByName(!isByName);
+    dispatch(
+      actionTrackActionStruckEvent(
+        SnowplowCategories.MARKETS,
+        SnowplowActions.CLICK,
+        label,
+        groupUrn,
+        SnowplowPage.MARKETS_BOARD,
+      ),
+    );
+  };
+  return (
+    <QuoteList
+      section="Market"
+      data={[...quotes].sort(isByName ? compareNameIssueValues : compareIssueValues)}
+      ListHeaderComponent={
+        indexQuote && (
+          <IndexRow
+            quote={indexQuote}
+            onPress={() => openIndex(indexQuote.urn, groupUrn)}
+            isByName={isByName}
+            onSort={changeSorting}
+          />
+        )
+      }
+      renderItem={({ item, index }) => (
+        <StockMarketIssueListItem
+          urn={item.urn}
+          name={getStockMarketName(item.ticker, item.fullName)}
+          lastPrice={item.lastPrice}
+          currency={item.currency}
+          dayChangePercentage={item.dayChangePercentage}
+          dayChangePercentageIncrease={item.dayChangePercentageIncrease}
+          progression={item.progression}
+          index={index}
+          onPress={openIssue}
+          showFavorite={isLoggedIn}
+          inWatchlist={followed.has(item.urn)}
+        />
+      )}
+      testID={MarketTestIds.marketBoard.issueList}
+    />
+  );
+}

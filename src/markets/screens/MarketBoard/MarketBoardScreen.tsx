@@ -1,0 +1,67 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
+import { useCallback, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { useOnline } from "@/core/useOnline";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
+import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import type { Routes } from "@/navigation/model/routes";
+import { marketBoardShortcut } from "@/navigation/model/shortcuts";
+import { assistant } from "@/platform/assistant";
+import { useMarketConfig } from "../../queries/useMarketConfig";
+import { actionFetchWatchlistItems } from "../../state/watchlist";
+import { MarketBoard } from "./MarketBoard";
+
+type Navigation = { setParams: (params: Routes["Board"]) => void; isFocused: () => boolean };
+
+/** The quotes of one stock market group at a time. */
+export function MarketBoardScreen() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation<Navigation>();
+  const transitionType = useRoute<RouteProp<Routes, "Board">>().params?.transitionType;
+  const { data, isError, isLoading, refetch } = useMarketConfig();
+  const isOnline = useOnline();
+
+  // The stars.
+  useEffect(() => {
+    dispatch(actionFetchWatchlistItems());
+  }, [dispatch]);
+  useFocusEffect(
+    useCallback(() => {
+      assistant.donate(marketBoardShortcut());
+      return () => {
+        // The next visit is not of the same kind.
+        if (transitionType && !navigation.isFocused()) {
+          navigation.setParams({ transitionType: undefined });
+        }
+      };
+    }, [navigation, transitionType]),
+  );
+
+  const retry = () => {
+    dispatch(actionFetchWatchlistItems());
+    return refetch();
+  };
+  // A group without a URN has no members to show.
+  const groups = data?.boardItems?.filter((item) => item.stockMarketGroupUrn);
+  if (groups?.length) {
+    return (
+      <View style={styles.page}>
+        <MarketBoard
+          groups={groups}
+          // The newsroom's fourth group opens first.
+          first={groups.find((group) => group === data?.boardItems?.[3]) ?? groups[0]}
+          transitionType={transitionType}
+        />
+        {!isOnline && <OfflineMessageBox onRefresh={retry} />}
+      </View>
+    );
+  }
+  if (isError) return <GeneralError onActionPress={retry} />;
+  if (isLoading) return <Loader />;
+  return isOnline ? null : <OfflineError onActionPress={retry} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,49 @@
+import { StyleSheet, TouchableOpacity } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { MarketTestIds } from "@/design/testIds/market";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+
+const PRESSED = 0.7;
+const ids = MarketTestIds.searchButton;
+
+/** Looks like a search field and opens the search. */
+export function SearchButton({ onPress }: { onPress: () => void }) {
+  const { inset1, watchlistIconNonActive, icon } = useTheme().mainTheme.colors;
+  return (
+    <TouchableOpacity
+      role="button"
+      onPress={onPress}
+      activeOpacity={PRESSED}
+      style={[styles.button, { backgroundColor: inset1, borderColor: watchlistIconNonActive }]}
+      testID={ids.button}
+    >
+      <Icon name={Icons.Search} color={icon} style={styles.icon} testID={ids.icon} />
+      <StyledText
+        fontClass={FontClass.UiLabel1}
+        selectable={false}
+        style={styles.text}
+        testID={ids.text}
+      >
+        {i18n.t("markets.search")}
+      </StyledText>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: Metrics.margins.xsmall,
+    padding: Metrics.margins.small,
+    borderWidth: 0.5,
+    borderRadius: Metrics.card.borderRadius,
+  },
+  icon: { opacity: 0.4 },
+  text: { flexShrink: 1, textTransform: "uppercase" },
+});
