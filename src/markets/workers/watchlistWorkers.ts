@@ -5,6 +5,7 @@ import { MarketConfig } from "@/core/config/marketConfig";
 import { call, delay, put, type Steps, select, type Watcher } from "@/core/effects";
 import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
+import { isUnanswered } from "@/core/request/sendRequest";
 import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
@@ -32,22 +33,31 @@ function readWatchlist(data: unknown): WatchlistItem[] {
 
 const watchlistSteps = [parseAnswer(readWatchlist), authorize];
 
-function* apiFetchWatchlistItems(action: HashedAction): Steps<WatchlistItem[]> {
-  const response = yield* fetchRequest(
-    watchlistSteps,
-    buildRequest(GET_WATCHLIST, undefined, action),
-  );
-  if (!response) throw new Error("No answer for the watchlist");
-  return response.data as WatchlistItem[];
-}
-
 function* storeWatchlist(items: WatchlistItem[]): Steps {
   yield* put(items.length ? actionSetWatchlistItems(items) : actionResetWatchlistItems());
 }
 
+let lastAsked = 0;
+let lastStored = 0;
+
+/** Answers may overtake each other: an older list never replaces a newer one. */
+function* refreshWatchlist(action: HashedAction): Steps<WatchlistItem[]> {
+  lastAsked += 1;
+  const number = lastAsked;
+  const request = buildRequest(GET_WATCHLIST, undefined, action);
+  const response = yield* fetchRequest(watchlistSteps, request);
+  if (!response) throw new Error("No answer for the watchlist");
+  const items = response.data as WatchlistItem[];
+  if (number > lastStored) {
+    lastStored = number;
+    yield* storeWatchlist(items);
+  }
+  return items;
+}
+
 const fetchWatchlistItemsWorker = forPresentReader(function* (action: PlainAction): Steps {
   try {
-    yield* storeWatchlist(yield* apiFetchWatchlistItems(action));
+    yield* refreshWatchlist(action);
     yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
   } catch (error) {
     yield* failRequest(action, error, GET_WATCHLIST.path);
@@ -55,44 +65,78 @@ const fetchWatchlistItemsWorker = forPresentReader(function* (action: PlainActio
 });
 
 /** A change takes a moment to show: asks again until the length differs, a few times at most. */
-function* retryFetchWatchlist(previous: WatchlistItem[], action: HashedAction): Steps {
+function* awaitChange(previous: WatchlistItem[], action: HashedAction): Steps {
   const { maxNumberOfAttempts, refreshInterval } = MarketConfig.watchlist;
-  let items = previous;
   for (let attempt = 1; attempt <= maxNumberOfAttempts; attempt += 1) {
-    items = yield* apiFetchWatchlistItems(action);
-    if (items.length !== previous.length) break;
+    const items = yield* refreshWatchlist(action);
+    if (items.length !== previous.length) return;
     yield* delay(refreshInterval ** attempt * 100);
   }
-  yield* storeWatchlist(items);
 }
 
-function* changeWatchlist(
-  action: HashedAction,
-  request: ApiRequest,
-  textKey: "add" | "remove",
-  apiPath: string,
-): Steps {
+let lastChange: Promise<void> = Promise.resolve();
+
+/** Changes go out one by one: side by side, neither would know which of them the list shows. */
+function* inTurn(action: HashedAction, change: Steps): Steps {
+  yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
+  const earlier = lastChange;
+  let end = () => {};
+  lastChange = new Promise((resolve) => {
+    end = resolve;
+  });
   try {
-    const previous = yield* select(selectWatchlistItems);
-    yield* fetchRequest(authorize, request);
-    yield* retryFetchWatchlist(previous, action);
-    yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
-    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
-  } catch (error) {
-    yield* failRequest(action, error, apiPath);
+    yield* call(() => earlier);
+    yield* change;
+  } finally {
+    end();
   }
 }
 
 type IssueAction = Action<{ issueUrn: string }>;
 
+function* changeWatchlist(
+  action: IssueAction,
+  request: ApiRequest,
+  textKey: "add" | "remove",
+  apiPath: string,
+): Steps {
+  const previous = yield* select(selectWatchlistItems);
+  try {
+    yield* fetchRequest(authorize, request);
+  } catch (error) {
+    // Without an answer only the list tells whether the service has made the change.
+    if (isUnanswered(error)) yield* tryRefresh(action);
+    yield* failRequest(action, error, apiPath);
+    return;
+  }
+  try {
+    yield* awaitChange(previous, action);
+  } catch {
+    // The change is made, whether the list comes or not.
+    const { issueUrn } = action.payload;
+    const others = previous.filter((item) => item.issueUrn !== issueUrn);
+    yield* storeWatchlist(textKey === "add" ? [...others, { urn: issueUrn, issueUrn }] : others);
+  }
+  yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
+  yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+}
+
+function* tryRefresh(action: HashedAction): Steps {
+  try {
+    yield* refreshWatchlist(action);
+  } catch {
+    // What is held stays.
+  }
+}
+
 const addToWatchlistWorker = forPresentReader(function* (action: IssueAction): Steps {
   const request = buildPostRequest(ADD_TO_WATCHLIST, undefined, action.payload, action);
-  yield* changeWatchlist(action, request, "add", ADD_TO_WATCHLIST.path);
+  yield* inTurn(action, changeWatchlist(action, request, "add", ADD_TO_WATCHLIST.path));
 });
 
 const removeFromWatchlistWorker = forPresentReader(function* (action: IssueAction): Steps {
   const request = buildRequest(DELETE_FROM_WATCHLIST, action.payload, action);
-  yield* changeWatchlist(action, request, "remove", DELETE_FROM_WATCHLIST.path);
+  yield* inTurn(action, changeWatchlist(action, request, "remove", DELETE_FROM_WATCHLIST.path));
 });
 
 export const watchlistWatchers: Watcher[] = [
