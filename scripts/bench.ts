@@ -1,5 +1,6 @@
 import { execSync } from "node:child_process";
 import { closeAll } from "../tests/harness";
+import { timeBarePage } from "./bench/barePage";
 import { benchContent } from "./bench/content";
 import { benchData } from "./bench/data";
 import { benchDrawing } from "./bench/drawing";
@@ -8,14 +9,16 @@ import { benchReading } from "./bench/reading";
 import { benchStart } from "./bench/start";
 
 /**
- * Prints each measured value beside its budget and fails when one is broken. DIST names a build to
+ * Prints each measured value beside its budget and fails when one is broken. Times of the app are
+ * read against those of simple pages in the same run, as machines differ. DIST names a build to
  * measure in place of a new one. Nothing else should keep the machine busy.
  */
 async function main() {
   if (!process.env.DIST) execSync("npm run build", { stdio: ["ignore", "ignore", "inherit"] });
   const broken: Measure[] = [];
+  const barePage = await timeBarePage();
   for (const bench of [benchContent, benchData, benchDrawing, benchStart, benchReading]) {
-    for (const measure of await bench()) {
+    for (const measure of await bench(barePage)) {
       const isKept = measure.measured <= measure.budget;
       if (!isKept) broken.push(measure);
       console.log(describe(measure, isKept));
@@ -27,10 +30,11 @@ async function main() {
   process.exitCode = broken.length === 0 ? 0 : 1;
 }
 
-function describe({ name, measured, budget, unit }: Measure, isKept: boolean): string {
+function describe({ name, measured, budget, unit, figures }: Measure, isKept: boolean): string {
   const digits = measured < 10 ? 2 : 0;
   const value = `${measured.toFixed(digits)} ${unit}`.trim().padStart(12);
-  return `${isKept ? "ok    " : "BROKEN"} ${name.padEnd(56)}${value}  of ${budget} ${unit}`.trim();
+  const line = `${isKept ? "ok    " : "BROKEN"} ${name.padEnd(56)}${value}  of ${budget} ${unit}`;
+  return figures ? `${line}  (${figures})` : line.trim();
 }
 
 main().catch((error) => {

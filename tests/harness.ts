@@ -56,8 +56,11 @@ export function getBrowser(): Promise<Browser> {
   return browser;
 }
 
-export async function startServices(brand: "vanta" | "lumeo" = "vanta") {
-  const services = await createServices({ brand, port: 0, dist: process.env.DIST ?? "dist" });
+export async function startServices(
+  brand: "vanta" | "lumeo" = "vanta",
+  dist = process.env.DIST ?? "dist",
+) {
+  const services = await createServices({ brand, port: 0, dist });
   const address = services.server.address();
   if (!address || typeof address === "string") throw new Error("The services have no port");
   const origin = `http://localhost:${address.port}`;

@@ -1,8 +1,8 @@
-import type { Page } from "playwright-core";
+import type { BrowserContext, Page } from "playwright-core";
 import { type AppOptions, type Opened, openApp } from "../../tests/harness";
 
 /** A phone is about so many times slower than the machines that this runs on. */
-const SLOWNESS = 4;
+export const SLOWNESS = 4;
 
 declare global {
   interface Window {
@@ -58,13 +58,22 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
 const untilHome = (page: Page) =>
   page.waitForEvent("console", (message) => message.text() === "Home stands");
 
-/** The app once more, on a phone's processor. */
-export async function reopen({ page: first, origin }: Opened, prepare?: (page: Page) => unknown) {
-  const page = await first.context().newPage();
-  const session = await first.context().newCDPSession(page);
+/** An empty page with a phone's processor. */
+export async function onPhone(context: BrowserContext) {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
   // The loader of this script marks named functions so, also those that run in the page.
   await page.addInitScript("globalThis.__name = (named) => named");
+  return { page, session };
+}
+
+/** The page once more, on a phone. */
+export async function reopen(
+  { page: first, origin }: Pick<Opened, "page" | "origin">,
+  prepare?: (page: Page) => unknown,
+) {
+  const { page, session } = await onPhone(first.context());
   await page.addInitScript(watchStart);
   await prepare?.(page);
   const home = untilHome(page);

@@ -1,14 +1,16 @@
-import type { Page } from "playwright-core";
+import type { CDPSession, Page } from "playwright-core";
 import { namedStory } from "../../services/samples/stories";
 import type { Opened } from "../../tests/harness";
-import { type Measure, median } from "./measure";
-import { openReader, reopen } from "./reader";
+import { compare, type Measure, median } from "./measure";
+import { onPhone, openReader, reopen } from "./reader";
 
 const BLOCKS = 100;
 const ROUNDS = 5;
 /** On the home page, open to every reader, and each read for the first time. */
 const ARTICLES = [12002, 10302, 10501, 10801, 10805];
 const PICTURE_DELAY = 1500;
+/** Browsers tell of no task that takes fewer milliseconds. */
+const SHORTEST_LONG_TASK = 50;
 
 declare global {
   interface Window {
@@ -21,24 +23,14 @@ declare global {
 }
 
 /** What a reader does once the home page is there, in the production build. */
-export async function benchReading(): Promise<Measure[]> {
+export async function benchReading(barePage: number): Promise<Measure[]> {
   const reader = await openReader();
   const articles = median(await timeArticles(reader));
   const tabs = median(await timeTabs(reader));
   await reader.page.context().close();
   return [
-    {
-      name: "Article text once the page has settled",
-      measured: articles,
-      budget: 500,
-      unit: "ms",
-    },
-    {
-      name: "Back to a visited tab",
-      measured: tabs,
-      budget: 200,
-      unit: "ms",
-    },
+    compare("Article text once the page has settled", articles, 1, barePage, "bare page"),
+    compare("Back to a visited tab", tabs, 0.5, barePage, "bare page"),
     ...(await scroll()),
     {
       name: "Layout shift with late pictures",
@@ -109,61 +101,93 @@ async function timeTabs(reader: Opened): Promise<number[]> {
   return times;
 }
 
-/** Down a long home page. */
+/** Down a long home page, and by turns down a copy of it in which no script runs. */
 async function scroll(): Promise<Measure[]> {
   const reader = await openReader(({ page }) => lengthenHome(page));
   const photograph = await takePhotograph(reader);
-  const frames: number[] = [];
-  const longest: number[] = [];
+  const showPhotographs = (page: Page) =>
+    page.route("**/images/**", (route) =>
+      route.fulfill({ contentType: "image/jpeg", body: photograph }),
+    );
+  const copy = await copyDead(reader.page);
+  const address = `${reader.origin}/copy`;
+
+  const live: Scrolling[] = [];
+  const dead: Scrolling[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     const { page, session } = await reopen(reader, async (prepared) => {
       await lengthenHome(prepared);
-      await prepared.route("**/images/**", (route) =>
-        route.fulfill({ contentType: "image/jpeg", body: photograph }),
-      );
+      await showPhotographs(prepared);
     });
-    await page.waitForTimeout(4000);
-    await page.evaluate(() => {
-      window.frameTimes = [];
-      window.longest = 0;
-      new PerformanceObserver((list) => {
-        for (const { duration } of list.getEntries())
-          window.longest = Math.max(window.longest, duration);
-      }).observe({ type: "longtask" });
-      let last = performance.now();
-      requestAnimationFrame(function next(now) {
-        window.frameTimes.push(now - last);
-        last = now;
-        requestAnimationFrame(next);
-      });
-    });
-    await session.send("Input.synthesizeScrollGesture", {
-      x: 195,
-      y: 600,
-      yDistance: -400,
-      repeatCount: 12,
-      repeatDelayMs: 50,
-      speed: 1600,
-      // The browser does not scroll by made-up touches.
-      gestureSourceType: "mouse",
-    });
-    if ((await scrolledBy(page)) === 0) throw new Error("The home page did not scroll");
-    const seen = await page.evaluate(() => [window.frameTimes, window.longest] as const);
-    const sorted = seen[0].sort((one, other) => one - other);
-    frames.push(sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN);
-    longest.push(seen[1]);
-    await page.close();
+    live.push(await scrollDown(page, session));
+
+    const still = await onPhone(reader.page.context());
+    await showPhotographs(still.page);
+    await still.page.route(address, (route) =>
+      route.fulfill({ contentType: "text/html", body: copy }),
+    );
+    await still.page.goto(address);
+    dead.push(await scrollDown(still.page, still.session));
   }
+  const against = (name: string, figure: keyof Scrolling) => {
+    const [app, reference] = [live, dead].map((all) => median(all.map((each) => each[figure])));
+    return compare(name, app, 1.3, reference, "dead copy");
+  };
   return [
-    {
-      name: `Frame while scrolling ${BLOCKS} blocks, 95th percentile`,
-      measured: median(frames),
-      budget: 35,
-      unit: "ms",
-    },
-    { name: "Longest task while scrolling", measured: median(longest), budget: 200, unit: "ms" },
+    against(`Frame while scrolling ${BLOCKS} blocks, 95th percentile`, "frame"),
+    against("Longest task while scrolling", "longest"),
   ];
 }
+
+type Scrolling = { frame: number; longest: number };
+
+/** Scrolls the settled home page for some seconds, and closes it. */
+async function scrollDown(page: Page, session: CDPSession): Promise<Scrolling> {
+  await page.waitForTimeout(4000);
+  await page.evaluate((shortest) => {
+    window.frameTimes = [];
+    window.longest = shortest;
+    new PerformanceObserver((list) => {
+      for (const { duration } of list.getEntries())
+        window.longest = Math.max(window.longest, duration);
+    }).observe({ type: "longtask" });
+    let last = performance.now();
+    requestAnimationFrame(function next(now) {
+      window.frameTimes.push(now - last);
+      last = now;
+      requestAnimationFrame(next);
+    });
+  }, SHORTEST_LONG_TASK);
+  await session.send("Input.synthesizeScrollGesture", {
+    x: 195,
+    y: 600,
+    yDistance: -400,
+    repeatCount: 12,
+    repeatDelayMs: 50,
+    speed: 1600,
+    // The browser does not scroll by made-up touches.
+    gestureSourceType: "mouse",
+  });
+  if ((await scrolledBy(page)) === 0) throw new Error("The home page did not scroll");
+  const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
+  await page.close();
+  const sorted = frames.sort((one, other) => one - other);
+  return { frame: sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN, longest };
+}
+
+/** The document as it stands, with all its styles and without its scripts. */
+const copyDead = (page: Page): Promise<string> =>
+  page.evaluate(() => {
+    const copy = document.documentElement.cloneNode(true) as HTMLElement;
+    for (const element of copy.querySelectorAll("script, style")) element.remove();
+    const style = document.createElement("style");
+    // Most rules were never written into the document.
+    style.textContent = [...document.styleSheets]
+      .flatMap((sheet) => [...sheet.cssRules].map(({ cssText }) => cssText))
+      .join("\n");
+    copy.querySelector("head")?.append(style);
+    return `<!doctype html>${copy.outerHTML}`;
+  });
 
 const scrolledBy = (page: Page) =>
   page.getByTestId("newsnews_flat_list").evaluate((list) => list.scrollTop);

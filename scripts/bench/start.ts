@@ -1,16 +1,25 @@
-import { gzipSync } from "node:zlib";
-import type { Opened } from "../../tests/harness";
-import { type Measure, median } from "./measure";
-import { openReader, reopen } from "./reader";
+import { FIRST_LOAD, weighFirstLoad } from "../../tests/firstLoad";
+import { type Opened, openApp } from "../../tests/harness";
+import { compare, type Measure, median } from "./measure";
+import { openReader, reopen, SLOWNESS } from "./reader";
 
 const ROUNDS = 7;
 const ARTICLES = 5000;
 const LOG_RECORDS = 20_000;
+/** 60 ms there and back, 9 Mbit a second. */
+const PHONE_NETWORK = {
+  offline: false,
+  latency: 60,
+  downloadThroughput: 9_000_000 / 8,
+  uploadThroughput: 9_000_000 / 8,
+};
+/** Milliseconds after which nothing larger is painted any more. */
+const LAST_PAINT = 5000;
 
 /** From the first byte of the page to the first story, in the production build. */
-export async function benchStart(): Promise<Measure[]> {
+export async function benchStart(barePage: number): Promise<Measure[]> {
+  const firstVisit = await timeFirstVisit();
   const reader = await openReader();
-  const script = await weighScript(reader);
 
   const hoarder = await openReader();
   await fillStorage(hoarder);
@@ -27,8 +36,8 @@ export async function benchStart(): Promise<Measure[]> {
     fullTimes.push(await timeStart(hoarder));
   }
   return [
-    { name: "Script of the first load, gzip", measured: script / 1000, budget: 500, unit: "kB" },
-    { name: "Home from stored data", measured: median(times), budget: 2000, unit: "ms" },
+    ...firstVisit,
+    compare("Home from stored data", median(times), 3.5, barePage, "bare page"),
     {
       name: "Start with 5,000 articles and 20,000 log records",
       measured: median(fullTimes) / median(times),
@@ -45,20 +54,30 @@ async function timeStart(reader: Opened): Promise<number> {
   return time ?? Number.NaN;
 }
 
-/** All script that was asked for before the first story stood there. */
-async function weighScript({ page }: Opened): Promise<number> {
-  const addresses = await page.evaluate(() =>
-    performance
-      .getEntriesByType("resource")
-      .filter(({ name, startTime }) => /\.js(\?|$)/.test(name) && startTime < window.homeTime!)
-      .map(({ name }) => name),
-  );
-  if (addresses.length === 0) throw new Error("The page has loaded no script");
-  const sizes = addresses.map(async (address) => {
-    const script = await (await fetch(address)).arrayBuffer();
-    return gzipSync(Buffer.from(script)).length;
+/** Somebody who has never been here, on a phone and its network. */
+async function timeFirstVisit(): Promise<Measure[]> {
+  const { page } = await openApp({
+    before: async ({ page: opened }) => {
+      const session = await opened.context().newCDPSession(opened);
+      await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
+      await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
+    },
   });
-  return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  const script = await weighFirstLoad(page);
+  await page.waitForTimeout(LAST_PAINT);
+  const paint = await page.evaluate(
+    () =>
+      new Promise<number>((resolve) =>
+        new PerformanceObserver((list) =>
+          resolve(list.getEntries().at(-1)?.startTime ?? Number.NaN),
+        ).observe({ type: "largest-contentful-paint", buffered: true }),
+      ),
+  );
+  await page.context().close();
+  return [
+    { name: "Script of the first load, gzip", measured: script, budget: FIRST_LOAD, unit: "kB" },
+    { name: "Largest paint of a first visit", measured: paint, budget: 2500, unit: "ms" },
+  ];
 }
 
 /** What years of reading leave behind: copies of a stored article with their marks, and the log. */

@@ -14,17 +14,21 @@ const OPTIONS = [
   ...["png", "jpg", "ttf", "woff2"].map((type) => `--loader:.${type}=dataurl`),
 ];
 
+/** The script of one of the small pages in this folder. */
+export const bundlePage = (name: string, mode: "production" | "development", ...more: string[]) =>
+  execFileSync(
+    "node_modules/.bin/esbuild",
+    [`./tests/pages/${name}`, ...OPTIONS, `--define:process.env.NODE_ENV='${mode}'`, ...more],
+    { maxBuffer: 100_000_000 },
+  );
+
 /** Bundles one of the small pages in this folder, which every tab of the context can then open. */
 export async function servePage(
   context: BrowserContext,
   name: string,
   mode: "production" | "development" = "production",
 ): Promise<() => Promise<Page>> {
-  const script = execFileSync(
-    "node_modules/.bin/esbuild",
-    [`./tests/pages/${name}`, ...OPTIONS, `--define:process.env.NODE_ENV='${mode}'`],
-    { maxBuffer: 100_000_000 },
-  );
+  const script = bundlePage(name, mode);
   const settings = JSON.stringify(settingsFor("vanta", "https://page.test"));
   const body = `<!doctype html><div id=root></div><script>var __settings = ${settings};\n${script}</script>`;
   await context.route(ADDRESS, (route) => route.fulfill({ contentType: "text/html", body }));
