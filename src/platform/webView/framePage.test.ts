@@ -1,4 +1,6 @@
 import { framePage } from "./framePage";
+import { sandboxOf } from "./index";
+import { staysInside } from "./staysInside";
 
 test.each([
   [
@@ -10,5 +12,26 @@ test.each([
     /^<!doctype html><html lang="nl"><head><base [^>]+><script>.*<title>T/s,
   ],
 ])("The app's script comes first in %s", (html, expected) => {
-  expect(framePage({ html, baseUrl: 'https://a.b/?x="' })).toMatch(expected);
+  expect(framePage({ html, baseUrl: 'https://a.b/?x="' }, "key")).toMatch(expected);
+});
+
+test.each([
+  ["https://a.b/", undefined, true],
+  ["https://a.b/#part", true, true],
+  ["about:blank", true, true],
+  ["https://player.example/1", false, true],
+  ["https://player.example/1", true, false],
+  // Android never tells which frame asks.
+  ["https://player.example/1", undefined, false],
+])("%s in a frame whose being the top one is %s", (url, isTopFrame, stays) => {
+  expect(staysInside({ url, isTopFrame }, "https://a.b/")).toBe(stays);
+});
+
+test.each([
+  [{ uri: "https://elsewhere.example/" }, true],
+  [{ uri: `${location.origin}/website/1` }, false],
+  [{ uri: "/website/1" }, false],
+  [{ html: "<p>Text</p>", baseUrl: "https://elsewhere.example/" }, false],
+])("the page %j has an origin of its own: %s", (source, expected) => {
+  expect(sandboxOf(source).includes("allow-same-origin")).toBe(expected);
 });

@@ -1,11 +1,20 @@
-import { createElement, useEffect, useRef } from "react";
+import { createElement, useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { device } from "../device";
-import { framePage } from "./framePage";
+import { framePage, newKey } from "./framePage";
 import type { WebViewProps } from "./types";
 
-/** Scripts run, but without the app's origin: its storage, cookies and window stay out of reach. */
 const SANDBOX = "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox";
+
+/**
+ * Scripts run, but never with the app's origin: its storage, cookies and window stay out of reach.
+ * A page from elsewhere keeps its own, without which it has no cookies and no storage.
+ */
+export function sandboxOf(source: WebViewProps["source"]): string {
+  const isElsewhere = "uri" in source && new URL(source.uri, location.href).origin !== origin;
+  return isElsewhere ? `${SANDBOX} allow-same-origin` : SANDBOX;
+}
+
 /** A frame in the app's dark scheme would get an opaque ground. */
 const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
 
@@ -31,26 +40,27 @@ export function WebView({
   testID,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [key] = useState(newKey);
 
   useEffect(() => {
     const onPost = ({ source: sender, data }: MessageEvent) => {
       if (!frame.current || sender !== frame.current.contentWindow) return;
       if (typeof data?.text === "string") onMessage?.(data.text);
-      if (typeof data?.link === "string") onLink?.(data.link);
+      if (typeof data?.link === "string" && data.key === key) onLink?.(data.link);
     };
     window.addEventListener("message", onPost);
     return () => window.removeEventListener("message", onPost);
-  }, [onMessage, onLink]);
+  }, [onMessage, onLink, key]);
 
   const page =
-    "uri" in source ? { src: source.uri } : { srcDoc: framePage({ ...source, postsHeight }) };
+    "uri" in source ? { src: source.uri } : { srcDoc: framePage({ ...source, postsHeight }, key) };
   return (
     <View style={[styles.view, style]} testID={testID}>
       {createElement("iframe", {
         ...page,
         ref: frame,
         title,
-        sandbox: SANDBOX,
+        sandbox: sandboxOf(source),
         allow: "autoplay; encrypted-media; fullscreen; picture-in-picture",
         scrolling: scrollEnabled ? "auto" : "no",
         onLoad,
