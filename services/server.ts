@@ -1,6 +1,7 @@
 import formbody from "@fastify/formbody";
 import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
 import { account } from "./areas/account.ts";
+import { ads } from "./areas/ads.ts";
 import { application } from "./areas/application.ts";
 import { charts } from "./areas/charts.ts";
 import { epaper } from "./areas/epaper.ts";
@@ -23,6 +24,7 @@ const AREAS: Area[] = [
   images,
   charts,
   vendors,
+  ads,
   messages,
   website,
   epaper,

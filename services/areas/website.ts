@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
+import { advertisers } from "../samples/adverts.ts";
 import { paywallMessage } from "../samples/paywallMessages.ts";
 import { storyOf } from "../samples/stories.ts";
 import { websitePage } from "../samples/websitePages.ts";
@@ -19,7 +20,10 @@ export async function website(app: FastifyInstance, context: ServiceContext) {
     const reader = visitorOf(request);
     const isSubscribed = !!reader && control.option("subscribed", reader.subscribed);
     const page =
-      fixedPage(world, path) ?? articlePage(world, path, isSubscribed) ?? listPage(world, path);
+      fixedPage(world, path) ??
+      partnerPage(world, path) ??
+      articlePage(world, path, isSubscribed) ??
+      listPage(world, path);
     const { title, body } = page ?? notFound(brand);
     const name = reader && `${reader.firstName} ${reader.lastName}`;
     return reply
@@ -44,6 +48,18 @@ function fixedPage({ brand }: World, path: string): Page | undefined {
   if (!page) return undefined;
   const [title, text] = page;
   return { title, body: `<h1>${title}</h1><p class="intro">${text}</p>` };
+}
+
+/** Where the advertisements lead. */
+function partnerPage({ brand, origin }: World, path: string): Page | undefined {
+  const advertiser = advertisers.find(({ id }) => path === `partner/${id}`);
+  if (!advertiser) return undefined;
+  const { id, name, words } = advertiser;
+  const { claim, page } = words[brand];
+  return {
+    title: name,
+    body: `<p class="quiet">${name}</p><h1>${claim.join(" ")}</h1><p class="intro">${page}</p><img src="${origin}/gampad/pictures/${id}/640x360" alt="">`,
+  };
 }
 
 /** Every address of an article or live blog ends in its number. */

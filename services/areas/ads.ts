@@ -1,0 +1,75 @@
+import type { FastifyInstance } from "fastify";
+import type { ServiceContext } from "../context.ts";
+import { isRecord } from "../control.ts";
+import { HttpError } from "../httpError.ts";
+import { drawAdvert } from "../pictures/advert.ts";
+import { render } from "../pictures/render.ts";
+import { advertisers } from "../samples/adverts.ts";
+
+/** A slot that takes any size gets a picture as wide as the page. */
+const FLUID = "640x360";
+const SIZE = /^([1-9]\d{1,2})x([1-9]\d{1,2})$/;
+
+interface AdCall {
+  /** The path of the slot. */
+  Params: { "*": string };
+  Body: unknown;
+}
+
+/**
+ * The ad server. What it is told of the reader stands in the request log; the option "ads" set to
+ * false, or a switch with the status 204, leaves slots empty.
+ */
+export async function ads(app: FastifyInstance, { brand, control, originOf }: ServiceContext) {
+  app.post<AdCall>("/gampad/ads/*", async (request, reply) => {
+    const { body } = request;
+    if (!isRecord(body)) throw new HttpError(400, "Send what the slot takes as JSON");
+    if (!control.option("ads", true)) return reply.code(204).send();
+    const { id, name, theme, words } = advertiserOf(request.params["*"]);
+    const { claim, story } = words[brand];
+    const origin = originOf(request);
+    const address = `${origin}/website/partner/${id}`;
+    if (body.templateId) {
+      const image = `${origin}/images/${theme}/7?v=1&ratio=1/1&width=160`;
+      return {
+        address,
+        assets: {
+          title_connectbox: story,
+          title_partnerbox: story,
+          title_article_app: story,
+          title_sponsored_story: story,
+          image_partnerbox: image,
+          image_app: image,
+        },
+      };
+    }
+    const size = SIZE.test(String(body.size)) ? String(body.size) : FLUID;
+    const [width, height] = size.split("x").map(Number);
+    const image = `${origin}/gampad/pictures/${id}/${size}`;
+    return { address, title: `${name}: ${claim.join(" ")}`, image, width, height };
+  });
+
+  // No film has been booked to play before videos.
+  app.get("/gampad/ads", async (_request, reply) =>
+    reply.type("text/xml; charset=utf-8").send('<VAST version="4.0"/>'),
+  );
+
+  app.get<{ Params: { id: string; size: string } }>(
+    "/gampad/pictures/:id/:size",
+    async ({ params }, reply) => {
+      const advertiser = advertisers.find(({ id }) => id === params.id);
+      const [, width, height] = (SIZE.exec(params.size) ?? []).map(Number);
+      if (!advertiser || !height) throw new HttpError(404, "There is no such advertisement");
+      return reply
+        .type("image/png")
+        .header("cache-control", "public, max-age=604800")
+        .send(await render(drawAdvert(advertiser, brand, [width, height])));
+    },
+  );
+}
+
+/** Each slot has its own advertiser, and numbered neighbours have different ones. */
+function advertiserOf(slot: string) {
+  const sum = [...slot].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+  return advertisers[sum % advertisers.length];
+}
