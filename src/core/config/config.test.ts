@@ -24,17 +24,6 @@ test("endpoints take their values and keep the places of missing ones", () => {
   expect(buildEndpointUrl(endpoints.BLOG, { urn: "a$&b" })).toBe("content/blog/a$&b");
 });
 
-test("the contextual request becomes one JSON object", () => {
-  const values = { key: "k", url: "https://paper.test/a", custom1: "x", custom2: "y" };
-  const request = buildEndpointUrl(endpoints.ADMANTX, values).split("request=")[1];
-  expect(JSON.parse(request)).toMatchObject({
-    key: "k",
-    body: values.url,
-    custom1: "x",
-    custom2: "y",
-  });
-});
-
 test("requests carry their action, and only the listed body values that say something", () => {
   const action = { type: "A" };
   expect(buildRequest(endpoints.BLOG, { urn: "u" }, undefined, { key: 1 })).not.toHaveProperty(

@@ -27,9 +27,6 @@ const group = getAgencyGroupUrn();
 const agencies = getAgencies();
 const channel = `app-${ifIos("ios", "android")}`;
 
-const CONTEXT_REQUEST =
-  '{"key":":key","method":"descriptor","mode":"async","decorator":"json","filter":"default",' +
-  '"type":"URL","body":":url","custom1":":custom1","custom2":":custom2"}';
 const EDITION = ":domain/api/sdk/customer/:customerApiKey/edition/:editionToken";
 
 export const ApiConfig = {
@@ -231,8 +228,8 @@ export const ApiConfig = {
     },
     ADMANTX: {
       method: "GET",
-      path: `${contextualAdsUrl}/admantx/service?request=${CONTEXT_REQUEST}`,
-      params: ["key", "url", "custom1", "custom2"],
+      path: `${contextualAdsUrl}/admantx/service?request=:request`,
+      params: ["request"],
     },
     GET_ANONYMOUS_REQUESTS: {
       method: "GET",

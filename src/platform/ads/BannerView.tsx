@@ -1,17 +1,22 @@
-import { Image, Pressable, StyleSheet, Text } from "react-native";
+import { Image, Pressable } from "react-native";
 import { pressedByEnter } from "../keyboard";
 import { openAddress } from "../openAddress";
-import { houseAd } from "./houseAd";
+import { Picture } from "../picture";
 import type { BannerProps } from "./types";
+import { useAd } from "./useAd";
 
-const FLUID = "320x100";
+const FLUID = "fluid";
+/** Milliseconds in which an ad appears. */
+const FADE = 500;
 
-/** One banner of the ad server. It must be drawn to load, and takes its size at once. */
-export function BannerView({ requestedSize, onLoaded, onFailed }: BannerProps) {
-  const { title, image, address } = houseAd();
-  const [width, height] = (/^\d+x\d+$/.test(requestedSize) ? requestedSize : FLUID)
-    .split("x")
-    .map(Number);
+type Banner = { title: string; image: string; address: string; width: number; height: number };
+
+/** One banner of the ad server. It takes no room until it has come. */
+export function BannerView({ requestedSize, validSizes, biddingId, ...slot }: BannerProps) {
+  const wish = { size: requestedSize, sizes: validSizes, biddingId };
+  const banner = useAd<Banner>(slot, wish, ({ image }) => Image.prefetch(image));
+  if (!banner) return null;
+  const { title, image, address, width, height } = banner;
   const follow = () => openAddress(address);
   return (
     <Pressable
@@ -19,27 +24,13 @@ export function BannerView({ requestedSize, onLoaded, onFailed }: BannerProps) {
       aria-label={title}
       {...pressedByEnter(follow)}
       onPress={follow}
-      style={{ width, height, maxWidth: "100%" }}
+      style={{
+        width: requestedSize === FLUID ? "100%" : width,
+        maxWidth: "100%",
+        aspectRatio: width / height,
+      }}
     >
-      <Image
-        source={{ uri: `${image}&ratio=${width}/${height}&width=640` }}
-        onLoad={onLoaded}
-        onError={() => onFailed(new Error("There is no ad for this slot"))}
-        style={StyleSheet.absoluteFill}
-      />
-      <Text style={styles.title}>{title}</Text>
+      <Picture source={image} alt="" fade={FADE} />
     </Pressable>
   );
 }
-
-const styles = StyleSheet.create({
-  title: {
-    margin: 8,
-    paddingHorizontal: 8,
-    paddingVertical: 4,
-    alignSelf: "flex-start",
-    fontSize: 16,
-    color: "#ffffff",
-    backgroundColor: "#222222",
-  },
-});

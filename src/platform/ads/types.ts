@@ -1,3 +1,5 @@
+import type { ReactNode } from "react";
+
 /** What an ad server chooses by. */
 export type AdTargeting = {
   readonly customTargeting: Readonly<Record<string, string>>;
@@ -9,15 +11,21 @@ export type AdRequest = {
   readonly targeting: AdTargeting;
 };
 
-export type BannerProps = AdRequest & {
-  /** Such as "300x250"; "fluid" takes the width there is. */
-  readonly requestedSize: string;
-  readonly validSizes?: readonly string[];
-  /** Names the slot to the header bidders; without it they are left out. */
-  readonly biddingId?: string;
+export type AdLife = {
+  /** Nothing is asked for meanwhile. Afterwards the next ad is, and takes the last one's place. */
+  readonly isOnHold: boolean;
   readonly onLoaded: () => void;
   readonly onFailed: (error: Error) => void;
 };
+
+export type BannerProps = AdRequest &
+  AdLife & {
+    /** Such as "300x250"; "fluid" takes the width there is. */
+    readonly requestedSize: string;
+    readonly validSizes?: readonly string[];
+    /** Names the slot to the header bidders; without it they are left out. */
+    readonly biddingId?: string;
+  };
 
 /** An ad that the app draws itself. */
 export type NativeAd = {
@@ -25,4 +33,10 @@ export type NativeAd = {
   readonly assets: Readonly<Record<string, string>>;
   /** Where a press on it leads. */
   readonly address?: string;
+};
+
+export type AdPlaceProps = {
+  /** How far below the screen it counts as reached, in screens. */
+  ahead?: number;
+  children: ReactNode;
 };

@@ -20,7 +20,11 @@ let choices: Choices | undefined;
 let isDialogOpen = false;
 let closeDialog: (() => void) | undefined;
 
+/** As `status.get` gives it: the same record until something changes. */
+let status: ConsentStatus | undefined;
+
 const changeListeners = new Set<() => void>();
+const statusListeners = new Set<() => void>();
 const dialogListeners = new Set<() => void>();
 
 function listen(listeners: Set<() => void>, listener: () => void): () => void {
@@ -31,6 +35,28 @@ function listen(listeners: Set<() => void>, listener: () => void): () => void {
 function showDialog(isOpen: boolean): void {
   isDialogOpen = isOpen;
   for (const listener of dialogListeners) listener();
+}
+
+function describeChoices(): ConsentStatus {
+  const chosen = choices ?? choose(false);
+  const purposes = Object.keys(PURPOSES) as Purpose[];
+  const vendors = purposes.flatMap((purpose) =>
+    PURPOSES[purpose].map((vendor) => [vendor, { enabled: chosen[purpose] }] as const),
+  );
+  return {
+    purposes: Object.fromEntries(
+      purposes.map((purpose) => [purpose, { enabled: chosen[purpose] }]),
+    ),
+    vendors: Object.fromEntries(vendors),
+    consent_string: choices
+      ? purposes.map((purpose) => `${purpose}=${chosen[purpose] ? 1 : 0}`).join(".")
+      : "",
+  };
+}
+
+function updateStatus(): void {
+  status = describeChoices();
+  for (const listener of statusListeners) listener();
 }
 
 async function readChoices(): Promise<void> {
@@ -44,7 +70,9 @@ let ready: Promise<void> | undefined;
 export const consent = {
   initialise(apiKey: string, noticeId: string): void {
     settings = { apiKey, noticeId };
-    ready = readChoices().catch(() => undefined);
+    ready = readChoices()
+      .catch(() => undefined)
+      .then(updateStatus);
   },
 
   /** Resolves once the stored decision is known. */
@@ -54,20 +82,13 @@ export const consent = {
 
   async getCurrentUserStatus(): Promise<ConsentStatus> {
     await ready;
-    const chosen = choices ?? choose(false);
-    const purposes = Object.keys(PURPOSES) as Purpose[];
-    const vendors = purposes.flatMap((purpose) =>
-      PURPOSES[purpose].map((vendor) => [vendor, { enabled: chosen[purpose] }] as const),
-    );
-    return {
-      purposes: Object.fromEntries(
-        purposes.map((purpose) => [purpose, { enabled: chosen[purpose] }]),
-      ),
-      vendors: Object.fromEntries(vendors),
-      consent_string: choices
-        ? purposes.map((purpose) => `${purpose}=${chosen[purpose] ? 1 : 0}`).join(".")
-        : "",
-    };
+    return describeChoices();
+  },
+
+  /** For what follows the reader's choice; nothing until the stored one is known. */
+  status: {
+    subscribe: (listener: () => void): (() => void) => listen(statusListeners, listener),
+    get: (): ConsentStatus | undefined => status,
   },
 
   onChange: (listener: () => void): (() => void) => listen(changeListeners, listener),
@@ -100,6 +121,7 @@ export const consent = {
 
     async decide(chosen: Choices): Promise<void> {
       choices = chosen;
+      updateStatus();
       consent.dialog.close();
       for (const listener of changeListeners) listener();
       // A choice that can't be kept is asked for again at the next start.

@@ -1,6 +1,16 @@
 import type { Article } from "@/content/model/Article";
+import { adUnitAds } from "@/teasers/model/adUnits";
+import { ArticleBanner } from "../ArticleAd/ArticleBanner";
 
-/** The video advertisement between two paragraphs; draws nothing yet. */
-export function OutstreamVideo(_props: { article?: Article; isFocused?: boolean }) {
-  return null;
-}
+type OutstreamVideoProps = { article?: Article; isFocused?: boolean };
+
+/** The video advertisement between two paragraphs, as wide as they are. */
+export const OutstreamVideo = ({ article, isFocused = false }: OutstreamVideoProps) => (
+  <ArticleBanner
+    adUnitId={adUnitAds.outstream}
+    sizes={["fluid"]}
+    exludeFromPrebid
+    article={article}
+    isFocused={isFocused}
+  />
+);

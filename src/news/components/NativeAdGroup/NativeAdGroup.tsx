@@ -1,6 +1,14 @@
-import type { AdvertisementFormat } from "@/content/model/Advertisement";
+import { lazy } from "react";
+import { LazyAd } from "@/teasers/components/LazyAd/LazyAd";
+import type { PartnerBoxProps } from "./PartnerBox";
 
-type NativeAdGroupProps = { adUnitId: string; format: AdvertisementFormat; refreshAd?: boolean };
+const PartnerBox = lazy(() =>
+  import("./PartnerBox").then((module) => ({ default: module.PartnerBox })),
+);
 
-/** Up to four sponsored articles in one box; there are none yet. */
-export const NativeAdGroup = (_props: NativeAdGroupProps) => null;
+/** Up to four sponsored articles in one box, asked for once its place is in sight. */
+export const NativeAdGroup = (props: PartnerBoxProps) => (
+  <LazyAd>
+    <PartnerBox {...props} />
+  </LazyAd>
+);

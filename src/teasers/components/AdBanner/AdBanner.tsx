@@ -1,17 +1,12 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import { lazy } from "react";
+import { LazyAd } from "../LazyAd/LazyAd";
+import type { BannerProps } from "./Banner";
 
-type AdBannerProps = {
-  adUnitId: string;
-  sizes?: readonly string[];
-  title?: string;
-  exludeFromPrebid?: boolean;
-  /** The list around is being fetched again: the ad makes room for the next. */
-  refreshAd?: boolean;
-  /** What the page around is about. */
-  targetingOptions?: { section?: string; node?: string };
-  /** Of the place that a loaded ad takes. */
-  style?: StyleProp<ViewStyle>;
-};
+const Banner = lazy(() => import("./Banner").then((module) => ({ default: module.Banner })));
 
-/** A banner of the ad server; there is none yet. */
-export const AdBanner = (_props: AdBannerProps) => null;
+/** A banner of the ad server under its title; without an ad there is neither. */
+export const AdBanner = (props: BannerProps) => (
+  <LazyAd ahead={1}>
+    <Banner {...props} />
+  </LazyAd>
+);

@@ -1,6 +1,14 @@
-import type { AdvertisementFormat } from "@/content/model/Advertisement";
+import { lazy } from "react";
+import { LazyAd } from "../LazyAd/LazyAd";
+import type { SponsoredArticleProps } from "./SponsoredArticle";
 
-type NativeAdProps = { adUnitId: string; adFormat: AdvertisementFormat; refreshAd?: boolean };
+const SponsoredArticle = lazy(() =>
+  import("./SponsoredArticle").then((module) => ({ default: module.SponsoredArticle })),
+);
 
-/** A sponsored article of the ad server; there is none yet. */
-export const NativeAd = (_props: NativeAdProps) => null;
+/** A sponsored article of the ad server, asked for once its place is in sight. */
+export const NativeAd = (props: SponsoredArticleProps) => (
+  <LazyAd>
+    <SponsoredArticle {...props} />
+  </LazyAd>
+);

@@ -1,0 +1,64 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { AdvertisementFormat } from "@/content/model/Advertisement";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { SponsoredContentLabel } from "@/teasers/components/Label/SponsoredContentLabel";
+import { NativeAdView } from "@/teasers/components/NativeAd/NativeAdView";
+import { buildAdTargeting } from "@/teasers/model/adTargeting";
+import { useAdTargeting } from "@/teasers/useAdTargeting";
+
+const UNITS = ["1", "2", "3", "4"];
+
+export type PartnerBoxProps = {
+  adUnitId: string;
+  format: AdvertisementFormat;
+  refreshAd?: boolean;
+};
+
+/** Its header shows as long as there is an article below it. */
+export function PartnerBox({ adUnitId, format, refreshAd = false }: PartnerBoxProps) {
+  const targeting = buildAdTargeting(useAdTargeting());
+  const [filled, setFilled] = useState<readonly string[]>([]);
+  const leaveOut = (unit: string) => (units: readonly string[]) =>
+    units.filter((each) => each !== unit);
+  const isConnect = format === AdvertisementFormat.connectbox;
+  return (
+    <View style={filled.length > 0 && styles.box}>
+      {filled.length > 0 && (
+        <View style={styles.header}>
+          <StyledText fontClass={FontClass.Segment18Bold} role="heading" style={styles.name}>
+            {i18n.t(isConnect ? "news.connectBox" : "news.partnerBox")}
+          </StyledText>
+          <SponsoredContentLabel labelText={i18n.t("general.connectBox.newsfeedTitle")} />
+        </View>
+      )}
+      {UNITS.map((unit) => (
+        <NativeAdView
+          key={unit}
+          adUnitId={adUnitId + unit}
+          adFormat={format}
+          targeting={targeting}
+          isOnHold={refreshAd}
+          onLoaded={() => setFilled((units) => [...leaveOut(unit)(units), unit])}
+          onFailed={() => setFilled(leaveOut(unit))}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginBottom: Metrics.margins.large },
+  header: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: Metrics.margins.xsmall,
+    padding: Metrics.baseMargin,
+  },
+  name: { textTransform: "uppercase" },
+});

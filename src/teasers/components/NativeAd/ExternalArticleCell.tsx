@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { pressedByEnter } from "@/platform/keyboard";
+import { SponsoredContentLabel } from "../Label/SponsoredContentLabel";
+
+const { baseMargin, margins, safeTabletWidth } = Metrics;
+const PICTURE = safeTabletWidth / 5;
+const MAX_TITLE_LINES = 4;
+
+type ExternalArticleCellProps = {
+  title: string;
+  image: string;
+  isSponsored?: boolean;
+  width: number;
+  onPress: () => void;
+};
+
+/** Leads to an article that is not the paper's own. */
+export const ExternalArticleCell = ({
+  title,
+  image,
+  isSponsored,
+  width,
+  onPress,
+}: ExternalArticleCellProps) => (
+  <Pressable
+    role="link"
+    onPress={onPress}
+    {...pressedByEnter(onPress)}
+    style={[styles.cell, { width }]}
+  >
+    <CachedImage
+      source={image}
+      width={PICTURE}
+      height={PICTURE}
+      hidePlaceholderImage
+      style={styles.picture}
+    />
+    <View style={styles.texts}>
+      {isSponsored && (
+        <SponsoredContentLabel
+          labelText={i18n.t("general.connectBox.newsfeedTitle")}
+          style={styles.label}
+        />
+      )}
+      <StyledText
+        fontClass={FontClass.ContentSponsordTitle}
+        numberOfLines={MAX_TITLE_LINES}
+        selectable={false}
+      >
+        {title}
+      </StyledText>
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  cell: { maxWidth: "100%", flexDirection: "row", padding: baseMargin },
+  picture: { borderRadius: 4 },
+  texts: { flexShrink: 1, marginHorizontal: baseMargin },
+  label: { marginBottom: margins.tiny },
+});

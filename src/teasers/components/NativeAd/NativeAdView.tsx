@@ -1,0 +1,59 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { AdvertisementFormat } from "@/content/model/Advertisement";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import type { AdLife, AdRequest } from "@/platform/ads/types";
+import { useNativeAd } from "@/platform/ads/useNativeAd";
+import { customTemplateId } from "../../model/adUnits";
+import { ExternalArticleCell } from "./ExternalArticleCell";
+
+const TITLES: Partial<Record<AdvertisementFormat, string>> = {
+  [AdvertisementFormat.connectbox]: "title_connectbox",
+  [AdvertisementFormat.partnerbox]: "title_partnerbox",
+  [AdvertisementFormat.sponsoredarticle]: "title_article_app",
+  [AdvertisementFormat.sponsoredstory]: "title_sponsored_story",
+};
+
+type NativeAdViewProps = AdRequest &
+  Pick<AdLife, "isOnHold" | "onFailed"> & {
+    adFormat: AdvertisementFormat;
+    /** Says on the ad itself that it is one. */
+    withLabel?: boolean;
+    onLoaded?: () => void;
+  };
+
+/** One native ad, drawn like an article. */
+export function NativeAdView({ adFormat, withLabel, onLoaded, ...slot }: NativeAdViewProps) {
+  const { separator } = useTheme().mainTheme.colors;
+  const { width: windowWidth } = useWindowDimensions();
+  const ad = useNativeAd({
+    ...slot,
+    templateId: customTemplateId,
+    onLoaded: () => onLoaded?.(),
+  });
+  if (!ad) return null;
+  const { assets, address } = ad;
+  const picture = adFormat === AdvertisementFormat.partnerbox ? "image_partnerbox" : "image_app";
+  const width = isTablet() ? Metrics.leftColumnWidth(windowWidth) : Metrics.screenWidth;
+  return (
+    <View style={styles.ad}>
+      <View style={[styles.line, { backgroundColor: separator }]} />
+      <ExternalArticleCell
+        title={assets[TITLES[adFormat] ?? ""] ?? ""}
+        image={assets[picture] ?? ""}
+        isSponsored={withLabel}
+        width={width}
+        onPress={() => {
+          if (address) navigateToUrl(address, true, true);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ad: { alignSelf: "center", maxWidth: "100%" },
+  line: { height: Metrics.horizontalLineHeight, marginHorizontal: Metrics.baseMargin },
+});

@@ -1,0 +1,42 @@
+import { useQuery } from "@tanstack/react-query";
+import { AdmantMapper } from "@/content/model/advertisementMappers";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+
+type Answer = { admants?: unknown };
+
+/** The categories of a page as one text; null when the answer names none. */
+export const readCategories = ({ admants }: Answer): string | null =>
+  AdmantMapper.mapArray(admants)
+    ?.map((name) => name.replace(/[ .()-]/g, ""))
+    .join(",") ?? null;
+
+export function getCategoriesUrl(articleUrl: string): string {
+  const request = {
+    key: BuildConfig.ADMANTX_KEY,
+    method: "descriptor",
+    mode: "async",
+    decorator: "json",
+    filter: "default",
+    type: "URL",
+    body: articleUrl,
+    custom1: "real call",
+    custom2: "002",
+  };
+  return buildEndpointUrl(ApiConfig.endpoints.ADMANTX, {
+    request: encodeURIComponent(JSON.stringify(request)),
+  });
+}
+
+/** What an article is about, for its ads. */
+export function useAdmantx(articleUrl?: string) {
+  const http = useAxios();
+  return useQuery({
+    queryKey: ["admantx", articleUrl],
+    enabled: Boolean(articleUrl),
+    queryFn: async () =>
+      readCategories((await http.get<Answer>(getCategoriesUrl(articleUrl ?? ""))).data),
+  });
+}

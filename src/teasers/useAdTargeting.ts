@@ -1,0 +1,24 @@
+import { useSyncExternalStore } from "react";
+import { useSelector } from "react-redux";
+import { selectAnonymousCampaignIds } from "@/core/state/campaign";
+import {
+  selectUserDetails,
+  selectUserHasSubscriptions,
+  selectUserIsLoggedIn,
+} from "@/core/state/user";
+import { consent } from "@/platform/consent";
+import { device } from "@/platform/device";
+import { describeReader, type ReaderTargeting } from "./model/adTargeting";
+
+const { subscribe, get } = consent.status;
+
+/** What ads may learn about the reader, as it stands now. */
+export const useAdTargeting = (): ReaderTargeting =>
+  describeReader({
+    isLoggedIn: useSelector(selectUserIsLoggedIn),
+    isSubscribed: useSelector(selectUserHasSubscriptions),
+    details: useSelector(selectUserDetails),
+    anonymousCampaignIds: useSelector(selectAnonymousCampaignIds),
+    deviceId: device.uniqueId,
+    consent: useSyncExternalStore(subscribe, get),
+  });

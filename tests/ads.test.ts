@@ -1,0 +1,111 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { until } from "./login";
+
+afterAll(closeAll);
+
+type AdCall = { publisherProvidedId: string; customTargeting: Record<string, string> };
+
+const asked = async ({ services }: Opened, slot: string) =>
+  (await services.requests(`/gampad/ads/21000000001/vanta/${slot}`)).map(
+    ({ body }) => body as AdCall,
+  );
+
+async function scroll(page: Page, distance: number): Promise<void> {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, distance);
+  await page.waitForTimeout(100);
+}
+
+test("ads wait until the reader comes by, and learn what consent allows at that moment", async () => {
+  const app = await openApp({
+    consent: true,
+    before: ({ services }) =>
+      services.switch(
+        { match: "homepage/top", status: 204 },
+        { match: "homepage/mid", status: 204 },
+        { match: "homepage/connect1", status: 204 },
+        { match: "homepage/connect2", status: 204 },
+        { match: "homepage/connect4", status: 204 },
+      ),
+  });
+  const { page, errors } = app;
+  const article = page.getByTestId(/article_cell_title/).first();
+  await article.waitFor();
+
+  // Only the third of its four places is filled.
+  const box = page.getByRole("heading", { name: "Vanta connect" });
+  while (!(await asked(app, "homepage/top")).length) await scroll(page, 200);
+  expect(await asked(app, "homepage/connect")).toEqual([]);
+  while (!(await asked(app, "homepage/connect")).length) await scroll(page, 200);
+  await box.waitFor();
+  expect(await page.getByText("Advertentie", { exact: true }).count()).toBe(0);
+  const story = box.locator("xpath=../..").getByRole("link");
+  expect(await story.count()).toBe(1);
+
+  await story.click();
+  await page.frameLocator("iframe").last().getByText("De zon schijnt").waitFor();
+  await page.goBack();
+
+  const [before] = await asked(app, "homepage/connect3");
+  expect(before.customTargeting).toMatchObject({
+    CRV_UserType: "guest",
+    Consent: "measurement=1.advertising=1",
+    SnowplowID: before.publisherProvidedId,
+  });
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  await page.getByTestId("drawer_menu_button").click();
+  await page.getByText("Privacy", { exact: true }).click();
+  await page.getByTestId("menu_privacy_edit_cookie").click();
+  await page.getByRole("button", { name: "Alles weigeren" }).click();
+  await page.goBack();
+  await page.goBack();
+  await page.keyboard.press("Escape");
+  await article.click();
+  await until(async () => (await asked(app, "article/top")).length > 0);
+  const [after] = await asked(app, "article/top");
+  expect(after.publisherProvidedId).toBe(before.publisherProvidedId);
+  expect(after.customTargeting).toMatchObject({
+    CRV_Segments: "",
+    CRV_UserType: "",
+    SnowplowID: "",
+    Consent: "measurement=0.advertising=0",
+    Admantx_CS: expect.stringContaining("News"),
+  });
+  expect(errors).toEqual([]);
+});
+
+/** The second browser leaves it to the page to scroll along. */
+test.each([true, false])("a late ad leaves the text where it is read (%s)", async (isAnchored) => {
+  const app = await openApp({
+    consent: true,
+    path: "/News/Culture",
+    before: async ({ services, page }) => {
+      await services.switch(
+        { match: "section/top", delay: 1500 },
+        { match: "section/mid", status: 204 },
+      );
+      if (isAnchored) return;
+      await page.addInitScript(() => {
+        const { supports } = CSS;
+        CSS.supports = (...rule: [string]) =>
+          rule[0] !== "overflow-anchor" && supports.apply(CSS, rule);
+        document.addEventListener("DOMContentLoaded", () => {
+          const style = document.createElement("style");
+          style.textContent = "* { overflow-anchor: none }";
+          document.head.append(style);
+        });
+      });
+    },
+  });
+  const { page } = app;
+  const read = page.getByTestId(/article_cell_title/).nth(7);
+  await read.waitFor();
+  await until(async () => (await asked(app, "section/top")).length > 0);
+  await read.evaluate((text) => text.scrollIntoView());
+  const placeOf = async () => Math.round((await read.boundingBox())?.y ?? Number.NaN);
+  const place = await placeOf();
+  await page.getByText("Advertentie", { exact: true }).first().waitFor({ state: "attached" });
+  await page.waitForTimeout(300);
+  expect(Math.abs((await placeOf()) - place)).toBeLessThanOrEqual(1);
+});
