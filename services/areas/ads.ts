@@ -49,11 +49,6 @@ export async function ads(app: FastifyInstance, { brand, control, originOf }: Se
     return { address, title: `${name}: ${claim.join(" ")}`, image, width, height };
   });
 
-  // No film has been booked to play before videos.
-  app.get("/gampad/ads", async (_request, reply) =>
-    reply.type("text/xml; charset=utf-8").send('<VAST version="4.0"/>'),
-  );
-
   app.get<{ Params: { id: string; size: string } }>(
     "/gampad/pictures/:id/:size",
     async ({ params }, reply) => {
