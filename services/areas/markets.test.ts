@@ -75,3 +75,15 @@ test("a trade changes the position to the cent, and nobody sells what they lack"
   const sold = await get(`/api/app/vanta-lumeo/portfolio/${urn}`);
   expect(sold).toMatchObject({ currentValue: 0, issues: [] });
 });
+
+test.each([
+  ["share", "waal"],
+  ["fund", "toren"],
+  ["option", "call"],
+])("the search of portfolios finds a %s, with its quote", async (type, text) => {
+  const { results } = await get(`/api/portfolio/issue/search?type=${type}&q=${text}`);
+  expect(results.length).toBeGreaterThan(0);
+  expect(results[0]).toMatchObject({ securityType: type });
+  const quotes = await get(`/api/issuevalue?issues=${results[0].issueUrn}`);
+  expect(quotes.results[0].lastPrice).toBeGreaterThan(0);
+});

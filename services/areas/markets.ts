@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { HttpError } from "../httpError.ts";
 import { readCount } from "../readCount.ts";
-import { fundsOfIssue, fundsOfSector } from "../samples/marketFunds.ts";
+import { findFund, fundsOfIssue, fundsOfSector } from "../samples/marketFunds.ts";
 import {
   findIssue,
   groups,
@@ -16,6 +16,7 @@ import { marketsPortfolios } from "./marketsPortfolios.ts";
 import { storiesAbout } from "./marketsStories.ts";
 import { marketTime } from "./marketsTime.ts";
 import { marketsWatchlist } from "./marketsWatchlist.ts";
+import { websiteLayout } from "./websiteLayout.ts";
 
 /** Quotes, issue pages, funds, the issue search and the configuration of the market tab. */
 export async function markets(app: FastifyInstance, context: ServiceContext) {
@@ -48,12 +49,27 @@ export async function markets(app: FastifyInstance, context: ServiceContext) {
     },
   );
 
+  app.get("/website/fondsen/:name", async ({ params }, reply) => {
+    const fund = findFund(`/fondsen/${(params as { name: string }).name}`);
+    if (!fund) throw new HttpError(404, "No such fund");
+    const { brand } = context;
+    const label = brand === "vanta" ? "Rendement over 1 jaar" : "Rendement sur 1 an";
+    const percent = fund.percent.toFixed(2).replace(".", ",");
+    const body = `<h1>${fund.name}</h1><p class="intro">${label}: ${percent} %</p>`;
+    return reply
+      .type("text/html; charset=utf-8")
+      .send(websiteLayout({ brand, title: fund.name, body }));
+  });
+
   app.get<{ Querystring: { value?: string; issueSize?: string } }>(
     "/api/content/search/keyword",
     async ({ query }) => {
       const now = marketTime(context);
       const size = readCount(query.issueSize, "issueSize", 15);
-      const found = searchIssues(query.value ?? "").slice(0, size);
+      // Funds and options have a search of their own.
+      const found = searchIssues(query.value ?? "")
+        .filter(({ kind }) => kind !== "fund" && kind !== "option")
+        .slice(0, size);
       return { issues: found.map((issue) => searchHit(issue, now)) };
     },
   );
@@ -92,7 +108,7 @@ function searchHit(issue: ListedIssue, now: number) {
   };
 }
 
-const INSTRUMENT = { share: "AAN", index: "IND", other: "MUN" };
+const INSTRUMENT = { share: "AAN", fund: "BEL", option: "OPT", index: "IND", other: "MUN" };
 
 function issueDetail(issue: ListedIssue, context: ServiceContext, request: FastifyRequest) {
   const now = marketTime(context);

@@ -147,10 +147,10 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
     async ({ query }) => {
       const size = readCount(query.size, "size", 20);
       const start = readCount(query.page, "page", 0) * size;
-      const found = (query.type ?? "share") === "share" ? searchIssues(query.q ?? "") : [];
+      const { type = "share" } = query;
       return {
-        results: found
-          .filter((issue) => issue.kind === "share")
+        results: searchIssues(query.q ?? "")
+          .filter((issue) => issue.kind === type)
           .slice(start, start + size)
           .map((issue) => ({
             id: issue.id,
@@ -158,7 +158,7 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
             issueUrn: issueUrn(issue.id),
             shortName: issue.names._default,
             ticker: issue.ticker,
-            securityType: "share",
+            securityType: type,
           })),
       };
     },

@@ -33,8 +33,30 @@ async function ask(
   return { status: answer.status, body: text ? JSON.parse(text) : undefined };
 }
 
+type Teaser = { urn: string; mainAsset?: { type: string } };
+
 const publish = (count: number) => ask("/control/options", { put: { published: count } });
 const urnsOf = ({ body }: { body: { feed: { urn: string }[] } }) => body.feed.map(({ urn }) => urn);
+
+test.each(["vanta", "lumeo"] as const)(
+  "every link of %s's home page leads somewhere",
+  async (brand) => {
+    const path = `/api/app/vanta-lumeo/feed/homepage/urn:homepage:${brand}_mobile`;
+    const { body } = await ask(path, { brand });
+    const links = JSON.stringify(body).match(/http:[^"\\]+\/website\/[^"\\]+/g);
+    const pages = await Promise.all([...new Set(links)].map((link) => fetch(link)));
+    expect(pages.length).toBeGreaterThan(8);
+    expect(pages.filter(({ ok }) => !ok).map(({ url }) => url)).toEqual([]);
+  },
+);
+
+test("a teaser opens with what its article opens with", async () => {
+  const { body } = await ask("/api/content/feed/article?size=150");
+  const teasers = body.feed.filter(({ mainAsset }: Teaser) => mainAsset?.type !== "image");
+  expect(teasers.length).toBeGreaterThan(1);
+  for (const { urn, mainAsset } of teasers as Teaser[])
+    expect((await ask(`/api/content/article/${urn}`)).body.mainAsset).toEqual(mainAsset);
+});
 
 test.each([
   ["vanta", "mirelo_vanta"],

@@ -9,6 +9,13 @@ import { article, blog, pathOf, selectStories, teaser } from "../samples/wire.ts
 import type { World } from "../samples/world.ts";
 import { worldOf } from "../worldOf.ts";
 import { websiteLayout } from "./websiteLayout.ts";
+import {
+  calculatorPage,
+  dossierPage,
+  type Page,
+  podcastPage,
+  videoPage,
+} from "./websiteSections.ts";
 
 /** The brand's website: its articles and the pages that the app opens. */
 export async function website(app: FastifyInstance, context: ServiceContext) {
@@ -22,8 +29,12 @@ export async function website(app: FastifyInstance, context: ServiceContext) {
     const page =
       fixedPage(world, path) ??
       partnerPage(world, path) ??
+      videoPage(world, path) ??
+      podcastPage(world, path) ??
+      calculatorPage(world, path) ??
       articlePage(world, path, isSubscribed) ??
-      listPage(world, path);
+      listPage(world, path) ??
+      dossierPage(world, path);
     const { title, body } = page ?? notFound(brand);
     const name = reader && `${reader.firstName} ${reader.lastName}`;
     return reply
@@ -38,16 +49,12 @@ export async function website(app: FastifyInstance, context: ServiceContext) {
   app.get("/website/*", answer);
 }
 
-interface Page {
-  title: string;
-  body: string;
-}
-
-function fixedPage({ brand }: World, path: string): Page | undefined {
+function fixedPage({ brand, origin }: World, path: string): Page | undefined {
   const page = websitePage(brand, path);
   if (!page) return undefined;
-  const [title, text] = page;
-  return { title, body: `<h1>${title}</h1><p class="intro">${text}</p>` };
+  const [title, text, picture] = page;
+  const drawing = picture ? `<img src="${origin}/images/${picture}?v=1&width=1024" alt="">` : "";
+  return { title, body: `<h1>${title}</h1><p class="intro">${text}</p>${drawing}` };
 }
 
 /** Where the advertisements lead. */

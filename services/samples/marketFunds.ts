@@ -54,3 +54,8 @@ export function fundsOfSector(id: number) {
   const sector = names["nl-BE"];
   return { names, funds: [...funds.map((each) => ({ ...each, sector })), ...partnerFunds] };
 }
+
+export const findFund = (path: string) =>
+  [...partnerFunds, ...sectors.flatMap(({ funds }) => funds)].find(
+    ({ paths }) => paths[0].path === path,
+  );

@@ -9,7 +9,7 @@ export interface ListedIssue {
   names: Names;
   exchange: string;
   currency: string;
-  kind: "share" | "index" | "other";
+  kind: "share" | "fund" | "option" | "index" | "other";
   sector: { nl: string; fr: string };
   /** Price around which its quotes move. */
   price: number;
@@ -112,6 +112,39 @@ const smallShares = [
   pinned(307, undefined, "Ijzerbeke Participaties", 140, -2.4),
 ];
 
+const fund = (id: number, name: string, price: number): ListedIssue => ({
+  id,
+  names: { _default: name },
+  exchange: "Fondsen",
+  currency: "EUR",
+  kind: "fund",
+  sector: { nl: "fonds", fr: "fonds" },
+  price,
+});
+
+const funds = [
+  fund(5001, "Torenwijk Rendement Plus", 214.36),
+  fund(5002, "Belvoisin Dividend Europa", 88.12),
+  fund(5003, "Halmara Klimaat Selectie", 131.7),
+  fund(5011, "Torenwijk Wereld Techniek", 402.95),
+  fund(5012, "Kadoria Digitale Economie", 57.48),
+  fund(5021, "Halmara Wind en Zon", 73.05),
+];
+
+/** The right to buy (call) or sell (put) a share at about its usual price. */
+const options: ListedIssue[] = shares.slice(0, 8).flatMap(({ id, ticker, names, price }) =>
+  ["call", "put"].map((right, side) => ({
+    id: 6000 + 2 * id + side,
+    ticker: `${ticker}${side ? "P" : "C"}`,
+    names: { _default: `${names._default} ${right} ${Math.round(price)}` },
+    exchange: "Opties Brussel",
+    currency: "EUR",
+    kind: "option",
+    sector: { nl: "optie", fr: "option" },
+    price: Number((price * 0.04).toFixed(2)),
+  })),
+);
+
 const index = (id: number, ticker: string, nl: string, fr: string, price: number) =>
   ({
     id,
@@ -144,7 +177,7 @@ const indices: ListedIssue[] = [
   other(953, "GOUD", "Goud", "Or", 2640),
 ];
 
-export const issues: ListedIssue[] = [...shares, ...smallShares, ...indices];
+export const issues: ListedIssue[] = [...shares, ...smallShares, ...funds, ...options, ...indices];
 
 const byId = new Map(issues.map((issue) => [issue.id, issue]));
 

@@ -8,7 +8,7 @@ const FINEST_WAVE = 8 * SECOND;
 const WAVES = 24;
 /** So that most quotes differ from one refresh to the next. */
 const LEAST_MOVE = 0.0003;
-const DAILY_MOVE = { share: 0.012, index: 0.006, other: 0.007 };
+const DAILY_MOVE = { share: 0.012, fund: 0.004, option: 0.05, index: 0.006, other: 0.007 };
 
 export type ChartPeriod = "today" | "1w" | "1m" | "3m" | "6m" | "1y" | "5y";
 

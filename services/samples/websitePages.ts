@@ -1,6 +1,6 @@
 import type { Brand } from "../context.ts";
 
-type Page = readonly [title: string, text: string];
+type Page = readonly [title: string, text: string, picture?: string];
 
 /** Pages of the website that the app opens, by their path. */
 const pages: Record<Brand, Record<string, Page>> = {
@@ -84,8 +84,32 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Welke cookies we plaatsen. Uw keuze wijzigt u in de app onder Privacy.",
     ],
     puzzels: ["Puzzels", "Elke dag een kruiswoordraadsel, een sudoku en een cijferladder."],
-    "cartoons/brannik": ["Cartoons van Brannik", "De week in één tekening."],
-    "cartoons/ostrel": ["Cartoons van Ostrel", "Beurs en bestuurskamer, met een scherpe pen."],
+    cartoons: ["Cartoons", "De tekening van vandaag, van Brannik.", "stage/77"],
+    "cartoons/brannik": ["Cartoons van Brannik", "De week in één tekening.", "stage/77"],
+    "cartoons/ostrel": [
+      "Cartoons van Ostrel",
+      "Beurs en bestuurskamer, met een scherpe pen.",
+      "meeting/78",
+    ],
+    newsletters: [
+      "Wat doet uw geld?",
+      "Elke zaterdag één vraag over sparen, beleggen of lenen. U schrijft zich in onder Mijn nieuwsbrieven, in het menu van de app.",
+    ],
+    "e-paper/mirelo": ["Mirelo op papier", "Het magazine van deze maand leest u in de app."],
+    "mirelo/quiz": [
+      "De grote eindejaarsquiz",
+      "Vraag 1 van 20: welke stad at dit jaar de meeste kroketten? Het antwoord staat zaterdag in Mirelo.",
+    ],
+    "mirelo/route": [
+      "De route",
+      "Van het station naar de tafel: 4 kilometer langs het water, met twee bruggen.",
+      "canal/12",
+    ],
+    "partner/819": [
+      "De bedrijfswagen van 2030",
+      "Onze partner toont hoe een wagenpark zonder uitlaat rijdt.",
+      "car/819",
+    ],
     "store/android": ["Vanta voor Android", "Werk de app bij naar de nieuwste versie."],
   },
   lumeo: {
@@ -182,7 +206,27 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Les cookies que nous plaçons. Votre choix se change dans l’application, sous Vie privée.",
     ],
     jeux: ["Jeux", "Chaque jour des mots croisés, un sudoku et une échelle de chiffres."],
-    "dessins/velmar": ["Les dessins de Velmar", "La semaine en un dessin."],
+    dessins: ["Dessins", "Le dessin du jour, par Velmar.", "stage/77"],
+    "dessins/velmar": ["Les dessins de Velmar", "La semaine en un dessin.", "stage/77"],
+    newsletters: [
+      "Que fait votre argent?",
+      "Chaque samedi, une question sur l’épargne, la Bourse ou le crédit. Inscrivez-vous sous Mes newsletters, dans le menu de l’application.",
+    ],
+    "e-paper/mirelo": ["Mirelo sur papier", "Le magazine du mois se lit dans l’application."],
+    "mirelo/quiz": [
+      "Le grand quiz de fin d’année",
+      "Question 1 sur 20: quelle ville a mangé le plus de croquettes cette année? Réponse samedi dans Mirelo.",
+    ],
+    "mirelo/trajet": [
+      "Le trajet",
+      "De la gare à la table: 4 kilomètres le long de l’eau, et deux ponts.",
+      "canal/12",
+    ],
+    "partner/869": [
+      "La voiture de société en 2030",
+      "Notre partenaire montre comment roule une flotte sans pot d’échappement.",
+      "car/869",
+    ],
     "store/android": ["Lumeo pour Android", "Installez la dernière version de l’application."],
   },
 };

@@ -81,13 +81,16 @@ export function teaser(world: World, story: Story) {
   const { brand, origin } = world;
   const { by = [], picture, badge: label, redirect, date, salutation, type, topic } = story;
   const cover = `urn:image:${story.id}`;
-  const { issues, relatedArticles } = readMarkup(world, story.id, story.text).embedded;
+  const parts = readMarkup(world, story.id, story.text).embedded;
+  const { issues, relatedArticles } = parts;
+  const lead = leadOf(story, parts);
+  const mainAsset = lead ? { urn: lead.urn, type: story.lead } : { urn: cover, type: "image" };
   return {
     urn: `urn:article:${story.id}`,
     ...frame(world, story),
     content: content(story),
     changeTracking: changes(world, story),
-    ...(picture && { mainAsset: { urn: cover, type: "image", coverUrn: cover } }),
+    ...(picture && { mainAsset: { ...mainAsset, coverUrn: cover } }),
     embedded: {
       ...(picture && { images: [image(world, cover, picture)] }),
       // Cells show the quotes of an article and what else to read.
@@ -116,27 +119,25 @@ export function teaser(world: World, story: Story) {
 }
 
 const LEADS = {
-  video: { list: "youTubeVideos", paragraph: "youtube" },
-  audio: { list: "audio", paragraph: "audio" },
-  slider: { list: "sliders", paragraph: "slider" },
+  video: ["videos", "youTubeVideos"],
+  audio: ["audio"],
+  slider: ["sliders"],
 };
+
+/** What the article opens with in place of its picture. */
+const leadOf = ({ lead }: Story, embedded: Embedded) =>
+  lead && LEADS[lead].flatMap((list) => embedded[list] ?? []).at(0);
 
 /** The whole article, or nothing when the paper has none of that URN. */
 export function article(world: World, urn: string) {
   const story = storyOf(world.brand, Number(/^urn:article:(\d+)$/.exec(urn)?.[1]));
   if (!story || (story.held ?? 0) > (world.published ?? 0)) return undefined;
-  const { embedded: pictures, mainAsset, ...rest } = teaser(world, story);
+  const { embedded: pictures, ...rest } = teaser(world, story);
   const { paragraphs, embedded } = readMarkup(world, story.id, story.text);
   const images = [...(pictures.images ?? []), ...(embedded.images ?? [])];
-  const lead = story.lead && LEADS[story.lead];
-  const leadUrn = lead && embedded[lead.list]?.[0]?.urn;
+  const leadUrn = leadOf(story, embedded)?.urn;
   return {
     ...rest,
-    ...(mainAsset && {
-      mainAsset: leadUrn
-        ? { urn: leadUrn, type: story.lead, coverUrn: mainAsset.coverUrn }
-        : mainAsset,
-    }),
     content: {
       ...rest.content,
       paragraphs: paragraphs.filter((paragraph) => paragraph.urn !== leadUrn),
@@ -298,7 +299,9 @@ function pageFeed(world: World, blocks: Block[]) {
         videos: videosOf(world),
       };
       add({ urn, videoPlaylist: playlist });
-    } else if ("html" in block) add({ html: block.html });
+    } else if ("html" in block)
+      // The editors write the addresses of the website's pages short.
+      add({ html: block.html.replaceAll('href="/', `href="${world.origin}/website/`) });
     else if ("cartoon" in block) {
       const url = `${world.origin}/images/${block.cartoon}/77?v=1`;
       add({ cartoons: { cartoons: [{ url }] } });

@@ -3,7 +3,7 @@ import type { Block } from "../../story.ts";
 const newsletter = `<div style="font-family:sans-serif;padding:16px;border-radius:8px;background:#f4efe6;color:#222">
 <strong style="font-size:18px">Que fait votre argent?</strong>
 <p style="margin:8px 0">Chaque samedi, une question sur l'épargne, la Bourse ou le crédit, dans votre boîte.</p>
-<a style="color:#8a3b12" href="/website/newsletters">S'inscrire</a></div>`;
+<a style="color:#8a3b12" href="/newsletters">S'inscrire</a></div>`;
 
 export const homePage: Block[] = [
   { breaking: [20301, 20201, 22002] },

@@ -3,7 +3,7 @@ import type { Block } from "../../story.ts";
 const newsletter = `<div style="font-family:sans-serif;padding:16px;border-radius:8px;background:#f4efe6;color:#222">
 <strong style="font-size:18px">Wat doet uw geld?</strong>
 <p style="margin:8px 0">Elke zaterdag één vraag over sparen, beleggen of lenen, in uw mailbox.</p>
-<a style="color:#8a3b12" href="/website/newsletters">Schrijf u in</a></div>`;
+<a style="color:#8a3b12" href="/newsletters">Schrijf u in</a></div>`;
 
 export const homePage: Block[] = [
   { breaking: [10301, 10201, 12002] },
