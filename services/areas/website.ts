@@ -5,15 +5,17 @@ import { advertisers } from "../samples/adverts.ts";
 import { paywallMessage } from "../samples/paywallMessages.ts";
 import { storyOf } from "../samples/stories.ts";
 import { websitePage } from "../samples/websitePages.ts";
-import { article, blog, pathOf, selectStories, teaser } from "../samples/wire.ts";
+import { article, blog, selectStories } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
 import { worldOf } from "../worldOf.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 import {
+  addressOf,
   calculatorPage,
   dossierPage,
   type Page,
   podcastPage,
+  storyList,
   videoPage,
 } from "./websiteSections.ts";
 
@@ -128,24 +130,14 @@ function drawImage(urn: string | undefined, { images }: Embedded): string {
   return `<figure><img src="${url}&ratio=3/2&width=1024" alt="">${caption && `<figcaption>${caption}</figcaption>`}</figure>`;
 }
 
-function addressOf(image?: Record<string, unknown>): string | undefined {
-  const ratios = image?.aspectRatios as Record<string, { url: string }[]> | undefined;
-  return ratios?.["0/0"]?.[0].url;
-}
-
 /** The front page, or the page of a section. */
 function listPage(world: World, path: string): Page | undefined {
   const [section, node] = path.split("/");
   const stories = selectStories(world, { section: section || undefined, node, size: 30 });
   if (!stories.length) return undefined;
-  const items = stories.map((story) => {
-    const { embedded } = teaser(world, story);
-    const url = addressOf(embedded.images?.[0]);
-    return `<li><a href="${world.origin}/website${pathOf(world, story)}">${escapeHtml(story.title)}</a>${url ? `<img src="${url}&ratio=3/2&width=240" alt="">` : ""}</li>`;
-  });
   return {
     title: world.brand === "vanta" ? "Vanta" : "Lumeo",
-    body: `<ul class="list">${items.join("")}</ul>`,
+    body: storyList(world, stories),
   };
 }
 

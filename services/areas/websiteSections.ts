@@ -3,8 +3,9 @@ import { escapeHtml } from "../escapeHtml.ts";
 import { homePages, magazinePages } from "../samples/pages.ts";
 import { clips } from "../samples/podcasts.ts";
 import { namedStory } from "../samples/stories.ts";
+import type { Story } from "../samples/story.ts";
 import { videoOf, videosOf } from "../samples/videos.ts";
-import { pathOf } from "../samples/wire.ts";
+import { pathOf, teaser } from "../samples/wire.ts";
 import type { World } from "../samples/world.ts";
 
 export interface Page {
@@ -16,6 +17,22 @@ export interface Page {
 const heading = (title: string, intro = "") =>
   `<h1>${escapeHtml(title)}</h1><p class="intro">${escapeHtml(intro)}</p>`;
 
+/** The address of an embedded image. */
+export function addressOf(image?: Record<string, unknown>): string | undefined {
+  const ratios = image?.aspectRatios as Record<string, { url: string }[]> | undefined;
+  return ratios?.["0/0"]?.[0].url;
+}
+
+export function storyList(world: World, stories: Story[]): string {
+  const items = stories.map((story) => {
+    const url = addressOf(teaser(world, story).embedded.images?.[0]);
+    const image = url ? `<img src="${url}&ratio=3/2&width=240" alt="">` : "";
+    const address = `${world.origin}/website${pathOf(world, story)}`;
+    return `<li><a href="${address}">${escapeHtml(story.title)}</a>${image}</li>`;
+  });
+  return `<ul class="list">${items.join("")}</ul>`;
+}
+
 /** What stands behind a group of stories on a front page: a dossier, a theme. */
 export function dossierPage(world: World, path: string): Page | undefined {
   const blocks = [...homePages[world.brand], ...magazinePages[world.brand]];
@@ -23,14 +40,13 @@ export function dossierPage(world: World, path: string): Page | undefined {
     .flatMap((block) => ("group" in block ? block.group : []))
     .find(({ link }) => link === `/${path}`);
   if (!group) return undefined;
-  const ids = group.pieces.filter((piece) => typeof piece === "number");
-  const items = ids.map((id) => {
-    const story = namedStory(world.brand, id);
-    const address = `${world.origin}/website${pathOf(world, story)}`;
-    return `<li><a href="${address}">${escapeHtml(story.title)}</a></li>`;
-  });
-  const list = `<ul class="list">${items.join("")}</ul>`;
-  return { title: group.title, body: heading(group.title, group.baseline) + list };
+  const stories = group.pieces
+    .filter((piece) => typeof piece === "number")
+    .map((id) => namedStory(world.brand, id));
+  return {
+    title: group.title,
+    body: heading(group.title, group.baseline) + storyList(world, stories),
+  };
 }
 
 /** All videos, or the one that somebody shared. */
@@ -80,7 +96,7 @@ export function calculatorPage({ brand }: World, path: string): Page | undefined
   const { title, gross, net, path: own } = calculator[brand];
   if (path !== own) return undefined;
   const body = `<h1>${title}</h1>
-<p><label>${gross}<br><input id="gross" type="number" inputmode="decimal" min="0" step="50" value="3800"></label></p>
+<p><label>${gross}<br><input id="gross" style="font:inherit;padding:6px 10px" type="number" inputmode="decimal" min="0" step="50" value="3800"></label></p>
 <p class="intro">${net}: <output id="net" for="gross"></output></p>
 <script>
   const field = document.getElementById("gross");
