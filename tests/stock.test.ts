@@ -40,6 +40,10 @@ test("a share's page shows its price, chart, news and funds", async () => {
   expect(await scroller.evaluate((element) => element.scrollTop)).toBe(place);
   // Neither a poll nor the way back asks for the chart again.
   expect(await charts()).toHaveLength(2);
+
+  await partners.first().click();
+  const website = page.frameLocator("iframe[src*='/website/fondsen/']");
+  await website.getByRole("heading", { name: "Torenwijk Rendement Plus" }).waitFor();
   expect(errors).toEqual([]);
 });
 

@@ -5,13 +5,14 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { appendUtmParam } from "@/navigation/links/addresses";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 function openFund({ paths }: Fund): void {
   const path = paths?.[0]?.path;
-  if (path) navigateToUrl(appendUtmParam(new URL(path, BuildConfig.WEBSITE).href), false, true);
+  if (!path) return;
+  // The number in the address of a fund is not that of an article.
+  navigateToUrl(BuildConfig.WEBSITE + path.replace(/^\/+/, ""), false, true, false);
 }
 
 type FundRowProps = { fund: Fund; style: StyleProp<ViewStyle>; children: ReactNode };

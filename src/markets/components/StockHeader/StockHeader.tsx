@@ -41,8 +41,9 @@ export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarke
 }
 
 const { base, small, xsmall } = Metrics.margins;
+const BUTTON_HEIGHT = Metrics.icons.medium + small;
 
 const styles = StyleSheet.create({
-  content: { paddingVertical: xsmall, paddingLeft: base },
-  button: { height: Metrics.icons.medium + small, paddingVertical: 0 },
+  content: { minHeight: BUTTON_HEIGHT + 2 * xsmall, paddingVertical: xsmall, paddingLeft: base },
+  button: { height: BUTTON_HEIGHT, paddingVertical: 0 },
 });
