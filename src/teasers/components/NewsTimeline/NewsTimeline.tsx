@@ -20,16 +20,22 @@ const titles = {
   [TimelineDay.EARLIER]: "news.newsTimeline.earlier",
 } as const;
 
-type Row = { key: string; day: TimelineDay; urn?: string; index: number; isLast: boolean };
+type Row = Partial<Pick<NewsItem, "urn" | "updatedOn">> & {
+  key: string;
+  day: TimelineDay;
+  index: number;
+  isLast: boolean;
+};
 
 /** The days as one list: a row without a URN opens a day. */
 const toRows = (feed: readonly NewsItem[]): Row[] =>
   groupByDay(feed).flatMap(({ day, items }, section) => [
     { key: `day_${section}`, day, index: -1, isLast: false },
-    ...items.map(({ urn }, index) => ({
+    ...items.map(({ urn, updatedOn }, index) => ({
       key: urn,
       day,
       urn,
+      updatedOn,
       index,
       isLast: index === items.length - 1,
     })),
@@ -62,10 +68,11 @@ export function NewsTimeline({
         section={isMarketNews ? "Market" : "News"}
         data={toRows(mostRecentNews)}
         keyExtractor={({ key }) => key}
-        renderItem={({ item: { day, urn, index, isLast } }) =>
+        renderItem={({ item: { day, urn, updatedOn, index, isLast } }) =>
           urn ? (
             <NewsTimelineCell
               urn={urn}
+              updatedOn={updatedOn}
               index={index}
               day={day}
               isLastItem={isLast}

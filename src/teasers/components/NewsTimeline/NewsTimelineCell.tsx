@@ -29,6 +29,7 @@ const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");
 
 type NewsTimelineCellProps = {
   urn: string;
+  updatedOn?: string;
   /** The place in its day. */
   index: number;
   day: TimelineDay;
@@ -47,6 +48,7 @@ function useTeaser(urn: string) {
 /** One article or live blog of a timeline: its time, its mark on the line and what it is about. */
 export function NewsTimelineCell({
   urn,
+  updatedOn,
   index,
   day,
   isLastItem,
@@ -57,10 +59,8 @@ export function NewsTimelineCell({
   const article = useTeaser(urn);
   if (!article) return null;
 
-  const { badges = [], createdOn, title, updatedOn } = article;
-  // Live blogs come without it.
-  const fullTimestamp = article.fullTimestamp || (updatedOn ? fullDate(updatedOn) : "");
-  const [date, time] = fullTimestamp.split(" ");
+  const { badges = [], createdOn, title } = article;
+  const [date, time] = updatedOn ? fullDate(updatedOn).split(" ") : [""];
   const id = (part: string) => `${day}${part}${index}`;
   return (
     <SwipeTouchableWithoutFeedback
@@ -72,7 +72,7 @@ export function NewsTimelineCell({
         <StyledText fontClass={FontClass.UiLabel2} selectable={false} testID={id(ids.timestamp)}>
           {day === TimelineDay.EARLIER ? date.slice(0, date.lastIndexOf("/")) : time}
         </StyledText>
-        {updatedOn !== createdOn && (
+        {updatedOn && updatedOn !== createdOn && (
           <StyledText
             fontClass={FontClass.UiLabel3}
             color={updateColor()}

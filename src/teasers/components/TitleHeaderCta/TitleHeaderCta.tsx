@@ -111,6 +111,7 @@ const styles = StyleSheet.create({
   },
   left: {
     flexShrink: 1,
+    minWidth: 0,
     flexDirection: "row",
     flexWrap,
     alignItems: "center",
@@ -124,7 +125,8 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.labelOpportunities,
   },
-  title: { flexShrink: 1, textTransform: "uppercase" },
+  // Large text breaks a long word rather than the page.
+  title: { flexShrink: 1, minWidth: 0, textTransform: "uppercase" },
   cta: { flexDirection: "row", alignItems: "center", marginLeft: Metrics.margins.xsmall },
   ctaText: { marginRight: Metrics.margins.tiny, textTransform: "uppercase" },
 });
