@@ -10,3 +10,14 @@ test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (b
   expect(weight).toBeGreaterThan(200);
   expect(weight).toBeLessThanOrEqual(FIRST_LOAD);
 });
+
+test("texts that do not arrive at first are fetched again", async () => {
+  let attempts = 0;
+  const { page } = await openApp({
+    consent: true,
+    before: ({ page: opened }) =>
+      opened.route("**/dutch-*.js", (route) => (++attempts < 3 ? route.abort() : route.continue())),
+  });
+  await page.getByText("Net binnen").first().waitFor();
+  expect(attempts).toBe(3);
+});

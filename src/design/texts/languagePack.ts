@@ -13,7 +13,19 @@ export function setLanguagePack(chosen: LanguagePack): void {
   pack = chosen;
 }
 
-/** Fetches the brand's language, which must be there before anything is drawn. */
+const fetchPack = async () =>
+  isLumeo() ? (await import("./french")).french : (await import("./dutch")).dutch;
+
+/** Milliseconds between two attempts. */
+const PAUSE = 1000;
+
+/** Fetches the brand's language. Nothing can be drawn without it, so a lost network is waited out. */
 export async function fetchLanguagePack(): Promise<void> {
-  setLanguagePack(isLumeo() ? (await import("./french")).french : (await import("./dutch")).dutch);
+  while (!pack) {
+    try {
+      setLanguagePack(await fetchPack());
+    } catch {
+      await new Promise((resolve) => setTimeout(resolve, PAUSE));
+    }
+  }
 }
