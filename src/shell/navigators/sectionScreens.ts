@@ -28,6 +28,18 @@ const NewsNodefeedScreen = lazyScreen(
   () => import("@/news/screens/NewsNodefeed/NewsNodefeedScreen"),
   "NewsNodefeedScreen",
 );
+const MarketOverviewScreen = lazyScreen(
+  () => import("@/markets/screens/MarketOverview/MarketOverviewScreen"),
+  "MarketOverviewScreen",
+);
+const MarketNewsScreen = lazyScreen(
+  () => import("@/markets/screens/MarketNews/MarketNewsScreen"),
+  "MarketNewsScreen",
+);
+const MarketBoardScreen = lazyScreen(
+  () => import("@/markets/screens/MarketBoard/MarketBoardScreen"),
+  "MarketBoardScreen",
+);
 const PersonalizedNewsScreen = lazyScreen(
   () => import("@/news/screens/PersonalizedNews/PersonalizedNewsScreen"),
   "PersonalizedNewsScreen",
@@ -204,9 +216,15 @@ export const newsScreens = once(() => table("News", newsRows()));
 export const marketScreens = once(() => {
   const { market } = DrawerTestIds.section;
   return table("Market", [
-    ["MarketOverview", "markets.tabs.overview", Coming, keys.marketOverview, market.overview],
-    ["MarketNews", "markets.tabs.news", Coming, keys.marketNews, market.news],
-    ["Board", "markets.tabs.board", Coming, keys.marketBoard, market.board],
+    [
+      "MarketOverview",
+      "markets.tabs.overview",
+      MarketOverviewScreen,
+      keys.marketOverview,
+      market.overview,
+    ],
+    ["MarketNews", "markets.tabs.news", MarketNewsScreen, keys.marketNews, market.news],
+    ["Board", "markets.tabs.board", MarketBoardScreen, keys.marketBoard, market.board],
   ]);
 });
 
