@@ -19,7 +19,11 @@ export function readNumber(
   wasPoint = false,
 ): TypedNumber {
   const point = decimal === "," ? "." : ",";
-  const kept = [...typed].filter((c) => /[\d-]/.test(c) || c === decimal || c === point).join("");
+  const kept = [...typed]
+    .filter((c) => /[\d-]/.test(c) || c === decimal || c === point)
+    .join("")
+    // An emptied field may show a 0, behind which the reader goes on.
+    .replace(/^(-?)0+(?=\d)/, "$1");
   const signs = kept.replace(/[\d-]/g, "");
 
   if (signs === point || (wasPoint && signs === decimal)) {
