@@ -1,0 +1,38 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { IssueValue } from "@/markets/model/IssueValue";
+import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
+import { IssueSearchType } from "../../model/IssueSearchType";
+import { IssueSearchResults } from "./IssueSearchResults";
+
+type IssueSearchProps = {
+  onSelect: (quote: IssueValue) => void;
+  /** Looks for options too. */
+  useOptions?: boolean;
+  /** Stands there before anything is searched. */
+  children: ReactNode;
+};
+
+/** Looks for issues of several kinds at the same time. */
+export function IssueSearch({ onSelect, useOptions = false, children }: IssueSearchProps) {
+  const [text, setText] = useState("");
+  const [type, setType] = useState(IssueSearchType.SHARE);
+  return (
+    <View style={styles.page}>
+      <SearchHeader onChangeText={setText} onClear={() => setText("")} />
+      {text ? (
+        <IssueSearchResults
+          text={text}
+          type={type}
+          setType={setType}
+          useOptions={useOptions}
+          onSelect={onSelect}
+        />
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { IssueSearchType } from "../../model/IssueSearchType";
+
+const TEXTS = {
+  [IssueSearchType.SHARE]: "wallet.search.shares",
+  [IssueSearchType.FUND]: "wallet.search.funds",
+  [IssueSearchType.OPTION]: "wallet.search.options",
+} as const;
+
+type IssueSearchHeaderProps = {
+  /** The kinds in their order, with how many issues were found of each. */
+  counts: readonly (readonly [IssueSearchType, number])[];
+  activeSearchType: IssueSearchType;
+  setActiveSearchType: (type: IssueSearchType) => void;
+};
+
+/** Chooses the kind of issues that is shown. */
+export function IssueSearchHeader({
+  counts,
+  activeSearchType,
+  setActiveSearchType,
+}: IssueSearchHeaderProps) {
+  const { separator, primaryUiElement, inset2, text } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.bar, { borderColor: separator }]}>
+      <View role="tablist" {...walkedByArrows} style={styles.pills}>
+        {counts.map(([type, count]) => {
+          const isActive = type === activeSearchType;
+          const choose = () => setActiveSearchType(type);
+          return (
+            <Pressable
+              key={type}
+              role="tab"
+              aria-selected={isActive}
+              onPress={choose}
+              {...pressedBySpace(choose)}
+              style={[styles.pill, { backgroundColor: isActive ? primaryUiElement : inset2 }]}
+            >
+              <StyledText
+                fontClass={FontClass.UiBody2}
+                color={isActive ? Colors.white : text.uiBody2b}
+                selectable={false}
+              >
+                {`${i18n.t(TEXTS[type])} (${count})`}
+              </StyledText>
+            </Pressable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const { base, small, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  bar: { borderBottomWidth: 1 },
+  pills: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: xsmall,
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingVertical: small,
+    paddingHorizontal: base,
+  },
+  pill: { paddingHorizontal: small, paddingVertical: xsmall, borderRadius: 20 },
+});

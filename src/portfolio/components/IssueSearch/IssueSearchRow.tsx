@@ -1,0 +1,61 @@
+import { StyleSheet, View } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { valuta } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import type { IssueValue } from "@/markets/model/IssueValue";
+import { device } from "@/platform/device";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import type { PortfolioSearchIssue } from "../../model/Portfolio";
+import { PortfolioPerformance } from "../PortfolioPerformance/PortfolioPerformance";
+
+const CHANGE_WIDTH = 56;
+const NAMES_WIDTH = 140;
+
+type IssueSearchRowProps = {
+  issue: PortfolioSearchIssue;
+  /** Without one the issue cannot be chosen. */
+  quote?: IssueValue;
+  onSelect: (quote: IssueValue) => void;
+};
+
+export function IssueSearchRow({ issue, quote, onSelect }: IssueSearchRowProps) {
+  const { shortName, ticker, exchangeName } = issue;
+  const { lastPrice, currency, dayChangePercentage = 0 } = quote ?? {};
+  return (
+    <SwipeTouchableWithoutFeedback onPress={quote && (() => onSelect(quote))} style={styles.row}>
+      <View style={styles.names}>
+        <StyledText fontClass={FontClass.UiH2} numberOfLines={1} selectable={false}>
+          {shortName}
+        </StyledText>
+        <StyledText fontClass={FontClass.UiBody2} selectable={false}>
+          {[ticker, exchangeName].filter(Boolean).join(" - ")}
+        </StyledText>
+      </View>
+      <PortfolioPerformance
+        title={lastPrice === undefined ? "-" : valuta(lastPrice, currency)}
+        titleFontClass={FontClass.UiCell2}
+        valuesFontClass={FontClass.UiCell3}
+        yieldPercentage={quote && dayChangePercentage}
+        yieldIncrease={dayChangePercentage > 0}
+        yieldDecrease={dayChangePercentage < 0}
+        percentageTextStyle={styles.change}
+        style={styles.values}
+      />
+    </SwipeTouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Large text puts the price below the names.
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: Metrics.baseMargin,
+  },
+  names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale },
+  // Prices end in one line.
+  change: { minWidth: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
+  values: { justifyContent: "flex-end" },
+});

@@ -1,0 +1,6 @@
+/** The kinds of issues that can be searched, as the server calls them. */
+export enum IssueSearchType {
+  SHARE = "share",
+  FUND = "fund",
+  OPTION = "option",
+}

@@ -1,0 +1,75 @@
+import type { LanguageList } from "@/content/model/LanguageList";
+
+export enum TransactionType {
+  BUY = 1,
+  SELL = 2,
+}
+
+export enum TransactionStatus {
+  SENT_TO_MARKET = 1,
+  EXECUTED = 2,
+  SENT_TO_MARKET_RESOLVED = 3,
+  DELETED = 4,
+}
+
+export enum HistoryTransactionType {
+  CASH_DEBIT = 1,
+  CASH_CREDIT = 2,
+  ISSUE_DIVIDEND = 3,
+  ISSUE_BUY = 4,
+  ISSUE_SELL = 5,
+}
+
+export type TransactionIssue = {
+  urn: string;
+  currency?: string;
+  fullName?: LanguageList;
+  shortName?: LanguageList;
+  investor?: unknown;
+};
+
+export type Transaction = {
+  urn: string;
+  amount: number;
+  status: TransactionStatus;
+  commission: number;
+  dividend: number;
+  purchaseCurrencyExchangeRate: number;
+  /** Of one unit. */
+  purchaseExchangeRate: number;
+  transactionValue: number;
+  currency?: string;
+  currentValue?: number;
+  note?: string;
+  yield?: number;
+  yieldPercentage?: number;
+  type: TransactionType;
+  /** A date-time in UTC. */
+  transactionOn: string;
+  issue?: TransactionIssue;
+};
+
+/** One line of what happened to an issue in a portfolio. */
+export type HistoryTransaction = {
+  urn: string;
+  /** A date-time in UTC. */
+  createdOn: string;
+  name?: string;
+  type: HistoryTransactionType;
+  amount?: number | null;
+  commission?: number | null;
+  /** Of the price and the total. */
+  currency?: string | null;
+  currentValue?: number | null;
+  /** Of one unit. */
+  price?: number | null;
+  total?: number | null;
+  status?: number | null;
+  yield?: number | null;
+  yieldPercentage?: number | null;
+  issueUrn?: string;
+};
+
+export const isHistoryTransaction = (
+  transaction: Transaction | HistoryTransaction,
+): transaction is HistoryTransaction => "createdOn" in transaction;

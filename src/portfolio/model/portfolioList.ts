@@ -1,0 +1,25 @@
+import { Mapper } from "@/core/mapping/Mapper";
+import type { Portfolio } from "./Portfolio";
+import { PortfolioApiKeys } from "./PortfolioApiKeys";
+import { PortfolioMapper } from "./PortfolioMapper";
+
+/** Fails for an answer without a list, which says nothing of what the reader has. */
+export const PortfolioListMapper = new Mapper<{ portfolios: Portfolio[] }>(
+  "PortfolioListMapper",
+  (json) => {
+    const portfolios = PortfolioMapper.mapArray(json[PortfolioApiKeys.PortfolioList.portfolios]);
+    if (!portfolios) throw new Error("The answer holds no portfolios");
+    return { portfolios };
+  },
+  true,
+);
+
+/** The default portfolio first, the others by name. */
+export function comparePortfolios(first: Portfolio, second: Portfolio): number {
+  if (Boolean(first.isDefault) === Boolean(second.isDefault))
+    return first.name.localeCompare(second.name);
+  return first.isDefault ? -1 : 1;
+}
+
+export const findDefaultPortfolio = (portfolios?: readonly Portfolio[]): Portfolio | undefined =>
+  portfolios?.find(({ isDefault }) => isDefault);

@@ -1,0 +1,32 @@
+import { keepPreviousData, useQuery } from "@tanstack/react-query";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
+import type { IssueSearchType } from "../model/IssueSearchType";
+import { PortfolioSearchIssuehMapper } from "../model/PortfolioMapper";
+
+const LARGEST_NUMBER = 20;
+
+/** The issues of one kind; those of the last text stay until the new ones have come. */
+export function usePortfolioIssueSearch(text: string, type: IssueSearchType, enabled = true) {
+  const http = useAxios();
+  return useQuery({
+    queryKey: [`portfolioIssueSearch_${type}`, text],
+    enabled: enabled && text !== "",
+    gcTime: SEARCH_LIFETIME,
+    placeholderData: keepPreviousData,
+    queryFn: async () => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO_ISSUE_SEARCH, {
+        value: encodeURIComponent(text),
+        type,
+        page: 0,
+        size: LARGEST_NUMBER,
+      });
+      const { data } = await http.get<{ results?: unknown }>(url);
+      const issues = PortfolioSearchIssuehMapper.mapArray(data?.results);
+      if (!issues) throw new Error("The answer holds no issues");
+      return issues;
+    },
+  });
+}

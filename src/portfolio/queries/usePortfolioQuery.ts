@@ -1,0 +1,69 @@
+import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
+import { useSelector } from "react-redux";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { isBetaStaging } from "@/core/config/buildConfig";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import type { Portfolio } from "../model/Portfolio";
+import { PortfolioApiKeys } from "../model/PortfolioApiKeys";
+import { PortfolioDetailMapper } from "../model/PortfolioMapper";
+import { portfolioKeys } from "./portfolioKeys";
+import { PORTFOLIO_INTERVAL } from "./usePortfolioItemsQuery";
+
+const PAGE_SIZE = 20;
+/** Milliseconds: news about a position is shown for three days. */
+const NEWS_AGE = 3 * 24 * 60 * 60 * 1000;
+/** The staging server's sample news is of these days. */
+const STAGING_NEWS_DATE = "2023-12-01";
+
+const newsDate = () =>
+  isBetaStaging()
+    ? STAGING_NEWS_DATE
+    : new Date(Date.now() - NEWS_AGE).toISOString().slice(0, "YYYY-MM-DD".length);
+
+type PortfolioPage = {
+  /** With the positions of this page only. */
+  portfolio: Portfolio;
+  nextPage?: number;
+};
+
+/** The newest figures, with the positions of all pages that are loaded. */
+const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
+  ...(pages.at(-1) as PortfolioPage).portfolio,
+  // A position that moved to the next page in between came twice.
+  issues: getUniqueArrayBy(
+    pages.flatMap(({ portfolio }) => portfolio.issues ?? []),
+    "urn",
+  ),
+});
+
+/** One portfolio, whose positions come page by page. */
+export function usePortfolioQuery(urn: string | undefined, enabled = true) {
+  const http = useAxios();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  return useInfiniteQuery({
+    queryKey: portfolioKeys.detail(urn ?? ""),
+    enabled: Boolean(urn) && isLoggedIn && enabled,
+    refetchInterval: PORTFOLIO_INTERVAL,
+    initialPageParam: 0,
+    queryFn: async ({ pageParam: page }): Promise<PortfolioPage> => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO, {
+        urn,
+        updateAfter: newsDate(),
+        size: PAGE_SIZE,
+        page,
+      });
+      const { data } = await http.get<Record<string, unknown> | undefined>(url);
+      const portfolio = PortfolioDetailMapper.map(data);
+      if (!portfolio) throw new Error("The portfolio cannot be read");
+      // Positions that cannot be read count too: more may follow them.
+      const sent = data?.[PortfolioApiKeys.Portfolio.issues];
+      const isFull = Array.isArray(sent) && sent.length >= PAGE_SIZE;
+      return { portfolio, nextPage: isFull ? page + 1 : undefined };
+    },
+    getNextPageParam: ({ nextPage }) => nextPage,
+    select: joinPages,
+  });
+}

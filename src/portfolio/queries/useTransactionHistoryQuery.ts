@@ -1,0 +1,28 @@
+import { useQuery } from "@tanstack/react-query";
+import { useSelector } from "react-redux";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { HistoryTransactionMapper } from "../model/TransactionMapper";
+import { portfolioKeys } from "./portfolioKeys";
+
+/** What happened to one issue in one portfolio, in the order of the server. */
+export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: string) {
+  const http = useAxios();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  return useQuery({
+    queryKey: portfolioKeys.history(portfolioUrn, issueUrn),
+    enabled: isLoggedIn,
+    queryFn: async () => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.GET_TRANSACTION_HISTORY, {
+        portfolioUrn,
+        issueUrn,
+      });
+      const { data } = await http.get<{ transactions?: unknown } | undefined>(url);
+      const transactions = HistoryTransactionMapper.mapArray(data?.transactions);
+      if (!transactions) throw new Error("The answer holds no transactions");
+      return transactions;
+    },
+  });
+}
