@@ -3,8 +3,9 @@ export const portfolioKeys = {
   list: ["portfolioItems"],
   detail: (portfolioUrn: string) => ["portfolio", portfolioUrn],
   history: (portfolioUrn: string, issueUrn: string) => [
-    "transactionHistory",
-    portfolioUrn,
+    ...portfolioKeys.histories(portfolioUrn),
     issueUrn,
   ],
-} as const;
+  /** Those of all issues. */
+  histories: (portfolioUrn: string) => ["transactionHistory", portfolioUrn],
+};

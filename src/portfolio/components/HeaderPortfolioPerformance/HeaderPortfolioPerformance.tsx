@@ -1,10 +1,71 @@
+import { useRef } from "react";
+import { StyleSheet, TouchableOpacity, type View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { signedNumberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import type { PortfolioPerformance } from "../../model/Portfolio";
+import { findDefaultPortfolio } from "../../model/portfolioList";
+import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
+import { FirstUseBubble } from "./FirstUseBubble";
+import { useFirstUse } from "./useFirstUse";
+
+const ARROW_SIZE = 10;
+
 type HeaderPortfolioPerformanceProps = {
   /** Gets the URN of the reader's default portfolio. */
   onPress: (urn: string) => void;
   testID?: string;
 };
 
-/** How the reader's default portfolio does today. Draws nothing without one. */
-export function HeaderPortfolioPerformance(_props: HeaderPortfolioPerformanceProps) {
+/**
+ * What the reader's default portfolio has gained in all, with an arrow for today. Draws nothing
+ * without one.
+ */
+export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioPerformanceProps) {
+  const chip = useRef<View>(null);
+  const { isFirstUse, endFirstUse } = useFirstUse();
+  const portfolio = findDefaultPortfolio(usePortfolioItemsQuery().data);
+  if (!portfolio) return null;
+  const percentage = signedNumberStringPercentage(portfolio.performance.yieldPercentage);
+  return (
+    <>
+      <TouchableOpacity
+        ref={chip}
+        role="button"
+        aria-label={`${i18n.t("markets.walletTitle")}: ${percentage}`}
+        hitSlop={Metrics.margins.small}
+        onPress={() => onPress(portfolio.urn)}
+        style={styles.chip}
+        testID={testID}
+      >
+        <StyledText
+          fontClass={FontClass.UiCell2}
+          color={Colors.gray_04}
+          numberOfLines={1}
+          selectable={false}
+        >
+          {percentage}
+        </StyledText>
+        <DayArrow performance={portfolio.performance} />
+      </TouchableOpacity>
+      {isFirstUse && <FirstUseBubble anchor={chip} onClose={endFirstUse} />}
+    </>
+  );
+}
+
+function DayArrow({ performance }: { performance: PortfolioPerformance }) {
+  if (performance.isPreviousCloseDecrease)
+    return <Icon name={Icons.StockArrowDown} size={ARROW_SIZE} color={Colors.red} />;
+  if (performance.isPreviousCloseIncrease)
+    return <Icon name={Icons.StockArrowUp} size={ARROW_SIZE} color={Colors.green} />;
   return null;
 }
+
+const styles = StyleSheet.create({
+  chip: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.tiny },
+});

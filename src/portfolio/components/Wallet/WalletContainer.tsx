@@ -1,0 +1,51 @@
+import { useIsFocused } from "@react-navigation/native";
+import { onlineManager } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary";
+import { actionTrackEmptyState } from "@/analytics/state/trackingActions";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useOnline } from "@/core/useOnline";
+import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
+import { PortfolioStart } from "../PortfolioStart/PortfolioStart";
+import { WalletList } from "./WalletList";
+
+type WalletContainerProps = { navigateToPortfolio: (urn: string) => void };
+
+/** The reader's portfolios, fresh for as long as they are in sight. */
+export function WalletContainer({ navigateToPortfolio }: WalletContainerProps) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const isOnline = useOnline();
+  const { data, isError, isSuccess, refetch } = usePortfolioItemsQuery(useIsFocused());
+  useRefreshOnFocus(refetch, !isLoggedIn);
+  // Without a network a refetch waits for it, and the spinner would turn all that time.
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
+    if (onlineManager.isOnline()) await refetch();
+  });
+
+  const isEmpty = isSuccess && !data.length;
+  useEffect(() => {
+    if (!isEmpty) return;
+    dispatch(actionTrackEmptyState(SnowplowCategories.MY_PROFILE, SnowplowLabels.PORTFOLIO_LIST));
+  }, [dispatch, isEmpty]);
+
+  if (!data || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
+  return (
+    <View style={styles.page}>
+      <WalletList
+        portfolios={data}
+        navigateToPortfolio={navigateToPortfolio}
+        isRefetching={isRefetchingByUser}
+        refetch={refetchByUser}
+      />
+      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,93 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Currency, valuta } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { sumAmounts } from "../../model/money";
+import type { Portfolio } from "../../model/Portfolio";
+import { HideAmountsButton } from "../HideAmountsButton/HideAmountsButton";
+import { useHideAmounts } from "../HideAmountsButton/useHideAmounts";
+import { PortfolioGains } from "./PortfolioGains";
+
+/** What each button beside the name takes of its line. */
+const BUTTON_WIDTH = 36;
+const TOTAL_SIZE = 34;
+const VALUE_SIZE = 44;
+/** Of a figure, in parts of its size. */
+const DIGIT_WIDTH = 0.6;
+
+type WalletHeaderProps = {
+  /** All portfolios, to show what they are worth together, or the one whose page it heads. */
+  portfolio: Portfolio | readonly Portfolio[];
+  /** How many buttons stand at the end of the first line. */
+  headerButtonsAmount?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function WalletHeader({ portfolio, headerButtonsAmount = 0, style }: WalletHeaderProps) {
+  const { walletHeaderValues } = useTheme().mainTheme.colors;
+  const name = {
+    fontClass: FontClass.UiBody2b,
+    numberOfLines: 1,
+    style: [styles.name, { marginRight: headerButtonsAmount * BUTTON_WIDTH }],
+  };
+  if ("urn" in portfolio) {
+    return (
+      <View style={[styles.column, style]}>
+        <StyledText role="heading" {...name} color={Colors.gray_03}>
+          {portfolio.name}
+        </StyledText>
+        <Value amount={portfolio.performance.currentValue} size={VALUE_SIZE} color={Colors.white} />
+        {portfolio.issues?.length ? <PortfolioGains performance={portfolio.performance} /> : null}
+      </View>
+    );
+  }
+  if (!portfolio.length) return null;
+  return (
+    <View style={[styles.column, style]}>
+      <StyledText {...name}>{i18n.t("wallet.list.total")}</StyledText>
+      <View style={styles.total}>
+        <Value
+          amount={sumAmounts(portfolio.map(({ performance }) => performance.currentValue))}
+          size={TOTAL_SIZE}
+          color={walletHeaderValues}
+        />
+        <HideAmountsButton color={walletHeaderValues} />
+      </View>
+    </View>
+  );
+}
+
+type ValueProps = { amount?: number; size: number; color: string };
+
+/** Large, but never so large that the line would cut figures off. */
+function Value({ amount, size, color }: ValueProps) {
+  const { hideAmounts } = useHideAmounts();
+  const text = valuta(amount, Currency.EUR, hideAmounts);
+  const fontSize = Math.min(size, WIDTH / (text.length * DIGIT_WIDTH * device.fontScale));
+  return (
+    <StyledText
+      fontClass={FontClass.UiValueHuge}
+      color={color}
+      numberOfLines={1}
+      style={[styles.value, { fontSize, lineHeight: fontSize * 1.1 }]}
+    >
+      {text}
+    </StyledText>
+  );
+}
+
+const { doubleBase, small, xsmall } = Metrics.margins;
+/** Of the line, beside which the eye stands. */
+const WIDTH = Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin - doubleBase;
+
+const styles = StyleSheet.create({
+  column: { gap: xsmall },
+  name: { textTransform: "uppercase" },
+  total: { flexDirection: "row", alignItems: "center", gap: small },
+  value: { maxWidth: WIDTH, fontVariant: ["tabular-nums"] },
+});

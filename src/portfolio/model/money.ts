@@ -1,0 +1,9 @@
+const toCents = (amount: number | undefined) => Math.round((amount ?? 0) * 100);
+
+/** To the cent, as no sum of fractions is; a missing amount counts as nothing. */
+export const sumAmounts = (amounts: readonly (number | undefined)[]): number =>
+  amounts.reduce<number>((cents, amount) => cents + toCents(amount), 0) / 100;
+
+/** How far a price has moved, without the dust that subtracting fractions leaves. */
+export const getPriceChange = (price: number, before: number | undefined): number | undefined =>
+  before === undefined ? undefined : Number((price - before).toFixed(6));

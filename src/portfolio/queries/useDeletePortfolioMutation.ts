@@ -1,0 +1,37 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { i18n } from "@/design/texts/i18n";
+import { showAlert } from "@/platform/alert";
+import type { Portfolio } from "../model/Portfolio";
+import { portfolioKeys } from "./portfolioKeys";
+
+/** Goes on when its screen has closed, and then tells of a failure by itself. */
+export function useDeletePortfolioMutation(urn: string) {
+  const http = useAxios();
+  const client = useQueryClient();
+  return useMutation({
+    mutationKey: ["deletePortfolio"],
+    mutationFn: async () => {
+      await http.delete(buildEndpointUrl(ApiConfig.endpoints.DELETE_PORTFOLIO, { urn }));
+    },
+    onSuccess: async () => {
+      // A list that was asked for before would bring the portfolio back.
+      await client.cancelQueries({ queryKey: portfolioKeys.list });
+      client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
+        portfolios?.filter((portfolio) => portfolio.urn !== urn),
+      );
+      client.removeQueries({ queryKey: portfolioKeys.detail(urn) });
+      client.removeQueries({ queryKey: portfolioKeys.histories(urn) });
+    },
+    onError: () => {
+      showAlert({
+        title: i18n.t("wallet.deletionAlert.title"),
+        message: i18n.t("errors.general.description"),
+      });
+      // Without an answer it may be gone all the same.
+      client.invalidateQueries({ queryKey: portfolioKeys.list });
+    },
+  });
+}

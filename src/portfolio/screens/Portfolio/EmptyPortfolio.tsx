@@ -1,0 +1,40 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { ImageAssets } from "@/design/theme/images";
+import { useTheme } from "@/design/theme/useTheme";
+
+/** Points at the floating button, which adds the first position. */
+export function EmptyPortfolio({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { emptyState: Drawing } = useTheme().mainTheme.images;
+  return (
+    <View style={[styles.column, style]}>
+      <Drawing width="100%" height={isTablet() ? 250 : 150} style={styles.drawing} />
+      <EmptyState
+        title={i18n.t("wallet.empty.title")}
+        titleFontClass={FontClass.UiH1}
+        description={i18n.t("wallet.empty.description")}
+        descriptionFontClass={FontClass.UiH3}
+        style={styles.texts}
+      />
+      <View style={styles.rest}>
+        <Image source={ImageAssets.arrow} resizeMode="contain" style={styles.arrow} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: "center", paddingTop: Metrics.margins.large },
+  drawing: { opacity: 0.95 },
+  texts: { backgroundColor: "transparent" },
+  rest: {
+    flex: 1,
+    justifyContent: "flex-end",
+    paddingBottom: isTablet() ? 50 : Metrics.margins.base,
+  },
+  arrow: { flexShrink: 1 },
+});

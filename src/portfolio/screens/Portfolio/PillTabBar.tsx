@@ -1,0 +1,56 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+
+const LABEL_HEIGHT = 16 * device.fontScale;
+const { small, tiny } = Metrics.margins;
+/** How far the lower half of the bar reaches over what stands below it. */
+export const OVERLAP = (LABEL_HEIGHT + 2 * small + tiny) / 2;
+
+type PillTabBarProps = {
+  items: readonly { label: string; onPress: () => void; active: boolean }[];
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PillTabBar({ items, style }: PillTabBarProps) {
+  const { background, active, activeText, inactiveText } = useTheme().mainTheme.colors.pillTabBar;
+  return (
+    <View
+      role="tablist"
+      {...walkedByArrows}
+      style={[styles.bar, { backgroundColor: background }, style]}
+    >
+      {items.map((item) => (
+        <Pressable
+          key={item.label}
+          role="tab"
+          aria-selected={item.active}
+          onPress={item.onPress}
+          {...pressedBySpace(item.onPress)}
+          style={[styles.item, item.active && { backgroundColor: active }]}
+        >
+          <StyledText
+            fontClass={FontClass.UiLabel2}
+            color={item.active ? activeText : inactiveText}
+            numberOfLines={1}
+            selectable={false}
+            style={styles.label}
+          >
+            {item.label}
+          </StyledText>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...shadow, flexDirection: "row", height: 2 * OVERLAP, padding: 2, borderRadius: OVERLAP },
+  item: { flex: 1, alignItems: "center", justifyContent: "center", borderRadius: OVERLAP },
+  label: { textTransform: "uppercase" },
+});

@@ -1,0 +1,62 @@
+import { useIsFocused } from "@react-navigation/native";
+import { onlineManager } from "@tanstack/react-query";
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useOnline } from "@/core/useOnline";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { useNavigation } from "@/navigation/useNavigation";
+import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
+import { useDeletePortfolioMutation } from "../../queries/useDeletePortfolioMutation";
+import { usePortfolioQuery } from "../../queries/usePortfolioQuery";
+import { PortfolioOverview } from "./PortfolioOverview";
+
+type PortfolioContainerProps = {
+  /** Missing when the screen was opened by an incomplete address. */
+  urn?: string;
+  navigateToIssue: (issueUrn: string) => void;
+  navigateToTransactionHistory: (portfolioUrn: string, issueUrn: string) => void;
+};
+
+/** The portfolio, fresh for as long as it is in sight. */
+export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerProps) {
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const isOnline = useOnline();
+  const navigation = useNavigation();
+  const query = usePortfolioQuery(urn, useIsFocused());
+  const { data: portfolio, isError, refetch } = query;
+  const { mutate: deletePortfolio } = useDeletePortfolioMutation(urn);
+  useRefreshOnFocus(refetch, !isLoggedIn || !urn);
+  // Without a network a refetch waits for it, and the spinner would turn all that time.
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
+    if (onlineManager.isOnline()) await refetch();
+  });
+
+  if (!urn) return <GeneralError />;
+  if (!portfolio || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
+  return (
+    <View style={styles.page}>
+      <PortfolioOverview
+        portfolio={portfolio}
+        {...moves}
+        onDelete={() => {
+          deletePortfolio();
+          navigation.goBack();
+        }}
+        refetch={refetchByUser}
+        isRefetching={isRefetchingByUser}
+        fetchMore={() => {
+          if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
+        }}
+        isLoadingNextPage={query.isFetchingNextPage}
+        hasNextPageFailed={query.isFetchNextPageError}
+      />
+      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,123 @@
+import { Fragment } from "react";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { getTranslation } from "@/content/model/getTranslation";
+import { Card } from "@/design/components/Card/Card";
+import { Separator } from "@/design/components/Separator/Separator";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Currency, valuta } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { useHideAmounts } from "../../components/HideAmountsButton/useHideAmounts";
+import { PortfolioPerformance } from "../../components/PortfolioPerformance/PortfolioPerformance";
+import { getPriceChange } from "../../model/money";
+import type { PortfolioItem } from "../../model/Portfolio";
+import { PortfolioIssueArticle } from "./PortfolioIssueArticle";
+
+type PortfolioIssueCardProps = {
+  issue: PortfolioItem;
+  /** Shows what the reader holds, in place of the price and the news. */
+  positions: boolean;
+  onPress: (issueUrn: string) => void;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PortfolioIssueCard({
+  issue,
+  positions,
+  onPress,
+  testID,
+  style,
+}: PortfolioIssueCardProps) {
+  const { inset1, portfolioArticleBackground, separator } = useTheme().mainTheme.colors;
+  const articles = positions ? [] : issue.relatedArticle;
+  return (
+    <Card style={[styles.card, { backgroundColor: inset1 }, style]} testID={testID}>
+      <Pressable
+        role="button"
+        onPress={() => onPress(issue.urn)}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <View style={styles.names}>
+          <StyledText
+            fontClass={FontClass.UiCell1}
+            numberOfLines={positions ? 1 : 2}
+            selectable={false}
+          >
+            {getTranslation(issue.shortName)}
+          </StyledText>
+          {positions && <PositionValue value={issue.currentValue} />}
+        </View>
+        {positions ? <Counter amount={issue.amount} /> : <Price issue={issue} />}
+      </Pressable>
+      {articles.length > 0 && (
+        <View
+          style={[
+            styles.articles,
+            { backgroundColor: portfolioArticleBackground, borderTopColor: separator },
+          ]}
+        >
+          {articles.map((article, index) => (
+            <Fragment key={article.urn}>
+              {index > 0 && <Separator top={Metrics.margins.small} bottom={0} />}
+              <PortfolioIssueArticle article={article} />
+            </Fragment>
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+}
+
+function PositionValue({ value = null }: { value?: number | null }) {
+  const { hideAmounts } = useHideAmounts();
+  return (
+    <StyledText fontClass={FontClass.UiCell3} numberOfLines={1} selectable={false}>
+      {`${i18n.t("wallet.position")} ${valuta(value, Currency.EUR, hideAmounts)}`}
+    </StyledText>
+  );
+}
+
+function Counter({ amount = 0 }: { amount?: number }) {
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.counter, { borderBottomColor: primaryUiElement }]}>
+      <StyledText fontClass={FontClass.UiCell2} color={primaryUiElement} selectable={false}>
+        {`×\u00a0${amount}`}
+      </StyledText>
+    </View>
+  );
+}
+
+/** What happens on the market is no secret: it is never masked. */
+const Price = ({ issue }: { issue: PortfolioItem }) => (
+  <PortfolioPerformance
+    currentValue={issue.currentExchangeRate}
+    currency={issue.currency}
+    yieldValue={getPriceChange(issue.currentExchangeRate, issue.previousCloseValue)}
+    yieldPercentage={issue.previousClosePercentage}
+    yieldIncrease={issue.isPreviousCloseIncrease}
+    yieldDecrease={issue.isPreviousCloseDecrease}
+    titleFontClass={FontClass.UiCell2}
+    valuesFontClass={FontClass.UiCell3}
+    style={styles.price}
+  />
+);
+
+const { base, small, tiny } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  card: { padding: 0, borderColor: "transparent", overflow: "hidden" },
+  pressed: { opacity: 0.5 },
+  row: { flexDirection: "row", alignItems: "center", gap: base, padding: base },
+  names: { flex: 1, gap: tiny },
+  counter: { borderBottomWidth: 1 },
+  price: {
+    flexDirection: "column",
+    flexWrap: "nowrap",
+    alignItems: "flex-end",
+  },
+  articles: { borderTopWidth: 1, paddingHorizontal: base, paddingBottom: small },
+});

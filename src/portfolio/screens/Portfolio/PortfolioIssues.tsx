@@ -1,0 +1,76 @@
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { Button } from "@/design/components/Button/Button";
+import { List } from "@/design/components/List/List";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { useTheme } from "@/design/theme/useTheme";
+import type { PortfolioItem } from "../../model/Portfolio";
+import { OVERLAP } from "./PillTabBar";
+import { PortfolioIssueCard } from "./PortfolioIssueCard";
+
+export type PortfolioIssuesProps = {
+  issues: readonly PortfolioItem[];
+  /** What the reader holds, in place of what happens on the market. */
+  areValuesShown: boolean;
+  onPress: (issueUrn: string) => void;
+  refetch: () => void;
+  isRefetching: boolean;
+  fetchMore: () => void;
+  isLoadingNextPage: boolean;
+  hasNextPageFailed: boolean;
+};
+
+export function PortfolioIssues({
+  issues,
+  areValuesShown,
+  onPress,
+  refetch,
+  isRefetching,
+  fetchMore,
+  isLoadingNextPage,
+  hasNextPageFailed,
+}: PortfolioIssuesProps) {
+  const { grayToBlackBackground, primary } = useTheme().mainTheme.colors;
+  const drawFooter = () => {
+    if (isLoadingNextPage) return <ActivityIndicator color={primary} style={styles.footer} />;
+    if (!hasNextPageFailed) return null;
+    // Nobody may take a part of the positions for all of them.
+    return (
+      <Button text={i18n.t("errors.general.action")} onPress={fetchMore} style={styles.footer} />
+    );
+  };
+  return (
+    <List
+      data={issues}
+      keyExtractor={({ urn }) => urn}
+      renderItem={({ item }) => (
+        <PortfolioIssueCard issue={item} positions={areValuesShown} onPress={onPress} />
+      )}
+      ItemSeparatorComponent={Gap}
+      ListFooterComponent={drawFooter()}
+      onEndReached={fetchMore}
+      refreshing={isRefetching}
+      onRefresh={refetch}
+      style={{ backgroundColor: grayToBlackBackground }}
+      contentContainerStyle={styles.column}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const { base, xxlarge } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  column: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingTop: OVERLAP + base,
+    // The floating button never covers the last position.
+    paddingBottom: xxlarge,
+    paddingHorizontal: Metrics.phoneContentMargin,
+  },
+  gap: { height: base },
+  footer: { marginTop: base },
+});

@@ -1,0 +1,135 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { i18n } from "@/design/texts/i18n";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { useFab } from "@/navigation/useFab";
+import { showAlert } from "@/platform/alert";
+import type { Portfolio } from "../../model/Portfolio";
+import { EmptyPortfolio } from "./EmptyPortfolio";
+import { PortfolioHeader } from "./PortfolioHeader";
+import { PortfolioIssues, type PortfolioIssuesProps } from "./PortfolioIssues";
+import { PortfolioTab } from "./PortfolioTab";
+
+type PortfolioOverviewProps = Omit<
+  PortfolioIssuesProps,
+  "issues" | "areValuesShown" | "onPress"
+> & {
+  /** With the positions of all pages that are loaded. */
+  portfolio: Portfolio;
+  navigateToIssue: (issueUrn: string) => void;
+  navigateToTransactionHistory: (portfolioUrn: string, issueUrn: string) => void;
+  onDelete: () => void;
+};
+
+export function PortfolioOverview({
+  portfolio,
+  navigateToIssue,
+  navigateToTransactionHistory,
+  onDelete,
+  ...list
+}: PortfolioOverviewProps) {
+  const { urn, issues = [] } = portfolio;
+  const [activeTab, setActiveTab] = useState(PortfolioTab.OVERVIEW);
+  const isPositions = activeTab === PortfolioTab.POSITIONS;
+  const confirmDeletion = useDeletionAlert(portfolio, onDelete);
+  usePageView(urn, activeTab);
+  useAddButton(urn);
+
+  return (
+    <View style={styles.page}>
+      <PortfolioHeader
+        portfolio={portfolio}
+        activeTab={activeTab}
+        changeActiveTab={setActiveTab}
+        onEdit={() => NavigationService.navigate("EditPortfolio", { portfolioUrn: urn })}
+        onDelete={confirmDeletion}
+      />
+      {issues.length ? (
+        <PortfolioIssues
+          {...list}
+          issues={issues}
+          areValuesShown={isPositions}
+          onPress={
+            isPositions
+              ? (issueUrn) => navigateToTransactionHistory(urn, issueUrn)
+              : navigateToIssue
+          }
+        />
+      ) : (
+        <EmptyPortfolio />
+      )}
+    </View>
+  );
+}
+
+function usePageView(assetUrn: string, tab: PortfolioTab): void {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      const page =
+        tab === PortfolioTab.OVERVIEW
+          ? SnowplowPage.PROFILE_PORTFOLIO_OVERVIEW
+          : SnowplowPage.PROFILE_PORTFOLIO_POSITION;
+      dispatch(actionTrackPageView(page, { assetUrn }));
+    }, [dispatch, assetUrn, tab]),
+  );
+}
+
+/** The floating button that adds an issue. */
+function useAddButton(portfolioUrn: string): void {
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  const { setFab, clearFab } = useFab();
+  const show = useEffectEvent(setFab);
+  const clear = useEffectEvent(clearFab);
+  useFocusEffect(
+    useCallback(() => {
+      show({
+        icon: Icons.SwitchThin,
+        label: i18n.t("wallet.transaction.new"),
+        color: primaryUiElement,
+        onPress: () => NavigationService.navigate("AddPortfolioIssue", { portfolioUrn }),
+      });
+      return () => {
+        clear();
+      };
+    }, [portfolioUrn, primaryUiElement]),
+  );
+}
+
+/** Asks before it deletes; the default portfolio stays. */
+function useDeletionAlert({ isDefault }: Portfolio, onDelete: () => void) {
+  const colorScheme = useIsDarkmode() ? "dark" : "light";
+  return () => {
+    if (isDefault) {
+      showAlert({
+        title: i18n.t("wallet.cannotDeleteDefaultAlert.title"),
+        message: i18n.t("wallet.cannotDeleteDefaultAlert.message"),
+        buttons: [{ text: i18n.t("wallet.cannotDeleteDefaultAlert.confirm"), style: "cancel" }],
+        colorScheme,
+      });
+      return;
+    }
+    showAlert({
+      title: i18n.t("wallet.deletionAlert.title"),
+      message: i18n.t("wallet.deletionAlert.message"),
+      buttons: [
+        { text: i18n.t("wallet.deletionAlert.cancel"), style: "cancel" },
+        {
+          text: i18n.t("wallet.deletionAlert.confirm"),
+          style: "destructive",
+          onPress: onDelete,
+        },
+      ],
+      colorScheme,
+    });
+  };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

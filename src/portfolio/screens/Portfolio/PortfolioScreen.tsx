@@ -1,0 +1,25 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import type { Routes } from "@/navigation/model/routes";
+import { NavigationService } from "@/navigation/navigationService";
+import { PortfolioContainer } from "./PortfolioContainer";
+
+const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
+
+const openHistory = (portfolioUrn: string, issueUrn: string) =>
+  NavigationService.navigate("TransactionHistory", { portfolioUrn, issueUrn });
+
+/** One portfolio; it begins anew when a link brings another one into it. */
+export function PortfolioScreen() {
+  const { urn } = useRoute<RouteProp<Routes, "Portfolio">>().params;
+  return (
+    <Screen>
+      <PortfolioContainer
+        key={urn}
+        urn={urn}
+        navigateToIssue={openIssue}
+        navigateToTransactionHistory={openHistory}
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  type ViewStyle,
+} from "react-native";
+import { Icon, type IconProps } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import {
+  MODAL_ANIMATION_DURATION,
+  SwipeableModal,
+} from "@/design/components/SwipeableModal/SwipeableModal";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+
+/** Milliseconds until the sheet has gone: before that nothing else can open. */
+const OPENS_AFTER = MODAL_ANIMATION_DURATION + 50;
+
+type SettingsButtonProps = Pick<IconProps, "color" | "size"> & {
+  onEdit: () => void;
+  onDelete: () => void;
+  iconStyle?: IconProps["style"];
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Offers to edit or to delete the portfolio. */
+export function SettingsButton({
+  onEdit,
+  onDelete,
+  color,
+  size = Metrics.icons.medium,
+  iconStyle,
+  style,
+}: SettingsButtonProps) {
+  const { gray2ToDarkmodeIcons } = useTheme().mainTheme.colors;
+  const [isVisible, setVisible] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const options = [
+    { label: i18n.t("wallet.edit"), icon: Icons.Pencil, run: onEdit },
+    { label: i18n.t("wallet.delete"), icon: Icons.Trash, run: onDelete },
+  ];
+  return (
+    <>
+      <TouchableOpacity
+        role="button"
+        aria-label={i18n.t("wallet.edit")}
+        hitSlop={Metrics.margins.small}
+        onPress={() => setVisible(true)}
+        style={style}
+      >
+        <Icon name={Icons.Settings} size={size} color={color} style={iconStyle} />
+      </TouchableOpacity>
+      <SwipeableModal
+        isVisible={isVisible}
+        onClose={() => setVisible(false)}
+        label={i18n.t("wallet.edit")}
+        style={styles.options}
+      >
+        {options.map(({ label, icon, run }) => (
+          <Pressable
+            key={icon}
+            role="button"
+            onPress={() => {
+              setVisible(false);
+              clearTimeout(timer.current);
+              timer.current = setTimeout(run, OPENS_AFTER);
+            }}
+            style={styles.option}
+          >
+            <Icon name={icon} size={Metrics.icons.medium} color={gray2ToDarkmodeIcons} />
+            <StyledText fontClass={FontClass.UiH2} selectable={false}>
+              {label}
+            </StyledText>
+          </Pressable>
+        ))}
+      </SwipeableModal>
+    </>
+  );
+}
+
+const { base, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  options: { paddingHorizontal: base, paddingBottom: xsmall },
+  option: { flexDirection: "row", alignItems: "center", gap: base, paddingVertical: base },
+});
