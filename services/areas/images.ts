@@ -9,14 +9,16 @@ const LARGEST_WIDTH = 4000;
 
 interface ImageRequest {
   Params: { theme: string; id: string };
-  Querystring: { ratio?: string; width?: string };
+  Querystring: { ratio?: string; width?: string | string[] };
 }
 
 /** The image service: any picture in the ratio and width asked for. */
 export async function images(app: FastifyInstance) {
   app.get<ImageRequest>("/images/:theme/:id", async (request, reply) => {
     const { theme, id } = request.params;
-    const { ratio = "0/0", width = USUAL_WIDTH } = request.query;
+    const { ratio = "0/0" } = request.query;
+    // Who asks for a size may append it to an address that names one.
+    const width = [request.query.width ?? USUAL_WIDTH].flat().at(-1);
     const [, across, down] = (RATIO.exec(ratio) ?? []).map(Number);
     if (down === undefined || (across === 0) !== (down === 0))
       throw new HttpError(400, '"ratio" reads like "16/9"; "0/0" keeps the picture\'s own');

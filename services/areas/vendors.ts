@@ -29,7 +29,12 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
   });
 
   // Their reports are read in the request log.
-  for (const path of ["/monitoring/events", "/monitoring/usage", "/consent/decisions"])
+  for (const path of [
+    "/monitoring/events",
+    "/monitoring/usage",
+    "/monitoring/videos",
+    "/consent/decisions",
+  ])
     app.post(path, async (request, reply) => {
       if (!isRecord(request.body)) throw new HttpError(400, "Send a record as JSON");
       return reply.code(204).send();

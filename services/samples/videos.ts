@@ -9,7 +9,12 @@ interface Clip {
   hours: number;
   theme: string;
   sponsored?: boolean;
+  /** Made for an article; all others stand upright, for a phone. */
+  wide?: boolean;
 }
+
+/** Of the pictures of a theme, the one that its films show. */
+export const FILM_PICTURE = "film";
 
 const clip = (
   id: number,
@@ -20,6 +25,8 @@ const clip = (
   description: string,
   sponsored?: boolean,
 ): Clip => ({ id, theme, seconds, hours, title, description, sponsored });
+
+const report = (...parts: Parameters<typeof clip>): Clip => ({ ...clip(...parts), wide: true });
 
 const series: Record<Brand, { urn: string; name: string }> = {
   vanta: { urn: "urn:series:11", name: "Vanta Shorts" },
@@ -102,20 +109,73 @@ const clips: Record<Brand, Clip[]> = {
   ],
 };
 
+/** The videos that articles show. */
+const reports: Record<Brand, Clip[]> = {
+  vanta: [
+    report(830, "ship", 30, 20, "Zo draait een schip van 400 meter", "Vanop de brug gefilmd."),
+    report(
+      831,
+      "factory",
+      31,
+      52,
+      "Binnenkijken in de zandsilo",
+      "In de oude koeltoren van Ruien.",
+    ),
+  ],
+  lumeo: [
+    report(
+      880,
+      "ship",
+      30,
+      20,
+      "Comment tourne un navire de 400 mètres",
+      "Filmé de la passerelle.",
+    ),
+    report(881, "factory", 31, 52, "Visite du silo à sable", "Dans l'ancienne tour de Seneffe."),
+  ],
+};
+
+/** What plays before a video, in its shape. */
+const adverts = [
+  clip(900, "car", 6, 0, "Reclame", "Voor een auto."),
+  report(901, "factory", 6, 0, "Reclame", "Voor een fabriek."),
+];
+
+export const advertFor = (isUpright: boolean) => (isUpright ? 900 : 901);
+
+const findClip = (brand: Brand, id: number) =>
+  [...clips[brand], ...reports[brand], ...adverts].find((each) => each.id === id);
+
 export const videosOf = (world: World) => clips[world.brand].map((each) => wireVideo(world, each));
 
 export function videoOf(world: World, id: number) {
-  const found = clips[world.brand].find((each) => each.id === id);
+  const found = findClip(world.brand, id);
   return found && wireVideo(world, found);
 }
 
+const shapeOf = ({ wide }: Clip) => (wide ? "wide" : "upright");
+
+/** The film behind a video and how long the video lasts. */
+export function filmOf(brand: Brand, id: number) {
+  const found = findClip(brand, id);
+  return found && { film: `${found.theme}-${shapeOf(found)}`, seconds: found.seconds };
+}
+
+const themesOf = (all: Record<Brand, Clip[]>) => [
+  ...new Set(Object.values(all).flatMap((each) => each.map(({ theme }) => theme))),
+];
+
+/** The films there are, by shape. */
+export const filmThemes = { upright: themesOf(clips), wide: themesOf(reports) };
+
 function wireVideo(world: World, video: Clip) {
   const { brand, origin } = world;
-  const still = `${origin}/images/${video.theme}/${video.id}?v=1&ratio=9/16&width=640`;
+  const ratio = video.wide ? "16/9" : "9/16";
+  const still = `${origin}/images/${video.theme}/${FILM_PICTURE}?v=1&ratio=${ratio}&width=640`;
   return {
     urn: `urn:video:${video.id}`,
     playbackId: `sample-${video.id}`,
-    playbackUrl: `${origin}/media/video/${video.id}.mp4`,
+    playbackUrl: `${origin}/media/video/${video.id}.m3u8`,
     thumbnailUrl: still,
     animatedGifUrl: still,
     duration: video.seconds,

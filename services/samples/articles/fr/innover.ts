@@ -51,7 +51,10 @@ De grandes marques l'ont contacté pour un rachat. Il a lu leurs courriels à di
     title: "Un silo de sable brûlant chauffe 800 maisons",
     intro:
       "À Seneffe, une ancienne centrale met l'été en conserve. L'ingrédient principal se vend au magasin de bricolage.",
+    lead: "video",
     text: `
+@video 881
+
 Du sable à 600 degrés, bien isolé, ne perd qu'un demi-degré par jour. Remplissez-le en août d'électricité solaire bon marché: en janvier, il en reste pour tout un quartier.
 
 La Haute École du Sillon a installé le silo dans une tour de refroidissement à l'arrêt. Coût: 3,4 millions d'euros, le dixième d'une batterie équivalente.

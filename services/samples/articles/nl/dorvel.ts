@@ -51,7 +51,10 @@ Grote merken belden al om een overname te bespreken. Gijsemans las de mails om v
     title: "Een silo vol heet zand verwarmt 800 huizen",
     intro:
       "In Ruien slaat een oude energiecentrale zomerwarmte op voor de winter. De grondstof komt van de bouwmarkt.",
+    lead: "video",
     text: `
+@video 831
+
 Zand van 600 graden koelt in een goed geïsoleerde silo elke dag een halve graad af. Vul hem in augustus met goedkope zonnestroom en er is in januari nog genoeg over voor een woonwijk.
 
 Onderzoekers van de Scheldehogeschool bouwden de silo in de koeltoren van een stilgelegde centrale. Hij kostte 3,4 miljoen euro, een tiende van een batterij met dezelfde inhoud.
