@@ -36,6 +36,7 @@ const config: ExpoConfig = {
     "expo-screen-orientation",
     ["expo-audio", { microphonePermission: false, recordAudioAndroid: false }],
     "expo-tracking-transparency",
+    ["expo-video", { supportsPictureInPicture: true }],
   ],
   experiments: { reactCompiler: true },
   extra: {

@@ -21,6 +21,12 @@ const dutch = {
   sortByName: "Sorteren op naam",
   showList: "Als lijst tonen",
   showGrid: "Als raster tonen",
+  play: "Afspelen",
+  pause: "Pauzeren",
+  replay: "Opnieuw afspelen",
+  position: "Positie in de video",
+  fullscreen: "Volledig scherm",
+  smallWindow: "Klein venster",
 };
 
 const french: typeof dutch = {
@@ -44,6 +50,12 @@ const french: typeof dutch = {
   sortByName: "Trier par nom",
   showList: "Afficher en liste",
   showGrid: "Afficher en grille",
+  play: "Lire",
+  pause: "Mettre en pause",
+  replay: "Revoir",
+  position: "Position dans la vidéo",
+  fullscreen: "Plein écran",
+  smallWindow: "Petite fenêtre",
 };
 
 /** What a screen reader says for controls that show an icon only. */

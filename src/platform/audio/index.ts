@@ -1,8 +1,10 @@
+import { takeMediaKeys } from "./mediaKeys";
 import { createStateHolder } from "./stateHolder";
 import type { AudioPlayer, AudioTrack } from "./types";
 
 const { getState, setState, onStateChange } = createStateHolder();
 let element: HTMLAudioElement | undefined;
+let track: AudioTrack | undefined;
 
 function createElement(): HTMLAudioElement {
   const audio = new Audio();
@@ -11,35 +13,34 @@ function createElement(): HTMLAudioElement {
   const when = (event: string, act: () => void) =>
     audio.addEventListener(event, () => audio.hasAttribute("src") && act());
   when("waiting", () => audio.readyState > 0 && setState("buffering"));
-  when("playing", () => setState("playing"));
+  when("playing", () => {
+    takeKeys();
+    setState("playing");
+  });
   when("pause", () => setState("paused"));
   when("ended", () => setState("stopped"));
   when("error", () => setState("error"));
-
-  const { mediaSession } = navigator;
-  mediaSession?.setActionHandler("play", () => player.resume());
-  mediaSession?.setActionHandler("pause", () => player.pause());
-  mediaSession?.setActionHandler("seekto", ({ seekTime = 0 }) => player.seekTo(seekTime));
   return audio;
 }
 
-function describe({ title, artist = "", artwork }: AudioTrack): void {
-  if (!navigator.mediaSession) return;
-  const pictures = artwork ? [{ src: artwork }] : [];
-  navigator.mediaSession.metadata = new MediaMetadata({ title, artist, artwork: pictures });
-}
+const takeKeys = () =>
+  takeMediaKeys(track ?? {}, {
+    play: () => player.resume(),
+    pause: () => player.pause(),
+    seekto: ({ seekTime = 0 }) => player.seekTo(seekTime),
+  });
 
 // The browser refuses sound that the reader did not ask for. Other failures tell themselves.
 const start = () =>
   element?.play().catch(({ name }) => name === "NotAllowedError" && setState("paused"));
 
 const player: AudioPlayer = {
-  play(track) {
+  play(next) {
     element ??= createElement();
     const rate = element.playbackRate;
-    element.src = track.address;
+    element.src = next.address;
     element.playbackRate = rate;
-    describe(track);
+    track = next;
     setState("connecting");
     start();
   },

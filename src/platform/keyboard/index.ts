@@ -27,3 +27,34 @@ export const walkedByArrows: object = {
     tabs.at((from + step) % tabs.length)?.focus();
   },
 };
+
+const STEPS: Readonly<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: Number.NEGATIVE_INFINITY,
+  End: Number.POSITIVE_INFINITY,
+};
+
+/** Lets arrow keys move a slider, and Home and End reach its ends. */
+export const steppedByKeys = (move: (steps: number) => void): object => ({
+  tabIndex: 0,
+  onKeyDown(event: KeyboardEvent) {
+    const steps = STEPS[event.key];
+    if (!steps) return;
+    event.preventDefault();
+    move(steps);
+  },
+});
+
+/** Answers to single keys wherever inside the view the focus is, as after a press on it. */
+export const answeringKeys = (answers: Readonly<Record<string, () => void>>): object => ({
+  tabIndex: -1,
+  onKeyDown(event: KeyboardEvent) {
+    const answer = Object.hasOwn(answers, event.key) && answers[event.key];
+    if (!answer) return;
+    event.preventDefault();
+    answer();
+  },
+});

@@ -1,12 +1,142 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Article } from "@/content/model/Article";
 import type { Video } from "@/content/model/Video";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { PlayButton } from "@/media/components/PlayButton/PlayButton";
+import { SeekBar } from "@/media/components/SeekBar/SeekBar";
+import {
+  CollapseButton,
+  ExpandButton,
+  SmallWindowButton,
+} from "@/media/components/VideoControls/VideoButtons";
+import { VideoControls } from "@/media/components/VideoControls/VideoControls";
+import { useMuxData } from "@/media/useMuxData";
+import { useVideoTracking } from "@/media/useVideoTracking";
+import { appendWidhtAndHeightToPosterURl } from "@/navigation/links/addresses";
+import { lockPortrait, unlockOrientation } from "@/platform/orientation";
+import { type PresentationMode, type VideoPlayer, VideoView } from "@/platform/video";
+import { getTargetingOptions } from "@/teasers/model/adTargeting";
+import { getVideoAdLink } from "@/teasers/model/videoAdLink";
+import { useAdTargeting } from "@/teasers/useAdTargeting";
 
-/** The player of a video in an article; draws nothing yet. */
-export function ArticleInlineVideo(_props: {
-  video: Video;
-  article?: Article;
+const WIDTH = Metrics.safeTabletWidth;
+const HEIGHT = (WIDTH * 9) / 16;
+
+type InlineVideoProps = { video: Video; article?: Article; isMainAsset?: boolean };
+
+type ArticleInlineVideoProps = InlineVideoProps & {
+  /** False for a page that is out of sight, which has no player. */
   isFocused?: boolean;
-  isMainAsset?: boolean;
-}) {
-  return null;
+};
+
+/** A video in an article. */
+export function ArticleInlineVideo({ isFocused, ...props }: ArticleInlineVideoProps) {
+  return isFocused === false ? null : <InlineVideo key={props.video.urn} {...props} />;
 }
+
+/** A phone turns with the reader while a video fills it. */
+function useFreeOrientation(isFree: boolean): void {
+  useEffect(() => {
+    if (!isFree) return;
+    unlockOrientation().catch(() => undefined);
+    return () => {
+      if (!isTablet()) lockPortrait().catch(() => undefined);
+    };
+  }, [isFree]);
+}
+
+function InlineVideo({ video, article, isMainAsset }: InlineVideoProps) {
+  const { CRV_Segments, CRV_UserType, PPID } = useAdTargeting();
+  const { trackVideoInteraction, trackPlayer } = useVideoTracking(video);
+  const monitor = useMuxData(video, "article", isMainAsset);
+  const [player, setPlayer] = useState<VideoPlayer>();
+  const [mode, setMode] = useState<PresentationMode>("inline");
+  const isFullscreen = mode === "fullscreen";
+  const { top, bottom } = useSafeAreaInsets();
+  useFreeOrientation(isFullscreen);
+
+  // Another screen lies over the article; a small window goes on above both.
+  const isScreenFocused = useIsFocused();
+  useEffect(() => {
+    if (!isScreenFocused && player?.presentationMode === "inline") player.pause();
+  }, [isScreenFocused, player]);
+
+  const start = (ready: VideoPlayer) => {
+    setPlayer(ready);
+    monitor(ready);
+    trackPlayer(ready);
+    ready.on("presentationmodechange", () => setMode(ready.presentationMode));
+    const targeting = {
+      ...getTargetingOptions(article),
+      crvSegments: CRV_Segments,
+      crvUserType: CRV_UserType,
+      isSponsored: video.isSponsoredContent,
+    };
+    ready.setSource({
+      address: video.playbackUrl ?? "",
+      title: video.title,
+      poster: appendWidhtAndHeightToPosterURl(WIDTH, HEIGHT, video.thumbnailUrl),
+      adTag: getVideoAdLink("article", video.urn, targeting, false, video.agency),
+    });
+  };
+
+  const edges = { paddingTop: top + EDGE, paddingBottom: bottom };
+  return (
+    <VideoView publisherProvidedId={PPID} onReady={start} style={styles.box}>
+      {player && (
+        <VideoControls
+          player={player}
+          top={
+            isFullscreen ? (
+              <CollapseButton />
+            ) : (
+              <>
+                <SmallWindowButton />
+                <ExpandButton />
+              </>
+            )
+          }
+          centre={<PlayButton trackVideoInteraction={trackVideoInteraction} />}
+          bottom={
+            <>
+              {isFullscreen && <Caption video={video} />}
+              <SeekBar duration={video.duration} />
+            </>
+          }
+          style={isFullscreen && [styles.fullscreen, edges]}
+        />
+      )}
+    </VideoView>
+  );
+}
+
+const Caption = ({ video }: { video: Video }) => (
+  <>
+    <StyledText fontClass={FontClass.BodyRegular16} color={Colors.white} selectable={false}>
+      {video.title}
+    </StyledText>
+    <StyledText
+      fontClass={FontClass.BodyRegular10}
+      color={Colors.white}
+      selectable={false}
+      style={styles.date}
+    >
+      {video.createdAt}
+    </StyledText>
+  </>
+);
+
+const EDGE = Metrics.margins.base;
+
+const styles = StyleSheet.create({
+  box: { width: WIDTH, maxWidth: "100%", aspectRatio: WIDTH / HEIGHT },
+  fullscreen: { paddingHorizontal: 14 },
+  date: { opacity: 0.5 },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from "react";
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { SnowplowPodcastAction } from "@/analytics/model/vocabulary";
+import { Icon } from "@/design/components/Icon/Icon";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { type IconName, Icons } from "@/design/theme/icons";
+import type { VideoPlayer } from "@/platform/video";
+import { useVideo } from "../VideoControls/VideoContext";
+
+const SIZE = 64;
+const ICON_SIZE = 28;
+
+type PlayButtonProps = {
+  trackVideoInteraction: (action: string) => void;
+  icon?: { play: IconName; pause: IconName; replay: IconName };
+  style?: StyleProp<ViewStyle>;
+};
+
+const ICONS = { play: Icons.TrackplayerPlay, pause: Icons.TrackplayerPause, replay: Icons.Refresh };
+
+const isAtEnd = ({ currentTime, duration }: VideoPlayer) => duration > 0 && currentTime >= duration;
+
+/** Plays and pauses the video around it, and starts it anew at its end. */
+export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayButtonProps) {
+  const player = useVideo();
+  const [paused, setPaused] = useState(player.paused);
+  const [ended, setEnded] = useState(isAtEnd(player));
+
+  useEffect(() => {
+    const onPlay = () => {
+      if (player.seeking) return;
+      setPaused(false);
+      setEnded(false);
+    };
+    const ends = [
+      player.on("play", onPlay),
+      player.on("playing", onPlay),
+      player.on("pause", () => !player.seeking && setPaused(true)),
+      player.on("sourcechange", () => setPaused(player.paused)),
+      player.on("ended", () => setEnded(true)),
+      player.on("seeking", () => setEnded(false)),
+      player.on("seeked", () => {
+        setPaused(player.paused);
+        setEnded(isAtEnd(player));
+      }),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [player]);
+
+  const press = () => {
+    if (player.paused) {
+      player.play();
+      trackVideoInteraction(SnowplowPodcastAction.PLAY);
+    } else {
+      player.pause();
+      trackVideoInteraction(SnowplowPodcastAction.PAUSE);
+    }
+  };
+  const state = ended ? "replay" : paused ? "play" : "pause";
+  return (
+    <Pressable
+      role="button"
+      aria-label={spoken(state)}
+      onPress={press}
+      style={[styles.button, style]}
+    >
+      <Icon
+        name={icon[state]}
+        size={ICON_SIZE}
+        color={Colors.white}
+        style={state === "play" && styles.play}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: SIZE / 2,
+    backgroundColor: Colors.transparent_black,
+  },
+  // A triangle looks centred when its weight is.
+  play: { marginLeft: 4 },
+});

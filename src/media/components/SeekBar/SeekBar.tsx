@@ -1,0 +1,85 @@
+import { useEffect, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { formatTrackPlayerTime } from "@/design/formats/dates";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Slider } from "../Slider/Slider";
+import { useVideo } from "../VideoControls/VideoContext";
+import { createScrubber } from "./createScrubber";
+
+/** Milliseconds. */
+const STEP = 1000;
+const THUMB_SIZE = 16;
+const TRACK_COLORS = [Colors.white, Colors.transparent_white] as const;
+
+type SeekBarProps = {
+  /** Of the video, in seconds. */
+  duration?: number;
+  /** Without a thumb the bar only shows the time. */
+  showThumb?: boolean;
+  thumbProps?: { size?: number; color?: string };
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Where the video around it stands, to drag it elsewhere. */
+export function SeekBar({ duration = 0, showThumb = true, thumbProps, style }: SeekBarProps) {
+  const player = useVideo();
+  const [scrubber] = useState(() => createScrubber(player));
+  const [time, setTime] = useState(player.currentTime);
+  const [range, setRange] = useState(player.seekable[0]);
+
+  useEffect(() => {
+    const readRange = () => setRange(player.seekable[0]);
+    const ends = [
+      player.on("timeupdate", () => !scrubber.isSeeking() && setTime(player.currentTime)),
+      player.on("durationchange", readRange),
+      player.on("progress", readRange),
+    ];
+    return () => {
+      for (const end of ends) end();
+      scrubber.stop();
+    };
+  }, [player, scrubber]);
+
+  const showing = (act: (time: number) => void) => (next: number) => {
+    setTime(next);
+    act(next);
+  };
+  const length = formatTrackPlayerTime(duration);
+  return (
+    <View style={style}>
+      <StyledText
+        fontClass={FontClass.BodyRegular10}
+        color={Colors.white}
+        selectable={false}
+        style={styles.length}
+      >
+        {length}
+      </StyledText>
+      <Slider
+        label={spoken("position")}
+        valueText={`${formatTrackPlayerTime(time / 1000)} / ${length}`}
+        minimum={range?.start}
+        maximum={range?.end ?? 0}
+        step={STEP}
+        value={time}
+        isDisabled={!showThumb}
+        colors={TRACK_COLORS}
+        thumb={{
+          size: thumbProps?.size ?? THUMB_SIZE,
+          color: showThumb ? (thumbProps?.color ?? Colors.white) : Colors.transparent,
+        }}
+        onStart={showing(scrubber.start)}
+        onChange={showing(scrubber.move)}
+        onComplete={showing(scrubber.complete)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The bar's own height leaves room for it.
+  length: { alignSelf: "flex-end", opacity: 0.7, marginBottom: -12 },
+});

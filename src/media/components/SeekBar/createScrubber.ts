@@ -1,0 +1,52 @@
+import type { VideoPlayer } from "@/platform/video";
+
+/** Milliseconds between two seeks while the reader drags. */
+const SEEK_EVERY = 200;
+/** Milliseconds after a drag in which the player may still tell older times. */
+const SETTLING = 1000;
+
+/** Moves a player to where the reader drags, at a pace it can follow. */
+export function createScrubber(player: VideoPlayer) {
+  let isSeeking = false;
+  let wasPlaying = false;
+  let pace: ReturnType<typeof setTimeout> | undefined;
+  let settling: ReturnType<typeof setTimeout> | undefined;
+
+  const seek = (time: number) => {
+    player.seekTo(time);
+    clearTimeout(pace);
+    pace = setTimeout(() => {
+      pace = undefined;
+    }, SEEK_EVERY);
+  };
+
+  return {
+    /** The player's own times are no news meanwhile. */
+    isSeeking: () => isSeeking,
+    start(time: number): void {
+      isSeeking = true;
+      clearTimeout(settling);
+      if (player.paused) return;
+      wasPlaying = true;
+      player.pause();
+      seek(time);
+    },
+    move(time: number): void {
+      if (isSeeking && !pace) seek(time);
+    },
+    complete(time: number): void {
+      seek(time);
+      if (wasPlaying && player.currentTime !== player.duration) {
+        player.play();
+        wasPlaying = false;
+      }
+      settling = setTimeout(() => {
+        isSeeking = false;
+      }, SETTLING);
+    },
+    stop(): void {
+      clearTimeout(pace);
+      clearTimeout(settling);
+    },
+  };
+}

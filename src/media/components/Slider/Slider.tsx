@@ -1,0 +1,127 @@
+import { useRef, useState } from "react";
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { steppedByKeys } from "@/platform/keyboard";
+
+const HEIGHT = 30;
+const TRACK = 4;
+/** How far a touch may miss it. */
+const REACH = 16;
+/** Values that a key or a screen reader's gesture moves by, in steps. */
+const LEAP = 5;
+
+type SliderProps = {
+  /** What a screen reader calls it. */
+  label: string;
+  /** The value in words. */
+  valueText?: string;
+  minimum?: number;
+  maximum: number;
+  step: number;
+  value: number;
+  isDisabled?: boolean;
+  /** The part before the thumb, and the rest. */
+  colors: readonly [string, string];
+  thumb: { size: number; color: string };
+  onStart?: (value: number) => void;
+  onChange?: (value: number) => void;
+  onComplete: (value: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A value to drag along a line. */
+export function Slider({
+  label,
+  valueText,
+  minimum = 0,
+  maximum,
+  step,
+  value,
+  isDisabled = false,
+  colors,
+  thumb,
+  onStart,
+  onChange,
+  onComplete,
+  style,
+}: SliderProps) {
+  const [width, setWidth] = useState(0);
+  /** Where the finger's own zero lies on the screen. */
+  const origin = useRef(0);
+  const range = maximum - minimum;
+  const part = range > 0 ? Math.min(Math.max((value - minimum) / range, 0), 1) : 0;
+
+  const bound = (wanted: number) =>
+    Math.min(maximum, Math.max(minimum, minimum + Math.round((wanted - minimum) / step) * step));
+  const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
+    bound(minimum + ((nativeEvent.pageX - origin.current) / width) * range);
+  const leap = (steps: number) => {
+    const next = bound(value + steps * step);
+    onStart?.(next);
+    onComplete(next);
+  };
+
+  const isActive = !isDisabled && range > 0;
+  return (
+    <View
+      role="slider"
+      aria-label={label}
+      aria-disabled={!isActive}
+      aria-valuemin={minimum}
+      aria-valuemax={maximum}
+      aria-valuenow={Math.round(value)}
+      aria-valuetext={valueText}
+      accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        isActive && leap(nativeEvent.actionName === "increment" ? LEAP : -LEAP)
+      }
+      {...(isActive && steppedByKeys((steps) => leap(steps * LEAP)))}
+      hitSlop={REACH}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => isActive}
+      onMoveShouldSetResponder={() => isActive}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={(event) => {
+        const { pageX, locationX } = event.nativeEvent;
+        origin.current = pageX - locationX;
+        onStart?.(valueAt(event));
+      }}
+      onResponderMove={(event) => onChange?.(valueAt(event))}
+      onResponderRelease={(event) => onComplete(valueAt(event))}
+      onResponderTerminate={(event) => onComplete(valueAt(event))}
+      style={[styles.box, dragged, style]}
+    >
+      <View style={[styles.line, { backgroundColor: colors[1] }]}>
+        <View style={[styles.played, { width: `${part * 100}%`, backgroundColor: colors[0] }]} />
+      </View>
+      <View
+        style={[
+          styles.thumb,
+          {
+            width: thumb.size,
+            height: thumb.size,
+            borderRadius: thumb.size / 2,
+            marginTop: -thumb.size / 2,
+            left: part * Math.max(width - thumb.size, 0),
+            backgroundColor: thumb.color,
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+/** The browser must not scroll along. */
+const dragged = { touchAction: "none", userSelect: "none", cursor: "pointer" } as ViewStyle;
+
+const styles = StyleSheet.create({
+  box: { height: HEIGHT, justifyContent: "center" },
+  line: { height: TRACK, borderRadius: TRACK / 2, overflow: "hidden", pointerEvents: "none" },
+  played: { height: "100%" },
+  thumb: { position: "absolute", top: "50%", pointerEvents: "none" },
+});

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useVideo } from "./VideoContext";
+
+const SIZE = 44;
+
+type VideoButtonProps = { icon?: IconName; label: string; onPress: () => void };
+
+/** A round button at the edge of a video. */
+function VideoButton({ icon, label, onPress }: VideoButtonProps) {
+  return (
+    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+      {icon ? (
+        <Icon name={icon} size={24} color={Colors.white} />
+      ) : (
+        <View style={styles.page}>
+          <View style={styles.window} />
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+export function ExpandButton() {
+  const player = useVideo();
+  return (
+    <VideoButton
+      icon={Icons.Expand}
+      label={spoken("fullscreen")}
+      onPress={() => player.present("fullscreen")}
+    />
+  );
+}
+
+export function CollapseButton() {
+  const player = useVideo();
+  return (
+    <VideoButton
+      icon={Icons.Collapse}
+      label={spoken("close")}
+      onPress={() => player.present("inline")}
+    />
+  );
+}
+
+/** Lets the reader read on while the video plays in a corner of the screen. */
+export function SmallWindowButton() {
+  const player = useVideo();
+  return player.hasSmallWindow ? (
+    <VideoButton
+      label={spoken("smallWindow")}
+      onPress={() => player.present("picture-in-picture")}
+    />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  button: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: SIZE / 2,
+    backgroundColor: "rgba(0, 0, 0, 0.2)",
+  },
+  page: {
+    width: 22,
+    height: 17,
+    borderWidth: 2,
+    borderRadius: 3,
+    borderColor: Colors.white,
+    alignItems: "flex-end",
+    justifyContent: "flex-end",
+    padding: 1,
+  },
+  window: { width: 10, height: 6, borderRadius: 1, backgroundColor: Colors.white },
+});

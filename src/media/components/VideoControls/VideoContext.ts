@@ -1,0 +1,11 @@
+import { createContext, useContext } from "react";
+import type { VideoPlayer } from "@/platform/video";
+
+/** The player that the controls around a component belong to. */
+export const VideoContext = createContext<VideoPlayer | undefined>(undefined);
+
+export function useVideo(): VideoPlayer {
+  const player = useContext(VideoContext);
+  if (!player) throw new Error("This control stands outside a video");
+  return player;
+}

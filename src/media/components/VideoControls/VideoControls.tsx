@@ -1,0 +1,114 @@
+import { LinearGradient } from "expo-linear-gradient";
+import type { ReactNode } from "react";
+import {
+  ActivityIndicator,
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { useOnline } from "@/core/useOnline";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import type { VideoPlayer } from "@/platform/video";
+import { useFading } from "./useFading";
+import { useVideoState } from "./useVideoState";
+import { VideoContext } from "./VideoContext";
+
+type VideoControlsProps = {
+  player: VideoPlayer;
+  top?: ReactNode;
+  centre?: ReactNode;
+  /** Left out while an ad plays. */
+  bottom?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The controls over a video. They fade while it plays, until a touch, a mouse or a key wants them. */
+export function VideoControls({ player, top, centre, bottom, style }: VideoControlsProps) {
+  const { isShown, opacity, hide, stay } = useFading(player);
+  const { isBusy, isAd, hasFailed } = useVideoState(player);
+  const isOnline = useOnline();
+  return (
+    <VideoContext.Provider value={player}>
+      <View
+        onPointerMove={({ nativeEvent }) => nativeEvent.pointerType === "mouse" && stay()}
+        onFocus={stay}
+        onTouchStart={isShown ? stay : undefined}
+        style={StyleSheet.absoluteFill}
+      >
+        <Pressable
+          focusable={false}
+          aria-hidden
+          onPress={() => (isShown && !player.paused ? hide() : stay())}
+          style={StyleSheet.absoluteFill}
+        />
+        <Animated.View
+          style={[
+            styles.controls,
+            { opacity, pointerEvents: isShown ? "box-none" : "none" },
+            style,
+          ]}
+        >
+          <LinearGradient colors={SHADE} style={styles.shade} />
+          <View style={styles.row}>{top}</View>
+          <View style={styles.centre}>
+            {isBusy && (
+              <ActivityIndicator
+                size={BUSY_SIZE}
+                color={Colors.white}
+                aria-label={spoken("loading")}
+                style={styles.busy}
+              />
+            )}
+            {centre}
+          </View>
+          {!isAd && <View>{bottom}</View>}
+        </Animated.View>
+        {(isAd || hasFailed) && (
+          <View role="status" style={styles.notice}>
+            <StyledText fontClass={FontClass.BodyRegular12} color={Colors.white}>
+              {isAd
+                ? i18n.t("news.advertisement")
+                : i18n.t(isOnline ? "errors.general.description" : "errors.offline.description")}
+            </StyledText>
+          </View>
+        )}
+      </View>
+    </VideoContext.Provider>
+  );
+}
+
+const BUSY_SIZE = 84;
+/** Under the seek bar, which must show on a bright picture too. */
+const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)"] as const;
+const { xsmall, small } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  controls: { flex: 1, justifyContent: "space-between", padding: xsmall },
+  shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 80, pointerEvents: "none" },
+  row: { flexDirection: "row", justifyContent: "flex-end", gap: xsmall, pointerEvents: "box-none" },
+  centre: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "box-none",
+  },
+  busy: { position: "absolute", pointerEvents: "none" },
+  notice: {
+    position: "absolute",
+    top: small,
+    left: small,
+    paddingHorizontal: xsmall,
+    paddingVertical: 4,
+    borderRadius: 4,
+    backgroundColor: Colors.transparent_black,
+    pointerEvents: "none",
+  },
+});

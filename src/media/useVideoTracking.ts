@@ -1,0 +1,34 @@
+import { useRef } from "react";
+import { useDispatch } from "react-redux";
+import { SnowplowPodcastAction } from "@/analytics/model/vocabulary";
+import { actionTrackVideoInteraction } from "@/analytics/state/trackingActions";
+import type { Video } from "@/content/model/Video";
+import type { VideoPlayer } from "@/platform/video";
+
+/** Milliseconds; the start of a video that is no longer than this is not counted. */
+const LONGEST_UNCOUNTED = 30_000;
+
+/** Reports what a reader does with a video, and what its player does by itself. */
+export function useVideoTracking({ videoId, title = "", series }: Video) {
+  const dispatch = useDispatch();
+  const seconds = useRef(0);
+
+  const trackVideoInteraction = (action: string) => {
+    dispatch(
+      actionTrackVideoInteraction(series.name ?? "", videoId, title, action, seconds.current),
+    );
+  };
+  const trackPlayer = (player: VideoPlayer) => {
+    seconds.current = 0;
+    player.on("timeupdate", () => {
+      seconds.current = Math.floor(player.currentTime / 1000);
+    });
+    player.on("loadedmetadata", () => {
+      if (player.duration > LONGEST_UNCOUNTED) trackVideoInteraction(SnowplowPodcastAction.INIT);
+    });
+    player.on("seeked", () => trackVideoInteraction(SnowplowPodcastAction.SEEKED));
+    player.on("ended", () => trackVideoInteraction(SnowplowPodcastAction.ENDED));
+    player.on("destroy", () => trackVideoInteraction(SnowplowPodcastAction.DESTROY));
+  };
+  return { trackVideoInteraction, trackPlayer };
+}

@@ -1,0 +1,119 @@
+import type Hls from "hls.js/light";
+import type { Film, FilmEvent, VideoSource } from "./types";
+
+const PLAYLIST = "application/vnd.apple.mpegurl";
+/** Seconds to fetch ahead until the reader starts a video, so that an unseen one costs little. */
+const FIRST_SECONDS = 1;
+const SECONDS_AHEAD = 30;
+
+const EVENTS: readonly FilmEvent[] = [
+  "loadedmetadata",
+  "durationchange",
+  "canplay",
+  "play",
+  "playing",
+  "pause",
+  "waiting",
+  "timeupdate",
+  "progress",
+  "seeking",
+  "seeked",
+  "ended",
+  "error",
+];
+
+const toMs = (seconds: number) => Math.round(seconds * 1000);
+
+const isPlaylist = ({ address }: VideoSource) => /\.m3u8(\?|#|$)/i.test(address);
+
+/** A film on a video element; where that can't stream, a library does. */
+export function openFilm(element: HTMLVideoElement, tell: (event: FilmEvent) => void): Film {
+  let source: VideoSource | undefined;
+  let streamer: Hls | undefined;
+  let isWanted = false;
+
+  const listeners = EVENTS.map((event) => [event, () => source && tell(event)] as const);
+  for (const [event, listener] of listeners) element.addEventListener(event, listener);
+
+  const clear = () => {
+    streamer?.destroy();
+    streamer = undefined;
+    element.removeAttribute("src");
+  };
+
+  async function stream(wanted: VideoSource, startAt: number): Promise<void> {
+    try {
+      const { default: Streamer } = await import("hls.js/light");
+      if (source !== wanted) return;
+      if (!Streamer.isSupported()) throw new Error("This browser plays no streams");
+      streamer = new Streamer({
+        startPosition: startAt / 1000,
+        maxBufferLength: isWanted ? SECONDS_AHEAD : FIRST_SECONDS,
+        maxMaxBufferLength: SECONDS_AHEAD,
+      });
+      // It has tried again by itself before it calls an error fatal.
+      streamer.on(Streamer.Events.ERROR, (_event, { fatal }) => fatal && tell("error"));
+      streamer.loadSource(wanted.address);
+      streamer.attachMedia(element);
+      if (isWanted) start();
+    } catch {
+      if (source === wanted) tell("error");
+    }
+  }
+
+  // The browser refuses sound that the reader did not ask for. Other failures tell themselves.
+  const start = () =>
+    element.play().catch(({ name }) => name === "NotAllowedError" && source && tell("pause"));
+
+  return {
+    get currentTime() {
+      return toMs(element.currentTime);
+    },
+    get duration() {
+      return Number.isFinite(element.duration) ? toMs(element.duration) : 0;
+    },
+    get paused() {
+      return element.paused;
+    },
+    get seeking() {
+      return element.seeking;
+    },
+    get seekable() {
+      const { seekable } = element;
+      return Array.from({ length: seekable.length }, (_, index) => ({
+        start: toMs(seekable.start(index)),
+        end: toMs(seekable.end(index)),
+      }));
+    },
+    load(next, startAt) {
+      clear();
+      source = next;
+      isWanted = false;
+      element.poster = next.poster ?? "";
+      if (isPlaylist(next) && !element.canPlayType(PLAYLIST)) {
+        stream(next, startAt);
+        return;
+      }
+      element.src = next.address;
+      if (startAt) element.currentTime = startAt / 1000;
+    },
+    play() {
+      isWanted = true;
+      if (streamer) streamer.config.maxBufferLength = SECONDS_AHEAD;
+      start();
+    },
+    pause() {
+      isWanted = false;
+      element.pause();
+    },
+    seekTo(time) {
+      element.currentTime = time / 1000;
+    },
+    end() {
+      source = undefined;
+      for (const [event, listener] of listeners) element.removeEventListener(event, listener);
+      clear();
+      element.load();
+    },
+  };
+}

@@ -1,0 +1,85 @@
+import {
+  createVideoPlayer,
+  isPictureInPictureSupported,
+  VideoView as NativeView,
+} from "expo-video";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Modal, StyleSheet, View } from "react-native";
+import { Picture } from "../picture";
+import { createPlayer } from "./createPlayer";
+import { openFilm } from "./deviceFilm";
+import type { PresentationMode, VideoViewProps } from "./types";
+
+export type { PresentationMode, VideoPlayer, VideoSource } from "./types";
+
+/** A video with the controls that its children are. */
+export function VideoView({ publisherProvidedId, onReady, children, style }: VideoViewProps) {
+  const surface = useRef<NativeView>(null);
+  const [native] = useState(() => createVideoPlayer(null));
+  const [isFull, setFull] = useState(false);
+  const [poster, setPoster] = useState<string>();
+
+  const present = async (mode: PresentationMode) => {
+    if (mode === "picture-in-picture") return surface.current?.startPictureInPicture();
+    if (player.presentationMode === "picture-in-picture")
+      await surface.current?.stopPictureInPicture();
+    setFull(mode === "fullscreen");
+    setMode(mode);
+  };
+  const [{ player, setMode, destroy }] = useState(() =>
+    createPlayer({
+      openFilm: (tell) => openFilm(native, tell),
+      publisherProvidedId,
+      hasSmallWindow: isPictureInPictureSupported(),
+      present: (mode) => void present(mode).catch(() => undefined),
+    }),
+  );
+
+  const start = useEffectEvent(() => {
+    player.on("sourcechange", () => setPoster(player.source?.poster));
+    player.on("playing", () => setPoster(undefined));
+    onReady(player);
+  });
+  useEffect(() => {
+    start();
+    return destroy;
+  }, [destroy]);
+
+  const picture = (
+    <>
+      <NativeView
+        ref={surface}
+        player={native}
+        nativeControls={false}
+        allowsPictureInPicture
+        startsPictureInPictureAutomatically
+        onPictureInPictureStart={() => setMode("picture-in-picture")}
+        onPictureInPictureStop={() => setMode(isFull ? "fullscreen" : "inline")}
+        style={StyleSheet.absoluteFill}
+      />
+      {poster && <Picture source={poster} alt="" fit="contain" style={StyleSheet.absoluteFill} />}
+      {children}
+    </>
+  );
+  return (
+    <View style={[styles.frame, style]}>
+      {isFull ? (
+        // The device's own full screen would draw its own controls.
+        <Modal
+          animationType="fade"
+          supportedOrientations={["portrait", "landscape"]}
+          onRequestClose={() => player.present("inline")}
+        >
+          <View style={[styles.frame, styles.full]}>{picture}</View>
+        </Modal>
+      ) : (
+        picture
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { backgroundColor: "black", overflow: "hidden" },
+  full: { flex: 1 },
+});
