@@ -76,6 +76,52 @@ test("a trade changes the position to the cent, and nobody sells what they lack"
   expect(sold).toMatchObject({ currentValue: 0, issues: [] });
 });
 
+test("a year of trading in three currencies adds up, whatever is sold, mended or deleted", async () => {
+  const { urn } = (await send("POST", "/api/portfolio", { name: "Jaar" })).data;
+  let month = 0;
+  const trade = async (type: number, issue: number, amount: number, issueExchangeRate: number) => {
+    month += 1;
+    const createdOn = new Date(Date.UTC(2025, month, 1)).toISOString();
+    const body = { issueUrn: `urn:issue:${issue}`, type, amount, issueExchangeRate, createdOn };
+    const { status, data } = await send("POST", `/api/portfolio/${urn}/transaction`, body);
+    expect(status).toBe(201);
+    return { line: data.urn, body };
+  };
+  const cost = async () => (await get(`/api/app/vanta-lumeo/portfolio/${urn}`)).buyValue;
+  const [euro, dollar, pence] = [304, 231, 222];
+
+  const first = await trade(1, dollar, 3, 10.01);
+  expect(await cost()).toBe(26.73);
+  await trade(2, dollar, 1, 99);
+  expect(await cost()).toBe(17.82);
+  await trade(1, pence, 110, 455.5);
+  expect(await cost()).toBe(599.04);
+  await trade(1, euro, 1, 0.01);
+  await trade(1, euro, 2, 0.02);
+  await trade(2, euro, 1, 30);
+  expect(await cost()).toBe(599.07);
+  await trade(2, euro, 2, 30);
+  await trade(1, euro, 1, 5.55);
+  expect(await cost()).toBe(604.59);
+
+  const mend = (line: string, change: object) =>
+    send("PATCH", `/api/portfolio/transaction/${line}`, { ...first.body, ...change });
+  expect((await mend(first.line, { amount: 4 })).status).toBe(200);
+  expect(await cost()).toBe(613.5);
+  // One was sold since.
+  expect((await mend(first.line, { amount: 0.5 })).status).toBe(400);
+  expect((await mend("urn:transaction:14", {})).status).toBe(400);
+  expect(await cost()).toBe(613.5);
+
+  const history = `/api/portfolio/${urn}/transactionhistory?issue=urn:issue:304`;
+  const { transactions } = await get(history);
+  expect(transactions.map(({ total }: { total: number }) => total)).toEqual([
+    5.55, 60, 30, 0.04, 0.01,
+  ]);
+  await send("DELETE", `/api/portfolio/${urn}`);
+  expect((await send("GET", history)).status).toBe(404);
+});
+
 test.each([
   ["share", "waal"],
   ["fund", "toren"],

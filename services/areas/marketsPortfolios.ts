@@ -12,9 +12,11 @@ import {
   type SampleTransaction,
   TransactionKind,
 } from "../samples/portfolios.ts";
+import { millionths, shareOf, toCents, toNumber, worthOf } from "./exactAmounts.ts";
 import { storiesAbout } from "./marketsStories.ts";
 import { marketTime } from "./marketsTime.ts";
 
+/** What one unit of a currency is worth in euro. */
 const EURO: Record<string, number> = { EUR: 1, USD: 0.89, GBX: 0.0116 };
 
 const portfolioUrn = (id: number) => `urn:portfolio:${id}`;
@@ -109,7 +111,7 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
       return {
         transactions: portfolioOf(request, request.params.urn)
           .transactions.filter(({ issueId }) => issueUrn(issueId) === request.query.issue)
-          .sort((first, second) => second.createdOn.localeCompare(first.createdOn))
+          .sort((first, second) => compareTime(second, first))
           .map((transaction) => historyLine(transaction, now)),
       };
     },
@@ -135,6 +137,9 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
       each.transactions.some(isMeant),
     );
     if (!portfolio) throw new HttpError(404, "No such transaction");
+    const { kind } = portfolio.transactions.find(isMeant)!;
+    if (kind !== TransactionKind.BUY && kind !== TransactionKind.SELL)
+      throw new HttpError(400, "Only what was bought or sold can be changed");
     const trade = readTrade(request.body);
     portfolio.transactions = covered(
       portfolio.transactions.map((each) => (isMeant(each) ? { ...each, ...trade } : each)),
@@ -180,11 +185,6 @@ export function defaultPortfolio(reader: Reader, now: number) {
 
 type Position = ReturnType<typeof positionsOf>[number];
 
-const cents = (amount: number) => Math.round(amount * 100);
-
-/** Parts of a share add up as people count: three times 0.1 is 0.3. */
-const units = (amount: number) => round(amount, 6);
-
 const percent = (gain: number, base: number) => (base ? round((gain / base) * 100) : 0);
 
 /** What is still held of each issue, with its value and what it cost, in cents of a euro. */
@@ -193,35 +193,39 @@ function positionsOf({ transactions }: SamplePortfolio, now: number) {
   return ids.flatMap((id) => {
     const issue = findIssue(issueUrn(id));
     if (!issue) return [];
-    let amount = 0;
-    let cost = 0;
-    for (const { kind, amount: traded, price } of inOrder(transactions, id)) {
-      if (kind === TransactionKind.BUY) {
-        amount = units(amount + traded);
-        cost += traded * price;
-      } else if (kind === TransactionKind.SELL) {
-        cost -= (cost / amount) * traded;
-        amount = units(amount - traded);
+    let amount = 0n;
+    let cost = 0n;
+    for (const transaction of inOrder(transactions, id)) {
+      const traded = millionths(transaction.amount);
+      if (transaction.kind === TransactionKind.BUY) {
+        amount += traded;
+        cost += worthOf(traded, millionths(transaction.price));
+      } else if (transaction.kind === TransactionKind.SELL) {
+        cost -= shareOf(cost, traded, amount);
+        amount -= traded;
       }
     }
-    if (amount <= 0) return [];
+    if (!amount) return [];
     const quote = quoteOf(issue, now);
-    const rate = EURO[issue.currency];
+    const rate = millionths(EURO[issue.currency]);
+    const euroCents = (price: number) => toCents(worthOf(amount, millionths(price)), rate);
     return {
       issue,
       quote,
-      amount,
-      value: cents(amount * quote.lastPrice * rate),
-      valueBefore: cents(amount * quote.previousPrice * rate),
-      cost: cents(cost * rate),
+      amount: toNumber(amount),
+      value: euroCents(quote.lastPrice),
+      valueBefore: euroCents(quote.previousPrice),
+      cost: toCents(cost, rate),
     };
   });
 }
 
+/** Of two at the same time, that which was recorded first comes first. */
+const compareTime = (first: SampleTransaction, second: SampleTransaction) =>
+  first.createdOn.localeCompare(second.createdOn) || first.id - second.id;
+
 const inOrder = (transactions: SampleTransaction[], issueId: number) =>
-  transactions
-    .filter((transaction) => transaction.issueId === issueId)
-    .sort((first, second) => first.createdOn.localeCompare(second.createdOn));
+  transactions.filter((transaction) => transaction.issueId === issueId).sort(compareTime);
 
 function performanceOf(positions: Position[]) {
   const sum = (field: "value" | "valueBefore" | "cost") =>
@@ -256,10 +260,10 @@ function historyLine(
   now: number,
 ) {
   const issue = findIssue(issueUrn(issueId))!;
-  const total = cents(amount * price);
+  const totalAt = (each: number) => toCents(worthOf(millionths(amount), millionths(each)));
+  const total = totalAt(price);
   // Only what was bought has gained or lost since.
-  const value =
-    kind === TransactionKind.BUY ? cents(amount * quoteOf(issue, now).lastPrice) : total;
+  const value = kind === TransactionKind.BUY ? totalAt(quoteOf(issue, now).lastPrice) : total;
   return {
     urn: transactionUrn(id),
     createdOn,
@@ -292,7 +296,8 @@ function readTrade(body: unknown): Omit<SampleTransaction, "id" | "kind"> {
   const issue = findIssue(String(urn));
   const date = new Date(String(createdOn));
   if (!issue) throw new HttpError(400, "No such issue");
-  if (typeof amount !== "number" || !(amount > 0)) throw new HttpError(400, "No amount above 0");
+  if (typeof amount !== "number" || !(millionths(amount) > 0n))
+    throw new HttpError(400, "No amount above 0");
   if (typeof issueExchangeRate !== "number" || !(issueExchangeRate >= 0))
     throw new HttpError(400, "No price");
   if (Number.isNaN(date.getTime())) throw new HttpError(400, "No date");
@@ -302,11 +307,11 @@ function readTrade(body: unknown): Omit<SampleTransaction, "id" | "kind"> {
 /** Refuses what would sell more than is held at that moment. */
 function covered(transactions: SampleTransaction[]): SampleTransaction[] {
   for (const id of new Set(transactions.map((transaction) => transaction.issueId))) {
-    let held = 0;
+    let held = 0n;
     for (const { kind, amount } of inOrder(transactions, id)) {
-      if (kind === TransactionKind.BUY) held = units(held + amount);
-      if (kind === TransactionKind.SELL) held = units(held - amount);
-      if (held < 0) throw new HttpError(400, "More is sold than was held");
+      if (kind === TransactionKind.BUY) held += millionths(amount);
+      if (kind === TransactionKind.SELL) held -= millionths(amount);
+      if (held < 0n) throw new HttpError(400, "More is sold than was held");
     }
   }
   return transactions;

@@ -8,6 +8,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
+import { device } from "@/platform/device";
 import type { PortfolioPerformance } from "../../model/Portfolio";
 import { findDefaultPortfolio } from "../../model/portfolioList";
 import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
@@ -15,6 +16,9 @@ import { FirstUseBubble } from "./FirstUseBubble";
 import { useFirstUse } from "./useFirstUse";
 
 const ARROW_SIZE = 10;
+/** Larger text would reach the logo. */
+const LARGEST_SCALE = 1.35;
+const FONT_SIZE = 14 * Math.min(1, LARGEST_SCALE / device.fontScale);
 
 type HeaderPortfolioPerformanceProps = {
   /** Gets the URN of the reader's default portfolio. */
@@ -48,6 +52,7 @@ export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioP
           color={Colors.gray_04}
           numberOfLines={1}
           selectable={false}
+          style={styles.text}
         >
           {percentage}
         </StyledText>
@@ -68,4 +73,5 @@ function DayArrow({ performance }: { performance: PortfolioPerformance }) {
 
 const styles = StyleSheet.create({
   chip: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.tiny },
+  text: { fontSize: FONT_SIZE },
 });
