@@ -5,8 +5,15 @@ import type { IssueValue } from "./IssueValue";
 export const compareIssueValues = (one: IssueValue, other: IssueValue): number =>
   (other.dayChangePercentage ?? 0) - (one.dayChangePercentage ?? 0);
 
-const nameOf = ({ ticker, fullName }: IssueValue) =>
-  getStockMarketName(ticker, fullName).toLocaleLowerCase();
+/** To look them up anew for each comparison would hold up the page. */
+const names = new WeakMap<IssueValue, string>();
+
+function nameOf(quote: IssueValue): string {
+  const name =
+    names.get(quote) ?? getStockMarketName(quote.ticker, quote.fullName).toLocaleLowerCase();
+  names.set(quote, name);
+  return name;
+}
 
 /** By the name that the reader sees. */
 export const compareNameIssueValues = (one: IssueValue, other: IssueValue): number =>

@@ -235,6 +235,32 @@ describe("watchlist", () => {
     expect(held()).toEqual(["a"]);
   });
 
+  test("hasty changes go out one by one, and a late list replaces no newer one", async () => {
+    const answers = [items("a"), undefined, items("a", "b"), undefined, items("a", "b", "c")];
+    const delays = [1000, 50, 50, 50, 50];
+    send.mockImplementation(async () => {
+      const data = answers.shift();
+      await new Promise((resolve) => setTimeout(resolve, delays.shift()));
+      return { status: 200, headers: {}, data };
+    });
+    store.dispatch(actionFetchWatchlistItems());
+    store.dispatch(add);
+    store.dispatch(actionAddToWatchlist("c"));
+    await wait(500);
+    const methods = send.mock.calls.map(([{ method }]) => method);
+    expect(methods).toEqual(["GET", "POST", "GET", "POST", "GET"]);
+    await wait(1000);
+    expect(held()).toEqual(["a", "b", "c"]);
+  });
+
+  test("a change without an answer asks whether it was made", async () => {
+    answer(({ method }) => (method === "GET" ? items("b") : new RequestError("Silence")));
+    store.dispatch(add);
+    await wait(100);
+    expect(held()).toEqual(["b"]);
+    expect(showToast).not.toHaveBeenCalled();
+  });
+
   test.each([
     [{}, [], "SUCCESS"],
     [{ items: [] }, [], "SUCCESS"],

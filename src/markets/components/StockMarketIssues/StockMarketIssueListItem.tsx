@@ -9,14 +9,13 @@ import { MarketTestIds } from "@/design/testIds/market";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { getStockColor } from "../../model/stockColors";
 import { FadingView } from "./FadingView";
 import { FollowStar } from "./FollowStar";
+import { quoteColumns } from "./quoteColumns";
 
 const ARROW = 10;
-const CHANGE_WIDTH = 65;
 const ids = MarketTestIds.stockMarketIssue;
 
 type StockMarketIssueListItemProps = {
@@ -59,7 +58,7 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
     <View style={[styles.row, index > 0 && { borderTopWidth: 1, borderColor: separator }]}>
       <SwipeTouchableWithoutFeedback
         onPress={() => onPress(urn)}
-        style={styles.button}
+        style={[quoteColumns.row, styles.button]}
         testID={ids.button + index}
       >
         <StyledText
@@ -67,7 +66,7 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
           color={textPrimary}
           numberOfLines={1}
           selectable={false}
-          style={styles.name}
+          style={quoteColumns.name}
           testID={ids.name + index}
         >
           {name}
@@ -89,7 +88,7 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
           fontClass={FontClass.Segment14Bold}
           color={textPrimary}
           selectable={false}
-          style={styles.digits}
+          style={quoteColumns.digits}
           testID={ids.price + index}
         >
           {lastPrice === undefined ? numberString(lastPrice) : valuta(lastPrice, currency)}
@@ -98,7 +97,7 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
           fontClass={FontClass.Segment14Bold}
           color={getStockColor(progression, mainTheme)}
           selectable={false}
-          style={[styles.digits, styles.change]}
+          style={quoteColumns.change}
           testID={ids.percentage + index}
         >
           {signedNumberStringPercentage(dayChangePercentage)}
@@ -116,14 +115,8 @@ const styles = StyleSheet.create({
     marginHorizontal: Metrics.baseMargin,
   },
   button: {
-    flex: 1,
-    flexDirection: "row",
-    alignItems: "center",
     gap: Metrics.margins.tiny,
     paddingVertical: Metrics.baseMargin,
   },
-  name: { flex: 1 },
   arrow: { width: ARROW },
-  digits: { fontVariant: ["tabular-nums"] },
-  change: { width: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
 });

@@ -9,13 +9,12 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { quoteColumns } from "../../components/StockMarketIssues/quoteColumns";
 import { getStockMarketName } from "../../model/getStockMarketName";
 import type { IssueValue } from "../../model/IssueValue";
 import { getStockColor } from "../../model/stockColors";
 
-const CHANGE_WIDTH = 65;
 const ids = MarketTestIds.marketBoard;
 
 type IndexRowProps = {
@@ -32,13 +31,13 @@ export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
   const { ticker, fullName, lastPrice, dayChangePercentage, progression } = quote;
   return (
     <View style={[styles.row, { borderColor: separator }]}>
-      <SwipeTouchableWithoutFeedback onPress={onPress} style={styles.index}>
+      <SwipeTouchableWithoutFeedback onPress={onPress} style={[quoteColumns.row, styles.index]}>
         <StyledText
           fontClass={FontClass.UiCell1}
           color={textPrimary}
           numberOfLines={2}
           selectable={false}
-          style={styles.name}
+          style={[quoteColumns.name, styles.name]}
           testID={ids.indexIssue.name}
         >
           {getStockMarketName(ticker, fullName)}
@@ -47,7 +46,7 @@ export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
           fontClass={FontClass.Segment14Bold}
           color={textPrimary}
           selectable={false}
-          style={styles.digits}
+          style={quoteColumns.digits}
           testID={ids.indexIssue.price}
         >
           {lastPrice}
@@ -56,7 +55,7 @@ export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
           fontClass={FontClass.Segment14Bold}
           color={getStockColor(progression, mainTheme)}
           selectable={false}
-          style={[styles.digits, styles.change]}
+          style={quoteColumns.change}
           testID={ids.indexIssue.percentage}
         >
           {numberStringPercentage(dayChangePercentage)}
@@ -83,15 +82,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   index: {
-    flex: 1,
-    flexDirection: "row",
-    alignItems: "center",
     gap: Metrics.margins.tiny,
     paddingVertical: Metrics.baseMargin,
   },
-  name: { flex: 1, marginRight: Metrics.margins.tiny },
-  digits: { fontVariant: ["tabular-nums"] },
-  change: { width: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
+  name: { marginRight: Metrics.margins.tiny },
   // The touch is wider than the icon.
   sort: { paddingVertical: Metrics.baseMargin, paddingLeft: Metrics.margins.small },
 });

@@ -1,0 +1,93 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import type { StockProgression } from "@/content/model/issue/StockProgression";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberStringPercentage } from "@/design/formats/numbers";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { getStockColor, getStockIconName } from "../../model/stockColors";
+import { quoteColumns } from "../StockMarketIssues/quoteColumns";
+
+const CHANGE_WIDTH = 80;
+const ids = TestIds.issueListItem;
+
+type IssueListItemProps = {
+  urn: string;
+  name: string;
+  dayChangePercentage?: number;
+  progression: StockProgression;
+  index: number;
+  onPress: (urn: string) => void;
+  /** Begins the identifiers of all parts of the row. */
+  testID?: string;
+};
+
+/** An issue and how it moved today. New quotes come for whole lists: only changed rows draw anew. */
+export const IssueListItem = memo(function IssueListItem({
+  urn,
+  name,
+  dayChangePercentage,
+  progression,
+  index,
+  onPress,
+  testID = "",
+}: IssueListItemProps) {
+  const { mainTheme } = useTheme();
+  const color = getStockColor(progression, mainTheme);
+  const icon = getStockIconName(progression);
+  return (
+    <SwipeTouchableWithoutFeedback
+      onPress={() => onPress(urn)}
+      style={[quoteColumns.row, styles.row]}
+      testID={testID + ids.button + index}
+    >
+      <StyledText
+        fontClass={FontClass.UiCell1b}
+        numberOfLines={1}
+        selectable={false}
+        style={quoteColumns.name}
+        testID={testID + ids.name + index}
+      >
+        {name}
+      </StyledText>
+      <View style={styles.change}>
+        {icon && (
+          <Icon
+            name={icon}
+            size={Metrics.icons.tiny}
+            color={color}
+            testID={testID + ids.icon + index}
+          />
+        )}
+        <StyledText
+          fontClass={FontClass.UiValueSmall}
+          color={color}
+          selectable={false}
+          style={quoteColumns.digits}
+          testID={testID + ids.dayChangePercentage + index}
+        >
+          {numberStringPercentage(dayChangePercentage)}
+        </StyledText>
+      </View>
+    </SwipeTouchableWithoutFeedback>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 3.5 * Metrics.baseMargin * device.fontScale,
+    paddingHorizontal: Metrics.baseMargin,
+  },
+  change: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 2,
+    minWidth: CHANGE_WIDTH,
+  },
+});
