@@ -34,6 +34,11 @@ const Index = lazy(
   () => import("@/markets/screens/IndexDetailScreen/IndexDetailScreen"),
   "IndexDetailScreen",
 );
+const Search = lazy(() => import("@/markets/screens/Search/SearchScreen"), "SearchScreen");
+const SearchIssues = lazy(
+  () => import("@/markets/screens/SearchIssues/SearchIssuesScreen"),
+  "SearchIssuesScreen",
+);
 const WebView = lazy(() => import("@/navigation/screens/WebView/WebViewScreen"), "WebViewScreen");
 const Chatbox = lazy(
   () => import("@/article/screens/ChatboxScreen/ChatboxScreen"),
@@ -55,8 +60,8 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "BlogArticle", component: ArticleRoute },
   { name: "BlogOrArticle", component: BlogOrArticle },
   { name: "ArticleImages", component: Coming, options: fullScreenModal },
-  { name: "Search", component: Coming },
-  { name: "SearchIssues", component: Coming },
+  { name: "Search", component: Search },
+  { name: "SearchIssues", component: SearchIssues },
   { name: "Stock", component: Stock },
   { name: "Index", component: Index },
   { name: "Images", component: Coming },

@@ -1,5 +1,4 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
@@ -17,7 +16,7 @@ import { StockMarketIssueListItem } from "../../components/StockMarketIssues/Sto
 import { getStockMarketName } from "../../model/getStockMarketName";
 import type { IssueValue } from "../../model/IssueValue";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
-import { useIssueValues } from "../../queries/useIssueValues";
+import { useIssueListValues } from "../../queries/useIssueListValues";
 import { MarketEmptyState } from "./MarketEmptyState";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
@@ -33,7 +32,8 @@ const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChange
 export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchlistItems">) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();
-  const quotes = useWatchlistValues(watchlistItems?.map(({ urn }) => urn).join());
+  const issueUrns = watchlistItems?.map(({ urn }) => urn).join();
+  const { data: quotes } = useIssueListValues("watchlist", issueUrns, useIsFocused());
 
   const hasItems = Boolean(watchlistItems?.length);
   const ctaText = isLoggedIn
@@ -71,19 +71,6 @@ export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchl
       )}
     </View>
   );
-}
-
-/** Another list is asked for at once. */
-function useWatchlistValues(issueUrns = "") {
-  const { data, refetch } = useIssueValues("watchlist", issueUrns, useIsFocused());
-  const asked = useRef(issueUrns);
-  const refresh = useEffectEvent(refetch);
-  useEffect(() => {
-    // The first list is asked for by itself.
-    if (asked.current && asked.current !== issueUrns) refresh();
-    asked.current = issueUrns;
-  }, [issueUrns]);
-  return data;
 }
 
 function Quotes({ quotes }: { quotes: readonly IssueValue[] }) {

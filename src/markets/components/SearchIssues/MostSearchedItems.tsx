@@ -1,0 +1,70 @@
+import { useIsFocused } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { getTranslation } from "@/content/model/getTranslation";
+import { List } from "@/design/components/List/List";
+import { Loader } from "@/design/components/Loader/Loader";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { getIssueLabel } from "../../model/getIssueLabel";
+import { useIssueValues } from "../../queries/useIssueValues";
+import { useMostSearchedIssues } from "../../queries/useMostSearchedIssues";
+import { SearchFailure } from "../SearchFailure/SearchFailure";
+import { FoundIssue } from "./FoundIssue";
+
+const ids = TestIds.search.issues.mostSearched;
+
+type MostSearchedItemsProps = {
+  onNavigateToStock: (urn: string) => void;
+  /** With buttons that follow the issues. */
+  canFollow?: boolean;
+};
+
+/** What a search for issues shows before anything is typed. */
+export function MostSearchedItems({
+  onNavigateToStock,
+  canFollow = false,
+}: MostSearchedItemsProps) {
+  const curated = useMostSearchedIssues();
+  const issueUrns = curated.data?.flatMap(({ issueUrn }) => issueUrn ?? []).join();
+  const quotes = useIssueValues("mostSearched", issueUrns, useIsFocused());
+
+  if (!quotes.data && issueUrns !== "") {
+    if (curated.isLoading || quotes.isLoading) return <Loader />;
+    return <SearchFailure onRetry={issueUrns ? quotes.refetch : curated.refetch} />;
+  }
+  return (
+    <List
+      data={quotes.data}
+      keyExtractor={({ urn }) => urn}
+      ListHeaderComponent={
+        <View style={styles.heading}>
+          <StyledText role="heading" fontClass={FontClass.ContentInsetTitle} testID={ids.title}>
+            {i18n.t("watchlist.searchStock.mostSearchedTitle")}
+          </StyledText>
+        </View>
+      }
+      renderItem={({ item, index }) => (
+        <FoundIssue
+          urn={item.urn}
+          name={getIssueLabel(item.ticker, getTranslation(item.fullName))}
+          dayChangePercentage={item.dayChangePercentage}
+          progression={item.progression}
+          index={index}
+          onPress={onNavigateToStock}
+          canFollow={canFollow}
+        />
+      )}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.column}
+      testID={ids.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  heading: { padding: Metrics.baseMargin },
+});

@@ -1,0 +1,81 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { BackHandler, StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { TechnicalErrorPage } from "@/core/state/technicalErrors";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useOnline } from "@/core/useOnline";
+import { i18n } from "@/design/texts/i18n";
+import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
+import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
+import { NavigationService } from "@/navigation/navigationService";
+import { actionSearchIssues } from "../../state/search";
+import { actionFetchWatchlistItems } from "../../state/watchlist";
+import { SearchIssues } from "./SearchIssues";
+
+const LARGEST_NUMBER = 15;
+
+const openIssue = (urn: string) =>
+  NavigationService.navigate("Stock", {
+    urn,
+    transitionType: SnowplowTransitionTypes.MY_LIST_CLICK,
+    fromPage: SnowplowPage.SEARCH,
+  });
+
+/** Looks for issues to open or to follow. A page that shows it inside itself takes it away again. */
+export function SearchContainer({ navigateBack }: { navigateBack?: () => void }) {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const isOnline = useOnline();
+  const [searchedWord, setSearchedWord] = useState("");
+
+  const search = (text: string) => {
+    setSearchedWord(text);
+    dispatch(actionSearchIssues(text, LARGEST_NUMBER));
+  };
+  const clear = () => search("");
+
+  // Each visit starts empty, and a search that found no network starts anew with it.
+  const searchAgain = useEffectEvent(() => search(searchedWord));
+  useEffect(() => {
+    if (isOnline) searchAgain();
+  }, [isOnline]);
+
+  useEffect(() => {
+    dispatch(actionTrackPageView(SnowplowPage.PROFILE_SELECTION_ADD));
+  }, [dispatch]);
+  useEffect(() => {
+    if (isLoggedIn) dispatch(actionFetchWatchlistItems());
+  }, [dispatch, isLoggedIn]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!navigateBack) return;
+      const listener = BackHandler.addEventListener("hardwareBackPress", () => {
+        navigateBack();
+        return true;
+      });
+      return () => listener.remove();
+    }, [navigateBack]),
+  );
+  return (
+    <View style={styles.page}>
+      <SearchHeader
+        placeholder={i18n.t("search.placeholderIssues")}
+        onChangeText={search}
+        onClear={clear}
+        onBack={navigateBack}
+      />
+      <SearchIssues
+        searchedWord={searchedWord}
+        navigateToIssue={openIssue}
+        onRetry={() => search(searchedWord)}
+      />
+      <TechnicalErrorContainer page={TechnicalErrorPage.SEARCH} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

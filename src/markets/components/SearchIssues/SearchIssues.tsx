@@ -1,0 +1,83 @@
+import { StyleSheet } from "react-native";
+import { useSelector } from "react-redux";
+import { getProgression } from "@/content/model/issue/StockProgression";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+} from "@/core/state/actionStatuses";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { List } from "@/design/components/List/List";
+import { Loader } from "@/design/components/Loader/Loader";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { SearchTestIds } from "@/design/testIds/search";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { getIssueLabel } from "../../model/getIssueLabel";
+import { actionSearchIssue, selectSearchedWord, selectSearchIssues } from "../../state/search";
+import { SearchFailure } from "../SearchFailure/SearchFailure";
+import { FoundIssue } from "./FoundIssue";
+import { MostSearchedItems } from "./MostSearchedItems";
+
+type SearchIssuesProps = {
+  /** Empty before anything is searched. */
+  searchedWord: string;
+  navigateToIssue: (urn: string) => void;
+  onRetry: () => void;
+};
+
+/** The issues found so far stay until those of the next text have come. */
+export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchIssuesProps) {
+  const canFollow = useSelector(selectUserIsLoggedIn);
+  const issues = useSelector(selectSearchIssues);
+  const isAnswered = useSelector(selectSearchedWord) === searchedWord;
+  const hasFailed = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    isActionStatusError(getActionStatus(state, actionSearchIssue())),
+  );
+
+  if (!searchedWord) {
+    return <MostSearchedItems onNavigateToStock={navigateToIssue} canFollow={canFollow} />;
+  }
+  if (hasFailed) return <SearchFailure onRetry={onRetry} />;
+  if (!issues?.length) {
+    if (!isAnswered) return <Loader />;
+    return (
+      <StyledText
+        role="status"
+        fontClass={FontClass.UiBody2}
+        style={styles.nothing}
+        testID={TestIds.search.issues.noResultsText}
+      >
+        {i18n.t("search.noresult")}
+      </StyledText>
+    );
+  }
+  return (
+    <List
+      data={issues}
+      keyExtractor={({ urn }) => urn}
+      renderItem={({ item, index }) => (
+        <FoundIssue
+          urn={item.urn}
+          name={getIssueLabel(item.ticker, item.name)}
+          dayChangePercentage={item.percent}
+          progression={getProgression(item.percent)}
+          index={index}
+          onPress={navigateToIssue}
+          canFollow={canFollow}
+          testID={SearchTestIds.issueList}
+        />
+      )}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.column}
+      testID={SearchTestIds.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  nothing: { margin: Metrics.baseMargin, textAlign: "center" },
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+});

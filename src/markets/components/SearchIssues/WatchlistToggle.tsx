@@ -1,0 +1,70 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { actionTrackAddStockToWatchlist } from "@/analytics/state/trackingActions";
+import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { Icon } from "@/design/components/Icon/Icon";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { hasIssueInWatchlist } from "../../model/hasIssueInWatchlist";
+import {
+  actionAddToWatchlist,
+  actionRemoveFromWatchlist,
+  selectWatchlistItems,
+  type WatchlistState,
+} from "../../state/watchlist";
+
+const ids = TestIds.issueListItem;
+
+type State = { actionStatuses: ActionStatusesState; watchlist: WatchlistState };
+type WatchlistToggleProps = { urn: string; name: string; index: number; testID: string };
+
+/** Puts a found issue on the reader's watchlist or takes it off. */
+export function WatchlistToggle({ urn, name, index, testID }: WatchlistToggleProps) {
+  const dispatch = useDispatch();
+  const { monoIcon } = useTheme().mainTheme.colors;
+  const isFollowed = useSelector((state: State) =>
+    hasIssueInWatchlist(selectWatchlistItems(state), urn),
+  );
+  const isChanging = useSelector((state: State) =>
+    selectActionIsRunning(state, [actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn)]),
+  );
+  if (isChanging) {
+    return (
+      <View style={styles.toggle}>
+        <ActivityIndicator size={Metrics.icons.medium} color={monoIcon} />
+      </View>
+    );
+  }
+  const toggle = () => {
+    if (isFollowed) {
+      dispatch(actionRemoveFromWatchlist(urn));
+    } else {
+      dispatch(actionAddToWatchlist(urn));
+      dispatch(actionTrackAddStockToWatchlist());
+    }
+  };
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
+      onPress={toggle}
+      style={styles.toggle}
+      testID={testID + ids.addButton + index}
+    >
+      <Icon
+        name={isFollowed ? Icons.MinusCircle : Icons.PlusCircle}
+        color={monoIcon}
+        style={styles.icon}
+        testID={testID + ids.addIcon + index}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { padding: Metrics.baseMargin },
+  icon: { opacity: 0.3 },
+});

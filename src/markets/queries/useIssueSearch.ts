@@ -1,0 +1,30 @@
+import { useQuery } from "@tanstack/react-query";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { SearchDataMapper } from "../model/SearchDataMapper";
+import type { SearchIssue } from "../model/SearchIssue";
+import { SEARCH_LIFETIME } from "./searchLifetime";
+
+/** The issue that fits the text best, if any. */
+export function useIssueSearch(text: string) {
+  const http = useAxios();
+  return useQuery({
+    queryKey: ["IssueSearch", text],
+    enabled: text !== "",
+    gcTime: SEARCH_LIFETIME,
+    // The articles wait for it.
+    retry: false,
+    queryFn: async () => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES_ISSUES, {
+        value: encodeURIComponent(text),
+        page: 0,
+        size: 1,
+        issueSize: 1,
+      });
+      const found = SearchDataMapper.map((await http.get(url)).data, true);
+      return (found ?? []) as SearchIssue[];
+    },
+    select: (issues) => issues.at(0),
+  });
+}

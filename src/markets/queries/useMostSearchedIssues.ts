@@ -1,0 +1,18 @@
+import { useQuery } from "@tanstack/react-query";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { WatchlistMapper } from "../model/WatchlistMapper";
+
+/** The issues that readers look for most, as the newsroom keeps them. */
+export function useMostSearchedIssues() {
+  const http = useAxios();
+  return useQuery({
+    queryKey: ["mostSearchedIssues"],
+    queryFn: async () => {
+      const { data } = await http.get(ApiConfig.endpoints.GET_MOST_SEARCHED_WATCHLIST.path);
+      const items = WatchlistMapper.map(data, true);
+      if (!items) throw new Error("The most searched issues cannot be read");
+      return items;
+    },
+  });
+}

@@ -1,0 +1,39 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import { getSearchAgency } from "@/content/model/getSearchAgency";
+import { getSearchLanguage } from "@/core/config/agencies";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import type { SearchArticle } from "../model/SearchArticle";
+import { SearchDataMapper } from "../model/SearchDataMapper";
+import { SEARCH_LIFETIME } from "./searchLifetime";
+
+const PAGE_SIZE = 15;
+
+type Paging = { currentPage?: number; total?: number };
+
+/** The articles in which the website finds the text, page by page. */
+export function useSearchArticles(text: string) {
+  const http = useAxios();
+  return useInfiniteQuery({
+    queryKey: ["SearchArticles", text],
+    enabled: text !== "",
+    gcTime: SEARCH_LIFETIME,
+    initialPageParam: 0,
+    queryFn: async ({ pageParam }) => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES, {
+        agency: getSearchAgency(),
+        value: encodeURIComponent(text),
+        page: pageParam,
+        size: PAGE_SIZE,
+        language: getSearchLanguage(),
+      });
+      const { data } = await http.get<Paging>(url);
+      const feed = SearchDataMapper.map(data, true) as SearchArticle[] | undefined;
+      if (!feed) throw new Error("The answer holds no search results");
+      return { feed, currentPage: data.currentPage ?? 0, total: data.total ?? 0 };
+    },
+    getNextPageParam: ({ currentPage, total }, pages) =>
+      pages.length * PAGE_SIZE < total ? currentPage + 1 : undefined,
+  });
+}

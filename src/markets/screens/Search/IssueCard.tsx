@@ -1,0 +1,99 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import {
+  ChartLayout,
+  ChartRes,
+  ChartStart,
+  getStockMarketChart,
+  toDevicePixels,
+} from "@/core/config/charts";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberStringPercentage, valuta } from "@/design/formats/numbers";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { Metrics } from "@/design/metrics";
+import { SearchTestIds } from "@/design/testIds/search";
+import { Colors } from "@/design/theme/colors";
+import { Fonts } from "@/design/theme/fonts";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { getIssueId } from "../../model/getIssueId";
+import type { SearchIssue } from "../../model/SearchIssue";
+
+const ids = SearchTestIds.issueCard;
+
+/** The issue that fits a search best, with its price and how that moved today. */
+export function IssueCard({ issue }: { issue: SearchIssue }) {
+  const { urn, name, price, currency, percent } = issue;
+  const { inset2 } = useTheme().mainTheme.colors;
+  const [chartWidth, setChartWidth] = useState(0);
+  return (
+    <View style={[styles.frame, { backgroundColor: inset2 }]} testID={ids.view}>
+      <SwipeTouchableWithoutFeedback
+        onPress={() => NavigationService.navigate("Stock", { urn })}
+        style={styles.card}
+        testID={ids.button}
+      >
+        <StyledText selectable={false} style={styles.name} testID={ids.title}>
+          {name}
+        </StyledText>
+        <View style={styles.row}>
+          {price !== undefined && currency && (
+            <StyledText selectable={false} style={styles.price} testID={ids.price}>
+              {valuta(price, currency)}
+            </StyledText>
+          )}
+          <StyledText selectable={false} style={styles.change} testID={ids.percentage}>
+            {numberStringPercentage(percent)}
+          </StyledText>
+          <View
+            onLayout={({ nativeEvent }) => setChartWidth(Math.floor(nativeEvent.layout.width))}
+            style={[styles.chart, { height: chartWidth / 2 || Metrics.screenWidth / 4 }]}
+          >
+            {chartWidth > 0 && <DayChart urn={urn} width={chartWidth} />}
+          </View>
+        </View>
+      </SwipeTouchableWithoutFeedback>
+    </View>
+  );
+}
+
+function DayChart({ urn, width }: { urn: string; width: number }) {
+  const isDark = useIsDarkmode();
+  const height = width / 2;
+  const chart = getStockMarketChart(
+    getIssueId(urn),
+    ChartStart.TODAY,
+    ChartRes.INTRADAY,
+    toDevicePixels(width),
+    toDevicePixels(height),
+    isDark ? ChartLayout.DARKMODE : ChartLayout.LIGHTMODE,
+  );
+  return (
+    <CachedImage
+      source={chart}
+      width={width}
+      height={height}
+      hidePlaceholderImage
+      testID={ids.chart}
+    />
+  );
+}
+
+const NARROWEST_CHART = 140;
+const { base, xsmall } = Metrics.margins;
+const { openSans, serifText } = Fonts.type;
+const { size } = Fonts;
+const figure = { fontFamily: serifText.regular, fontSize: size.regular };
+
+const styles = StyleSheet.create({
+  frame: { padding: xsmall },
+  card: { padding: xsmall, borderRadius: 4, backgroundColor: Colors.market.background },
+  name: { fontFamily: openSans.regular, fontSize: size.h3, color: Colors.market.titleText },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", marginTop: base },
+  price: { ...figure, color: Colors.market.cardText },
+  change: { ...figure, marginHorizontal: base, color: Colors.market.titleText },
+  // Below the figures where they leave too little room beside them.
+  chart: { flexGrow: 1, flexShrink: 1, flexBasis: NARROWEST_CHART },
+});

@@ -1,0 +1,75 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Loader } from "@/design/components/Loader/Loader";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { SearchTestIds } from "@/design/testIds/search";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { SearchFailure } from "../../components/SearchFailure/SearchFailure";
+import { useMostSearchedWordsQuery } from "../../queries/useMostSearchedWordsQuery";
+
+const ids = SearchTestIds.article;
+
+/** What the reader can look for without typing. */
+export function MostSearchedWords({ onSelect }: { onSelect: (word: string) => void }) {
+  const { data: words, isLoading, refetch } = useMostSearchedWordsQuery();
+  if (isLoading) return <Loader />;
+  if (!words) return <SearchFailure onRetry={refetch} />;
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+      testID={ids.scrollview}
+    >
+      <StyledText role="heading" fontClass={FontClass.ContentInsetTitle}>
+        {i18n.t("search.title")}
+      </StyledText>
+      {words.length ? (
+        <View style={styles.words} testID={ids.mostSearched.view}>
+          {words.map(({ title }, index) => (
+            <Pressable
+              key={title}
+              role="button"
+              onPress={() => onSelect(title)}
+              style={({ pressed }) => [styles.word, pressed && styles.pressed]}
+              testID={ids.mostSearched.button + index}
+            >
+              <StyledText
+                fontClass={FontClass.UiCell1b}
+                selectable={false}
+                style={styles.capitalized}
+              >
+                {title}
+              </StyledText>
+            </Pressable>
+          ))}
+        </View>
+      ) : (
+        <StyledText
+          fontClass={FontClass.UiBody2}
+          style={styles.nothing}
+          testID={ids.noSearchedWordsText}
+        >
+          {i18n.t("search.nosearchwords")}
+        </StyledText>
+      )}
+    </ScrollView>
+  );
+}
+
+const { base, doubleBase, tiny } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  page: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingHorizontal: base,
+    paddingVertical: doubleBase,
+  },
+  words: { paddingTop: base - tiny },
+  word: { paddingVertical: base },
+  pressed: { opacity: 0.5 },
+  capitalized: { textTransform: "capitalize" },
+  nothing: { paddingTop: base, textAlign: "center" },
+});

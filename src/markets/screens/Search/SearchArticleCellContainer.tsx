@@ -1,0 +1,40 @@
+import { useSelector } from "react-redux";
+import { type RecentlyReadState, selectArticleIsRead } from "@/core/state/recentlyRead";
+import type { UserState } from "@/core/state/user";
+import { Metrics } from "@/design/metrics";
+import { SearchTestIds } from "@/design/testIds/search";
+import { ArticleCell } from "@/teasers/components/ArticleCell/ArticleCell";
+import { ArticleCellContext } from "@/teasers/components/ArticleCellParts/ArticleCellContext";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { SearchArticle } from "../../model/SearchArticle";
+
+type SearchArticleCellContainerProps = {
+  searchArticle: SearchArticle;
+  index: number;
+  onPress: () => void;
+};
+
+/** Draws a hit as it came from the search: the article itself is fetched once it is opened. */
+export function SearchArticleCellContainer({
+  searchArticle,
+  index,
+  onPress,
+}: SearchArticleCellContainerProps) {
+  const isRead = useSelector((state: { recentlyRead: RecentlyReadState; user: UserState }) =>
+    selectArticleIsRead(state, searchArticle.urn),
+  );
+  const testID = SearchTestIds.articleCell;
+  return (
+    <ArticleCellContext value={{ article: searchArticle, index, isRead, testID }}>
+      <ArticleCell
+        article={searchArticle}
+        index={index}
+        onPress={onPress}
+        cellType={ArticleCellTypes.MinimalSmall}
+        width={Metrics.safeTabletWidth}
+        hideSeparator={index === 0}
+        useSearchPlaceholderImage
+      />
+    </ArticleCellContext>
+  );
+}

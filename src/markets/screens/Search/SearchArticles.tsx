@@ -1,0 +1,83 @@
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { List } from "@/design/components/List/List";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { SearchTestIds } from "@/design/testIds/search";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { SearchFailure } from "../../components/SearchFailure/SearchFailure";
+import type { SearchArticle } from "../../model/SearchArticle";
+import { useIssueSearch } from "../../queries/useIssueSearch";
+import { useSearchArticles } from "../../queries/useSearchArticles";
+import { IssueCard } from "./IssueCard";
+import { SearchArticleCellContainer } from "./SearchArticleCellContainer";
+import { SearchSkeletonLoader } from "./SearchSkeletonLoader";
+
+function open({ urn, postUrn }: SearchArticle): void {
+  const params = { urn, isStandAloneArticle: true, source: SnowplowArticleSource.SEARCH };
+  if (isUrnType(urn, UrnType.ARTICLE)) {
+    NavigationService.navigate("Article", { ...params, action: SnowplowActions.CLICK });
+  } else {
+    NavigationService.navigate("BlogArticle", { ...params, postUrn });
+  }
+}
+
+/** The articles about a text, under the issue that it names. */
+export function SearchArticles({ text }: { text: string }) {
+  const { primary } = useTheme().mainTheme.colors;
+  const issue = useIssueSearch(text);
+  const { data, isLoading, isFetching, hasNextPage, fetchNextPage, refetch } =
+    useSearchArticles(text);
+
+  if (isLoading || issue.isLoading) return <SearchSkeletonLoader />;
+  if (!data) return <SearchFailure onRetry={refetch} />;
+  // What is published meanwhile moves hits to the next page.
+  const hits = getUniqueArrayBy(
+    data.pages.flatMap(({ feed }) => feed),
+    "url",
+  );
+  if (!hits.length) {
+    return (
+      <StyledText
+        role="status"
+        fontClass={FontClass.UiBody2}
+        style={styles.nothing}
+        testID={SearchTestIds.article.noResultsView}
+      >
+        {i18n.t("search.noresult")}
+      </StyledText>
+    );
+  }
+  return (
+    <List
+      // Another text begins at the top.
+      key={text}
+      data={hits}
+      keyExtractor={({ url }) => url}
+      ListHeaderComponent={issue.data && <IssueCard issue={issue.data} />}
+      renderItem={({ item, index }) => (
+        <SearchArticleCellContainer searchArticle={item} index={index} onPress={() => open(item)} />
+      )}
+      ListFooterComponent={
+        isFetching ? <ActivityIndicator color={primary} style={styles.footer} /> : undefined
+      }
+      onEndReached={() => {
+        if (hasNextPage && !isFetching) fetchNextPage();
+      }}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.column}
+      testID={SearchTestIds.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  nothing: { margin: Metrics.baseMargin, textAlign: "center" },
+  column: { width: Metrics.safeTabletWidth, alignSelf: "center" },
+  footer: { paddingVertical: 6 },
+});

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { TechnicalErrorPage } from "@/core/state/technicalErrors";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { i18n } from "@/design/texts/i18n";
+import { type SearchField, SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
+import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
+import { actionFetchWatchlistItems } from "../../state/watchlist";
+import { MostSearchedWords } from "./MostSearchedWords";
+import { SearchArticles } from "./SearchArticles";
+
+export function SearchArticlesContainer() {
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const field = useRef<SearchField>(null);
+  const [text, setText] = useState("");
+
+  useEffect(() => {
+    dispatch(actionTrackPageView(SnowplowPage.SEARCH));
+  }, [dispatch]);
+  useEffect(() => {
+    if (isLoggedIn) dispatch(actionFetchWatchlistItems());
+  }, [dispatch, isLoggedIn]);
+
+  const searchWord = (word: string) => {
+    Keyboard.dismiss();
+    field.current?.write(word);
+    setText(word);
+  };
+  return (
+    <View style={styles.page}>
+      <SearchHeader
+        textInputRef={field}
+        placeholder={i18n.t("search.placeholder")}
+        onChangeText={setText}
+        onClear={() => setText("")}
+      />
+      {text ? <SearchArticles text={text} /> : <MostSearchedWords onSelect={searchWord} />}
+      <TechnicalErrorContainer page={TechnicalErrorPage.SEARCH} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
