@@ -39,6 +39,14 @@ const SearchIssues = lazy(
   () => import("@/markets/screens/SearchIssues/SearchIssuesScreen"),
   "SearchIssuesScreen",
 );
+const MarketWatchlist = lazy(
+  () => import("@/markets/screens/MarketWatchlist/MarketWatchlistScreen"),
+  "MarketWatchlistScreen",
+);
+const UpdateWatchlist = lazy(
+  () => import("@/markets/screens/UpdateWatchlist/UpdateWatchlistScreen"),
+  "UpdateWatchlistScreen",
+);
 const WebView = lazy(() => import("@/navigation/screens/WebView/WebViewScreen"), "WebViewScreen");
 const Chatbox = lazy(
   () => import("@/article/screens/ChatboxScreen/ChatboxScreen"),
@@ -81,8 +89,8 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Licenses", component: Licenses },
   { name: "Logs", component: Logs },
   { name: "Mirelo", component: Coming },
-  { name: "UpdateWatchlist", component: Coming },
-  { name: "MarketWatchlist", component: Coming },
+  { name: "UpdateWatchlist", component: UpdateWatchlist },
+  { name: "MarketWatchlist", component: MarketWatchlist },
   { name: "MarketWallet", component: Coming },
   {
     name: "NewPortfolio",

@@ -40,6 +40,10 @@ const MarketBoardScreen = lazyScreen(
   () => import("@/markets/screens/MarketBoard/MarketBoardScreen"),
   "MarketBoardScreen",
 );
+const WatchlistScreen = lazyScreen(
+  () => import("@/markets/screens/Watchlist/WatchlistScreen"),
+  "WatchlistScreen",
+);
 const PersonalizedNewsScreen = lazyScreen(
   () => import("@/news/screens/PersonalizedNews/PersonalizedNewsScreen"),
   "PersonalizedNewsScreen",
@@ -239,7 +243,7 @@ export const profileScreens = once(() => {
       profile.personalisedNews,
     ],
     ["Wallet", "profile.features.wallet", Coming, keys.wallet, profile.wallet],
-    ["Watchlist", "profile.features.selection", Coming, keys.watchlist, profile.watchlist],
+    ["Watchlist", "profile.features.selection", WatchlistScreen, keys.watchlist, profile.watchlist],
     ["Bookmarks", "profile.features.bookmarks", BookmarksScreen, keys.bookmarks, profile.bookmark],
   ]);
 });

@@ -1,0 +1,202 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { getTranslation } from "@/content/model/getTranslation";
+import { Divider } from "@/design/components/Divider/Divider";
+import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { TableSidebar } from "@/design/components/TableSidebar/TableSidebar";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ProfileTestIds } from "@/design/testIds/profile";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { getIssueLabel } from "../../model/getIssueLabel";
+import type { IssueValue } from "../../model/IssueValue";
+import { IssueListItem } from "../IssueListItem/IssueListItem";
+import { SearchContainer } from "../SearchIssues/SearchContainer";
+import { QuoteList } from "../StockMarketIssues/QuoteList";
+import { WatchlistCard } from "./WatchlistCard";
+
+const ids = ProfileTestIds.watchlist;
+
+type WatchlistProps = {
+  issueValues: readonly IssueValue[];
+  isListView: boolean;
+  onListOrGridViewPress: (isListView: boolean) => void;
+  onIssuePress: (urn: string) => void;
+  navigateToSearchStock: () => void;
+  /** The search stands beside the sidebar, in place of the list. */
+  isSearching: boolean;
+  onSearchEnd: () => void;
+};
+
+/** The issues that the reader follows, as a list or as a grid. */
+export function Watchlist({
+  issueValues,
+  isListView,
+  onListOrGridViewPress,
+  onIssuePress,
+  navigateToSearchStock,
+  isSearching,
+  onSearchEnd,
+}: WatchlistProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  if (!issueValues.length) {
+    return (
+      <EmptyState
+        iconName={Icons.Eye}
+        iconSize={70}
+        opacity={0.4}
+        title={i18n.t("watchlist.emptyState.title")}
+        description={i18n.t("watchlist.emptyState.description")}
+        buttonText={i18n.t("watchlist.emptyState.addStock")}
+        onButtonPress={navigateToSearchStock}
+        style={styles.fill}
+        testID={ids.emptyState}
+      />
+    );
+  }
+  return (
+    <View style={[styles.columns, { backgroundColor: screen }]} testID={ids.view}>
+      {isTablet() && <Sidebar />}
+      <View style={styles.fill}>
+        {isSearching ? (
+          <SearchContainer navigateBack={onSearchEnd} />
+        ) : (
+          <>
+            <Bar
+              isListView={isListView}
+              onAdd={navigateToSearchStock}
+              onView={onListOrGridViewPress}
+            />
+            {isListView ? (
+              <QuoteList
+                section="Profile"
+                data={issueValues}
+                renderItem={({ item, index }) => (
+                  <IssueListItem
+                    urn={item.urn}
+                    name={getIssueLabel(item.ticker, getTranslation(item.fullName))}
+                    dayChangePercentage={item.dayChangePercentage}
+                    progression={item.progression}
+                    index={index}
+                    onPress={onIssuePress}
+                  />
+                )}
+                testID={ids.issueList}
+              />
+            ) : (
+              <WatchlistCard issueValues={issueValues} onIssuePress={onIssuePress} />
+            )}
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Sidebar = () => (
+  <TableSidebar style={styles.sidebar}>
+    <StyledText role="heading" fontClass={FontClass.ContentInsetTitle} style={styles.title}>
+      {i18n.t("watchlist.emptyState.title")}
+    </StyledText>
+    <StyledText fontClass={FontClass.UiBody2}>
+      {i18n.t("watchlist.emptyState.description")}
+    </StyledText>
+  </TableSidebar>
+);
+
+type BarProps = { isListView: boolean; onAdd: () => void; onView: (isListView: boolean) => void };
+
+function Bar({ isListView, onAdd, onView }: BarProps) {
+  const { inset2, icon } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.bar, { backgroundColor: inset2 }]}>
+      <TouchableOpacity
+        role="button"
+        onPress={onAdd}
+        style={styles.add}
+        testID={ids.addStock.button}
+      >
+        <Icon name={Icons.PlusCircle} color={icon} testID={ids.addStock.icon} />
+        <StyledText
+          fontClass={FontClass.UiLabel1}
+          selectable={false}
+          style={styles.addText}
+          testID={ids.addStock.text}
+        >
+          {i18n.t("watchlist.addStockButton")}
+        </StyledText>
+      </TouchableOpacity>
+      <View style={styles.views}>
+        <ViewButton
+          icon={Icons.ListView}
+          label={spoken("showList")}
+          isCurrent={isListView}
+          onPress={() => onView(true)}
+          testID={ids.listButton}
+        />
+        <Divider
+          direction="vertical"
+          width={1}
+          color={Colors.gray_01}
+          marginHorizontal={6}
+          marginVertical={6}
+        />
+        <ViewButton
+          icon={Icons.GridView}
+          label={spoken("showGrid")}
+          isCurrent={!isListView}
+          onPress={() => onView(false)}
+          testID={ids.gridButton}
+        />
+      </View>
+    </View>
+  );
+}
+
+type ViewButtonProps = {
+  icon: IconName;
+  label: string;
+  isCurrent: boolean;
+  onPress: () => void;
+  testID: string;
+};
+
+function ViewButton({ icon, label, isCurrent, onPress, testID }: ViewButtonProps) {
+  const { watchlistIconActive, watchlistIconNonActive } = useTheme().mainTheme.colors;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={label}
+      aria-pressed={isCurrent}
+      disabled={isCurrent}
+      onPress={onPress}
+      testID={testID}
+    >
+      <Icon name={icon} color={isCurrent ? watchlistIconActive : watchlistIconNonActive} />
+    </TouchableOpacity>
+  );
+}
+
+const { base, tiny } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, justifyContent: "center" },
+  columns: { flex: 1, flexDirection: "row" },
+  sidebar: { paddingHorizontal: base },
+  title: { marginVertical: base },
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    padding: base,
+  },
+  add: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: tiny + 1 },
+  addText: { flexShrink: 1, textTransform: "uppercase" },
+  views: { flexDirection: "row" },
+});

@@ -1,0 +1,100 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { Fonts } from "@/design/theme/fonts";
+import { Icons } from "@/design/theme/icons";
+import { device } from "@/platform/device";
+import { hasIssueInWatchlist } from "../../model/hasIssueInWatchlist";
+import type { IssueValue } from "../../model/IssueValue";
+import {
+  actionAddToWatchlist,
+  actionRemoveFromWatchlist,
+  selectWatchlistItems,
+  type WatchlistState,
+} from "../../state/watchlist";
+
+const { baseMargin: base } = Metrics;
+const colors = Colors.updateWatchlist;
+
+/** Two fit a row, with large text one. */
+export const BUTTON = {
+  width:
+    device.fontScale > 1.5 ? Metrics.screenWidth - 2 * base : (Metrics.screenWidth - 3 * base) / 2,
+  height: 2 * base * device.fontScale,
+};
+
+type State = { actionStatuses: ActionStatusesState; watchlist: WatchlistState };
+
+/** One issue: pressed, it joins the watchlist or leaves it. */
+export function UpdateWatchlistButton({ quote, index }: { quote: IssueValue; index: number }) {
+  const { urn, ticker = "", dayChangePercentage } = quote;
+  const dispatch = useDispatch();
+  const isFollowed = useSelector((state: State) =>
+    hasIssueInWatchlist(selectWatchlistItems(state), urn),
+  );
+  const isChanging = useSelector((state: State) =>
+    selectActionIsRunning(state, [actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn)]),
+  );
+  const iconColor = isFollowed ? colors.background : colors.title;
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${ticker}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
+      disabled={isChanging}
+      onPress={() =>
+        dispatch(isFollowed ? actionRemoveFromWatchlist(urn) : actionAddToWatchlist(urn))
+      }
+      style={[styles.button, isFollowed && styles.followed]}
+      testID={ArticleTestIds.watchlist.button + index}
+    >
+      <StyledText numberOfLines={1} color={colors.issue} selectable={false} style={styles.text}>
+        {`${ticker} ${numberStringPercentage(dayChangePercentage)}`}
+      </StyledText>
+      <View style={[styles.icon, isFollowed && { borderColor: colors.background }]}>
+        {isChanging ? (
+          <ActivityIndicator size="small" color={iconColor} />
+        ) : (
+          <Icon
+            name={isFollowed ? Icons.Minus : Icons.Plus}
+            size={Metrics.icons.medium}
+            color={iconColor}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    ...BUTTON,
+    flexDirection: "row",
+    alignItems: "center",
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: colors.text,
+  },
+  followed: { borderColor: colors.title, backgroundColor: colors.title },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: Metrics.margins.small,
+    fontFamily: Fonts.type.openSans.bold,
+    fontSize: Fonts.size.small,
+  },
+  icon: {
+    width: BUTTON.height,
+    height: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+    borderLeftWidth: 1,
+    borderColor: colors.text,
+  },
+});

@@ -1,0 +1,101 @@
+import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { useOnline } from "@/core/useOnline";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { Fonts } from "@/design/theme/fonts";
+import { Icons } from "@/design/theme/icons";
+import { ThemeProvider } from "@/design/theme/useTheme";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { useIssueValues } from "../../queries/useIssueValues";
+import { actionFetchWatchlistItems } from "../../state/watchlist";
+import { BUTTON, UpdateWatchlistButton } from "./UpdateWatchlistButton";
+
+const colors = Colors.updateWatchlist;
+const PLACEHOLDERS = ["a", "b", "c", "d", "e", "f", "g", "h"];
+
+/** Puts the issues that an article names on the watchlist, or takes them off. */
+export function UpdateWatchlistScreen() {
+  const { issueUrns } = useRoute<RouteProp<RootRoutes, "UpdateWatchlist">>().params;
+  const dispatch = useDispatch();
+  const isReady = useFinishAnimations(() => dispatch(actionFetchWatchlistItems()));
+  return (
+    <Screen backgroundColor={colors.background} hidePlayer hideActiveArticle>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        contentContainerStyle={styles.content}
+      >
+        <Icon name={Icons.StocksRaise} color={colors.title} style={styles.icon} />
+        <StyledText role="heading" color={colors.title} style={styles.title}>
+          {i18n.t("watchlist.fromArticle.title")}
+        </StyledText>
+        <StyledText color={colors.text} style={styles.description}>
+          {i18n.t("watchlist.fromArticle.description")}
+        </StyledText>
+        <View style={styles.buttons}>
+          {isReady ? <Buttons issueUrns={issueUrns} /> : <Placeholders />}
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+const Placeholders = () => PLACEHOLDERS.map((key) => <View key={key} style={styles.placeholder} />);
+
+function Buttons({ issueUrns }: { issueUrns: readonly string[] }) {
+  const joinedUrns = issueUrns.join();
+  const { data, isLoading, refetch } = useIssueValues(
+    `updateWatchlist${joinedUrns}`,
+    joinedUrns,
+    useIsFocused(),
+  );
+  const isOnline = useOnline();
+  if (isLoading) return <Placeholders />;
+  if (!data && joinedUrns) {
+    const Failure = isOnline ? GeneralError : OfflineError;
+    return (
+      // The page is dark in both schemes.
+      <ThemeProvider colorScheme="dark">
+        <Failure onActionPress={refetch} />
+      </ThemeProvider>
+    );
+  }
+  return issueUrns.map((urn, index) => {
+    const quote = data?.find((each) => each.urn === urn);
+    return quote && <UpdateWatchlistButton key={urn} quote={quote} index={index} />;
+  });
+}
+
+const { baseMargin: base, margins } = Metrics;
+const { openSans } = Fonts.type;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.background },
+  content: { alignItems: "center", padding: base },
+  icon: { marginTop: 3 * base },
+  title: { marginTop: margins.xlarge, fontFamily: openSans.bold, fontSize: Fonts.size.h1 },
+  description: {
+    marginTop: margins.xlarge,
+    fontFamily: openSans.regular,
+    fontSize: Fonts.size.h4,
+    lineHeight: Fonts.lineHeight.regular,
+    textAlign: "center",
+  },
+  buttons: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: base,
+    width: Metrics.screenWidth - 2 * base,
+    marginTop: 2 * margins.xlarge,
+  },
+  placeholder: { ...BUTTON, backgroundColor: Colors.skeletonColorMarketShineOverlay },
+});

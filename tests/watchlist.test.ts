@@ -1,0 +1,122 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, until } from "./login";
+
+afterAll(closeAll);
+
+const issues = (page: Page) => page.getByTestId(/^stock_market_issue_name/);
+const changes = (page: Page) => page.getByTestId(/^issue_item_day_change/).allInnerTexts();
+const quotesAskedFor = async ({ services }: Opened) =>
+  (await services.requests("/api/issuevalue")).map(({ query }) => query);
+const brussels = { stockmarketgroup: "urn:stockmarketgroup:1" };
+
+/** So much later all that was due by then happens at once. */
+const later = ({ page }: Opened) => page.clock.fastForward(16_000);
+
+test("the board sorts its group, whose quotes stay fresh for as long as somebody sees them", async () => {
+  const app = await openApp({
+    consent: true,
+    path: "/Market/Board",
+    before: ({ page }) => page.clock.install(),
+  });
+  const { page, services, errors } = app;
+  await issues(page).first().waitFor();
+  const names = await issues(page).allInnerTexts();
+  expect(names).toEqual([...names].sort((one, other) => one.localeCompare(other, "nl")));
+  // The newsroom's fourth group.
+  await page.getByRole("button", { name: "Brussel" }).waitFor();
+
+  await page.getByRole("button", { name: "Sorteren op dagwinst" }).click();
+  await page.getByRole("button", { name: "Sorteren op naam" }).click();
+  const sortings = async () =>
+    (await services.events())
+      .map(({ label }: { label?: string }) => label)
+      .filter((label?: string) => label?.startsWith("sort_"));
+  await until(async () => (await sortings()).length === 2);
+  expect(await sortings()).toEqual(["sort_performance", "sort_alphabetically"]);
+
+  // The index shows the same group: its page starts before the board has stopped.
+  const index = page.getByTestId("market_board_index_issue_name");
+  const members = page.getByTestId("index_issues_list");
+  for (const _visit of ["first", "second"]) {
+    await index.click();
+    await members.waitFor();
+    await services.forgetRequests();
+    await later(app);
+    await until(async () =>
+      (await quotesAskedFor(app)).some((query) => "stockmarketgroup" in Object(query)),
+    );
+    await page.goBack();
+    await members.waitFor({ state: "detached" });
+  }
+  await services.forgetRequests();
+  await later(app);
+  await until(async () => (await quotesAskedFor(app)).length === 2);
+  expect(await quotesAskedFor(app)).toContainEqual(brussels);
+
+  await page.getByTestId("tabbar_news").click();
+  await index.waitFor({ state: "hidden" });
+  await services.forgetRequests();
+  await later(app);
+  await page.waitForTimeout(300);
+  expect(await quotesAskedFor(app)).toEqual([]);
+  expect(errors).toEqual([]);
+});
+
+test("a star ends up as the service holds it, however hastily it is pressed", async () => {
+  const { page, origin, services } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  await page.goto(`${origin}/Market/Board`);
+  const follow = page.getByRole("button", { name: "Caromonde: Aandelen volgen" });
+  const unfollow = page.getByRole("button", { name: "Caromonde: Niet meer volgen" });
+  const sent = async () =>
+    (await services.requests("watchlist/selection")).map(({ method }) => method);
+  // The header tells once what its new figure is.
+  await page.getByRole("button", { name: "Sluiten" }).click();
+
+  await services.switch({ match: "portfolio/watchlist", delay: 300 });
+  await follow.click();
+  await unfollow.click();
+  await page.getByText("Verwijderd van uw volglijst").waitFor();
+  await follow.waitFor();
+  expect(await sent()).toEqual(["POST", "DELETE"]);
+
+  await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
+  await follow.click();
+  await unfollow.waitFor();
+  await follow.waitFor();
+
+  // Followed, but the list that would tell it does not come.
+  await services.switch({ match: "portfolio/watchlist?", status: 500 });
+  await follow.click();
+  await page.getByText("Toegevoegd aan uw volglijst").waitFor();
+  await services.restore();
+  await page.reload();
+  await unfollow.waitFor();
+});
+
+test("the watchlist shows the best of the day first, as a list or as a grid", async () => {
+  const app = await openApp({ consent: true, device: "tablet" });
+  const { page, origin, services } = app;
+  await logIn(page, "noor");
+  await services.forgetRequests();
+  await page.goto(`${origin}/Profile/Watchlist`);
+  await page.getByTestId("watchlist_view").waitFor();
+  const shown = (await changes(page)).map(Number.parseFloat);
+  const known = shown.filter((change) => !Number.isNaN(change));
+  expect(known).toEqual([...known].sort((one, other) => other - one));
+  expect([shown.length, shown.at(-1)]).toEqual([5, Number.NaN]);
+  const followed = [102, 106, 113, 203, 305].map((id) => `urn:issue:${id}`).join();
+  expect(await quotesAskedFor(app)).toEqual([{ issues: followed }]);
+
+  await page.getByTestId("watchlist_add_stock_button").click();
+  await page.getByTestId("search_text_input").waitFor();
+  await page.getByTestId("search_back_button").click();
+  await page.getByRole("button", { name: "Als raster tonen" }).click();
+  await page.reload();
+  const tile = page.getByTestId("watchlist_issue_boxissue_box_button0");
+  await tile.click();
+  await page.waitForURL(/\/issue\//);
+  await page.goBack();
+  await tile.waitFor();
+});
