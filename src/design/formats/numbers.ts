@@ -27,6 +27,10 @@ export function formatThousands(value?: number | string | null): string {
   return String(value).replace(/\B(?=(\d{3})+$)/g, separators().grouping);
 }
 
+/** All its decimals and no grouping, as a reader types it. */
+export const plainNumber = (value: number): string =>
+  String(value).replace(".", separators().decimal);
+
 export function numberString(value: unknown, zeroPlain = false, masked = false): string {
   if (typeof value !== "number" || !Number.isFinite(value)) return MISSING;
   if (masked) return mask();

@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import { isTablet } from "@/design/device";
 import { i18n } from "@/design/texts/i18n";
+import { FormSheetHeader } from "@/navigation/components/FormSheetHeader/FormSheetHeader";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoute } from "@/navigation/model/routes";
 import { ComingScreen as Coming } from "@/navigation/navigators/Coming";
@@ -21,6 +22,8 @@ const lazy = <Module, Name extends keyof Module>(load: () => Promise<Module>, na
 
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
 const formSheet = () => ({ presentation: "formSheet" }) as const;
+const formSheetWithHeader = (title: string) =>
+  ({ presentation: "formSheet", headerShown: true, header: FormSheetHeader, title }) as const;
 
 const BlogOrArticle = lazy(
   () => import("@/article/screens/BlogOrArticleScreen/BlogOrArticleScreen"),
@@ -34,18 +37,42 @@ const Index = lazy(
   () => import("@/markets/screens/IndexDetailScreen/IndexDetailScreen"),
   "IndexDetailScreen",
 );
-const Search = lazy(() => import("@/markets/screens/Search/SearchScreen"), "SearchScreen");
-const SearchIssues = lazy(
-  () => import("@/markets/screens/SearchIssues/SearchIssuesScreen"),
-  "SearchIssuesScreen",
-);
 const MarketWatchlist = lazy(
   () => import("@/markets/screens/MarketWatchlist/MarketWatchlistScreen"),
   "MarketWatchlistScreen",
 );
+const MarketWallet = lazy(
+  () => import("@/portfolio/screens/MarketWallet/MarketWalletScreen"),
+  "MarketWalletScreen",
+);
+const Portfolio = lazy(
+  () => import("@/portfolio/screens/Portfolio/PortfolioScreen"),
+  "PortfolioScreen",
+);
+const NewPortfolio = lazy(
+  () => import("@/portfolio/screens/NewPortfolio/NewPortfolioScreen"),
+  "NewPortfolioScreen",
+);
+const EditPortfolio = lazy(
+  () => import("@/portfolio/screens/EditPortfolio/EditPortfolioScreen"),
+  "EditPortfolioScreen",
+);
+const AddPortfolioIssue = lazy(
+  () => import("@/portfolio/screens/AddPortfolioIssue/AddPortfolioIssueScreen"),
+  "AddPortfolioIssueScreen",
+);
+const TransactionHistory = lazy(
+  () => import("@/portfolio/screens/TransactionHistory/TransactionHistoryScreen"),
+  "TransactionHistoryScreen",
+);
 const UpdateWatchlist = lazy(
   () => import("@/markets/screens/UpdateWatchlist/UpdateWatchlistScreen"),
   "UpdateWatchlistScreen",
+);
+const Search = lazy(() => import("@/markets/screens/Search/SearchScreen"), "SearchScreen");
+const SearchIssues = lazy(
+  () => import("@/markets/screens/SearchIssues/SearchIssuesScreen"),
+  "SearchIssuesScreen",
 );
 const WebView = lazy(() => import("@/navigation/screens/WebView/WebViewScreen"), "WebViewScreen");
 const Chatbox = lazy(
@@ -75,7 +102,7 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Images", component: Coming },
   { name: "WebView", component: WebView },
   { name: "Chatbox", component: Chatbox },
-  { name: "Portfolio", component: Coming },
+  { name: "Portfolio", component: Portfolio },
   { name: "Keywords", component: Keywords },
   { name: "Menu", component: Menu },
   { name: "PrintEditionNewspaper", component: Coming },
@@ -91,29 +118,21 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Mirelo", component: Coming },
   { name: "UpdateWatchlist", component: UpdateWatchlist },
   { name: "MarketWatchlist", component: MarketWatchlist },
-  { name: "MarketWallet", component: Coming },
+  { name: "MarketWallet", component: MarketWallet },
   {
     name: "NewPortfolio",
-    component: Coming,
-    options: () => ({
-      presentation: "formSheet",
-      headerShown: true,
-      title: i18n.t("wallet.form.titleNew"),
-    }),
+    component: NewPortfolio,
+    options: () => formSheetWithHeader(i18n.t("wallet.form.titleNew")),
   },
   {
     name: "EditPortfolio",
-    component: Coming,
-    options: () => ({
-      presentation: "formSheet",
-      headerShown: true,
-      title: i18n.t("wallet.form.titleEdit"),
-    }),
+    component: EditPortfolio,
+    options: () => formSheetWithHeader(i18n.t("wallet.form.titleEdit")),
   },
-  { name: "AddPortfolioIssue", component: Coming, options: formSheet },
+  { name: "AddPortfolioIssue", component: AddPortfolioIssue, options: formSheet },
   {
     name: "TransactionHistory",
-    component: Coming,
+    component: TransactionHistory,
     options: () => ({ presentation: isTablet() ? "fullScreenModal" : "formSheet" }),
   },
   { name: "Video", component: Coming },

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { readNumberSettings } from "@/platform/numberSettings";
+import { plainNumber } from "../../formats/numbers";
 import { readNumber } from "../../formats/readNumber";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
@@ -8,8 +9,7 @@ type NumberInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   onChange: (value: number) => void;
 };
 
-const plainText = (value: number | undefined) =>
-  value === undefined ? "" : String(value).replace(".", readNumberSettings().decimal);
+const plainText = (value: number | undefined) => (value === undefined ? "" : plainNumber(value));
 
 export function NumberInput({ value, onChange, onBlur, touched, ...rest }: NumberInputProps) {
   const [text, setText] = useState(() => plainText(value));

@@ -6,6 +6,7 @@ import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
 type ValutaInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   value?: number | string;
+  /** Receives NaN for a text that is no amount: the one before must not stand for it. */
   onChange: (value: number) => void;
   currency?: string;
 };
@@ -14,6 +15,13 @@ type ValutaInputProps = Omit<TextInputProps, "value" | "onChange"> & {
 function formatted(value: number | string | undefined, currency: string | undefined): string {
   const amount = value === undefined || value === "" ? Number.NaN : Number(value);
   return Number.isNaN(amount) ? "" : valuta(amount, currency);
+}
+
+/** What the reader typed stays where two decimals would show another amount. */
+function settled(text: string, currency: string | undefined): string {
+  const amount = valutaToNumber(text);
+  const shown = formatted(amount, currency);
+  return shown === "" || valutaToNumber(shown) === amount ? shown : text;
 }
 
 export function ValutaInput({
@@ -29,7 +37,7 @@ export function ValutaInput({
   const [isPoint, setPoint] = useState(false);
   const [knownValue, setKnownValue] = useState(value);
 
-  if (value !== knownValue) {
+  if (!Object.is(value, knownValue)) {
     setKnownValue(value);
     if (!isTouched && value !== undefined) setText(formatted(value, currency));
   }
@@ -39,7 +47,7 @@ export function ValutaInput({
     const read = readNumber(typed, readNumberSettings(), isPoint);
     setText(read.text);
     setPoint(read.isPoint);
-    if (!Number.isNaN(read.value)) onChange(read.value);
+    onChange(read.value);
   };
 
   return (
@@ -51,7 +59,7 @@ export function ValutaInput({
       onChangeText={change}
       onBlur={(event) => {
         onBlur?.(event);
-        setText(formatted(valutaToNumber(text), currency));
+        setText(settled(text, currency));
         setPoint(false);
       }}
     />

@@ -1,4 +1,114 @@
-/** The reader's transactions in an issue that the default portfolio holds; draws nothing yet. */
-export function StockBottomSheet(_props: { stockUrn: string }) {
-  return null;
+import { useEffect, useState } from "react";
+import { Animated, PanResponder, StyleSheet, View } from "react-native";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { useTheme } from "@/design/theme/useTheme";
+import { hasNativeDriver } from "@/platform/animation";
+import { answeringKeys } from "@/platform/keyboard";
+import { startsInScroller } from "@/platform/sheet/startsInScroller";
+import { findDefaultPortfolio } from "../../model/portfolioList";
+import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
+import { usePosition } from "../../queries/usePosition";
+import { TransactionHistoryContainer } from "../TransactionHistory/TransactionHistoryContainer";
+
+/** The part of the page that the open sheet covers. */
+const OPEN_SHARE = 0.94;
+const FIRST_HEADER_HEIGHT = 75;
+/** The edge below the header that shows there is more. */
+const EDGE = 20;
+const DRAG_START = 8;
+/** The part of its way, or the speed, from which on letting go moves the sheet. */
+const DRAG_MOVES_FROM = 1 / 4;
+const FLICK_SPEED = 0.8;
+
+/** The reader's transactions in an issue that the default portfolio holds, below its page. */
+export function StockBottomSheet({ stockUrn }: { stockUrn: string }) {
+  const portfolioUrn = findDefaultPortfolio(usePortfolioItemsQuery().data)?.urn;
+  const { position } = usePosition(portfolioUrn, stockUrn);
+  if (!portfolioUrn || !position) return null;
+  return <HistorySheet portfolioUrn={portfolioUrn} issueUrn={stockUrn} />;
 }
+
+function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
+  const { toasterHeader } = useTheme().mainTheme.colors;
+  const [pageHeight, setPageHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(FIRST_HEADER_HEIGHT);
+  const [isOpen, setOpen] = useState(false);
+  const [isMoving, setMoving] = useState(false);
+  const [openness] = useState(() => new Animated.Value(0));
+
+  const height = pageHeight * OPEN_SHARE;
+  const way = Math.max(1, height - headerHeight);
+
+  const moveTo = (open: boolean) => {
+    setOpen(open);
+    setMoving(true);
+    Animated.spring(openness, {
+      toValue: open ? 1 : 0,
+      overshootClamping: true,
+      useNativeDriver: hasNativeDriver,
+    }).start(({ finished }) => finished && setMoving(false));
+  };
+  // Leaving the page ends the movement.
+  useEffect(() => () => openness.stopAnimation(), [openness]);
+
+  const rest = isOpen ? 1 : 0;
+  const dragging = PanResponder.create({
+    onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
+      Math.abs(dy) > Math.max(DRAG_START, Math.abs(dx)) && !startsInScroller(nativeEvent.target),
+    onPanResponderGrant: () => setMoving(true),
+    onPanResponderMove: (_event, { dy }) =>
+      openness.setValue(Math.min(1, Math.max(0, rest - dy / way))),
+    onPanResponderRelease: (_event, { dy, vy }) => {
+      const isFar = Math.abs(dy) > way * DRAG_MOVES_FROM || Math.abs(vy) > FLICK_SPEED;
+      moveTo(isFar ? dy < 0 : isOpen);
+    },
+    onPanResponderTerminate: () => moveTo(isOpen),
+  });
+
+  const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
+  return (
+    <>
+      {/* So much of the page the closed sheet takes for itself. */}
+      <View style={{ height: headerHeight }} />
+      <View
+        style={styles.page}
+        onLayout={({ nativeEvent }) => setPageHeight(nativeEvent.layout.height)}
+      >
+        {pageHeight > 0 && (
+          <Animated.View
+            {...dragging.panHandlers}
+            {...answeringKeys({ Escape: () => moveTo(false) })}
+            style={[
+              styles.sheet,
+              { height, backgroundColor: toasterHeader, transform: [{ translateY }] },
+            ]}
+          >
+            <TransactionHistoryContainer
+              {...urns}
+              sheet={{
+                isOpen,
+                isListHidden: !isOpen && !isMoving,
+                toggleBottomSheet: () => moveTo(!isOpen),
+                setHeaderHeight: (own) => setHeaderHeight(own + EDGE),
+              }}
+            />
+          </Animated.View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "box-none" },
+  sheet: {
+    ...shadow,
+    position: "absolute",
+    bottom: 0,
+    width: "100%",
+    overflow: "hidden",
+    borderTopLeftRadius: 2 * Metrics.card.borderRadius,
+    borderTopRightRadius: 2 * Metrics.card.borderRadius,
+  },
+});

@@ -1,0 +1,48 @@
+import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isIos } from "@/core/config/buildConfig";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+
+/** Heads a form that covers the screen, and closes it. */
+export function FormSheetHeader({
+  navigation,
+  options,
+}: Pick<NativeStackHeaderProps, "navigation" | "options">) {
+  const { inset2, text } = useTheme().mainTheme.colors;
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.row, { backgroundColor: inset2, paddingTop: isIos() ? 0 : top }]}>
+      <StyledText role="heading" fontClass={FontClass.UiH2} numberOfLines={1} style={styles.title}>
+        {options.title}
+      </StyledText>
+      <Pressable
+        role="button"
+        aria-label={spoken("close")}
+        onPress={navigation.goBack}
+        hitSlop={Metrics.margins.small}
+        style={styles.close}
+      >
+        <Icon name={Icons.Close} size={Metrics.icons.small} color={text.uiH2} />
+      </Pressable>
+    </View>
+  );
+}
+
+const { base } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  row: { justifyContent: "center" },
+  title: {
+    paddingVertical: base,
+    paddingHorizontal: base + Metrics.icons.medium,
+    textAlign: "center",
+  },
+  close: { position: "absolute", right: base, bottom: base },
+});

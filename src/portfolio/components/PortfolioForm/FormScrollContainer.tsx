@@ -1,0 +1,21 @@
+import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { Metrics } from "@/design/metrics";
+import { os } from "@/platform/os";
+
+/** Scrolls a form clear of the keyboard, whose first tap already reaches the controls. */
+export function FormScrollContainer({
+  keyboardShouldPersistTaps = "handled",
+  ...scroller
+}: ScrollViewProps) {
+  return (
+    <KeyboardAvoidingView
+      behavior={os === "ios" ? "padding" : undefined}
+      keyboardVerticalOffset={Metrics.margins.large}
+      style={styles.page}
+    >
+      <ScrollView {...scroller} keyboardShouldPersistTaps={keyboardShouldPersistTaps} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

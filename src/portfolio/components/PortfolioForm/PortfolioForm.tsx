@@ -1,0 +1,102 @@
+import { Controller, useForm } from "react-hook-form";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Checkbox } from "@/design/components/Checkbox/Checkbox";
+import { Loader } from "@/design/components/Loader/Loader";
+import { RoundedButton } from "@/design/components/RoundedButton/RoundedButton";
+import { TextInput } from "@/design/components/TextInput/TextInput";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { useTheme } from "@/design/theme/useTheme";
+import { type PortfolioFormValues, portfolioRules } from "../../model/portfolioForm";
+import { FormScrollContainer } from "./FormScrollContainer";
+
+const EMPTY: PortfolioFormValues = { name: "", description: "", isDefault: false };
+
+type PortfolioFormProps = {
+  onSubmit: (values: PortfolioFormValues) => Promise<void>;
+  /** Of the portfolio that is edited; without them it is a new one. */
+  defaultValues?: PortfolioFormValues;
+  isLoading: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: PortfolioFormProps) {
+  const { inset2 } = useTheme().mainTheme.colors;
+  const { control, handleSubmit } = useForm({
+    mode: "onTouched",
+    defaultValues: defaultValues ?? EMPTY,
+  });
+  const isDefaultAlready = defaultValues?.isDefault ?? false;
+  return (
+    <FormScrollContainer
+      style={[{ backgroundColor: inset2 }, style]}
+      contentContainerStyle={styles.column}
+    >
+      <Controller
+        control={control}
+        name="name"
+        rules={{ validate: portfolioRules.name }}
+        render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+          <TextInput
+            label={i18n.t("wallet.form.name.label")}
+            value={value}
+            onChangeText={onChange}
+            onBlur={onBlur}
+            touched={Boolean(error)}
+            error={error?.message}
+            disabled={isLoading}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="description"
+        rules={{ validate: portfolioRules.description }}
+        render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+          <TextInput
+            multiline
+            label={i18n.t("wallet.form.description.label")}
+            value={value}
+            onChangeText={onChange}
+            onBlur={onBlur}
+            touched={Boolean(error)}
+            error={error?.message}
+            disabled={isLoading}
+          />
+        )}
+      />
+      <Controller
+        control={control}
+        name="isDefault"
+        render={({ field: { name, value, onChange } }) => (
+          <Checkbox
+            valueKey={name}
+            value={value}
+            onValueChange={(_name, isDefault) => onChange(isDefault)}
+            label={i18n.t(
+              isDefaultAlready ? "wallet.form.default.isDefault" : "wallet.form.default.label",
+            )}
+            disabled={isDefaultAlready || isLoading}
+          />
+        )}
+      />
+      {isLoading && <Loader backgroundColor="transparent" style={styles.loader} />}
+      <RoundedButton
+        label={i18n.t(defaultValues ? "wallet.form.submitEdit" : "wallet.form.submitNew")}
+        onPress={handleSubmit(onSubmit)}
+        disabled={isLoading}
+      />
+    </FormScrollContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    gap: Metrics.margins.base,
+    padding: Metrics.margins.base,
+  },
+  loader: { flexGrow: 0, flexBasis: "auto" },
+});

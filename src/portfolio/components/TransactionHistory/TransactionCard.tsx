@@ -1,0 +1,152 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { isLumeo } from "@/core/config/buildConfig";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { formatDate } from "@/design/formats/dates";
+import { Currency, plainNumber, valuta } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+import {
+  type HistoryTransaction,
+  HistoryTransactionType,
+  isHistoryTransaction,
+  type Transaction,
+  TransactionType,
+} from "../../model/Transaction";
+
+/** With the weekday as short as each language writes it. */
+const DATE = `${isLumeo() ? "EEE" : "EEEEEE"} d MMM yyyy HH:mm`;
+const VALUE_WIDTH = 88;
+
+type TransactionCardProps = {
+  transaction: HistoryTransaction | Transaction;
+  /** Opens the options of the transaction; without it there are none. */
+  onPress?: (urn: string) => void;
+  portfolioName?: string;
+  /** No line leads on from it. */
+  isLast?: boolean;
+};
+
+/** The kind of a transaction, as the reader knows it. */
+function kindOf(transaction: HistoryTransaction | Transaction) {
+  if (!isHistoryTransaction(transaction)) {
+    const isBuy = transaction.type === TransactionType.BUY;
+    return { label: isBuy ? "buy" : "sell", isGain: isBuy, isSell: !isBuy } as const;
+  }
+  const { type } = transaction;
+  if (type === HistoryTransactionType.ISSUE_BUY)
+    return { label: "buy", isGain: true, isSell: false } as const;
+  if (type === HistoryTransactionType.ISSUE_DIVIDEND)
+    return { label: "dividend", isGain: true, isSell: false } as const;
+  const isSell = type === HistoryTransactionType.ISSUE_SELL;
+  return { label: "sell", isGain: false, isSell } as const;
+}
+
+/** One transaction on the line of time. */
+export function TransactionCard({
+  transaction,
+  onPress,
+  portfolioName,
+  isLast = false,
+}: TransactionCardProps) {
+  const { colors } = useTheme().mainTheme;
+  const { label, isGain, isSell } = kindOf(transaction);
+  const currency = transaction.currency || Currency.EUR;
+  const [date, price, total] = isHistoryTransaction(transaction)
+    ? [transaction.createdOn, transaction.price, transaction.total]
+    : [transaction.transactionOn, transaction.purchaseExchangeRate, transaction.transactionValue];
+  const time = formatDate(date, DATE);
+  const kind = i18n.t(`wallet.transactionDetails.${label}`);
+  const values = [
+    [
+      i18n.t(`wallet.transactionDetails.${isSell ? "sellPrice" : "buyPrice"}`),
+      valuta(price ?? undefined, currency),
+    ],
+    [
+      i18n.t("wallet.transactionDetails.quantity"),
+      `×\u00a0${plainNumber(transaction.amount || 1)}`,
+    ],
+    [i18n.t("wallet.transactionDetails.value"), valuta(total ?? undefined, currency)],
+  ];
+  const line = { backgroundColor: colors.timelineSeparator };
+  return (
+    <View>
+      <View style={styles.time}>
+        <View style={[styles.line, line]} />
+        <StyledText fontClass={FontClass.UiBody3}>{time}</StyledText>
+      </View>
+      <View
+        style={[styles.card, { backgroundColor: colors.screen, borderColor: colors.borderDefault }]}
+      >
+        <View style={styles.head}>
+          <StyledText
+            fontClass={FontClass.UiLabel2}
+            color={Colors.white}
+            style={[styles.pill, { backgroundColor: isGain ? Colors.green : Colors.red }]}
+          >
+            {kind}
+          </StyledText>
+          <StyledText fontClass={FontClass.UiBody2} numberOfLines={1} style={styles.name}>
+            {portfolioName}
+          </StyledText>
+          {onPress && (
+            <Pressable
+              role="button"
+              aria-label={`${i18n.t("wallet.edit")}: ${kind}, ${time}`}
+              onPress={() => onPress(transaction.urn)}
+              hitSlop={Metrics.margins.xsmall}
+              style={[styles.options, { backgroundColor: colors.neutralBackground }]}
+            >
+              <Icon name={Icons.Dots} size={Metrics.icons.small} color={colors.monoIcon} />
+            </Pressable>
+          )}
+        </View>
+        <View style={styles.values}>
+          {values.map(([title, value]) => (
+            <View key={title} style={styles.value}>
+              <StyledText fontClass={FontClass.UiBody3}>{title}</StyledText>
+              <StyledText fontClass={FontClass.UiCell2} numberOfLines={1} style={styles.digits}>
+                {value}
+              </StyledText>
+            </View>
+          ))}
+        </View>
+      </View>
+      {!isLast && <View style={[styles.line, styles.onward, line]} />}
+    </View>
+  );
+}
+
+const { base, small, tiny, xsmall } = Metrics.margins;
+const OPTIONS_SIZE = 32;
+
+const styles = StyleSheet.create({
+  time: { flexDirection: "row", alignItems: "center", gap: small, minHeight: 28 },
+  line: { width: 1, alignSelf: "stretch", marginLeft: base },
+  onward: { height: base, alignSelf: "flex-start" },
+  card: {
+    gap: small,
+    padding: base,
+    borderWidth: 1,
+    borderRadius: Metrics.card.borderRadiusLarge,
+  },
+  head: { flexDirection: "row", alignItems: "center", gap: xsmall, minHeight: OPTIONS_SIZE },
+  pill: { paddingHorizontal: xsmall, paddingVertical: tiny, borderRadius: 12, overflow: "hidden" },
+  name: { flex: 1 },
+  options: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: OPTIONS_SIZE,
+    height: OPTIONS_SIZE,
+    borderRadius: OPTIONS_SIZE / 2,
+  },
+  // Large text puts the values below each other.
+  values: { flexDirection: "row", flexWrap: "wrap", columnGap: xsmall, rowGap: xsmall },
+  value: { flexGrow: 1, flexBasis: VALUE_WIDTH * device.fontScale, gap: tiny },
+  digits: { fontVariant: ["tabular-nums"] },
+});

@@ -1,0 +1,88 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { List } from "@/design/components/List/List";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { type HistoryTransaction, HistoryTransactionType } from "../../model/Transaction";
+import { TransactionCard } from "./TransactionCard";
+
+const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
+
+type TransactionHistoryProps = {
+  historyTransactions: readonly HistoryTransaction[];
+  editTransaction: (urn: string) => void;
+  onAddTransaction: () => void;
+  portfolioName?: string;
+  refetch: () => void;
+  isRefetching: boolean;
+};
+
+/** Everything that happened to a position, and the way to add to it. */
+export function TransactionHistory({
+  historyTransactions,
+  editTransaction,
+  onAddTransaction,
+  portfolioName,
+  refetch,
+  isRefetching,
+}: TransactionHistoryProps) {
+  return (
+    <List
+      data={historyTransactions}
+      keyExtractor={({ urn }) => urn}
+      renderItem={({ item }) => (
+        <TransactionCard
+          transaction={item}
+          // A dividend or a movement of cash would be saved as a trade.
+          onPress={[ISSUE_BUY, ISSUE_SELL].includes(item.type) ? editTransaction : undefined}
+          portfolioName={portfolioName}
+          isLast={item === historyTransactions.at(-1)}
+        />
+      )}
+      ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
+      refreshing={isRefetching}
+      onRefresh={refetch}
+      contentContainerStyle={styles.column}
+    />
+  );
+}
+
+function AddRow({ onPress }: { onPress: () => void }) {
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.add}>
+      <View style={[styles.circle, { backgroundColor: primaryUiElement }]}>
+        <Icon name={Icons.Plus} size={Metrics.icons.small} color={Colors.white} />
+      </View>
+      <StyledText fontClass={FontClass.UiLabel1} selectable={false} style={styles.label}>
+        {i18n.t("wallet.transaction.new")}
+      </StyledText>
+    </Pressable>
+  );
+}
+
+const { base, small } = Metrics.margins;
+const CIRCLE = 40;
+
+const styles = StyleSheet.create({
+  column: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    padding: base,
+  },
+  add: { flexDirection: "row", alignItems: "center", gap: small, paddingBottom: small },
+  circle: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: CIRCLE,
+    height: CIRCLE,
+    borderRadius: CIRCLE / 2,
+  },
+  label: { flex: 1, textTransform: "uppercase" },
+});

@@ -1,0 +1,110 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { getTranslation } from "@/content/model/getTranslation";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { useTheme } from "@/design/theme/useTheme";
+import { HideableView } from "@/platform/hideable";
+import type { HistoryTransaction } from "../../model/Transaction";
+import { toPrice } from "../../model/transactionForm";
+import { usePosition } from "../../queries/usePosition";
+import { useTransactionHistoryQuery } from "../../queries/useTransactionHistoryQuery";
+import { PortfolioStart } from "../PortfolioStart/PortfolioStart";
+import { TransactionModal } from "../TransactionModal/TransactionModal";
+import { TransactionUpdateModal } from "../TransactionModal/TransactionUpdateModal";
+import { TransactionHistory } from "./TransactionHistory";
+import { type SheetControl, TransactionHistoryHeader } from "./TransactionHistoryHeader";
+
+type TransactionHistoryContainerProps = {
+  portfolioUrn: string;
+  issueUrn: string;
+  /** The sheet that it stands in, if it does. */
+  sheet?: SheetControl & { isListHidden: boolean };
+};
+
+/** One position of a portfolio: its figures, what was traded, and the forms that change it. */
+export function TransactionHistoryContainer({
+  portfolioUrn,
+  issueUrn,
+  sheet,
+}: TransactionHistoryContainerProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { portfolio, position } = usePosition(portfolioUrn, issueUrn);
+  const { data: lines, isError, refetch } = useTransactionHistoryQuery(portfolioUrn, issueUrn);
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
+  useRefreshOnFocus(refetch, !isLoggedIn);
+
+  const assetUrn = portfolio?.urn;
+  useFocusEffect(
+    useCallback(() => {
+      if (assetUrn) dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_HISTORY, { assetUrn }));
+    }, [dispatch, assetUrn]),
+  );
+
+  const [form, setForm] = useState<"new" | "edit">();
+  // Kept while its form is leaving.
+  const [edited, setEdited] = useState<HistoryTransaction>();
+  const closeForm = () => setForm(undefined);
+
+  // A position that was sold out lives on in its transactions.
+  const latest = lines?.[0];
+  const known = {
+    portfolioUrn,
+    issueUrn,
+    title: getTranslation(position?.shortName, latest?.name),
+    currency: position?.currency ?? latest?.currency ?? undefined,
+    sharesAmount: position?.amount,
+    onClose: closeForm,
+    onSubmit: closeForm,
+  };
+  const lastPrice = position?.previousCloseValue ?? latest?.price ?? 0;
+  return (
+    <View style={styles.page}>
+      <TransactionHistoryHeader issue={position} sheet={sheet} />
+      <HideableView
+        hidden={sheet?.isListHidden ?? false}
+        style={[styles.page, { backgroundColor: screen }]}
+      >
+        {lines && isLoggedIn ? (
+          <TransactionHistory
+            historyTransactions={lines}
+            editTransaction={(urn) => {
+              setEdited(lines.find((line) => line.urn === urn));
+              setForm("edit");
+            }}
+            onAddTransaction={() => setForm("new")}
+            portfolioName={portfolio?.name}
+            refetch={refetchByUser}
+            isRefetching={isRefetchingByUser}
+          />
+        ) : (
+          <PortfolioStart isError={isError} onRetry={refetch} />
+        )}
+      </HideableView>
+      <TransactionModal
+        {...known}
+        isVisible={form === "new"}
+        defaultValues={{ price: toPrice(lastPrice), quantity: 1 }}
+      />
+      <TransactionUpdateModal
+        {...known}
+        isVisible={form === "edit"}
+        transactionUrn={edited?.urn ?? ""}
+        defaultValues={{
+          price: toPrice(edited?.price || lastPrice),
+          quantity: edited?.amount || 1,
+          date: edited && new Date(edited.createdOn),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,125 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { getTranslation } from "@/content/model/getTranslation";
+import { getProgression } from "@/content/model/issue/StockProgression";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { euro, plainNumber } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { getStockColor } from "@/markets/model/stockColors";
+import { useNavigation } from "@/navigation/useNavigation";
+import type { PortfolioItem } from "../../model/Portfolio";
+
+/** What a sheet tells of itself, and lets its header do. */
+export type SheetControl = {
+  isOpen: boolean;
+  toggleBottomSheet: () => void;
+  setHeaderHeight: (height: number) => void;
+};
+
+type TransactionHistoryHeaderProps = {
+  /** The position; without one the values stay empty. */
+  issue?: PortfolioItem;
+  /** The header stands on a page of its own without it. */
+  sheet?: SheetControl;
+};
+
+/** What the reader holds of the issue, and how it does. */
+export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHeaderProps) {
+  const { background, toasterHeader } = useTheme().mainTheme.colors;
+  const values = issue && {
+    quantity: plainNumber(issue.amount ?? 0),
+    value: euro(issue.currentValue),
+    performance: euro(issue.yield, false, true),
+  };
+  const labels = ["quantity", "value", "performance"] as const;
+  return (
+    <View
+      onLayout={({ nativeEvent }) => sheet?.setHeaderHeight(nativeEvent.layout.height)}
+      style={[styles.header, { backgroundColor: sheet ? toasterHeader : background }]}
+    >
+      {!sheet && <Title text={getTranslation(issue?.shortName, "")} />}
+      <View style={styles.row}>
+        <View style={[styles.values, sheet && isTablet() && styles.narrow]}>
+          {labels.map((label) => (
+            <View key={label} style={styles.value}>
+              <StyledText fontClass={FontClass.UiBody3} color={Colors.gray_04}>
+                {i18n.t(`wallet.transactionHistory.${label}`)}
+              </StyledText>
+              <StyledText
+                fontClass={FontClass.UiValueMedium}
+                color={
+                  label === "performance"
+                    ? getStockColor(getProgression(issue?.yield))
+                    : Colors.white
+                }
+                style={styles.digits}
+              >
+                {values?.[label]}
+              </StyledText>
+            </View>
+          ))}
+        </View>
+        {sheet && (
+          <Pressable
+            role="button"
+            aria-label={i18n.t("wallet.transactionHistory.quantity")}
+            aria-expanded={sheet.isOpen}
+            hitSlop={Metrics.margins.small}
+            onPress={sheet.toggleBottomSheet}
+          >
+            <Icon
+              name={sheet.isOpen ? Icons.ChevronDown : Icons.ChevronUp}
+              size={Metrics.icons.small}
+              color={Colors.white}
+            />
+          </Pressable>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Title({ text }: { text: string }) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.row}>
+      <StyledText
+        role="heading"
+        fontClass={FontClass.UiH1White}
+        numberOfLines={1}
+        style={styles.title}
+      >
+        {text}
+      </StyledText>
+      {!isTablet() && navigation.canGoBack() && (
+        <Pressable
+          role="button"
+          aria-label={spoken("close")}
+          hitSlop={Metrics.margins.small}
+          onPress={navigation.goBack}
+        >
+          <Icon name={Icons.ChevronDown} size={Metrics.icons.small} color={Colors.white} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const { base, tiny, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  header: { gap: base, padding: base },
+  row: { flexDirection: "row", alignItems: "center", gap: base },
+  title: { flex: 1 },
+  values: { flex: 1, flexDirection: "row", flexWrap: "wrap", columnGap: base, rowGap: xsmall },
+  narrow: { maxWidth: "70%", marginHorizontal: "auto" },
+  value: { flexGrow: 1, gap: tiny },
+  digits: { fontVariant: ["tabular-nums"] },
+});

@@ -1,0 +1,157 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Separator } from "@/design/components/Separator/Separator";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { MODAL_ANIMATION_DURATION } from "@/design/components/SwipeableModal/SwipeableModal";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { hasNativeDriver } from "@/platform/animation";
+import { os } from "@/platform/os";
+
+const RISE = 40;
+
+export type FormModalProps = {
+  isVisible: boolean;
+  /** Called when the reader closes the form, and once more when it has gone. */
+  onClose: () => void;
+  /** The issue; a bar stands in its place until it is known. */
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A card in the middle of the dimmed screen. What it holds begins anew each time it opens. */
+export function FormModal({
+  isVisible,
+  onClose,
+  title,
+  style,
+  children,
+}: FormModalProps & { children: ReactNode }) {
+  const { grayToBlackBackground, placeholder, text } = useTheme().mainTheme.colors;
+  const [isMounted, setMounted] = useState(isVisible);
+  const [backdrop] = useState(() => new Animated.Value(0));
+  const [card] = useState(() => new Animated.Value(0));
+  const tellHidden = useEffectEvent(onClose);
+
+  if (isVisible && !isMounted) setMounted(true);
+
+  useEffect(() => {
+    if (!isMounted) return;
+    const move = (value: Animated.Value, duration: number) =>
+      Animated.timing(value, {
+        toValue: isVisible ? 1 : 0,
+        duration,
+        useNativeDriver: hasNativeDriver,
+      });
+    const animation = Animated.parallel([
+      move(backdrop, MODAL_ANIMATION_DURATION),
+      move(card, MODAL_ANIMATION_DURATION / 2),
+    ]);
+    animation.start(({ finished }) => {
+      if (!finished || isVisible) return;
+      setMounted(false);
+      tellHidden();
+    });
+    return () => animation.stop();
+  }, [isMounted, isVisible, backdrop, card]);
+
+  if (!isMounted) return null;
+
+  const translateY = card.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
+  return (
+    <Modal transparent visible animationType="none" aria-label={title} onRequestClose={onClose}>
+      <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
+      <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
+        <Animated.View
+          onAccessibilityEscape={onClose}
+          style={[
+            styles.card,
+            { backgroundColor: grayToBlackBackground, opacity: card, transform: [{ translateY }] },
+            !isVisible && styles.leaving,
+            style,
+          ]}
+        >
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <View style={styles.header}>
+              {title ? (
+                <StyledText
+                  role="heading"
+                  fontClass={FontClass.UiLabel1}
+                  color={text.contentH1}
+                  style={styles.title}
+                >
+                  {title}
+                </StyledText>
+              ) : (
+                <View style={[styles.placeholder, { backgroundColor: placeholder }]} />
+              )}
+              <Pressable
+                role="button"
+                aria-label={spoken("close")}
+                onPress={onClose}
+                hitSlop={Metrics.margins.tiny}
+                style={styles.close}
+              >
+                <Icon name={Icons.Close} size={Metrics.icons.medium / 2} color={Colors.white} />
+              </Pressable>
+            </View>
+            <Separator top={0} bottom={0} />
+            {children}
+          </ScrollView>
+        </Animated.View>
+        {/* Behind the card, but after it: the focus goes to what comes first. */}
+        <Pressable
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const { base } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  backdrop: { position: "absolute", inset: 0, backgroundColor: Colors.transparent_black },
+  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: base },
+  card: {
+    ...shadow,
+    width: "100%",
+    maxWidth: 480,
+    maxHeight: "100%",
+    zIndex: 1,
+    borderRadius: 2 * Metrics.card.borderRadius,
+  },
+  leaving: { pointerEvents: "none" },
+  content: { padding: base, gap: base },
+  header: { flexDirection: "row", alignItems: "center", gap: base },
+  title: { flex: 1, textTransform: "uppercase" },
+  placeholder: { width: "40%", height: 24, marginRight: "auto", opacity: 0.6 },
+  close: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: Metrics.icons.medium,
+    height: Metrics.icons.medium,
+    borderRadius: Metrics.icons.medium / 2,
+    backgroundColor: Colors.transparent_black,
+  },
+});

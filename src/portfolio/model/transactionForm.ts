@@ -1,0 +1,38 @@
+import { i18n } from "@/design/texts/i18n";
+
+export type TransactionFormValues = {
+  /** Of one unit, in the currency of the issue. */
+  price: number;
+  quantity: number;
+  date: Date;
+};
+
+/** Digits and at most two decimals, as nothing else is a price. */
+const PRICE = /^\d+(\.\d{1,2})?$/;
+const LOWEST_PRICE = 0.01;
+/** Beyond this, a number no longer holds every cent. */
+const HIGHEST_PRICE = Number.MAX_SAFE_INTEGER / 100;
+
+/** What is wrong with a value, if anything is; NaN stands for a text that is no number. */
+export const transactionRules = {
+  price: (price?: number): string | undefined => {
+    if (price === undefined) return i18n.t("wallet.transaction.price.required");
+    const isPrice = price >= LOWEST_PRICE && price <= HIGHEST_PRICE && PRICE.test(String(price));
+    return isPrice ? undefined : i18n.t("wallet.transaction.price.invalid");
+  },
+  quantity: (quantity?: number): string | undefined => {
+    if (quantity === undefined) return i18n.t("wallet.transaction.quantity.required");
+    const isCount = quantity >= 1 && Number.isSafeInteger(quantity);
+    return isCount ? undefined : i18n.t("wallet.transaction.quantity.invalid");
+  },
+};
+
+/** As amounts are shown, so that a price from the market is one that the form takes. */
+export const toPrice = (value: number): number => Number(value.toFixed(2));
+
+/** The picked day at the time that was set before, which must have come by now. */
+export function moveToDay(time: Date, day: Date, now = new Date()): Date {
+  const moved = new Date(day);
+  moved.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());
+  return moved > now ? now : moved;
+}

@@ -1,0 +1,26 @@
+import { useMutation } from "@tanstack/react-query";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { portfolioKeys } from "./portfolioKeys";
+import { useSendChange } from "./useSendChange";
+
+/** What the reader decides of a portfolio. */
+export type PortfolioSettings = { name: string; note: string; default: boolean };
+
+/** Gives the URN of the new portfolio. */
+export function useCreatePortfolioMutation() {
+  const http = useAxios();
+  const sendChange = useSendChange();
+  return useMutation({
+    mutationKey: ["createPortfolio"],
+    mutationFn: async (settings: PortfolioSettings) => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.CREATE_PORTFOLIO);
+      const answer = await sendChange(
+        () => http.post<{ urn?: string } | undefined>(url, settings),
+        portfolioKeys.list,
+      );
+      return answer?.urn;
+    },
+  });
+}

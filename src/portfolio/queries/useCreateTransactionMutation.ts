@@ -1,0 +1,36 @@
+import { useMutation } from "@tanstack/react-query";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import type { TransactionType } from "../model/Transaction";
+import { portfolioKeys } from "./portfolioKeys";
+import { useSendChange } from "./useSendChange";
+
+export type ChangedTransaction = {
+  issueUrn: string;
+  /** Of units. */
+  amount: number;
+  /** A date-time in UTC. */
+  createdOn: string;
+  /** The price of one unit. */
+  issueExchangeRate: number;
+};
+export type NewTransaction = ChangedTransaction & { type: TransactionType };
+
+/** Records a buy or a sell. */
+export function useCreateTransactionMutation(portfolioUrn: string) {
+  const http = useAxios();
+  const sendChange = useSendChange();
+  return useMutation({
+    mutationKey: ["createTransaction", portfolioUrn],
+    mutationFn: (transaction: NewTransaction) => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.CREATE_TRANSACTION, { portfolioUrn });
+      return sendChange(
+        () => http.post(url, transaction),
+        portfolioKeys.list,
+        portfolioKeys.detail(portfolioUrn),
+        portfolioKeys.history(portfolioUrn, transaction.issueUrn),
+      );
+    },
+  });
+}

@@ -1,0 +1,108 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { MODAL_ANIMATION_DURATION } from "@/design/components/SwipeableModal/SwipeableModal";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { getStockMarketName } from "@/markets/model/getStockMarketName";
+import type { IssueValue } from "@/markets/model/IssueValue";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
+import { IssueSearch } from "../../components/IssueSearch/IssueSearch";
+import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
+import { TransactionModal } from "../../components/TransactionModal/TransactionModal";
+import { toPrice } from "../../model/transactionForm";
+import { usePosition } from "../../queries/usePosition";
+
+/** Milliseconds until the form has gone, and the screen can follow it. */
+const CLOSES_AFTER = MODAL_ANIMATION_DURATION + 50;
+
+/** Finds an issue and records its first transaction in the portfolio, or one more. */
+export function AddPortfolioIssueScreen() {
+  const { portfolioUrn } =
+    useRoute<RouteProp<Partial<RootRoutes>, "AddPortfolioIssue">>().params ?? {};
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  return (
+    <Screen hidePlayer hideNavigationBar isFormSheet>
+      {!portfolioUrn && <GeneralError />}
+      {portfolioUrn && !isLoggedIn && <PortfolioStart isError={false} onRetry={() => undefined} />}
+      {portfolioUrn && isLoggedIn && (
+        <AddPortfolioIssueContainer key={portfolioUrn} portfolioUrn={portfolioUrn} />
+      )}
+    </Screen>
+  );
+}
+
+function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  useEffect(() => {
+    dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_ADD_ISSUE));
+  }, [dispatch]);
+
+  // Kept while its form is leaving.
+  const [quote, setQuote] = useState<IssueValue>();
+  const [isFormShown, setFormShown] = useState(false);
+  const { position } = usePosition(portfolioUrn, quote?.urn);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const closeForm = () => setFormShown(false);
+  return (
+    <>
+      <IssueSearch
+        onSelect={(chosen) => {
+          setQuote(chosen);
+          setFormShown(true);
+        }}
+      >
+        <Instructions />
+      </IssueSearch>
+      <TransactionModal
+        isVisible={isFormShown}
+        onClose={closeForm}
+        title={quote && getStockMarketName(quote.ticker, quote.fullName)}
+        portfolioUrn={portfolioUrn}
+        issueUrn={quote?.urn ?? ""}
+        currency={quote?.currency}
+        defaultValues={{ price: toPrice(quote?.lastPrice ?? 0) }}
+        sharesAmount={position?.amount}
+        hideSellButton={!position}
+        onSubmit={() => {
+          closeForm();
+          timer.current = setTimeout(navigation.goBack, CLOSES_AFTER);
+        }}
+      />
+    </>
+  );
+}
+
+const Instructions = () => (
+  <View style={styles.instructions}>
+    <StyledText fontClass={FontClass.UiH2} style={styles.text}>
+      {i18n.t("wallet.search.empty.title")}
+    </StyledText>
+    <StyledText fontClass={FontClass.UiBody2} style={styles.text}>
+      {i18n.t("wallet.search.empty.description")}
+    </StyledText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  instructions: {
+    alignSelf: "center",
+    maxWidth: Metrics.safeTabletWidth,
+    gap: Metrics.margins.large,
+    paddingTop: 57,
+    paddingHorizontal: Metrics.margins.base,
+  },
+  text: { textAlign: "center" },
+});

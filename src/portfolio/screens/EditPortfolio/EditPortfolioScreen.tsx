@@ -1,0 +1,57 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { i18n } from "@/design/texts/i18n";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
+import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
+import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
+import { useSaving } from "../../components/useSaving";
+import type { Portfolio } from "../../model/Portfolio";
+import { usePortfolioQuery } from "../../queries/usePortfolioQuery";
+import { useUpdatePortfolioMutation } from "../../queries/useUpdatePortfolioMutation";
+
+/** Changes the name, the description and the standing of a portfolio. */
+export function EditPortfolioScreen() {
+  const { portfolioUrn } = useRoute<RouteProp<Partial<RootRoutes>, "EditPortfolio">>().params ?? {};
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { data: portfolio, isError, refetch } = usePortfolioQuery(portfolioUrn);
+  if (!portfolioUrn) return <GeneralError />;
+  if (!portfolio || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
+  return <EditForm key={portfolioUrn} portfolio={portfolio} />;
+}
+
+function EditForm({
+  portfolio: { urn, name, note = "", isDefault = false },
+}: {
+  portfolio: Portfolio;
+}) {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { mutateAsync, isPending } = useUpdatePortfolioMutation(urn);
+  const save = useSaving(i18n.t("wallet.form.titleEdit"), i18n.t("errors.general.description"));
+  useEffect(() => {
+    dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_EDIT, { assetUrn: urn }));
+  }, [dispatch, urn]);
+  return (
+    <PortfolioForm
+      defaultValues={{ name, description: note, isDefault }}
+      isLoading={isPending}
+      onSubmit={(values) =>
+        save(
+          () =>
+            mutateAsync({
+              name: values.name,
+              note: values.description,
+              default: values.isDefault,
+            }),
+          navigation.goBack,
+        )
+      }
+    />
+  );
+}

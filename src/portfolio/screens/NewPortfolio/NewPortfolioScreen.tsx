@@ -1,0 +1,42 @@
+import { useEffect } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { i18n } from "@/design/texts/i18n";
+import { useNavigation } from "@/navigation/useNavigation";
+import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
+import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
+import { useSaving } from "../../components/useSaving";
+import { useCreatePortfolioMutation } from "../../queries/useCreatePortfolioMutation";
+
+/** Creates a portfolio and opens it. */
+export function NewPortfolioScreen() {
+  if (useSelector(selectUserIsLoggedIn)) return <NewForm />;
+  return <PortfolioStart isError={false} onRetry={() => undefined} />;
+}
+
+function NewForm() {
+  const dispatch = useDispatch();
+  const navigation = useNavigation();
+  const { mutateAsync, isPending } = useCreatePortfolioMutation();
+  const save = useSaving(i18n.t("wallet.form.titleNew"), i18n.t("errors.general.description"));
+  useEffect(() => {
+    dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_ADD));
+  }, [dispatch]);
+  return (
+    <PortfolioForm
+      isLoading={isPending}
+      onSubmit={({ name, description, isDefault }) =>
+        save(
+          () => mutateAsync({ name, note: description, default: isDefault }),
+          (urn) => {
+            // In the form's place: the way back leads to where the reader came from.
+            if (urn) navigation.replace("Portfolio", { urn });
+            else navigation.goBack();
+          },
+        )
+      }
+    />
+  );
+}
