@@ -1,4 +1,4 @@
-import { Fragment } from "react";
+import { Fragment, memo } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
 import { Card } from "@/design/components/Card/Card";
@@ -24,7 +24,8 @@ type PortfolioIssueCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function PortfolioIssueCard({
+/** One position. Memoised: a page more, or a new price elsewhere, draws no other card anew. */
+export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   issue,
   positions,
   onPress,
@@ -69,7 +70,7 @@ export function PortfolioIssueCard({
       )}
     </Card>
   );
-}
+});
 
 function PositionValue({ value = null }: { value?: number | null }) {
   const { hideAmounts } = useHideAmounts();

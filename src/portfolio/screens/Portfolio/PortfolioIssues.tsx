@@ -8,6 +8,11 @@ import type { PortfolioItem } from "../../model/Portfolio";
 import { OVERLAP } from "./PillTabBar";
 import { PortfolioIssueCard } from "./PortfolioIssueCard";
 
+/** What fills the largest window. */
+const FIRST_CARDS = 10;
+/** More would hold up the scrolling. */
+const CARDS_AT_ONCE = 2;
+
 export type PortfolioIssuesProps = {
   issues: readonly PortfolioItem[];
   /** What the reader holds, in place of what happens on the market. */
@@ -46,6 +51,8 @@ export function PortfolioIssues({
       renderItem={({ item }) => (
         <PortfolioIssueCard issue={item} positions={areValuesShown} onPress={onPress} />
       )}
+      initialNumToRender={FIRST_CARDS}
+      maxToRenderPerBatch={CARDS_AT_ONCE}
       ItemSeparatorComponent={Gap}
       ListFooterComponent={drawFooter()}
       onEndReached={fetchMore}

@@ -1,0 +1,141 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, until } from "./login";
+
+afterAll(closeAll);
+
+const HOUR = 3_600_000;
+const belgian = { consent: true, context: { locale: "nl-BE" } } as const;
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const card = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).last();
+
+/** The reader's books as the service tells them to the app. */
+async function readBooks({ page, origin }: Opened) {
+  const answer = page.waitForResponse((response) => response.url().includes("/api/portfolio?"));
+  await page.goto(`${origin}/Profile/Wallet`);
+  const { portfolios } = await (await answer).json();
+  return portfolios as { name: string; performance: { currentValue: number } }[];
+}
+
+const money = (cents: bigint) => {
+  const euros = String(cents / 100n).replace(/\B(?=(\d{3})+$)/g, ".");
+  return `€ ${euros},${String(cents % 100n).padStart(2, "0")}`;
+};
+
+test("portfolios show what the books hold, and hide it from everybody at once", async () => {
+  const app = await openApp(belgian);
+  const { page, services, errors } = app;
+  await services.order("PUT", "options", { "markets.time": Date.now() });
+  await logIn(page, "noor");
+  const books = await readBooks(app);
+  const cents = books.map(({ performance }) =>
+    BigInt(performance.currentValue.toFixed(2).replace(".", "")),
+  );
+  const total = page.getByText(money(cents.reduce((sum, each) => sum + each, 0n)), { exact: true });
+  await total.waitFor();
+  // The default one, then by name.
+  const names = await page
+    .getByText(/^(Zomerhuis|Club 20|Halve euro|Rond|Wereldaandelen)$/)
+    .allInnerTexts();
+  expect(names).toEqual(["Zomerhuis", "Club 20", "Halve euro", "Rond", "Wereldaandelen"]);
+
+  await button(page, "Bedragen verbergen").click();
+  await total.waitFor({ state: "detached" });
+  await services.forgetRequests();
+  await card(page, "Wereldaandelen").click();
+  const tab = page.getByRole("tab", { name: "Posities" });
+  await tab.waitFor();
+  const worth = money(cents[names.length]).slice(2);
+  expect(await page.content()).not.toContain(worth);
+  // Prices are no secret.
+  await page.getByText(/^€ \d/).first().waitFor();
+  await tab.click();
+  await page
+    .getByText(/^Positie: € •{4,7}$/)
+    .first()
+    .waitFor();
+  expect(await page.getByText(/^Positie: .*\d/).count()).toBe(0);
+
+  // All positions, page by page, each once.
+  const seen = new Set<string>();
+  await until(async () => {
+    for (const text of await page.getByRole("button", { name: /Positie:/ }).allInnerTexts())
+      seen.add(text.split("\n")[0]);
+    await page.mouse.move(195, 600);
+    await page.mouse.wheel(0, 900);
+    return seen.size >= 45;
+  });
+  const asked = (await services.requests("vanta-lumeo/portfolio")).map(({ query }) => query);
+  expect(asked.map((query) => Object(query).page)).toEqual(["0", "1", "2"]);
+  const updatedAfter = new Date(Date.now() - 72 * HOUR).toISOString().slice(0, 10);
+  expect(asked[0]).toMatchObject({ size: "20", updatedAfter });
+  expect(errors).toEqual([]);
+});
+
+test("a portfolio is deleted for good, or says that it was not; the default one stays", async () => {
+  const app = await openApp(belgian);
+  const { page, origin, services } = app;
+  await logIn(page, "noor");
+  const askToDelete = async (name: string) => {
+    await page.goto(`${origin}/Profile/Wallet`);
+    await card(page, name).click();
+    await button(page, "Wijzigen").click();
+    await button(page, "Verwijderen").click();
+  };
+  const deletions = async () =>
+    (await services.requests("/api/portfolio/")).filter(({ method }) => method === "DELETE").length;
+
+  await askToDelete("Zomerhuis");
+  await page.getByText("U kunt uw standaard portefeuille niet verwijderen.").waitFor();
+  await button(page, "Ok").click();
+  expect(await deletions()).toBe(0);
+
+  await services.switch({ match: "/api/portfolio/urn", status: 500 });
+  await askToDelete("Rond");
+  await button(page, "Verwijderen").click();
+  await page.getByText("Er liep iets mis.").waitFor();
+  await button(page, "OK").click();
+  await card(page, "Rond").waitFor();
+
+  await services.restore();
+  // The list that is asked for meanwhile still holds it.
+  await services.switch(
+    { match: "/api/portfolio?", delay: 600 },
+    { match: "/api/portfolio/urn", delay: 200 },
+  );
+  await askToDelete("Rond");
+  await button(page, "Verwijderen").click();
+  await card(page, "Rond").waitFor({ state: "detached" });
+  await page.waitForTimeout(1000);
+  expect(await card(page, "Rond").count()).toBe(0);
+  expect(await deletions()).toBe(2);
+});
+
+test("the header leads to the default portfolio, says so once, and shows it to its reader only", async () => {
+  const { page, origin, services } = await openApp(belgian);
+  await logIn(page, "noor");
+  const chip = page.getByTestId("tabbar_portfolio");
+  const bubble = page.getByRole("dialog", { name: "Wist je dat" });
+  await page.goto(`${origin}/Market/MarketOverview`);
+  await bubble.getByRole("button", { name: "Sluiten" }).click();
+  await bubble.waitFor({ state: "detached" });
+  await page.reload();
+  await chip.click();
+  await page.getByRole("heading", { name: "Zomerhuis" }).waitFor();
+  expect(await bubble.count()).toBe(0);
+  await page.goBack();
+  await page.getByTestId("tabbar_news").click();
+  await chip.waitFor({ state: "detached" });
+
+  await page.goto(`${origin}/Menu/AccountSettings`);
+  await page.getByText("Afmelden").click();
+  await page.getByText("Aanmelden").first().waitFor();
+  await page.goto(origin);
+  await services.switch({ match: "/api/portfolio", delay: 1000 });
+  await logIn(page, "louis");
+  await page.goto(`${origin}/Profile/Wallet`);
+  const empty = page.getByText("Maak een beleggingsportefeuille aan");
+  const earlier = page.getByText(/Zomerhuis|€/);
+  while (!(await empty.isVisible())) expect(await earlier.count()).toBe(0);
+  expect(await earlier.count()).toBe(0);
+});
