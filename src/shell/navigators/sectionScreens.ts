@@ -44,6 +44,10 @@ const WatchlistScreen = lazyScreen(
   () => import("@/markets/screens/Watchlist/WatchlistScreen"),
   "WatchlistScreen",
 );
+const WalletScreen = lazyScreen(
+  () => import("@/portfolio/screens/Wallet/WalletScreen"),
+  "WalletScreen",
+);
 const PersonalizedNewsScreen = lazyScreen(
   () => import("@/news/screens/PersonalizedNews/PersonalizedNewsScreen"),
   "PersonalizedNewsScreen",
@@ -242,7 +246,7 @@ export const profileScreens = once(() => {
       keys.personalized_new,
       profile.personalisedNews,
     ],
-    ["Wallet", "profile.features.wallet", Coming, keys.wallet, profile.wallet],
+    ["Wallet", "profile.features.wallet", WalletScreen, keys.wallet, profile.wallet],
     ["Watchlist", "profile.features.selection", WatchlistScreen, keys.watchlist, profile.watchlist],
     ["Bookmarks", "profile.features.bookmarks", BookmarksScreen, keys.bookmarks, profile.bookmark],
   ]);

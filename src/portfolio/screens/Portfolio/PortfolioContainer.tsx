@@ -8,6 +8,7 @@ import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { Metrics } from "@/design/metrics";
 import { useNavigation } from "@/navigation/useNavigation";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useDeletePortfolioMutation } from "../../queries/useDeletePortfolioMutation";
@@ -54,9 +55,17 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
         isLoadingNextPage={query.isFetchingNextPage}
         hasNextPageFailed={query.isFetchNextPageError}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+      {!isOnline && (
+        <View style={styles.message}>
+          <OfflineMessageBox onRefresh={refetchByUser} />
+        </View>
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  // Above the floating button.
+  message: { position: "absolute", left: 0, right: 0, bottom: Metrics.margins.doubleBase },
+});
