@@ -5,6 +5,9 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 
+/** Milliseconds: all ads on an article's page share one answer. */
+const FRESH = 60 * 60 * 1000;
+
 type Answer = { admants?: unknown };
 
 /** The categories of a page as one text; null when the answer names none. */
@@ -36,6 +39,7 @@ export function useAdmantx(articleUrl?: string) {
   return useQuery({
     queryKey: ["admantx", articleUrl],
     enabled: Boolean(articleUrl),
+    staleTime: FRESH,
     queryFn: async () =>
       readCategories((await http.get<Answer>(getCategoriesUrl(articleUrl ?? ""))).data),
   });
