@@ -1,12 +1,110 @@
-export const MEDIASERVICE_FREE_PLAYLISTS_ROOT = "__FREE_PLAYLISTS_ROOT__";
+import { onlineManager } from "@tanstack/react-query";
+import type { PodcastClip, PodcastPlaylist } from "@/content/model/Podcast";
+import { audioPlayer } from "@/platform/audio";
+import { getPlayback, setPlayback } from "./playback";
+import { getEpisodeAfter } from "./queries/episodes";
 
-/** The podcasts' queue and lists. Nothing plays podcasts yet: what others ask of it is here. */
+/** Milliseconds of silence after which an episode counts as lost. */
+const LONGEST_WAIT = 15_000;
+/** Milliseconds within which a network that returns lets a lost episode go on by itself. */
+const LONGEST_GAP = 5 * 60_000;
+
+/** The programme whose episodes follow each other. */
+let queue: string | undefined;
+let patience: ReturnType<typeof setTimeout> | undefined;
+let lostNetworkAt = 0;
+
+function load(episode: PodcastClip, position = 0): void {
+  setPlayback({ episode, position, duration: episode.duration ?? 0, state: "connecting" });
+  wait();
+  audioPlayer.play({
+    address: episode.audioUrl,
+    title: episode.title ?? "",
+    artist: episode.subtitle,
+    artwork: episode.albumArtUri,
+  });
+  if (position) audioPlayer.seekTo(position);
+}
+
+function wait(): void {
+  clearTimeout(patience);
+  patience = setTimeout(fail, LONGEST_WAIT);
+}
+
+/** The episode stays, with its place, to be tried again. */
+function fail(): void {
+  const position = audioPlayer.getPosition() || getPlayback().position;
+  lostNetworkAt = onlineManager.isOnline() ? 0 : Date.now();
+  audioPlayer.stop();
+  setPlayback({ state: "error", position });
+}
+
+function end(): void {
+  const { episode } = getPlayback();
+  const next = queue && episode && getEpisodeAfter(queue, episode.mediaId);
+  if (next) load(next);
+  else setPlayback({ state: "stopped" });
+}
+
+audioPlayer.onStateChange((state) => {
+  clearTimeout(patience);
+  // Who unloads the episode tells the rest itself.
+  if (state === "none") return;
+  if (state === "error") fail();
+  else if (state === "stopped") end();
+  else {
+    if (state === "connecting" || state === "buffering") wait();
+    setPlayback({ state });
+  }
+});
+
+onlineManager.subscribe((isOnline) => {
+  const isRecent = Date.now() - lostNetworkAt < LONGEST_GAP;
+  if (isOnline && isRecent && getPlayback().state === "error") MediaService.play();
+});
+
+/** The one player of podcasts. What it does is told by `playback`. */
 export const MediaService = {
-  /** Makes the player ready. */
-  async init(): Promise<true> {
-    return true;
+  /** Goes on with the loaded episode: where it stopped, or from the start when it was over. */
+  play(): void {
+    const { episode, state, position } = getPlayback();
+    if (!episode) return;
+    if (state === "error") load(episode, position);
+    else if (state === "stopped") load(episode);
+    else audioPlayer.resume();
   },
 
-  /** Loads the lists below a root again, as another reader may see others. */
-  async refresh(_rootId: string): Promise<void> {},
+  pause: (): void => audioPlayer.pause(),
+
+  /** Unloads the episode. */
+  stop(): void {
+    audioPlayer.stop();
+    setPlayback({ episode: undefined, state: "none", position: 0, duration: 0 });
+  },
+
+  /** With a playlist its next episodes follow. */
+  playClip(episode: PodcastClip, playlist?: PodcastPlaylist): void {
+    queue = playlist?.mediaId;
+    load(episode);
+  },
+
+  /** Seconds; beyond its ends the episode knows no place. */
+  async seekTo(wanted: number): Promise<void> {
+    const { duration, state } = getPlayback();
+    const position = Math.max(0, duration ? Math.min(wanted, duration) : wanted);
+    setPlayback({ position, ...(state === "stopped" && { state: "paused" }) });
+    if (state !== "error") await audioPlayer.seekTo(position);
+  },
+
+  getPosition: (): number =>
+    getPlayback().state === "error" ? getPlayback().position : audioPlayer.getPosition(),
+
+  getRate: (): number => audioPlayer.getRate(),
+  setRate: (rate: number): void => audioPlayer.setRate(rate),
+
+  /** Leaves nothing of a reader for the next. */
+  reset(): void {
+    MediaService.stop();
+    MediaService.setRate(1);
+  },
 };

@@ -2,6 +2,7 @@ import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_MORNING_PODCAST = "ACTION_SET_MORNING_PODCAST";
 export const ACTION_SET_MORNING_PODCAST_SHOW = "ACTION_SET_MORNING_PODCAST_SHOW";
+export const ACTION_ADD_RECENTLY_LISTENED = "ACTION_ADD_RECENTLY_LISTENED";
 
 /** Today's morning episode, and whether the mini player still offers it. */
 export type MorningPodcast = { urn: string; show: boolean };
@@ -18,9 +19,15 @@ export const actionSetMorningPodcastShow = (show: boolean): Action<{ show: boole
   payload: { show },
 });
 
+export const actionAddRecentlyListened = (mediaId: string): Action<{ mediaId: string }> => ({
+  type: ACTION_ADD_RECENTLY_LISTENED,
+  payload: { mediaId },
+});
+
 export type PodcastState = {
   podcastClips: Readonly<Record<string, unknown>>;
-  recentlyListened: Readonly<Record<string, unknown>>;
+  /** Media id of an episode to the time at which it was last started, in epoch milliseconds. */
+  recentlyListened: Readonly<Record<string, number>>;
   morningPodcast?: MorningPodcast;
 };
 
@@ -35,7 +42,14 @@ export const podcastReducer = createReducer<PodcastState>(PODCAST_INITIAL_STATE,
   },
   [ACTION_SET_MORNING_PODCAST_SHOW]: (state, { show }: { show: boolean }) =>
     state.morningPodcast ? { ...state, morningPodcast: { ...state.morningPodcast, show } } : state,
+  [ACTION_ADD_RECENTLY_LISTENED]: (state, { mediaId }: { mediaId: string }) => ({
+    ...state,
+    recentlyListened: { ...state.recentlyListened, [mediaId]: Date.now() },
+  }),
 });
+
+export const selectIsPlayed = (state: { podcast: PodcastState }, mediaId: string): boolean =>
+  Object.hasOwn(state.podcast.recentlyListened, mediaId);
 
 export const selectMorningPodcast = (state: {
   podcast: PodcastState;

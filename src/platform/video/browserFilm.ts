@@ -52,7 +52,11 @@ export function openFilm(element: HTMLVideoElement, tell: (event: FilmEvent) => 
         maxMaxBufferLength: SECONDS_AHEAD,
       });
       // It has tried again by itself before it calls an error fatal.
-      streamer.on(Streamer.Events.ERROR, (_event, { fatal }) => fatal && tell("error"));
+      streamer.on(Streamer.Events.ERROR, (_event, { fatal }) => {
+        if (!fatal) return;
+        element.pause();
+        tell("error");
+      });
       streamer.loadSource(wanted.address);
       streamer.attachMedia(element);
       if (isWanted) start();

@@ -1,4 +1,10 @@
-/** The podcast that plays, above the tabs. Draws nothing while no clip is loaded. */
+import { lazyPart } from "../../lazyPart";
+import { useMiniPlayer } from "../../useMiniPlayer";
+
+const MiniPlayerBar = lazyPart(async () => (await import("./MiniPlayerBar")).MiniPlayerBar);
+
+/** The podcast that plays, below every page. Without one there is nothing. */
 export function MiniPlayer() {
-  return null;
+  const episode = useMiniPlayer();
+  return episode ? <MiniPlayerBar episode={episode} /> : null;
 }

@@ -1,6 +1,179 @@
-import type { NewsItem } from "@/content/model/NewsItem";
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useSelector } from "react-redux";
+import type { PodcastClip, PodcastPlaylist } from "@/content/model/Podcast";
+import { selectShowArticleReadStatus } from "@/core/state/recentlyRead";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { formatDateTime, formatTrackPlayerTime } from "@/design/formats/dates";
+import { Metrics } from "@/design/metrics";
+import { PodcastTestIds } from "@/design/testIds/podcast";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { type PodcastState, selectIsPlayed } from "../../state/podcast";
+import { usePlayControl } from "../../usePlayControl";
 
-type PodcastCellProps = { podcast: NonNullable<NewsItem["podcast"]>; index?: number };
+const TRACK_ROW_SIZE = 78;
+const CONTROL_SIZE = 45;
+const ids = PodcastTestIds.podcastCell;
 
-/** One podcast among the news; there is no player for it yet. */
-export const PodcastCell = (_props: PodcastCellProps) => null;
+type PodcastCellProps = {
+  podcast: PodcastClip;
+  /** Its next episodes follow; the reader knows its name. */
+  playlist?: PodcastPlaylist;
+  /** Pauses and goes on as well; in lists that is left to the player below. */
+  isInteractive?: boolean;
+  /** In place of play and pause. */
+  icon?: IconName;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** One episode, to start it anywhere. */
+export function PodcastCell({
+  podcast,
+  playlist,
+  isInteractive = false,
+  icon,
+  containerStyle,
+  testID = "",
+}: PodcastCellProps) {
+  const { colors } = useTheme().mainTheme;
+  const { primaryUiElement, sponsoredLabel, separator, trackPlayerButtonBackground } = colors;
+  const player = usePlayControl(podcast, playlist);
+  const { isCurrent } = player;
+  const showsPlayed = useSelector(selectShowArticleReadStatus);
+  const isPlayed = useSelector((state: { podcast: PodcastState }) =>
+    selectIsPlayed(state, podcast.mediaId),
+  );
+  const { title, subtitle, albumArtUri, duration, publishedAt, sponsored } = podcast;
+
+  const isFixed = isCurrent && !isInteractive;
+  const name = isFixed ? spoken("nowPlaying") : player.name;
+  const border = isCurrent ? primaryUiElement : sponsored ? sponsoredLabel : "transparent";
+  return (
+    <View style={containerStyle}>
+      <Pressable
+        role="button"
+        aria-label={`${name}: ${[!playlist && subtitle, title].filter(Boolean).join(", ")}`}
+        // Stays in the tab order: the reader who has just pressed it is still here.
+        aria-disabled={isFixed}
+        onPress={isFixed ? undefined : player.press}
+        style={[
+          styles.card,
+          { backgroundColor: colors.inset1, borderColor: border },
+          isPlayed && showsPlayed && !isCurrent && styles.played,
+        ]}
+        testID={testID + ids.view}
+      >
+        {sponsored && (
+          <StyledText
+            fontClass={FontClass.UiLabel3}
+            color={Colors.white}
+            selectable={false}
+            style={[styles.strip, { backgroundColor: border }]}
+          >
+            {i18n.t("podcasts.sponsoredContent")}
+          </StyledText>
+        )}
+        <View style={styles.row}>
+          <View>
+            <CachedImage
+              source={albumArtUri}
+              width={TRACK_ROW_SIZE}
+              height={TRACK_ROW_SIZE}
+              testID={testID + ids.image}
+            />
+            {duration ? (
+              <View style={styles.badge}>
+                <StyledText
+                  fontClass={FontClass.UiDate}
+                  color={Colors.white}
+                  selectable={false}
+                  style={styles.duration}
+                  testID={testID + ids.duration}
+                >
+                  {formatTrackPlayerTime(duration)}
+                </StyledText>
+              </View>
+            ) : null}
+          </View>
+          <View style={styles.texts}>
+            {subtitle && !playlist && (
+              <StyledText
+                fontClass={FontClass.UiLabel3}
+                selectable={false}
+                testID={testID + ids.artist}
+              >
+                {subtitle}
+              </StyledText>
+            )}
+            <StyledText
+              fontClass={FontClass.ContentTitleBody}
+              selectable={false}
+              numberOfLines={2}
+              testID={testID + ids.title}
+            >
+              {title}
+            </StyledText>
+            {publishedAt && (
+              <StyledText
+                fontClass={FontClass.UiDate}
+                selectable={false}
+                testID={testID + ids.date}
+              >
+                {formatDateTime(publishedAt)}
+              </StyledText>
+            )}
+          </View>
+          <View
+            style={[
+              styles.control,
+              {
+                borderColor: isCurrent ? primaryUiElement : separator,
+                backgroundColor: isCurrent ? primaryUiElement : trackPlayerButtonBackground,
+              },
+            ]}
+          >
+            <Icon
+              name={icon ?? (isFixed ? Icons.TrackplayerPlay : player.icon)}
+              size={16}
+              color={isCurrent ? Colors.white : colors.grayIcon}
+            />
+          </View>
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const { xsmall, small, tiny } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: Metrics.card.borderRadius, overflow: "hidden" },
+  played: { opacity: 0.5 },
+  strip: { paddingHorizontal: xsmall, paddingVertical: tiny, textTransform: "uppercase" },
+  row: { flexDirection: "row", alignItems: "center" },
+  badge: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: tiny,
+    backgroundColor: "rgba(0, 0, 0, 0.7)",
+  },
+  duration: { fontWeight: "bold" },
+  texts: { flex: 1, gap: 2, paddingHorizontal: small, paddingVertical: xsmall },
+  control: {
+    width: CONTROL_SIZE,
+    height: CONTROL_SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    marginRight: small,
+    borderWidth: 1,
+    borderRadius: CONTROL_SIZE / 2,
+  },
+});

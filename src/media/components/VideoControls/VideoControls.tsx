@@ -35,6 +35,7 @@ export function VideoControls({ player, top, centre, bottom, style }: VideoContr
   const { isShown, opacity, hide, stay } = useFading(player);
   const { isBusy, isAd, hasFailed } = useVideoState(player);
   const isOnline = useOnline();
+  const problem = !isOnline && (isBusy || hasFailed) ? "offline" : hasFailed && "general";
   return (
     <VideoContext.Provider value={player}>
       <View
@@ -71,12 +72,10 @@ export function VideoControls({ player, top, centre, bottom, style }: VideoContr
           </View>
           {!isAd && <View>{bottom}</View>}
         </Animated.View>
-        {(isAd || hasFailed) && (
+        {(isAd || problem) && (
           <View role="status" style={styles.notice}>
             <StyledText fontClass={FontClass.BodyRegular12} color={Colors.white}>
-              {isAd
-                ? i18n.t("news.advertisement")
-                : i18n.t(isOnline ? "errors.general.description" : "errors.offline.description")}
+              {i18n.t(problem ? `errors.${problem}.description` : "news.advertisement")}
             </StyledText>
           </View>
         )}

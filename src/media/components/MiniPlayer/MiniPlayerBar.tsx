@@ -1,0 +1,109 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import type { PodcastClip } from "@/content/model/Podcast";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Metrics } from "@/design/metrics";
+import { PodcastTestIds } from "@/design/testIds/podcast";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationService } from "@/navigation/navigationService";
+import { MediaService } from "../../MediaService";
+import { actionSetMorningPodcastShow } from "../../state/podcast";
+import { useMediaProgress } from "../../useMediaProgress";
+import { usePlaybackFailure, usePlayControl } from "../../usePlayControl";
+import { TrackPlayerInfo } from "../TrackPlayerInfo/TrackPlayerInfo";
+
+const ids = PodcastTestIds.miniPlayer;
+const ROW_HEIGHT = 60;
+
+export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
+  const { trackPlayerMiniBackground, grayIcon } = useTheme().mainTheme.colors;
+  const dispatch = useDispatch();
+  const { control, icon, name, isLoading, press } = usePlayControl(episode);
+  const failure = usePlaybackFailure();
+  const { albumArtUri, subtitle, title } = episode;
+
+  const close = () => {
+    dispatch(actionSetMorningPodcastShow(false));
+    MediaService.stop();
+  };
+  return (
+    <View
+      style={[styles.container, { backgroundColor: trackPlayerMiniBackground }]}
+      testID={ids.view}
+    >
+      <View style={styles.row} testID={ids.image}>
+        <CachedImage source={albumArtUri} width={ROW_HEIGHT} height={ROW_HEIGHT} />
+        <View style={styles.fill}>
+          <MiniProgressBar />
+          <View style={styles.row}>
+            <Pressable
+              role="button"
+              onPress={() => NavigationService.navigate("TrackPlayer")}
+              style={styles.fill}
+            >
+              <TrackPlayerInfo artist={subtitle} title={title} failure={failure} />
+            </Pressable>
+            <View style={styles.controls}>
+              {isLoading ? (
+                <View style={styles.control}>
+                  <ActivityIndicator size="small" color={grayIcon} aria-label={spoken("loading")} />
+                </View>
+              ) : (
+                <Pressable
+                  role="button"
+                  aria-label={name}
+                  onPress={press}
+                  style={styles.control}
+                  testID={ids.playPauseButton}
+                >
+                  <Icon name={icon} size={control === "retry" ? 24 : 16} color={grayIcon} />
+                </Pressable>
+              )}
+              <Pressable
+                role="button"
+                aria-label={spoken("close")}
+                onPress={close}
+                style={styles.control}
+                testID={ids.closeButton}
+              >
+                <Icon name={Icons.CloseThin} size={24} color={grayIcon} />
+              </Pressable>
+            </View>
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** How much of the episode has been heard. */
+function MiniProgressBar() {
+  const { primary } = useTheme().mainTheme.colors;
+  const { position, duration } = useMediaProgress();
+  const percentage = duration ? Math.round((position / duration) * 100) : 0;
+  return <View style={[styles.heard, { width: `${percentage}%`, backgroundColor: primary }]} />;
+}
+
+const styles = StyleSheet.create({
+  container: {
+    minHeight: ROW_HEIGHT,
+    shadowColor: "#000000",
+    shadowOffset: { width: 0, height: -3 },
+    shadowOpacity: 0.1,
+    shadowRadius: 3,
+    elevation: 7,
+  },
+  row: { flex: 1, flexDirection: "row" },
+  fill: { flex: 1, overflow: "hidden" },
+  heard: { height: 2 },
+  controls: { flexDirection: "row", paddingRight: Metrics.margins.xsmall },
+  control: {
+    minWidth: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: Metrics.margins.xsmall,
+  },
+});

@@ -1,0 +1,30 @@
+import { useEffect } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { onAppStateChange } from "@/platform/appState";
+import { setPlayback, useNowPlaying } from "../../playback";
+import { useMorningPodcast } from "../../queries/episodes";
+import {
+  actionAddRecentlyListened,
+  actionSetMorningPodcast,
+  selectMorningPodcast,
+} from "../../state/podcast";
+
+/** Draws nothing: offers each new morning episode, and remembers what was played. */
+export function PodcastKeeper() {
+  const dispatch = useDispatch();
+
+  const playing = useNowPlaying()?.mediaId;
+  useEffect(() => {
+    if (playing) dispatch(actionAddRecentlyListened(playing));
+  }, [dispatch, playing]);
+
+  const { data: morning, refetch } = useMorningPodcast();
+  const offered = useSelector(selectMorningPodcast)?.urn;
+  useEffect(() => {
+    setPlayback({ morning: morning ?? undefined });
+    if (morning && morning.mediaId !== offered) dispatch(actionSetMorningPodcast(morning.mediaId));
+  }, [dispatch, morning, offered]);
+  useEffect(() => onAppStateChange((state) => state === "active" && refetch()), [refetch]);
+
+  return null;
+}

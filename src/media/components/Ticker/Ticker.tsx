@@ -1,0 +1,56 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { StyledText, type StyledTextProps } from "@/design/components/StyledText/StyledText";
+import { REST, SPEED, useTicks } from "./useTicks";
+
+type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };
+
+/** One line; what does not fit moves back and forth, in the browser's own hands. */
+export function Ticker({ children, style, ...rest }: TickerProps) {
+  const place = useRef<View>(null);
+  const ticks = useTicks();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each text has its own length.
+  useEffect(() => {
+    const box = place.current as unknown as HTMLElement | null;
+    const line = box?.firstElementChild;
+    if (!ticks || !line) return;
+    let movement: Animation | undefined;
+    const measure = () => {
+      movement?.cancel();
+      const hidden = line.scrollWidth - box.clientWidth;
+      if (hidden <= 0 || !box.clientWidth) return;
+      const duration = 2 * REST + (hidden / SPEED) * 1000;
+      const rest = REST / duration;
+      const [start, end] = ["translateX(0)", `translateX(${-hidden}px)`];
+      movement = line.animate(
+        [
+          { transform: start },
+          { transform: start, offset: rest },
+          { transform: end, offset: 1 - rest },
+          { transform: end },
+        ],
+        { duration, direction: "alternate", iterations: Number.POSITIVE_INFINITY },
+      );
+    };
+    const observer = new ResizeObserver(measure);
+    observer.observe(box);
+    return () => {
+      observer.disconnect();
+      movement?.cancel();
+    };
+  }, [ticks, children]);
+
+  return (
+    <View ref={place} style={styles.box}>
+      <StyledText {...rest} selectable={false} numberOfLines={1} style={[style, ticks && moving]}>
+        {children}
+      </StyledText>
+    </View>
+  );
+}
+
+/** Nothing of it may be cut off. */
+const moving: object = { overflow: "visible", textOverflow: "clip", maxWidth: "none" };
+
+const styles = StyleSheet.create({ box: { overflow: "hidden", maxWidth: "100%" } });

@@ -1,0 +1,117 @@
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { FontClass } from "@/design/theme/FontClass";
+import type { IconName } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+
+type TrackPlayerButtonProps = {
+  size: number;
+  onPress: () => void;
+  /** What a screen reader says when there is no label to see. */
+  name?: string;
+  iconName?: IconName;
+  iconSize?: number;
+  iconColor?: string;
+  iconStyle?: StyleProp<TextStyle>;
+  /** Without a ground of its own. */
+  secondary?: boolean;
+  backgroundColor?: string;
+  addShadow?: boolean;
+  /** Inside the circle. */
+  text?: string;
+  /** Below it. */
+  label?: string;
+  hasPopup?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A round button of the podcast player. */
+export function TrackPlayerButton({
+  size,
+  onPress,
+  name,
+  iconName,
+  iconSize,
+  iconColor,
+  iconStyle,
+  secondary = false,
+  backgroundColor,
+  addShadow = false,
+  text,
+  label,
+  hasPopup = false,
+  buttonStyle,
+  style,
+}: TrackPlayerButtonProps) {
+  const { inset1, secondaryIcon, grayIcon } = useTheme().mainTheme.colors;
+  const ground = backgroundColor ?? (secondary ? "transparent" : inset1);
+  const round = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };
+  return (
+    <View style={[styles.column, style]}>
+      <Pressable
+        role="button"
+        aria-label={name ?? [label, text].filter(Boolean).join(": ")}
+        aria-haspopup={hasPopup ? "dialog" : undefined}
+        onPress={onPress}
+        hitSlop={label ? LABEL_REACH : undefined}
+        style={[styles.circle, round, addShadow && softShadow, buttonStyle]}
+      >
+        {iconName && (
+          <Icon
+            name={iconName}
+            size={iconSize}
+            color={iconColor ?? (secondary ? secondaryIcon : grayIcon)}
+            style={iconStyle}
+          />
+        )}
+        {text && (
+          <StyledText
+            fontClass={FontClass.ContentBodySmall}
+            selectable={false}
+            numberOfLines={1}
+            style={styles.text}
+          >
+            {text}
+          </StyledText>
+        )}
+      </Pressable>
+      {label && (
+        <StyledText
+          aria-hidden
+          fontClass={FontClass.ContentTitleBody}
+          selectable={false}
+          style={styles.label}
+        >
+          {label}
+        </StyledText>
+      )}
+    </View>
+  );
+}
+
+/** The label belongs to the button. */
+const LABEL_REACH = { bottom: 24 };
+
+export const softShadow = {
+  shadowColor: "#000000",
+  shadowOffset: { width: 0, height: 3 },
+  shadowOpacity: 0.04,
+  shadowRadius: 18,
+  elevation: 7,
+} as const;
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center" },
+  circle: { alignItems: "center", justifyContent: "center" },
+  text: { lineHeight: 14 },
+  label: { marginTop: 5, textAlign: "center" },
+});

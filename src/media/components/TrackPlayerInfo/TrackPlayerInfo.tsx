@@ -1,0 +1,84 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { PodcastTestIds } from "@/design/testIds/podcast";
+import { FontClass } from "@/design/theme/FontClass";
+import { Ticker } from "../Ticker/Ticker";
+
+const { miniPlayer, fullPlayer } = PodcastTestIds;
+
+type TrackPlayerInfoProps = {
+  title?: string;
+  /** The name of the programme. */
+  artist?: string;
+  /** What went wrong, in place of the programme. */
+  failure?: string;
+  style?: StyleProp<ViewStyle>;
+} & ({ large?: false } | { large: true; imageSize: number; artwork?: string });
+
+/** Programme and title of an episode; the large form with its picture. */
+export function TrackPlayerInfo(props: TrackPlayerInfoProps) {
+  const { title, artist, failure, style } = props;
+  if (props.large) {
+    const { imageSize, artwork } = props;
+    return (
+      <View style={[styles.large, style]}>
+        <StyledText
+          fontClass={FontClass.UiLabel3}
+          selectable={false}
+          style={styles.artist}
+          testID={fullPlayer.artist}
+        >
+          {artist}
+        </StyledText>
+        <View
+          style={[styles.artwork, { width: imageSize, height: imageSize }]}
+          testID={fullPlayer.image}
+        >
+          {artwork && (
+            <CachedImage
+              source={artwork}
+              width={imageSize}
+              height={imageSize}
+              style={styles.picture}
+            />
+          )}
+        </View>
+        <View role="heading" aria-level={1} style={styles.title}>
+          <Ticker fontClass={FontClass.ContentPodcastTitle} testID={fullPlayer.title}>
+            {title}
+          </Ticker>
+        </View>
+      </View>
+    );
+  }
+  const above = failure ?? artist;
+  return (
+    <View style={[styles.small, style]}>
+      {above && (
+        <StyledText
+          fontClass={FontClass.UiLabel4}
+          role={failure ? "alert" : undefined}
+          selectable={false}
+          numberOfLines={1}
+          testID={miniPlayer.artist}
+        >
+          {above}
+        </StyledText>
+      )}
+      <Ticker fontClass={FontClass.ContentPodcastTitle2} testID={miniPlayer.title}>
+        {title}
+      </Ticker>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  large: { alignItems: "center" },
+  artist: { textTransform: "uppercase", textAlign: "center", marginBottom: Metrics.baseMargin },
+  artwork: { marginBottom: 25 },
+  picture: { borderRadius: 5 },
+  title: { maxWidth: "100%" },
+  small: { flex: 1, justifyContent: "center", padding: Metrics.margins.xsmall },
+});

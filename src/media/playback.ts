@@ -1,0 +1,41 @@
+import { useSyncExternalStore } from "react";
+import type { PodcastClip } from "@/content/model/Podcast";
+import type { AudioState } from "@/platform/audio/types";
+
+/** What the podcast player does. Times in seconds. */
+export type Playback = {
+  /** The episode that is loaded. */
+  readonly episode?: PodcastClip;
+  readonly state: AudioState;
+  readonly position: number;
+  /** 0 while it is not known. */
+  readonly duration: number;
+  /** Today's morning episode, which waits to be played. */
+  readonly morning?: PodcastClip;
+};
+
+const listeners = new Set<() => void>();
+let playback: Playback = { state: "none", position: 0, duration: 0 };
+
+export const getPlayback = (): Playback => playback;
+
+/** Only the player itself and what accompanies it change this. */
+export function setPlayback(change: Partial<Playback>): void {
+  const next = { ...playback, ...change };
+  const isNew = (Object.keys(change) as (keyof Playback)[]).some((it) => next[it] !== playback[it]);
+  if (!isNew) return;
+  playback = next;
+  for (const listener of listeners) listener();
+}
+
+export function onPlayback(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Draws its caller anew only when what it selects changes. */
+export const usePlayback = <Value>(select: (playback: Playback) => Value): Value =>
+  useSyncExternalStore(onPlayback, () => select(playback));
+
+export const useNowPlaying = () => usePlayback(({ episode }) => episode);
+export const usePlaybackState = () => usePlayback(({ state }) => state);

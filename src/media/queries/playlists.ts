@@ -1,0 +1,49 @@
+import { useQuery } from "@tanstack/react-query";
+import type { PodcastPlaylist } from "@/content/model/Podcast";
+import { PodcastPlaylistMapper } from "@/content/model/podcastMappers";
+import { getAgencyGroupUrn } from "@/core/config/agencies";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import type { HttpClient } from "@/core/http/createHttpClient";
+import { podcastsKey } from "./refreshPodcasts";
+
+/** The programmes of the paper, or those of its sponsors; without such a group there are none. */
+async function fetchPlaylists(http: HttpClient, sponsored: boolean): Promise<PodcastPlaylist[]> {
+  const agency = sponsored ? BuildConfig.SPONSOR_AGENCY : BuildConfig.AGENCY;
+  const agencyGroupUrn = agency && getAgencyGroupUrn(agency);
+  if (!agencyGroupUrn) return [];
+  const { GET_PLAYLISTS } = ApiConfig.endpoints.podcasts;
+  const { data } = await http.get<{ playlists?: unknown }>(
+    buildEndpointUrl(GET_PLAYLISTS, { agencyGroupUrn }),
+  );
+  const playlists = PodcastPlaylistMapper.mapArray(data?.playlists);
+  if (!playlists) throw new Error("The programmes cannot be read");
+  return playlists;
+}
+
+/** Every programme to choose from, those of sponsors last. */
+export function usePlaylists() {
+  const http = useAxios();
+  return useQuery({
+    queryKey: [...podcastsKey, "playlists"],
+    queryFn: async () => {
+      const groups = await Promise.all([fetchPlaylists(http, false), fetchPlaylists(http, true)]);
+      return groups.flat().filter(({ hideInOverviews }) => !hideInOverviews);
+    },
+  });
+}
+
+/** One programme; null when there is none of that name. */
+export function usePlaylistQuery(mediaId: string, sponsored = false) {
+  const http = useAxios();
+  return useQuery({
+    queryKey: ["playlist", mediaId],
+    enabled: Boolean(mediaId),
+    queryFn: async () => {
+      const playlists = await fetchPlaylists(http, sponsored);
+      return playlists.find((playlist) => playlist.mediaId === mediaId) ?? null;
+    },
+  });
+}

@@ -1,0 +1,60 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { PodcastTestIds } from "@/design/testIds/podcast";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { EpisodeList } from "../../components/EpisodeList/EpisodeList";
+import { usePlaylistClips } from "../../queries/episodes";
+
+const BUILT_IN_PLAYLIST = "00000000-0000-4000-8000-000000000001";
+
+const ids = {
+  view: PodcastTestIds.recentEpisodes.view,
+  flatList: PodcastTestIds.playlist.flatList,
+  row: PodcastTestIds.recentEpisodes.flatList,
+};
+
+/** Articles that are read aloud. */
+export function PodcastsAudioArticlesScreen() {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(actionTrackPageView(SnowplowPage.PODCASTS_AUDIO_ARTICLES));
+    }, [dispatch]),
+  );
+  return (
+    <EpisodeList
+      query={usePlaylistClips(BuildConfig.AUDIO_ARTICLE_URN || BUILT_IN_PLAYLIST)}
+      header={<Header />}
+      icon={Icons.AudioArticlePlay}
+      ids={ids}
+    />
+  );
+}
+
+const Header = () => (
+  <View style={styles.header}>
+    <StyledText role="heading" fontClass={FontClass.HeaderBold18}>
+      {i18n.t("podcasts.audio.title")}
+    </StyledText>
+    <StyledText fontClass={FontClass.BodyRegular14}>
+      {i18n.t("podcasts.audio.description")}
+    </StyledText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    gap: Metrics.margins.tiny,
+    marginHorizontal: Metrics.baseMargin + Metrics.safeTabletMargin,
+    marginVertical: Metrics.margins.xsmall,
+  },
+});

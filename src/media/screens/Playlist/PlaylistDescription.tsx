@@ -1,0 +1,89 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { PodcastTestIds } from "@/design/testIds/podcast";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
+
+const ids = PodcastTestIds.playlist;
+const SHORT = 3;
+
+type PlaylistDescriptionProps = { title?: string; description?: string };
+
+/** What a programme is about, a long text cut short until the reader wants more. */
+export function PlaylistDescription({ title, description }: PlaylistDescriptionProps) {
+  const { mainTheme } = useTheme();
+  const { lineHeight = 0 } = crvTextStyles(mainTheme)[FontClass.ContentBodyDefault];
+  const [isLong, setLong] = useState(false);
+  const [isExpanded, setExpanded] = useState(false);
+  return (
+    <View style={styles.box}>
+      <StyledText
+        role="heading"
+        aria-level={1}
+        fontClass={FontClass.ContentH3}
+        style={styles.text}
+        testID={ids.title}
+      >
+        {title}
+      </StyledText>
+      <StyledText
+        fontClass={FontClass.ContentBodyDefault}
+        selectable={false}
+        onLayout={({ nativeEvent }) => {
+          const lines = nativeEvent.layout.height / (lineHeight * device.fontScale);
+          if (Math.round(lines) > SHORT) setLong(true);
+        }}
+        numberOfLines={isLong && !isExpanded ? SHORT : undefined}
+        style={styles.text}
+        testID={ids.description}
+      >
+        {description}
+      </StyledText>
+      {isLong && (
+        <Pressable
+          role="button"
+          aria-expanded={isExpanded}
+          onPress={() => setExpanded(!isExpanded)}
+          style={styles.toggle}
+        >
+          <StyledText fontClass={FontClass.UiDate} selectable={false}>
+            {i18n.t(isExpanded ? "general.less" : "general.more")}
+          </StyledText>
+          <Icon
+            name={isExpanded ? Icons.ChevronUp : Icons.ChevronDown}
+            size={Metrics.icons.tiny}
+            color={mainTheme.colors.grayIcon}
+          />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const { baseMargin, margins, safeTabletMargin } = Metrics;
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: "stretch",
+    gap: margins.xsmall,
+    marginTop: baseMargin,
+    marginBottom: margins.xsmall,
+    marginHorizontal: baseMargin + safeTabletMargin,
+  },
+  text: { textAlign: "center" },
+  toggle: {
+    alignSelf: "center",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: margins.tiny,
+    paddingVertical: margins.tiny,
+    paddingHorizontal: baseMargin,
+  },
+});

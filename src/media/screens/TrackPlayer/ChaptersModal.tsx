@@ -1,0 +1,122 @@
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
+import type { PodcastChapter } from "@/content/model/Podcast";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { Sheet } from "@/platform/sheet";
+import { findChapter, startOfChapter } from "../../model/chapters";
+import { useMediaProgress } from "../../useMediaProgress";
+
+type ChaptersModalProps = {
+  chapters: readonly PodcastChapter[];
+  visible: boolean;
+  onClose: () => void;
+  /** Seconds from the start of the episode. */
+  onChapterPress: (start: number) => void;
+};
+
+/** The chapters of the episode, the one that is heard marked. */
+export function ChaptersModal({ visible, onClose, ...list }: ChaptersModalProps) {
+  return (
+    <Sheet
+      isVisible={visible}
+      onRequestClose={onClose}
+      backdropOpacity={0.3}
+      label={i18n.t("podcasts.chapters")}
+      style={styles.sheet}
+    >
+      <View style={[styles.panel, blurred]}>
+        <StyledText
+          role="heading"
+          fontClass={FontClass.ContentInsetTitle}
+          color={Colors.gray_01}
+          selectable={false}
+          style={styles.title}
+        >
+          {i18n.t("podcasts.chapters")}
+        </StyledText>
+        <ScrollView style={styles.scroller}>
+          <Chapters {...list} />
+        </ScrollView>
+        <Pressable
+          role="button"
+          aria-label={spoken("close")}
+          onPress={onClose}
+          style={styles.close}
+        >
+          <Icon name={Icons.CloseThin} size={24} color={Colors.gray_01} />
+        </Pressable>
+      </View>
+    </Sheet>
+  );
+}
+
+type ChaptersProps = Pick<ChaptersModalProps, "chapters" | "onChapterPress">;
+
+/** Follows the time only while it is open. */
+function Chapters({ chapters, onChapterPress }: ChaptersProps) {
+  const { primaryUiElement } = useTheme().mainTheme.colors;
+  const { position, duration } = useMediaProgress();
+  const heard = findChapter(chapters, position, duration);
+  return chapters.map((chapter, index) => (
+    <Pressable
+      key={chapter.id ?? index}
+      role="button"
+      aria-selected={index === heard}
+      onPress={() => onChapterPress(startOfChapter(chapter, duration))}
+      style={styles.chapter}
+    >
+      {index === heard && <View style={[styles.mark, { backgroundColor: primaryUiElement }]} />}
+      <StyledText
+        fontClass={FontClass.ContentTitleBody}
+        color={Colors.gray_01}
+        selectable={false}
+        style={styles.name}
+      >
+        {chapter.name}
+      </StyledText>
+    </Pressable>
+  ));
+}
+
+/** Browsers only; elsewhere the ground alone covers what lies below. */
+const blurred = { backdropFilter: "blur(15px)" } as ViewStyle;
+
+const { base, tiny } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  sheet: { alignItems: "center", paddingBottom: 60, pointerEvents: "box-none" },
+  panel: {
+    width: 343,
+    maxWidth: "100%",
+    flexShrink: 1,
+    paddingBottom: 14,
+    borderRadius: Metrics.card.borderRadius,
+    overflow: "hidden",
+    backgroundColor: Colors.transparant_white_09,
+  },
+  title: {
+    textAlign: "center",
+    paddingTop: 19,
+    paddingBottom: base,
+    marginHorizontal: base,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray_03,
+  },
+  scroller: { flexGrow: 0 },
+  chapter: { justifyContent: "center" },
+  name: {
+    marginHorizontal: base,
+    paddingVertical: base,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray_03,
+  },
+  mark: { position: "absolute", left: 0, top: 6, bottom: 6, width: tiny },
+  close: { position: "absolute", top: 12, right: 12 },
+});

@@ -1,0 +1,95 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { until } from "./login";
+
+afterAll(closeAll);
+
+/** Opens with a video of 31 seconds. */
+const REPORT = "/blogOrArticle/10803";
+/** Has one of 30 seconds in its text. */
+const LONG_READ = "/blogOrArticle/10901";
+
+/** The script that streams for a browser that does not. */
+const LIBRARY = "/hls-";
+
+const video = (page: Page) => page.locator("video").first();
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const isPaused = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.paused);
+const secondsOf = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.currentTime);
+
+type Interaction = { action: string; currentTime: number; videoId: string };
+
+const interactions = async ({ services }: Opened): Promise<Interaction[]> =>
+  ((await services.events()) as { schema?: string; data: Interaction }[])
+    .filter(({ schema }) => schema?.includes("video_interaction"))
+    .map(({ data }) => data);
+
+test("a video plays in its article, on the full screen and in a small window, by touch and keys", async () => {
+  const app = await openApp({ consent: true, path: REPORT });
+  const { page } = app;
+  await until(async () => (await interactions(app)).length === 1);
+  await press(page, "Afspelen");
+  await until(async () => (await secondsOf(page)) > 1);
+
+  const seekBar = page.getByRole("slider");
+  await seekBar.focus();
+  await page.keyboard.press("ArrowRight");
+  await until(async () => (await secondsOf(page)) > 6 && !(await isPaused(page)));
+  await press(page, "Volledig scherm");
+  await page.getByText("Binnenkijken in de zandsilo").waitFor();
+  // The reader turns the phone.
+  await page.setViewportSize({ width: 844, height: 390 });
+  expect(await isPaused(page)).toBe(false);
+  await press(page, "Sluiten");
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.getByText("Binnenkijken in de zandsilo").waitFor({ state: "hidden" });
+  expect(await isPaused(page)).toBe(false);
+  expect(await secondsOf(page)).toBeGreaterThan(6);
+
+  await press(page, "Klein venster");
+  await until(() => page.evaluate(() => document.pictureInPictureElement !== null));
+
+  await seekBar.focus();
+  await page.keyboard.press("End");
+  await page.getByRole("button", { name: "Opnieuw afspelen" }).waitFor();
+  await page.keyboard.press("ArrowLeft");
+  await until(async () => (await interactions(app)).some(({ action }) => action === "ended"));
+  await press(page, "Terug");
+  await until(async () => (await interactions(app)).some(({ action }) => action === "destroy"));
+  const told = await interactions(app);
+  expect(told.map(({ action }) => action)).toEqual([
+    "init",
+    "play",
+    "seeked",
+    "seeked",
+    "seeked",
+    "ended",
+    "destroy",
+  ]);
+  expect(await page.locator("video").count()).toBe(0);
+  expect(await app.services.requests(LIBRARY)).toEqual([]);
+}, 60_000);
+
+test("where the browser can't stream, a library does, and an ad plays first", async () => {
+  const app = await openApp({
+    consent: true,
+    path: LONG_READ,
+    async before({ page, services }) {
+      await services.order("PUT", "options", { videoAd: true });
+      await page.addInitScript(() => {
+        HTMLMediaElement.prototype.canPlayType = () => "";
+      });
+    },
+  });
+  const { page, services } = app;
+  await video(page).scrollIntoViewIfNeeded();
+  await press(page, "Afspelen");
+  const notice = page.getByRole("status").getByText("Advertentie");
+  await notice.waitFor();
+  expect(await services.requests("/gampad/impression")).toHaveLength(1);
+  await notice.waitFor({ state: "hidden" });
+  await until(async () => (await secondsOf(page)) > 1);
+  expect(await video(page).evaluate((it: HTMLVideoElement) => it.duration)).toBeCloseTo(30);
+  expect(await services.requests(LIBRARY)).toHaveLength(1);
+  expect((await interactions(app)).map(({ action }) => action)).toEqual(["play"]);
+}, 60_000);
