@@ -1,0 +1,306 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, until } from "./login";
+
+afterAll(closeAll);
+
+const HOUR = 3_600_000;
+const belgian = { consent: true, context: { locale: "nl-BE" } } as const;
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const price = (page: Page) => page.getByLabel("Transactiekoers");
+const quantity = (page: Page) => page.getByLabel("Aantal deelbewijzen");
+const failure = (page: Page) =>
+  page.getByText("Er is een fout opgetreden bij het toevoegen van de transactie");
+
+/** An amount as the app shows it; the service's amounts are whole cents. */
+function money(amount: number, sign = "€ "): string {
+  const [euros, cents] = amount.toFixed(2).split(".");
+  return `${sign}${euros.replace(/\B(?=(\d{3})+$)/g, ".")},${cents}`;
+}
+
+type Position = { urn: string; amount: number; currentValue: number; yield: number };
+type Book = { urn: string; name: string; performance: { currentValue: number }; items: Position[] };
+
+/** Asks and tells the service what the reader's other devices would. */
+async function otherDevice({ origin, services }: Opened) {
+  const [{ headers }] = (await services.requests("/api/portfolio")).slice(-1);
+  const order = async (method: string, path: string, body?: object) => {
+    const answer = await fetch(`${origin}/api/portfolio${path}`, {
+      method,
+      headers: {
+        authorization: String(headers.authorization),
+        ...(body && { "content-type": "application/json" }),
+      },
+      body: body && JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${method} ${path}: ${await answer.text()}`);
+    return answer.json();
+  };
+  return {
+    trade: (portfolioUrn: string, trade: object) =>
+      order("POST", `/${portfolioUrn}/transaction`, trade),
+    readBooks: async (): Promise<Book[]> => (await order("GET", "?extended=true")).portfolios,
+  };
+}
+
+const openHistory = async ({ page, origin }: Opened, portfolioUrn: string, issueUrn: string) => {
+  await page.goto(`${origin}/TransactionHistory?portfolioUrn=${portfolioUrn}&issueUrn=${issueUrn}`);
+  await button(page, /^Wijzigen/)
+    .first()
+    .waitFor();
+};
+
+const trades = async ({ services }: Opened) =>
+  (await services.requests("/transaction")).filter(({ method }) => method !== "GET");
+
+const finishForm = (page: Page) => price(page).waitFor({ state: "detached" });
+
+const ISSUES = [
+  { urn: "urn:issue:102", price: 318.45, sign: "€ " },
+  { urn: "urn:issue:222", price: 455.5, sign: "" },
+  { urn: "urn:issue:231", price: 171.8, sign: "$ " },
+];
+
+test("after a year of trading, list, portfolio and history show what the books hold", async () => {
+  const app = await openApp(belgian);
+  const { page, origin, services, errors } = app;
+  await services.order("PUT", "options", { "markets.time": Date.now() });
+  await logIn(page, "noor");
+
+  const urns: string[] = [];
+  for (const [index, name] of ["Jaar één", "Jaar twee"].entries()) {
+    await page.goto(`${origin}/Profile/Wallet`);
+    await button(page, "Portefeuille toevoegen").click();
+    await button(page, "Toevoegen").click();
+    await page.getByText("Naam is verplicht").waitFor();
+    await page.getByLabel("Naam").fill(`${name}<`);
+    await page.getByText("Naam bevat ongeldige tekens").waitFor();
+    await page.getByLabel("Naam").fill(name);
+    if (index) await page.getByRole("checkbox").click();
+    await button(page, "Toevoegen").click();
+    await page.getByRole("heading", { name }).waitFor();
+    urns.push(new URL(page.url()).searchParams.get("urn") ?? "");
+    await page.goBack();
+    // The new default one stands first.
+    const first = page.getByText(/^(Zomerhuis|Jaar twee)$/).first();
+    await until(async () => (await first.innerText()) === (index ? name : "Zomerhuis"));
+  }
+  const { trade, readBooks } = await otherDevice(app);
+
+  const held = new Map<string, number>();
+  let count = 0;
+  for (let round = 0; round < 5; round++) {
+    // Each month a few, now and then a part is sold again.
+    for (let each = 0; each < 9; each++, count++) {
+      const issue = ISSUES[count % 3];
+      const portfolio = urns[Math.floor(count / 3) % 2];
+      const key = portfolio + issue.urn;
+      const before = held.get(key) ?? 0;
+      const isSell = before > 3 && count % 4 === 0;
+      const amount = isSell ? Math.floor(before / 3) : 3 + (count % 7);
+      held.set(key, before + (isSell ? -amount : amount));
+      await trade(portfolio, {
+        issueUrn: issue.urn,
+        type: isSell ? 2 : 1,
+        amount,
+        createdOn: new Date(Date.UTC(2025, 0, 1 + count * 7, 10)).toISOString(),
+        issueExchangeRate: issue.price + count / 100,
+      });
+    }
+    // The last one of the round through the form, with what people type.
+    const issue = ISSUES[round % 3];
+    const portfolio = urns[round % 2];
+    const key = portfolio + issue.urn;
+    const isSell = round % 2 === 1;
+    const [typed, shown] = [
+      ["1.250,5", 1250.5],
+      ["12.5", 12.5],
+      ["1 250,05", 1250.05],
+      ["0,01", 0.01],
+      ["€ 99", 99],
+    ][round] as [string, number];
+    await openHistory(app, portfolio, issue.urn);
+    await button(page, "Nieuwe transactie").click();
+    await price(page).press("Control+a");
+    await price(page).pressSequentially(typed);
+    await quantity(page).fill("2");
+    expect(await price(page).inputValue()).toBe(
+      money(shown, issue.sign) + (issue.sign ? "" : " GBX"),
+    );
+    await button(page, isSell ? "Verkopen" : "Aankopen").dblclick();
+    await finishForm(page);
+    held.set(key, (held.get(key) ?? 0) + (isSell ? -2 : 2));
+    expect((await trades(app)).at(-1)?.body).toMatchObject({
+      type: isSell ? 2 : 1,
+      amount: 2,
+      issueExchangeRate: shown,
+    });
+
+    // Without a reload.
+    const book = (await readBooks()).find(({ urn }) => urn === portfolio);
+    const position = book?.items.find(({ urn }) => urn === issue.urn);
+    if (!book || !position) throw new Error("The books lack the position");
+    expect(position.amount).toBe(held.get(key));
+    const text = await page.getByText("Mijn positie").locator("xpath=../..").innerText();
+    const gain = money(position.yield).replace("€ ", position.yield > 0 ? "€ +" : "€ ");
+    expect(text.split("\n")).toEqual([
+      "Mijn positie",
+      String(position.amount),
+      "Waarde",
+      money(position.currentValue),
+      "Winst/verlies",
+      gain,
+    ]);
+    const total = money(shown * 2, issue.sign) + (issue.sign ? "" : " GBX");
+    await page.getByText(total, { exact: true }).first().waitFor();
+
+    await page.goto(`${origin}/Portfolio?urn=${portfolio}`);
+    await page.getByRole("tab", { name: "Posities" }).click();
+    await page.getByText(`Positie: ${money(position.currentValue)}`).waitFor();
+    await page.getByText(`×\u00a0${position.amount}`, { exact: true }).first().waitFor();
+    await page.goto(`${origin}/Profile/Wallet`);
+    await page.getByText(money(book.performance.currentValue), { exact: true }).first().waitFor();
+  }
+  expect(await trades(app)).toHaveLength(50);
+
+  await openHistory(app, urns[0], ISSUES[0].urn);
+  const before = held.get(urns[0] + ISSUES[0].urn) ?? 0;
+  await button(page, /^Wijzigen: Aankoop/)
+    .first()
+    .click();
+  await quantity(page).fill("5");
+  await button(page, "Update").click();
+  await finishForm(page);
+  await page.getByText(String(before + 3), { exact: true }).waitFor();
+
+  // What was paid out is no trade: nobody can turn it into one.
+  await openHistory(app, "urn:portfolio:1", ISSUES[0].urn);
+  await page.getByText("Dividend", { exact: true }).waitFor();
+  expect(await button(page, /^Wijzigen/).count()).toBe(3);
+  expect(errors).toEqual([]);
+});
+
+test("no trade is lost without a word, sent twice or sent later", async () => {
+  const app = await openApp(belgian);
+  const { page, origin, services } = app;
+  await logIn(page, "noor");
+  await openHistory(app, "urn:portfolio:1", "urn:issue:102");
+  await services.forgetRequests();
+  await button(page, "Nieuwe transactie").click();
+
+  // Nothing leaves the form that is not a trade.
+  for (const [typed, message] of [
+    ["0", "Transactiekoers is ongeldig"],
+    ["12,345", "Transactiekoers is ongeldig"],
+    ["-1", "Transactiekoers is ongeldig"],
+    ["12-3", "Transactiekoers is ongeldig"],
+  ]) {
+    await price(page).fill(typed);
+    await button(page, "Aankopen").click();
+    await page.getByText(message).waitFor();
+  }
+  await price(page).fill("300,10");
+  for (const typed of ["0", "2,5", ""]) {
+    await quantity(page).fill(typed);
+    await button(page, "Aankopen").click();
+    await page.getByText("Aantal deelbewijzen is ongeldig").waitFor();
+  }
+  await quantity(page).fill("14");
+  await button(page, "Verkopen").click();
+  await page.getByText(/overschrijdt het aantal in je portefeuille/).waitFor();
+  expect(await trades(app)).toEqual([]);
+
+  const failsAndKeeps = async () => {
+    await button(page, "Aankopen").click();
+    await failure(page).waitFor();
+    await button(page, "OK").click();
+    expect([await price(page).inputValue(), await quantity(page).inputValue()]).toEqual([
+      "€ 300,10",
+      "14",
+    ]);
+  };
+  await services.switch({ match: "/transaction$", status: 500 });
+  await failsAndKeeps();
+  await services.restore();
+  await page.context().setOffline(true);
+  await failsAndKeeps();
+  await page.context().setOffline(false);
+  await page.waitForTimeout(500);
+  expect(await trades(app)).toHaveLength(1);
+
+  // Recorded, but the answer gets lost: the reader sees both.
+  await page.route("**/transaction", async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await failsAndKeeps();
+  await page.unroute("**/transaction");
+  await page.getByText("27", { exact: true }).waitFor();
+  expect(await trades(app)).toHaveLength(2);
+
+  // Closed while it is being saved: told all the same, and the next form is left alone.
+  await services.switch({ match: "/transaction$", status: 500, delay: 800 });
+  await button(page, "Aankopen").click();
+  await page.keyboard.press("Escape");
+  await finishForm(page);
+  await button(page, "Nieuwe transactie").click();
+  await quantity(page).fill("7");
+  await failure(page).waitFor();
+  await button(page, "OK").click();
+  expect(await quantity(page).inputValue()).toBe("7");
+  await services.restore();
+
+  // The other tab logs out while this one saves, with a clock that is ahead.
+  await page.clock.setSystemTime(Date.now() + HOUR);
+  const { readBooks } = await otherDevice(app);
+  await services.forgetRequests();
+  await services.switch({ match: "/transaction$", delay: 4000 });
+  await button(page, "Aankopen").click();
+  const other = await page.context().newPage();
+  await other.goto(`${origin}/Menu/AccountSettings`);
+  await other.getByText("Afmelden").click();
+  await other.getByText("Aanmelden").first().waitFor();
+  await finishForm(page);
+  expect(await trades(app)).toHaveLength(1);
+  const [{ items }] = await readBooks();
+  expect(items.find(({ urn }) => urn === "urn:issue:102")?.amount).toBe(34);
+});
+
+test("a share is found and bought; the sheet of its page shows and changes the position", async () => {
+  const app = await openApp(belgian);
+  const { page, origin } = app;
+  await logIn(page, "noor");
+  // Held, but on the third page of the portfolio.
+  await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
+  await page.getByRole("checkbox", { name: "Instellen als standaard portefeuille" }).click();
+  await button(page, "Bewaren").click();
+  await button(page, "Bewaren").waitFor({ state: "detached" });
+
+  await page.goto(`${origin}/Portfolio?urn=urn:portfolio:2`);
+  await button(page, "Nieuwe transactie").click();
+  await page.getByTestId("search_text_input").fill("heiv");
+  await page.getByText("Heivonck").click();
+  // Its last price has four decimals.
+  await price(page).waitFor();
+  expect(await price(page).inputValue()).toBe("€ 12,35");
+  expect(await quantity(page).inputValue()).toBe("");
+  const isHeld = (await button(page, "Verkopen").count()) === 1;
+  await button(page, "Aankopen").click();
+  await page.getByText("Aantal deelbewijzen is verplicht").waitFor();
+  await quantity(page).fill("1000");
+  await button(page, "Aankopen").click();
+  await page.getByRole("heading", { name: "Wereldaandelen" }).waitFor();
+  expect(isHeld).toBe(false);
+
+  await page.goto(`${origin}/issue/306`);
+  const toggle = button(page, "Mijn positie");
+  await toggle.waitFor();
+  expect(await button(page, "Nieuwe transactie").count()).toBe(0);
+  await toggle.press("Enter");
+  await button(page, "Nieuwe transactie").click();
+  await quantity(page).fill("1000");
+  await button(page, "Verkopen").click();
+  // All is sold: there is nothing left to show.
+  await toggle.waitFor({ state: "detached" });
+  expect(await page.getByTestId("stock_header_lastprice").isVisible()).toBe(true);
+});
