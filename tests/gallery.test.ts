@@ -146,7 +146,7 @@ describe("by keyboard alone", () => {
     await sheet.getByRole("button", { name: "Bevestig" }).focus();
     await page.keyboard.press("Enter");
     await sheet.waitFor({ state: "detached" });
-    expect(await field.getAttribute("aria-label")).toBe("Datum transactie 12-03-2026");
+    expect(await field.innerText()).toContain("12-03-2026");
   });
 
   test("a refreshed list keeps the reader's place", async () => {

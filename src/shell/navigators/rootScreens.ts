@@ -81,6 +81,15 @@ const Chatbox = lazy(
 );
 const Keywords = lazy(() => import("@/news/screens/Keywords/KeywordsScreen"), "KeywordsScreen");
 const Menu = lazy(() => import("@/settings/screens/Menu/MenuStack"), "MenuStack");
+const TrackPlayer = lazy(
+  () => import("@/media/screens/TrackPlayer/TrackPlayerScreen"),
+  "TrackPlayerScreen",
+);
+const Playlist = lazy(
+  () => import("@/media/screens/Playlist/PodcastsPlaylistScreen"),
+  "PodcastsPlaylistScreen",
+);
+const Mirelo = lazy(() => import("@/magazine/navigators/MireloNavigator"), "MireloNavigator");
 const DeveloperInfo = lazy(
   () => import("@/settings/screens/DeveloperInfo/DeveloperInfoScreen"),
   "DeveloperInfoScreen",
@@ -108,14 +117,14 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "PrintEditionNewspaper", component: Coming },
   {
     name: "TrackPlayer",
-    component: Coming,
+    component: TrackPlayer,
     options: () => ({ presentation: isTablet() ? "card" : "modal" }),
   },
-  { name: "Playlist", component: Coming },
+  { name: "Playlist", component: Playlist },
   { name: "DeveloperInfo", component: DeveloperInfo },
   { name: "Licenses", component: Licenses },
   { name: "Logs", component: Logs },
-  { name: "Mirelo", component: Coming },
+  { name: "Mirelo", component: Mirelo },
   { name: "UpdateWatchlist", component: UpdateWatchlist },
   { name: "MarketWatchlist", component: MarketWatchlist },
   { name: "MarketWallet", component: MarketWallet },

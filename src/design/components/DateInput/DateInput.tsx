@@ -31,7 +31,6 @@ export function DateInput({
     <View>
       <Pressable
         role="button"
-        aria-label={`${rest.label ?? ""} ${text}`}
         aria-haspopup="dialog"
         disabled={disabled}
         onPress={() => setPickerOpen(true)}

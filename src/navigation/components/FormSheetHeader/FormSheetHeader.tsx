@@ -18,19 +18,26 @@ export function FormSheetHeader({
   const { inset2, text } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.row, { backgroundColor: inset2, paddingTop: isIos() ? 0 : top }]}>
-      <StyledText role="heading" fontClass={FontClass.UiH2} numberOfLines={1} style={styles.title}>
-        {options.title}
-      </StyledText>
-      <Pressable
-        role="button"
-        aria-label={spoken("close")}
-        onPress={navigation.goBack}
-        hitSlop={Metrics.margins.small}
-        style={styles.close}
-      >
-        <Icon name={Icons.Close} size={Metrics.icons.small} color={text.uiH2} />
-      </Pressable>
+    <View style={{ backgroundColor: inset2, paddingTop: isIos() ? 0 : top }}>
+      <View style={styles.row}>
+        <StyledText
+          role="heading"
+          fontClass={FontClass.UiH2}
+          numberOfLines={1}
+          style={styles.title}
+        >
+          {options.title}
+        </StyledText>
+        <Pressable
+          role="button"
+          aria-label={spoken("close")}
+          onPress={navigation.goBack}
+          hitSlop={Metrics.margins.small}
+          style={styles.close}
+        >
+          <Icon name={Icons.Close} size={Metrics.icons.small} color={text.uiH2} />
+        </Pressable>
+      </View>
     </View>
   );
 }
@@ -44,5 +51,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: base + Metrics.icons.medium,
     textAlign: "center",
   },
-  close: { position: "absolute", right: base, bottom: base },
+  close: { position: "absolute", right: base },
 });

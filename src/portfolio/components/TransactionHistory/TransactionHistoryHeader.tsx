@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
-import { getProgression } from "@/content/model/issue/StockProgression";
+import { getProgression, StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -38,6 +38,8 @@ export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHea
     value: euro(issue.currentValue),
     performance: euro(issue.yield, false, true),
   };
+  const progression = getProgression(issue?.yield);
+  const isMoving = progression !== StockProgression.NONE;
   const labels = ["quantity", "value", "performance"] as const;
   return (
     <View
@@ -54,12 +56,8 @@ export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHea
               </StyledText>
               <StyledText
                 fontClass={FontClass.UiValueMedium}
-                color={
-                  label === "performance"
-                    ? getStockColor(getProgression(issue?.yield))
-                    : Colors.white
-                }
-                style={styles.digits}
+                color={label === "performance" ? getStockColor(progression) : Colors.white}
+                style={[styles.digits, label === "performance" && isMoving && styles.badge]}
               >
                 {values?.[label]}
               </StyledText>
@@ -122,4 +120,11 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: "70%", marginHorizontal: "auto" },
   value: { flexGrow: 1, gap: tiny },
   digits: { fontVariant: ["tabular-nums"] },
+  // Green and red are hard to read on the colours of the brands.
+  badge: {
+    alignSelf: "flex-start",
+    paddingHorizontal: tiny,
+    borderRadius: 2,
+    backgroundColor: Colors.white,
+  },
 });
