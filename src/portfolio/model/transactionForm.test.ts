@@ -3,9 +3,8 @@ import { moveToDay, toPrice, transactionRules } from "./transactionForm";
 test.each([0.01, 12.3, 99.99, 1e9])("%p is a price", (price) =>
   expect(transactionRules.price(price)).toBeUndefined(),
 );
-test.each([undefined, Number.NaN, 0, -1, 0.009, 12.345, 1e21, 2 ** 53])(
-  "%p is no price",
-  (price) => expect(transactionRules.price(price)).toBeTruthy(),
+test.each([undefined, Number.NaN, 0, -1, 0.009, 12.345, 1e21, 2 ** 53])("%p is no price", (price) =>
+  expect(transactionRules.price(price)).toBeTruthy(),
 );
 test.each([undefined, Number.NaN, 0, 2.5, 2 ** 53])("%p is no number of shares", (quantity) =>
   expect(transactionRules.quantity(quantity)).toBeTruthy(),
