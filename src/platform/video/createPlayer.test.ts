@@ -14,7 +14,7 @@ function open() {
   const film = {
     currentTime: 0,
     duration: 60_000,
-    paused: true,
+    paused: true as boolean,
     seeking: false,
     seekable: [],
     load({ address }: { address: string }, startAt: number) {
