@@ -1,3 +1,4 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useRef } from "react";
 import {
   type NativeScrollEvent,
@@ -12,11 +13,13 @@ import { useAttentionTimer } from "./useAttentionTimer";
 export type TrackAttentionTime = (data: AttentionPing, page: SnowplowPage, urn?: string) => void;
 
 type Reading = {
-  /** The page is the one in sight. */
+  /** The page is the one in sight on its screen. */
   isActive: boolean;
   /** What is read; another record starts a new count. */
   record?: { readonly urn: string };
   track?: TrackAttentionTime;
+  /** What kind of page it is. */
+  page?: SnowplowPage;
 };
 
 /** How far the visible part reaches down the content, in percent. */
@@ -25,15 +28,22 @@ export function getScrollPercentage(offset: number, visible: number, content: nu
 }
 
 /** Reports every five seconds that the reader is reading, and how far; gives the list's handler. */
-export function useAttentionPing({ isActive, record, track }: Reading) {
+export function useAttentionPing({
+  isActive,
+  record,
+  track,
+  page = SnowplowPage.NEWS_ARTICLE,
+}: Reading) {
   const insets = useSafeAreaInsets();
   const visible = useWindowDimensions().height - insets.top - insets.bottom;
   const scroll = useRef({ offset: 0, content: 0 });
 
-  useAttentionTimer(isActive, record, (attention) => {
+  // A page that another screen covers is not read.
+  const isScreenFocused = useIsFocused();
+  useAttentionTimer(isActive && isScreenFocused, record, (attention) => {
     const { offset, content } = scroll.current;
     const scrollPosPct = getScrollPercentage(offset, visible, content);
-    track?.({ ...attention, scrollPosPct }, SnowplowPage.NEWS_ARTICLE, record?.urn);
+    track?.({ ...attention, scrollPosPct }, page, record?.urn);
   });
 
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

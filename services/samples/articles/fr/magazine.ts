@@ -278,10 +278,15 @@ Personne ne regrette ce qu'il a rayé. On regrette un peu, en revanche, la fiert
     by: ["zelie", "oscar"],
     picture: "beach | La plage de Middelkerke, vue du tram de la côte.",
     title: "Soixante-sept kilomètres de mer pour trois euros",
+    mobile: {
+      title: "67 kilomètres de mer pour trois euros",
+      intro: "Trois jours de tram, quatorze arrêts, une contrebasse et trop de crevettes.",
+    },
     over: "Évasion",
     intro:
       "Le tram de la côte met 2 heures 24. Nous avons mis trois jours, et sommes descendus quatorze fois.",
     lead: "slider",
+    sources: ["Archives de la côte"],
     text: `
 @slider De Knokke à La Panne | beach | ship | harbour | canal
 
@@ -297,7 +302,7 @@ Au foyer des marins, le café coûte un euro et s'accompagne d'une histoire. La 
 
 Le tram traverse le port de part en part. À gauche, des voitures neuves. À droite, de vieux bateaux. Au milieu, une dame et sa tarte.
 
-@box 20902
+@box 21016
 
 Après Blankenberge, les immeubles rapetissent et les voix montent. Une école monte. Une école descend. Il reste un gant.
 
@@ -315,6 +320,8 @@ Nous dormons au-dessus d'un fleuriste. Le petit-déjeuner monte dans un panier, 
 
 @tweet 1790410
 
+@location Café du Terminus | Digue de mer 12 | Ostende | Belgique | 51.2344 | 2.9131
+
 Ostende est une ville et se comporte comme telle. Nous y ratons le tram deux fois, à cause d'un orgue dans un café.
 
 @html Conseil
@@ -326,15 +333,49 @@ Le plus beau tronçon commence à Raversijde. Pendant six kilomètres, le tram f
 
 @ad midbanner
 
+@audio 584 | Écoutez le tram par vent de force 7
+
 À Nieuport, un garçon traverse un pont, une contrebasse sur le dos. Personne ne s'étonne, pas même le pont.
+
+@slider Ce qu'on emporte à la mer | fashion | paper | food
+
+## Dans votre sac
+
+- Un pull, même en **août**
+- Des pièces pour la longue-vue de _Middelkerke_
+- Un livre qui [supporte le sable](https://example.org/livres)
+
+Le tram roule à l'électricité de Merwind {MERW}, dit un autocollant sur la vitre. Une mouette y a ajouté des lunettes.
+
+@video 880
 
 Les derniers arrêts portent le nom de choses disparues: le casino, le phare, la laiterie.
 
 À La Panne, la voie s'arrête dans les dunes. Le conducteur change de bout, déplace son coussin et demande: «On y retourne?»
 
-@story 21005 | À lire aussi: pourquoi il faut aller à la mer en janvier
+@story 21005 | Encore la mer
 
-@links Les horaires = https://example.org/tram
+@links Les horaires = https://example.org/tram | Les plus beaux arrêts = /mirelo/arrets
+`,
+  },
+  {
+    id: 21016,
+    section: "magazine",
+    topic: "travel",
+    hours: 170,
+    by: ["oscar"],
+    picture: "harbour | Le premier tram du jour, un peu après Zeebruges.",
+    title: "Voyagez comme une conductrice",
+    over: "Évasion",
+    intro: "Trois conseils de quelqu'un qui est passé 11.000 fois devant la mer.",
+    text: `
+## Voyagez comme une conductrice
+
+**Montez là où personne ne monte.** L'arrêt avant le plus couru a toujours une place libre.
+
+@image harbour | À gauche la mer, à droite tout le reste. | Nelle Brousse | 3/2
+
+> Qui est pressé prend le train. | Gerda Maes | 26 ans de tram
 `,
   },
 ];

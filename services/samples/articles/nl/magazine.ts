@@ -275,10 +275,15 @@ Opvallend: niemand miste wat hij schrapte. Wel misten ze de trots waarmee ze ero
     by: ["noa", "bas"],
     picture: "beach | Het strand van Middelkerke, gezien vanuit de kusttram.",
     title: "Zevenenzestig kilometer zee voor 3 euro",
+    mobile: {
+      title: "67 kilometer zee voor 3 euro",
+      intro: "Drie dagen in de kusttram, met veertien haltes, één contrabas en te veel garnalen.",
+    },
     over: "Reizen",
     intro:
       "De kusttram doet er 2 uur en 24 minuten over. Wij deden er drie dagen over, en stapten veertien keer uit.",
     lead: "slider",
+    sources: ["Kustarchief Wenduine"],
     text: `
 @slider Van Knokke tot De Panne | beach | ship | harbour | canal
 
@@ -294,7 +299,7 @@ In het zeemanshuis kost een koffie 1 euro en krijgt u er een verhaal bij. Het on
 
 De tram rijdt hier dwars door de haven. Links een rij nieuwe auto's, rechts een rij oude schepen, en in het midden een mevrouw met een taart.
 
-@box 10902
+@box 11016
 
 Voorbij Blankenberge worden de gebouwen lager en de mensen luider. Een school stapt op. Een school stapt af. Er blijft één handschoen achter.
 
@@ -312,6 +317,8 @@ In Bredene eten we garnalen uit een papieren zak. De meeuwen weten hoe laat het 
 
 @tweet 1790410
 
+@location Café De Laatste Halte | Zeedijk 12 | Oostende | België | 51.2344 | 2.9131
+
 Oostende is een stad en gedraagt zich zo. We missen de tram, twee keer, omdat iemand in een café aan het orgel zat.
 
 @html Tip
@@ -323,15 +330,49 @@ Tussen Raversijde en Middelkerke ligt het mooiste stuk. Zes kilometer rijdt de t
 
 @ad midbanner
 
+@audio 484 | Luister naar de tram bij windkracht 7
+
 In Nieuwpoort steekt een jongen een brug over met een contrabas op zijn rug. Niemand vindt dat vreemd, ook de brug niet.
+
+@slider Wat mensen meenemen naar zee | fashion | paper | food
+
+## Wat in uw tas moet
+
+- Een trui, ook in **augustus**
+- Muntjes voor de telescoop in _Middelkerke_
+- Een boek dat [zand verdraagt](https://example.org/boeken)
+
+De trams rijden op stroom van Merwind {MERW}, zegt een sticker op het raam. Een meeuw heeft er een bril op gepikt.
+
+@video 830
 
 De laatste haltes heten naar dingen die er niet meer zijn: het casino, de vuurtoren, de melkerij.
 
 In De Panne stopt het spoor in de duinen. De bestuurder loopt naar de andere kant van de tram, verzet zijn kussen en zegt: "Terug dan maar?"
 
-@story 11005 | Lees ook: waarom u in januari naar zee moet
+@story 11005 | Nog meer zee
 
-@links Dienstregeling = https://example.org/kusttram
+@links Dienstregeling = https://example.org/kusttram | De mooiste haltes = /mirelo/haltes
+`,
+  },
+  {
+    id: 11016,
+    section: "magazine",
+    topic: "travel",
+    hours: 168,
+    by: ["bas"],
+    picture: "harbour | De eerste tram van de dag, ergens voorbij Zeebrugge.",
+    title: "Zo reist u als een bestuurder",
+    over: "Reizen",
+    intro: "Drie raadgevingen van iemand die de zee 11.000 keer voorbijreed.",
+    text: `
+## Zo reist u als een bestuurder
+
+**Stap in waar niemand instapt.** De halte vóór de drukke halte heeft altijd plaats.
+
+@image harbour | Links is de zee, rechts staat de rest. | Nele Broos | 3/2
+
+> Wie haast heeft, neemt de trein. | Gerda Maes | 26 jaar kusttram
 `,
   },
 ];

@@ -1,18 +1,13 @@
 import { StyleSheet, type TextStyle, View } from "react-native";
-import { useDispatch } from "react-redux";
-import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { actionTrackLinkClick } from "@/analytics/state/trackingActions";
 import { ParagraphType } from "@/content/model/Paragraph";
-import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import type { BrandTheme } from "@/design/theme/themes";
 import { useTheme } from "@/design/theme/useTheme";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { useNavigation } from "@/navigation/useNavigation";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
+import { useFollowLink } from "../../useFollowLink";
 import type { ParagraphProps } from "./ParagraphProps";
 
 type Place = Pick<ParagraphProps, "isInsetboxParagraph" | "weekendArticle">;
@@ -55,22 +50,11 @@ const tidyTickers = (html: string): string =>
 /** A text or a heading, with live quotes of listed companies among the words. */
 export function ArticleParagraph({ paragraph, urn, selectable, ...place }: ParagraphProps) {
   const { mainTheme } = useTheme();
-  const navigation = useNavigation();
-  const dispatch = useDispatch();
+  const followLink = useFollowLink(urn);
   const { green, red, neutralTickerBackground } = mainTheme.colors;
   const content = String(paragraph.content ?? "");
   const isHeading = paragraph.type === ParagraphType.HEADING;
   const text = textStyleOf(mainTheme, isHeading, place);
-  const follow = (href: string) => {
-    if (isUrnType(href, UrnType.STOCK_MARKET_ISSUE)) {
-      const transitionType = SnowplowTransitionTypes.INSTRUMENT_PAGE_CLICK;
-      navigation.navigate("Stock", { urn: href, transitionType });
-      return true;
-    }
-    if (urn) dispatch(actionTrackLinkClick(urn, href));
-    navigateToUrl(href, false, true);
-    return true;
-  };
   return (
     <View
       style={[styles.box, isHeading && styles.heading]}
@@ -86,7 +70,7 @@ export function ArticleParagraph({ paragraph, urn, selectable, ...place }: Parag
           decrease: { ...styles.ticker, backgroundColor: red },
           neutral: { ...styles.ticker, backgroundColor: neutralTickerBackground },
         }}
-        onLinkPress={follow}
+        onLinkPress={followLink}
         selectable={selectable}
       />
     </View>

@@ -23,6 +23,8 @@ type HtmlRendererProps = {
   baseFontStyle?: TextStyle;
   tagStyles?: HtmlStyles;
   classStyles?: HtmlStyles;
+  /** Of the numbers and dots before the items of a list. */
+  markerStyle?: TextStyle;
   /** Answers true when it has followed the link itself. */
   onLinkPress?: (href: string) => boolean;
   selectable?: boolean;
@@ -100,7 +102,7 @@ function drawItem(item: HtmlBlock, place: number, marker: string, text: TextStyl
   const inner = { ...text, ...own };
   return (
     <View key={place} role="listitem" style={[styles.item, { marginTop, marginBottom }]}>
-      <Text style={[scaleText(inner), styles.marker]}>{marker}</Text>
+      <Text style={[scaleText({ ...inner, ...look.markerStyle }), styles.marker]}>{marker}</Text>
       <View style={styles.itemText}>
         {drawBlocks(item.kind === "box" ? item.children : [item], inner, look)}
       </View>

@@ -1,0 +1,46 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Article } from "@/content/model/Article";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Paywall } from "@/teasers/components/Paywall/Paywall";
+import { chooseArticleView } from "../../model/chooseArticleView";
+import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
+
+type ArticleGateProps = {
+  urn: string;
+  article?: Article;
+  isOffline: boolean;
+  isError: boolean;
+  hasAccess?: boolean;
+  isAccessLoading: boolean;
+  /** Asks again for the article and the access to it. */
+  onRefresh: () => void;
+  /** The article, for those who can and may read it here. */
+  children: ReactNode;
+};
+
+/** An article, or what stands in its place. */
+export function ArticleGate({ urn, article, onRefresh, children, ...known }: ArticleGateProps) {
+  switch (chooseArticleView({ article, ...known })) {
+    case "offline":
+      return (
+        <View style={styles.fill}>
+          <OfflineError onActionPress={onRefresh} />
+        </View>
+      );
+    case "paywall":
+      return <Paywall urn={urn} article={article} />;
+    case "website":
+      return (
+        <WebsiteArticle
+          urn={urn}
+          title={article?.title}
+          renderUrl={article?.extraParameters?.redirectUrl}
+        />
+      );
+    default:
+      return children;
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,22 @@
+import { useDispatch } from "react-redux";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { actionTrackLinkClick } from "@/analytics/state/trackingActions";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { useNavigation } from "@/navigation/useNavigation";
+
+/** Follows the links in an article's text; clicks are reported with the URN, if there is one. */
+export function useFollowLink(urn?: string) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  return (href: string): true => {
+    if (isUrnType(href, UrnType.STOCK_MARKET_ISSUE)) {
+      const transitionType = SnowplowTransitionTypes.INSTRUMENT_PAGE_CLICK;
+      navigation.navigate("Stock", { urn: href, transitionType });
+      return true;
+    }
+    if (urn) dispatch(actionTrackLinkClick(urn, href));
+    navigateToUrl(href, false, true);
+    return true;
+  };
+}

@@ -1,0 +1,79 @@
+import { useIsFocused } from "@react-navigation/native";
+import {
+  Pressable,
+  StatusBar,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Metrics } from "@/design/metrics";
+import { TabbarTestIds } from "@/design/testIds/tabbar";
+import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { pressedByEnter } from "@/platform/keyboard";
+import { Picture } from "@/platform/picture";
+
+type BrandHeaderProps = {
+  onLogoPress: () => void;
+  /** Without it there is no search button. */
+  onSearchPress?: () => void;
+  /** The page below is the one in sight: the status bar takes its colours. */
+  isSwiperFocused?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The magazine's name over each of its pages. */
+export function BrandHeader({
+  onLogoPress,
+  onSearchPress,
+  isSwiperFocused = false,
+  style,
+}: BrandHeaderProps) {
+  const { colors, images, statusbarStyle } = useTheme().mireloTheme;
+  const { top } = useSafeAreaInsets();
+  const isScreenFocused = useIsFocused();
+  return (
+    <View style={[styles.row, { paddingTop: top, backgroundColor: colors.background }, style]}>
+      {isSwiperFocused && isScreenFocused && (
+        <StatusBar barStyle={statusbarStyle} backgroundColor={colors.background} />
+      )}
+      <Pressable
+        role="link"
+        onPress={onLogoPress}
+        {...pressedByEnter(onLogoPress)}
+        style={styles.logo}
+      >
+        <View style={styles.picture}>
+          <Picture source={images.logo} alt={i18n.t("mirelo.navbarTitle")} fit="contain" />
+        </View>
+      </Pressable>
+      {onSearchPress && (
+        <Pressable
+          role="button"
+          aria-label={spoken("search")}
+          onPress={onSearchPress}
+          style={styles.search}
+          testID={TabbarTestIds.searchButton}
+        >
+          <Icon name={Icons.Search} color={colors.text.body} style={styles.mirrored} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const { small } = Metrics.margins;
+const LOGO = { width: 92, height: 32 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  logo: { flex: 1, alignItems: "center", paddingVertical: small },
+  picture: LOGO,
+  search: { position: "absolute", right: 0, bottom: 0, padding: Metrics.baseMargin },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
+import { type IconName, Icons } from "@/design/theme/icons";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+
+type ImageSliderPaginationProps = {
+  numberOfImages: number;
+  activeIndex: number;
+  onIndexChange: (index: number) => void;
+};
+
+const ROOM = 60;
+/** A narrow tablet has no room for the arrows beside the picture. */
+const isBeside = isTablet() && Metrics.safeTabletMargin >= ROOM;
+
+/** Over the foot of the pictures: how many there are, and the way to the next. */
+export function ImageSliderPagination({
+  numberOfImages,
+  activeIndex,
+  onIndexChange,
+}: ImageSliderPaginationProps) {
+  const { iconMobile, iconTablet } = useTheme().mireloTheme.colors.imageSlider;
+  const drawArrow = (name: IconName, label: string, index: number) => {
+    const isEnd = index < 0 || index >= numberOfImages;
+    return (
+      <Pressable
+        role="button"
+        aria-label={label}
+        disabled={isEnd}
+        onPress={() => onIndexChange(index)}
+        style={isEnd && styles.atEnd}
+      >
+        <Icon name={name} size={ARROW} color={isBeside ? iconTablet : iconMobile} />
+      </Pressable>
+    );
+  };
+  return (
+    <>
+      <View style={styles.bullets}>
+        {Array.from({ length: numberOfImages }, (_, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a bullet is its place
+          <View key={index} style={index === activeIndex ? styles.active : styles.bullet} />
+        ))}
+      </View>
+      <View style={styles.arrows}>
+        {drawArrow(Icons.ChevronLeft, spoken("previous"), activeIndex - 1)}
+        {drawArrow(Icons.ChevronRight, spoken("next"), activeIndex + 1)}
+      </View>
+    </>
+  );
+}
+
+const ARROW = 40;
+const { base, xlarge, xsmall } = Metrics.margins;
+
+const bullet = { borderRadius: 5, backgroundColor: mireloColors.white };
+
+const styles = StyleSheet.create({
+  bullets: {
+    position: "absolute",
+    bottom: xlarge,
+    left: 0,
+    right: 0,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  bullet: { ...bullet, width: 6, height: 6, marginHorizontal: 6, opacity: 0.6 },
+  active: { ...bullet, width: 10, height: 10, marginHorizontal: 4 },
+  arrows: {
+    position: "absolute",
+    bottom: isTablet() ? 190 : base + xsmall,
+    left: isBeside ? -ROOM : base,
+    right: isBeside ? -ROOM : base,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    pointerEvents: "box-none",
+  },
+  atEnd: { opacity: 0.4 },
+});

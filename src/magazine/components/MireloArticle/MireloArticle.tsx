@@ -1,0 +1,106 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
+import { SnowplowPage } from "@/analytics/model/pages";
+import {
+  ArticleSkeletonLoader,
+  TextLines,
+} from "@/article/components/ArticleSkeletonLoader/ArticleSkeletonLoader";
+import { insertAds } from "@/article/model/insertAds";
+import type { Article } from "@/content/model/Article";
+import { List } from "@/design/components/List/List";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { useTheme } from "@/design/theme/useTheme";
+import { MireloArticleParagraph } from "../Paragraph/MireloArticleParagraph";
+import { MireloArticleFooter } from "./MireloArticleFooter";
+import { MireloArticleHeader } from "./MireloArticleHeader";
+
+/** In visible lengths. */
+const END_IS_NEAR = 2;
+/** Fills a phone's first screen below the header; the rest follows in the next frames. */
+const FIRST_PARAGRAPHS = 4;
+
+type MireloArticleProps = {
+  /** May be the little that a list has told of it, until its page has loaded. */
+  article?: Article;
+  isLoading: boolean;
+  /** The page is the one in sight among its neighbours; nothing where a link has led to it. */
+  isSwiperFocused?: boolean;
+  /** The page has no neighbours. */
+  standaloneArticle?: boolean;
+  /** The reader nears the end, also the second time. */
+  onEndReached?: () => void;
+  trackAttentionTime?: TrackAttentionTime;
+};
+
+/** An article of the weekend magazine. */
+export function MireloArticle({
+  article,
+  isLoading,
+  isSwiperFocused,
+  standaloneArticle = false,
+  onEndReached,
+  trackAttentionTime,
+}: MireloArticleProps) {
+  const { colors } = useTheme().mireloTheme;
+  const { top } = useSafeAreaInsets();
+  const onScroll = useAttentionPing({
+    isActive: isSwiperFocused || standaloneArticle,
+    record: article,
+    track: trackAttentionTime,
+    page: SnowplowPage.MIRELO_ARTICLE,
+  });
+  const page = { article, isSwiperFocused };
+  return (
+    <View
+      style={[styles.fill, { backgroundColor: colors.background, paddingTop: top }]}
+      testID={ArticleTestIds.view}
+    >
+      {article ? (
+        <List
+          data={isLoading ? [] : insertAds(article.paragraphs)}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) => (
+            <View testID={ArticleTestIds.text}>
+              <MireloArticleParagraph
+                {...page}
+                paragraph={item}
+                embedded={article.embedded}
+                urn={article.urn}
+              />
+            </View>
+          )}
+          ListHeaderComponent={<MireloArticleHeader {...page} article={article} />}
+          ListEmptyComponent={
+            isLoading ? (
+              <View style={styles.column}>
+                <TextLines />
+              </View>
+            ) : null
+          }
+          ListFooterComponent={
+            isLoading ? null : <MireloArticleFooter {...page} article={article} />
+          }
+          initialNumToRender={FIRST_PARAGRAPHS}
+          removeClippedSubviews={false}
+          onEndReached={isLoading ? undefined : onEndReached}
+          onEndReachedThreshold={END_IS_NEAR}
+          onScroll={onScroll}
+          scrollEventThrottle={100}
+          style={{ backgroundColor: colors.screen }}
+          contentContainerStyle={styles.content}
+          testID={ArticleTestIds.list}
+        />
+      ) : (
+        <ArticleSkeletonLoader width={Metrics.safeTabletWidth} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  content: { paddingBottom: Metrics.margins.doubleBase },
+});

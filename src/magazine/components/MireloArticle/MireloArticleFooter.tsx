@@ -1,0 +1,64 @@
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import type { Article } from "@/content/model/Article";
+import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
+import { Cta } from "@/design/components/Cta/Cta";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
+import { useTheme } from "@/design/theme/useTheme";
+import { MagazineAd } from "../MagazineAd/MagazineAd";
+import { MireloRelatedArticles } from "./MireloRelatedArticles";
+import { useLeaveForMagazine } from "./useLeaveForMagazine";
+
+type MireloArticleFooterProps = { article: Article; isSwiperFocused?: boolean };
+
+/** Everything below the last paragraph. */
+export function MireloArticleFooter({ article, isSwiperFocused }: MireloArticleFooterProps) {
+  const { mireloTheme } = useTheme();
+  const { separator } = mireloTheme.colors;
+  const leave = useLeaveForMagazine();
+  const related = useSelector((state: { relatedArticles: RelatedArticlesState }) =>
+    selectRelatedArticles(state, article),
+  );
+  return (
+    <View>
+      {article.sources ? (
+        <MireloText
+          fontClass={MireloFontClass.Date}
+          style={styles.sources}
+          testID={ArticleTestIds.source}
+        >
+          {`© ${article.sources}`}
+        </MireloText>
+      ) : null}
+      <Cta
+        title={i18n.t("mirelo.articleFooterCta")}
+        onPress={leave}
+        fullWidth
+        textStyle={mireloTextStyles(mireloTheme).caps4}
+        style={[styles.cta, { borderColor: separator }]}
+      />
+      <MagazineAd place="footer" article={article} isFocused={isSwiperFocused} />
+      {related && (
+        <View style={[styles.related, { borderTopColor: separator }]}>
+          <MireloRelatedArticles relatedArticleUrns={related} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sources: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingHorizontal: Metrics.phoneContentMargin,
+  },
+  cta: { marginVertical: 50 },
+  related: { marginHorizontal: Metrics.baseMargin, borderTopWidth: 4 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import { type Article, AssetType } from "@/content/model/Article";
+import { readPlainText } from "@/content/model/html/readPlainText";
+import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { BrandHeader } from "../BrandHeader/BrandHeader";
+import { ImageSlider } from "../ImageSlider/ImageSlider";
+import { MagazineAd } from "../MagazineAd/MagazineAd";
+import { MireloCaption } from "../MireloCaption/MireloCaption";
+import { MireloArticleIntro } from "./MireloArticleIntro";
+import { useLeaveForMagazine } from "./useLeaveForMagazine";
+
+type MireloArticleHeaderProps = { article: Article; isSwiperFocused?: boolean };
+
+/** The magazine's name, the pictures and the title. */
+export function MireloArticleHeader({ article, isSwiperFocused }: MireloArticleHeaderProps) {
+  const leave = useLeaveForMagazine();
+  return (
+    <View>
+      <BrandHeader onLogoPress={leave} isSwiperFocused={isSwiperFocused} style={styles.brand} />
+      <View style={styles.asset}>
+        <MainAsset article={article} />
+      </View>
+      <MireloArticleIntro article={article} />
+      <MagazineAd place="top" article={article} isFocused={isSwiperFocused} />
+    </View>
+  );
+}
+
+function MainAsset({ article: { mainAsset, mainImage, embedded } }: { article: Article }) {
+  if (mainAsset?.type === AssetType.SLIDER) {
+    const slider = embedded?.sliders?.find(({ urn }) => urn === mainAsset.urn);
+    return <ImageSlider images={slider?.images} />;
+  }
+  if (!mainImage) return null;
+  return (
+    <>
+      <CachedImage
+        source={getImageUrl(mainImage, AspectRatio._4_3, Metrics.safeTabletWidth)}
+        alt={readPlainText(mainImage.caption ?? "")}
+        width={Metrics.safeTabletWidth}
+        aspectRatio={AspectRatio._4_3}
+        testID={ArticleTestIds.image}
+      />
+      <MireloCaption html={mainImage.caption} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The article's page keeps the status bar free.
+  brand: { paddingTop: 0 },
+  asset: {
+    width: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    marginBottom: Metrics.margins.xlarge,
+  },
+});

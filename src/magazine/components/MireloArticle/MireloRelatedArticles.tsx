@@ -1,0 +1,56 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { openInstead } from "@/article/openInstead";
+import { NewsSection } from "@/content/model/Article";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+
+const COLUMNS = isTablet() ? 3 : 1;
+const { base, large } = Metrics.margins;
+
+/** More of the magazine, each of which opens in place of the article being read. */
+export function MireloRelatedArticles({ relatedArticleUrns }: { relatedArticleUrns: string[] }) {
+  const { width } = useWindowDimensions();
+  const cellWidth = (width - (COLUMNS + 1) * base) / COLUMNS;
+  return (
+    <View>
+      <MireloText
+        fontClass={MireloFontClass.MiniTitle}
+        role="heading"
+        aria-level={2}
+        style={styles.title}
+        testID={ArticleTestIds.readMore.title}
+      >
+        {i18n.t("news.article.readMore")}
+      </MireloText>
+      <View style={styles.cells}>
+        {relatedArticleUrns.map((urn, index) => (
+          <ArticleCellContainer
+            key={urn}
+            urn={urn}
+            index={index}
+            section={NewsSection.MIRELO}
+            cellType={ArticleCellTypes.MireloRelated}
+            fetchArticle
+            hideSeparator
+            width={cellWidth}
+            style={{ width: cellWidth }}
+            onPress={() => openInstead(urn, SnowplowTransitionTypes.RELATED_ARTICLE_CLICK)}
+            testID={ArticleTestIds.relatedArticle}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginVertical: large, textAlign: "center", textTransform: "uppercase" },
+  cells: { flexDirection: "row", flexWrap: "wrap", columnGap: base, rowGap: large },
+});

@@ -1,0 +1,30 @@
+import { useRef } from "react";
+import { useDispatch } from "react-redux";
+import { ArticleGate } from "@/article/components/ArticleGate/ArticleGate";
+import type { ArticlePageProps } from "@/article/components/NewsArticleContainer/NewsArticleContainer";
+import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
+import { MireloArticle } from "../MireloArticle/MireloArticle";
+
+/** The page of every article of the magazine. */
+export function NewsArticleContainer({
+  isLoading,
+  isSwiperFocused = true,
+  standaloneArticle,
+  trackAttentionTime,
+  ...gate
+}: ArticlePageProps) {
+  const { article } = gate;
+  const dispatch = useDispatch();
+  const relatedArticlesFetched = useRef(false);
+  const onEndReached = () => {
+    if (relatedArticlesFetched.current || !article?.nodes) return;
+    relatedArticlesFetched.current = true;
+    dispatch(actionRelatedArticlesFetch(article.urn, article.nodes, article.taxonomyUrn));
+  };
+  const page = { article, isLoading, isSwiperFocused, standaloneArticle, trackAttentionTime };
+  return (
+    <ArticleGate {...gate}>
+      <MireloArticle {...page} onEndReached={onEndReached} />
+    </ArticleGate>
+  );
+}

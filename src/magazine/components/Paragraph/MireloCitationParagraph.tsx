@@ -1,0 +1,31 @@
+import { StyleSheet } from "react-native";
+import type { Citation } from "@/content/model/Embedded";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { MireloFrame } from "./MireloFrame";
+
+/** Somebody's words, as large as a title. */
+export const MireloCitationParagraph = ({ citation }: { citation: Citation }) => (
+  <MireloFrame role="figure" style={styles.box}>
+    <MireloText fontClass={MireloFontClass.S4} style={styles.quote}>
+      {citation.content}
+    </MireloText>
+    {[citation.author, citation.function].map(
+      (line) =>
+        line && (
+          <MireloText key={line} fontClass={MireloFontClass.H6} style={styles.source}>
+            {line}
+          </MireloText>
+        ),
+    )}
+  </MireloFrame>
+);
+
+const { base, large, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  box: { marginTop: base, marginBottom: large + base },
+  quote: { marginBottom: xsmall, textAlign: "center" },
+  source: { marginTop: xsmall, textAlign: "center" },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { htmlPage } from "@/article/components/Paragraph/htmlPage";
+import type { EmbeddedHtml } from "@/content/model/Embedded";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { pageTextScale } from "@/platform/webView";
+import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
+import { scalePageText } from "@/teasers/model/scalePageText";
+
+/** Markup by the editors, in a page of its own. */
+export function MireloHtmlParagraph({ embed }: { embed: EmbeddedHtml }) {
+  const { width } = useWindowDimensions();
+  const isDark = useIsDarkmode();
+  return (
+    <View style={[styles.page, { width: width - 2 * Metrics.safeTabletMargin }]}>
+      <AutoHeightWebView
+        source={{ html: htmlPage(scalePageText(embed.html, pageTextScale), isDark, true) }}
+        title={embed.title || embed.label || i18n.t("general.more")}
+        scrollEnabled={false}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignSelf: "center", marginBottom: Metrics.margins.large },
+});

@@ -1,0 +1,38 @@
+import { readPlainText } from "@/content/model/html/readPlainText";
+import type { SimpleImage } from "@/content/model/SimpleImage";
+import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { TestIds } from "@/design/kitTestIds";
+import { Metrics } from "@/design/metrics";
+import { useNavigation } from "@/navigation/useNavigation";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { MireloCaption } from "../MireloCaption/MireloCaption";
+import { MireloFrame } from "./MireloFrame";
+
+type MireloImageParagraphProps = {
+  image: SimpleImage;
+  /** The article whose pictures a press opens. */
+  urn?: string;
+};
+
+/** A whole picture, from edge to edge, with its caption. */
+export function MireloImageParagraph({ image, urn }: MireloImageParagraphProps) {
+  const navigation = useNavigation();
+  const open = () => {
+    if (urn) navigation.navigate("ArticleImages", { urn, imageUrn: image.urn });
+  };
+  return (
+    <MireloFrame isWide>
+      <SwipeTouchableWithoutFeedback onPress={open} testID={TestIds.article.paragraph.image.button}>
+        <CachedImage
+          source={getImageUrl(image, AspectRatio._0_0, Metrics.safeTabletWidth)}
+          alt={readPlainText(image.caption ?? "")}
+          width={Metrics.safeTabletWidth}
+          aspectRatio={AspectRatio._0_0}
+          autoHeight
+        />
+      </SwipeTouchableWithoutFeedback>
+      <MireloCaption html={image.caption} />
+    </MireloFrame>
+  );
+}

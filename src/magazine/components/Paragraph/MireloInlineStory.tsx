@@ -1,0 +1,64 @@
+import { StyleSheet } from "react-native";
+import { useSelector } from "react-redux";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { openInstead } from "@/article/openInstead";
+import type { Article } from "@/content/model/Article";
+import { actionArticleFetch } from "@/content/state/articleRequests";
+import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { Loader } from "@/design/components/Loader/Loader";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { withArticle } from "@/teasers/components/withArticle/withArticle";
+import { MireloFrame } from "./MireloFrame";
+
+type MireloInlineStoryProps = {
+  /** The other article. */
+  urn: string;
+  fetch?: boolean;
+  /** The editors' call to read it. */
+  label?: string;
+  article?: Article;
+};
+
+/** The card of another article inside the text. */
+export const MireloInlineStory = withArticle<MireloInlineStoryProps>(({ urn, label, article }) => {
+  const { inset2, background } = useTheme().mireloTheme.colors;
+  const isLoading = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    selectActionIsRunning(state, actionArticleFetch(urn)),
+  );
+  const title = article?.mobileTitle || article?.title;
+  // What is known already stays while it is asked for anew.
+  if (!title) {
+    return isLoading ? <Loader backgroundColor={background} style={styles.loader} /> : null;
+  }
+  return (
+    <MireloFrame>
+      <SwipeTouchableWithoutFeedback
+        onPress={() => openInstead(urn, SnowplowTransitionTypes.INLINE_STORY_CLICK)}
+        style={[styles.card, { backgroundColor: inset2 }]}
+      >
+        <MireloText fontClass={MireloFontClass.Caps5} selectable={false}>
+          {label || i18n.t("news.article.alsoRead")}
+        </MireloText>
+        <MireloText fontClass={MireloFontClass.SH5} numberOfLines={2} selectable={false}>
+          {title}
+        </MireloText>
+      </SwipeTouchableWithoutFeedback>
+    </MireloFrame>
+  );
+});
+
+const styles = StyleSheet.create({
+  loader: { height: 80 },
+  card: {
+    gap: Metrics.margins.xsmall,
+    padding: Metrics.baseMargin,
+    borderLeftWidth: 4,
+    borderLeftColor: mireloColors.orange01,
+  },
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Article } from "@/content/model/Article";
+import type { Paragraph } from "@/content/model/Paragraph";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+import { withArticle } from "@/teasers/components/withArticle/withArticle";
+
+type MireloInsetboxProps = {
+  /** The article in the box. */
+  urn: string;
+  fetch?: boolean;
+  drawParagraph: (paragraph: Paragraph) => ReactNode;
+  article?: Article;
+};
+
+/** A second article inside the one being read. */
+export const MireloInsetbox = withArticle<MireloInsetboxProps>(({ article, drawParagraph }) => {
+  const { inset2 } = useTheme().mireloTheme.colors;
+  if (!article?.paragraphs?.length) return null;
+  return (
+    <View style={[styles.box, { backgroundColor: inset2 }]}>
+      {article.paragraphs.map(drawParagraph)}
+    </View>
+  );
+});
+
+const { large } = Metrics.margins;
+
+const styles = StyleSheet.create({ box: { paddingTop: large, marginBottom: large } });

@@ -1,0 +1,73 @@
+import { StyleSheet, type TextStyle } from "react-native";
+import { useFollowLink } from "@/article/useFollowLink";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { Fonts } from "@/design/theme/fonts";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
+import { useTheme } from "@/design/theme/useTheme";
+import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
+import { MireloFrame } from "./MireloFrame";
+
+const { magazineQuote, magazineSans } = Fonts.type;
+
+/** The faces have their own bold and italic; a slanted or thickened one looks cheap. */
+const bold: TextStyle = { fontFamily: magazineSans.bold, fontWeight: "normal" };
+const italic: TextStyle = {
+  fontFamily: magazineQuote.italic,
+  fontSize: 18,
+  fontStyle: "normal",
+};
+const tagStyles = { b: bold, strong: bold, i: italic, em: italic };
+
+/** Quotes are ordinary links here: the blanks that make room for their colours go. */
+const tidyTickers = (html: string): string =>
+  html
+    .replace(/ ?&nbsp;(<span class=\w+>)&nbsp;(<a [^>]*>)&nbsp;/g, " $1$2")
+    .replace(/&nbsp;(<\/a>)&nbsp;(<\/span>)(?: (?=\s*[,.;:!?)]))?/g, "$1$2");
+
+type MireloTextParagraphProps = {
+  content: string;
+  isHeaderType: boolean;
+  /** Of the article being read, for the report of a pressed link. */
+  urn?: string;
+};
+
+/** A text or a heading of the magazine. */
+export function MireloTextParagraph({ content, isHeaderType, urn }: MireloTextParagraphProps) {
+  const { caps2, body3 } = mireloTextStyles(useTheme().mireloTheme);
+  const followLink = useFollowLink(urn);
+  if (isHeaderType) {
+    return (
+      <MireloFrame role="heading" aria-level={2} style={styles.heading}>
+        {content.includes("<") ? (
+          <HtmlRenderer
+            html={content}
+            baseFontStyle={caps2}
+            tagStyles={{ ...tagStyles, a: { textDecorationLine: "none" } }}
+            onLinkPress={followLink}
+            selectable
+          />
+        ) : (
+          <MireloText fontClass={MireloFontClass.Caps2}>{content}</MireloText>
+        )}
+      </MireloFrame>
+    );
+  }
+  return (
+    <MireloFrame>
+      <HtmlRenderer
+        html={tidyTickers(content)}
+        baseFontStyle={body3}
+        tagStyles={tagStyles}
+        markerStyle={bold}
+        onLinkPress={followLink}
+        selectable
+      />
+    </MireloFrame>
+  );
+}
+
+const { base, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({ heading: { marginTop: base, marginBottom: xsmall } });

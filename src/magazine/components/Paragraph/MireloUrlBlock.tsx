@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet } from "react-native";
+import type { Link, UrlBlock } from "@/content/model/Embedded";
+import { Icon } from "@/design/components/Icon/Icon";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Separator } from "@/design/components/Separator/Separator";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Icons } from "@/design/theme/icons";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { pressedByEnter } from "@/platform/keyboard";
+import { MireloFrame } from "./MireloFrame";
+
+/** Links that the editors add to an article. */
+export function MireloUrlBlock({ block }: { block: UrlBlock }) {
+  const { separator } = useTheme().mireloTheme.colors;
+  const line = <Separator top={large} bottom={large} style={{ borderBottomColor: separator }} />;
+  return (
+    <MireloFrame style={styles.block}>
+      <MireloText fontClass={MireloFontClass.MiniTitle} style={styles.title}>
+        {i18n.t("mirelo.paragraphs.links")}
+      </MireloText>
+      {line}
+      {block.urls?.map((link) => (
+        <MireloLink key={link.urn ?? link.url} {...link} />
+      ))}
+    </MireloFrame>
+  );
+}
+
+function MireloLink({ url, title, opensInNewTab }: Link) {
+  const { separator, text } = useTheme().mireloTheme.colors;
+  const handleOpenUrl = () => navigateToUrl(url, false, opensInNewTab);
+  return (
+    <>
+      <Pressable
+        role="link"
+        onPress={handleOpenUrl}
+        {...pressedByEnter(handleOpenUrl)}
+        style={styles.row}
+      >
+        <MireloText
+          fontClass={MireloFontClass.H5}
+          numberOfLines={1}
+          selectable={false}
+          style={styles.link}
+        >
+          {title}
+        </MireloText>
+        {opensInNewTab && (
+          <Icon name={Icons.ShareIos} size={Metrics.icons.small} color={text.body} />
+        )}
+      </Pressable>
+      <Separator top={large} bottom={large} style={{ borderBottomColor: separator }} />
+    </>
+  );
+}
+
+const { large, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 0 },
+  title: { textTransform: "uppercase" },
+  row: { flexDirection: "row", alignItems: "center", gap: xsmall },
+  link: { flex: 1 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from "react-native";
+import type { NumberCitation } from "@/content/model/Embedded";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { MireloFrame } from "./MireloFrame";
+
+/** A key figure on a dark ground, with what it stands for. */
+export function NumberCitationParagraph({ citation }: { citation: NumberCitation }) {
+  const { inset4, separator } = useTheme().mireloTheme.colors;
+  const { number, title, content } = citation;
+  return (
+    <MireloFrame role="figure">
+      <View style={[styles.box, { backgroundColor: inset4, borderColor: separator }]}>
+        <MireloText fontClass={MireloFontClass.Letter3} style={styles.text}>
+          {number}
+        </MireloText>
+        {title && (
+          <MireloText fontClass={MireloFontClass.Caps4} style={[styles.text, styles.title]}>
+            {title}
+          </MireloText>
+        )}
+        {content && (
+          <MireloText fontClass={MireloFontClass.Body3} style={styles.text}>
+            {content}
+          </MireloText>
+        )}
+      </View>
+    </MireloFrame>
+  );
+}
+
+const { large, small } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  // The border shows where the page is as dark as the box.
+  box: { padding: large, borderWidth: 1 },
+  text: { color: mireloColors.white },
+  title: {
+    marginBottom: small,
+    paddingBottom: small,
+    borderBottomWidth: 1,
+    borderBottomColor: mireloColors.white,
+  },
+});
