@@ -101,7 +101,13 @@ test("relatives of an article share its section and node, or its topic", async (
   expect(related.body.feed).toHaveLength(3);
   expect(Object.keys(related.body.feed[0])).toEqual(["urn"]);
   const food = await ask("/api/app/mirelo/feed/article?taxonomyUrns=urn:taxonomy-topic:163");
-  expect(urnsOf(food)).toEqual(["urn:article:11001", "urn:article:11002", "urn:article:11003"]);
+  const [first, ad, ...others] = urnsOf(food);
+  expect([first, ad, ...others.slice(0, 2)]).toEqual([
+    "urn:article:11001",
+    undefined,
+    "urn:article:11002",
+    "urn:article:11003",
+  ]);
 });
 
 test("published articles and live posts come out on order", async () => {

@@ -2,8 +2,7 @@ import { liveBlogs } from "./blogs.ts";
 import type { ListedIssue } from "./marketIssues.ts";
 import { lastChange } from "./stories.ts";
 import type { Story } from "./story.ts";
-import { topicOfUrn } from "./topics.ts";
-import { articleFeed, blogTeaser, pathOf, selectStories, teaser } from "./wire.ts";
+import { adSlot, blogTeaser, pathOf, selectStories, teaser } from "./wire.ts";
 import { hoursAgo, type World } from "./world.ts";
 
 const allStories = (world: World) => selectStories(world, { size: 500 });
@@ -61,17 +60,23 @@ export function personalised(world: World, keywords: string[], issues: ListedIss
   return { feed: feed.slice(0, 30) };
 }
 
+/** Places of the ads among the articles of a category. */
+const ADS = [
+  { ad: "topbanner", slot: "mirelo/category/top", position: 2 },
+  { ad: "midbanner", slot: "mirelo/category/mid", position: 11 },
+];
+
 /** A category of the weekend magazine, each article wrapped in an entry of its own. */
 export function topicFeed(world: World, taxonomyUrns: string) {
-  const known = topicOfUrn(world.brand, taxonomyUrns);
-  const stories = known ? selectStories(world, { taxonomyUrns, size: 50 }) : [];
-  return {
-    feed: articleFeed(world, stories).feed.map(({ position, ...article }) => ({
-      position: position + 1,
-      urn: article.urn,
-      article,
-    })),
-  };
+  const stories = selectStories(world, { taxonomyUrns, size: 50 });
+  const feed: Record<string, unknown>[] = stories.map((story) => {
+    const article = teaser(world, story);
+    return { urn: article.urn, article };
+  });
+  for (const { position, ...place } of ADS)
+    if (feed.length >= position)
+      feed.splice(position - 1, 0, { advertisement: adSlot(world, place, position) });
+  return { feed: feed.map((entry, index) => ({ position: index + 1, ...entry })) };
 }
 
 /** One page of what the website's search finds in the paper, or in its magazine. */

@@ -1,13 +1,17 @@
 import type { Brand } from "../context.ts";
 import { stories as french } from "./articles/fr/all.ts";
 import { stories as dutch } from "./articles/nl/all.ts";
+import { guideStories } from "./guides.ts";
 import type { Story } from "./story.ts";
 
-const byBrand: Record<Brand, Story[]> = { vanta: dutch, lumeo: french };
+const byBrand: Record<Brand, Story[]> = {
+  vanta: [...dutch, ...guideStories("vanta")],
+  lumeo: [...french, ...guideStories("lumeo")],
+};
 
 const byId = {
-  vanta: new Map(dutch.map((story) => [story.id, story])),
-  lumeo: new Map(french.map((story) => [story.id, story])),
+  vanta: new Map(byBrand.vanta.map((story) => [story.id, story])),
+  lumeo: new Map(byBrand.lumeo.map((story) => [story.id, story])),
 };
 
 /** What is out, the latest change first. */

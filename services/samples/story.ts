@@ -33,6 +33,8 @@ export interface Story {
   tags?: string[];
   /** Category of the weekend magazine. */
   topic?: Topic;
+  /** Topic number of the chapter, for the addresses in the magazine's guides. */
+  chapter?: number;
   /** Page that opens instead of the article. */
   redirect?: string;
   /** Dateline and salutation of weekend articles and letters. */
@@ -84,6 +86,7 @@ export type Block =
   | { group: GroupBlock }
   | { opinions: string; stories: number[] }
   | { subject: Topic; name: string; stories: number[] }
+  | { chapter: number; name: string; stories: number[] }
   | { podcast: number }
   | { videos: { title: string; baseline: string; label: string; link: string } }
   | { html: string }

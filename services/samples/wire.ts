@@ -6,7 +6,7 @@ import { embeddedClip } from "./podcasts.ts";
 import { nodeNumber, type SectionKey, sectionOf } from "./sections.ts";
 import { namedStory, storiesOf, storyOf } from "./stories.ts";
 import type { Badge, Block, GroupBlock, Story } from "./story.ts";
-import { topicOfUrn, topicUrn } from "./topics.ts";
+import { chapterUrn, topicUrn } from "./topics.ts";
 import { videosOf } from "./videos.ts";
 import { hoursAgo, inLanguage, type World } from "./world.ts";
 import { author } from "./writers.ts";
@@ -62,10 +62,12 @@ const badge = (world: World, { label, color, textColor, icon }: Badge) => ({
   },
 });
 
-function content({ title, intro, mobile, over, under }: Story) {
+function content({ section, title, intro, mobile, over, under }: Story) {
+  // The magazine's editors always write for the app too.
+  const inApp = mobile ?? (section === "magazine" && { title, intro });
   return {
     main: { title, intro },
-    ...(mobile && { mobile }),
+    ...(inApp && { mobile: inApp }),
     ...(over && { superTitle: over }),
     ...(under && { subTitle: under }),
   };
@@ -223,11 +225,13 @@ export interface FeedQuery {
 /** The stories that an article feed asks for, the latest change first. */
 export function selectStories(world: World, query: FeedQuery): Story[] {
   const { section, node, taxonomyUrns, updatedAfter, size = 20 } = query;
-  const topics = taxonomyUrns?.split(",").map((urn) => topicOfUrn(world.brand, urn));
+  const topics = taxonomyUrns?.split(",");
+  const isAbout = ({ topic, chapter }: Story, urn: string) =>
+    (topic && topicUrn(world.brand, topic) === urn) || (chapter && chapterUrn(chapter) === urn);
   return storiesOf(world.brand, world.published ?? 0)
     .filter((story) => {
       const { sectionUrl, nodeUrl } = sectionOf(world.brand, story.section);
-      if (topics) return topics.includes(story.topic);
+      if (topics) return topics.some((urn) => isAbout(story, urn));
       if (section) return sectionUrl === section && (!node || nodeUrl === node);
       return story.section !== "magazine";
     })
@@ -276,6 +280,15 @@ function pageFeed(world: World, blocks: Block[]) {
         feed: {
           name: block.name,
           taxonomy: { urn: topicUrn(world.brand, block.subject) },
+          items: items(world, block.stories),
+        },
+      });
+    else if ("chapter" in block)
+      add({
+        urn: `urn:feed:chapter-${block.chapter}`,
+        feed: {
+          name: block.name,
+          taxonomy: { urn: chapterUrn(block.chapter) },
           items: items(world, block.stories),
         },
       });
@@ -333,7 +346,7 @@ function blogEntry(world: World, id: number) {
 const items = (world: World, ids: number[]) =>
   ids.map((id, index) => ({ ...teaser(world, namedStory(world.brand, id)), position: index + 1 }));
 
-const adSlot = (
+export const adSlot = (
   { brand }: World,
   { ad, slot }: { ad: string; slot: string },
   position: number,

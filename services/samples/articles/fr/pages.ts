@@ -115,4 +115,5 @@ export const guidePage: Block[] = [
   { subject: "food", name: "Saveurs", stories: [21001, 21003] },
   { ad: "topbanner", slot: "mirelo/guide/top" },
   { subject: "travel", name: "Évasion", stories: [21004, 21005] },
+  { chapter: 447, name: "Tables sucrées", stories: [74470, 74471, 74472] },
 ];

@@ -115,4 +115,5 @@ export const guidePage: Block[] = [
   { subject: "food", name: "Food", stories: [11001, 11003] },
   { ad: "topbanner", slot: "mirelo/guide/top" },
   { subject: "travel", name: "Reizen", stories: [11004, 11005] },
+  { chapter: 442, name: "Zoete tafels", stories: [74420, 74421, 74422] },
 ];
