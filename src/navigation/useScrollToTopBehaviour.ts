@@ -25,7 +25,7 @@ type SectionNavigation = NavigationProp<
  * vertical scroll position.
  */
 export function useScrollToTopBehaviour(
-  page: BottomTab,
+  page: BottomTab | undefined,
   list: Parameters<typeof useScrollToTop>[0],
   offset: RefObject<number>,
 ): void {
@@ -35,7 +35,7 @@ export function useScrollToTopBehaviour(
     useCallback(
       () =>
         section?.addListener("tabPress", () => {
-          if (offset.current <= 0 && page !== "Newspaper") {
+          if (offset.current <= 0 && page && page !== "Newspaper") {
             NavigationService.navigate(FIRST_PAGES[page]);
           }
         }),

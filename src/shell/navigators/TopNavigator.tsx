@@ -1,6 +1,6 @@
 import { useTheme } from "@/design/theme/useTheme";
 import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
-import { TopbarLabel } from "../components/TopbarLabel/TopbarLabel";
+import { TopbarLabel } from "@/navigation/components/TopTabs/TopbarLabel";
 import type { SectionScreen } from "./sectionScreens";
 import { useDrawerFirst } from "./useDrawerFirst";
 

@@ -11,12 +11,12 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { SearchFailure } from "../../components/SearchFailure/SearchFailure";
+import { SearchSkeletonLoader } from "../../components/SearchSkeletonLoader/SearchSkeletonLoader";
 import type { SearchArticle } from "../../model/SearchArticle";
 import { useIssueSearch } from "../../queries/useIssueSearch";
 import { useSearchArticles } from "../../queries/useSearchArticles";
 import { IssueCard } from "./IssueCard";
 import { SearchArticleCellContainer } from "./SearchArticleCellContainer";
-import { SearchSkeletonLoader } from "./SearchSkeletonLoader";
 
 function open({ urn, postUrn }: SearchArticle): void {
   const params = { urn, isStandAloneArticle: true, source: SnowplowArticleSource.SEARCH };

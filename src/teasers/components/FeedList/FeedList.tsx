@@ -14,13 +14,22 @@ type FeedListProps<Row> = Omit<
   "ref" | "style" | "ListHeaderComponent"
 > & {
   ref?: Ref<FeedListHandle>;
-  /** The section whose tab leads back to the top of the list. */
-  section: BottomTab;
+  /** The section whose tab leads from the top of the list to its first page. */
+  section?: BottomTab;
   header?: ReactNode;
+  /** In place of the theme's. */
+  backgroundColor?: string;
 };
 
 /** A list of teasers that fills its page and keeps the reader's place, also when the device turns. */
-export function FeedList<Row>({ ref, section, header, onScroll, ...rest }: FeedListProps<Row>) {
+export function FeedList<Row>({
+  ref,
+  section,
+  header,
+  backgroundColor,
+  onScroll,
+  ...rest
+}: FeedListProps<Row>) {
   const { screen } = useTheme().mainTheme.colors;
   const list = useRef<FlatList<Row>>(null);
   const offset = useRef(0);
@@ -43,7 +52,7 @@ export function FeedList<Row>({ ref, section, header, onScroll, ...rest }: FeedL
           {...rest}
           ref={list}
           // Only over an opaque ground browsers scroll without drawing anew.
-          style={{ backgroundColor: screen }}
+          style={{ backgroundColor: backgroundColor ?? screen }}
           ListHeaderComponent={<View ref={start}>{header}</View>}
           onScroll={(event) => {
             offset.current = event.nativeEvent.contentOffset.y;

@@ -6,20 +6,27 @@ import { scalePageText } from "../../model/scalePageText";
 import { AutoHeightWebView } from "../AutoHeightWebView/AutoHeightWebView";
 import { filterHtml } from "./filterHtml";
 
-const page = (snippet: string) => `<!DOCTYPE html>
+const page = (snippet: string, color: string) => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no">
 </head>
-<body style="padding:0;margin:0">${snippet}</body>
+<body style="padding:0;margin:0;color:${color}">${snippet}</body>
 </html>`;
 
+type HtmlCellProps = {
+  html: string;
+  maxWidth: number;
+  /** Of text for which the snippet itself names none. */
+  color?: string;
+};
+
 /** A snippet of the editors' own markup among the news. */
-export const HtmlCell = ({ html, maxWidth }: { html: string; maxWidth: number }) => (
-  <View style={styles.box}>
+export const HtmlCell = ({ html, maxWidth, color = "black" }: HtmlCellProps) => (
+  <View style={[styles.box, { width: maxWidth }]}>
     <AutoHeightWebView
-      source={{ html: page(scalePageText(filterHtml(html, maxWidth), pageTextScale)) }}
+      source={{ html: page(scalePageText(filterHtml(html, maxWidth), pageTextScale), color) }}
       title={i18n.t("pages.news")}
       scrollEnabled={false}
       style={{ width: maxWidth }}
@@ -31,8 +38,6 @@ const styles = StyleSheet.create({
   box: {
     maxWidth: "100%",
     marginBottom: Metrics.margins.large,
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
+    alignSelf: "center",
   },
 });

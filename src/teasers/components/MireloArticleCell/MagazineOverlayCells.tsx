@@ -71,6 +71,12 @@ export function MagazineOverlayCell(props: MagazineLayoutProps) {
   );
 }
 
+const onPicture = {
+  color: mireloColors.white,
+  textShadowColor: Colors.transparent_black,
+  textShadowRadius: 3,
+};
+
 const styles = StyleSheet.create({
   box: { overflow: "hidden" },
   headline: {
@@ -78,16 +84,12 @@ const styles = StyleSheet.create({
     bottom: Metrics.margins.large,
     left: baseMargin,
     right: baseMargin,
-    color: mireloColors.white,
+    ...onPicture,
   },
   content: {
     ...StyleSheet.absoluteFill,
     alignItems: "flex-end",
     paddingHorizontal: baseMargin,
   },
-  title: {
-    color: mireloColors.white,
-    textShadowColor: Colors.transparent_black,
-    textShadowRadius: 3,
-  },
+  title: onPicture,
 });

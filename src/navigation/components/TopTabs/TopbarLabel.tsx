@@ -5,11 +5,11 @@ import { FontClass } from "@/design/theme/FontClass";
 import { scaleText } from "@/design/theme/scaleText";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
+import { type ScreenKey, screenKeyTypes } from "../../model/tabs";
 
 type TopbarLabelProps = {
   focused: boolean;
-  screenKey: ScreenKey;
+  screenKey?: ScreenKey;
   screenName: string;
   focusedColor?: string;
   color?: string;

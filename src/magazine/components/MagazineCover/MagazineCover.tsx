@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import {
+  type ImageRequireSource,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { Metrics } from "@/design/metrics";
+import { Picture } from "@/platform/picture";
+
+type MagazineCoverProps = {
+  picture: ImageRequireSource;
+  /** White texts, which can be read whatever the picture shows. */
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Words set over a picture, which grows with them. */
+export const MagazineCover = ({ picture, children, style }: MagazineCoverProps) => (
+  <View style={[styles.frame, style]}>
+    <View style={styles.fill}>
+      <Picture source={picture} alt="" />
+    </View>
+    <View style={[styles.fill, styles.shade]} />
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: {
+    alignItems: "center",
+    justifyContent: "center",
+    padding: Metrics.margins.base,
+    overflow: "hidden",
+  },
+  fill: StyleSheet.absoluteFill,
+  shade: { backgroundColor: "rgba(0, 0, 0, 0.4)" },
+});

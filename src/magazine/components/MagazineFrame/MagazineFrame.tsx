@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useTheme } from "@/design/theme/useTheme";
+import { NavigationBar } from "@/navigation/components/NavigationBar/NavigationBar";
+import { NavigationService } from "@/navigation/navigationService";
+import { BrandHeader } from "../BrandHeader/BrandHeader";
+
+type MagazineFrameProps = {
+  /** In place of a new beginning at the magazine's first page. */
+  onLogoPress?: () => void;
+  children: ReactNode;
+};
+
+/** Every page of the magazine but its articles and its search. */
+export function MagazineFrame({ onLogoPress, children }: MagazineFrameProps) {
+  const { background } = useTheme().mireloTheme.colors;
+  return (
+    <View style={[styles.fill, { backgroundColor: background }]}>
+      <BrandHeader
+        isSwiperFocused
+        onLogoPress={onLogoPress ?? (() => NavigationService.replace("MireloHome"))}
+        onSearchPress={() => NavigationService.navigate("MireloSearch")}
+      />
+      <View style={styles.fill}>{children}</View>
+      <NavigationBar showActiveArticle={false} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,37 @@
+import type { ComponentType } from "react";
+import { useTheme } from "@/design/theme/useTheme";
+import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
+import { TopbarLabel } from "@/navigation/components/TopTabs/TopbarLabel";
+
+const Tabs = createTopTabNavigator();
+
+type MagazineTabsProps = {
+  tabs: readonly { name: string; title: string; component: ComponentType }[];
+};
+
+/** The magazine's lists side by side. */
+export function MagazineTabs({ tabs }: MagazineTabsProps) {
+  const { background, text, inactiveTopTab } = useTheme().mireloTheme.colors;
+  return (
+    <Tabs.Navigator backBehavior="firstRoute" colors={{ background, indicator: text.bold }}>
+      {tabs.map(({ name, title, component }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            title,
+            renderLabel: (focused) => (
+              <TopbarLabel
+                focused={focused}
+                screenName={title}
+                focusedColor={text.bold}
+                color={inactiveTopTab}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,91 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { NewsSection } from "@/content/model/Article";
+import type { ArticleBlock } from "@/content/model/NewsItem";
+import { AspectRatio } from "@/core/config/images";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { useNavigation } from "@/navigation/useNavigation";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { ArticleStrip } from "../ArticleStrip/ArticleStrip";
+
+const COLUMNS = 3;
+const { base, xlarge } = Metrics.margins;
+
+type MireloArticleBlockProps = {
+  articleBlock?: ArticleBlock;
+  hideTitle?: boolean;
+  articleSource?: SnowplowArticleSource;
+  transitionType?: string;
+};
+
+/** Articles that the editors put together. */
+export function MireloArticleBlock({
+  articleBlock,
+  hideTitle = false,
+  articleSource = SnowplowArticleSource.MIRELO,
+  transitionType = SnowplowTransitionTypes.MIRELO_FEED_ARTICLE_BLOCK_CLICK,
+}: MireloArticleBlockProps) {
+  const { width } = useWindowDimensions();
+  const navigation = useNavigation();
+  const items = articleBlock?.newsItems.filter(({ urn }) => isUrnType(urn, UrnType.ARTICLE)) ?? [];
+  if (!items.length) return null;
+
+  const cellWidth = (width - (COLUMNS + 1) * base) / COLUMNS;
+  const open = (urn: string) =>
+    navigation.navigate("Article", {
+      urn,
+      articleUrns: items.map((item) => item.urn),
+      source: articleSource,
+      action: transitionType,
+    });
+  return (
+    <View style={styles.block}>
+      {!hideTitle && (
+        <MireloText
+          role="heading"
+          aria-level={2}
+          fontClass={MireloFontClass.MiniTitle2}
+          style={styles.title}
+        >
+          {articleBlock?.title}
+        </MireloText>
+      )}
+      {isTablet() ? (
+        <View style={styles.cells}>
+          {items.map(({ urn }, index) => (
+            <ArticleCellContainer
+              key={urn}
+              urn={urn}
+              index={index}
+              section={NewsSection.MIRELO}
+              cellType={ArticleCellTypes.ArticleBlock}
+              width={cellWidth}
+              imageWidth={cellWidth}
+              aspectRatio={AspectRatio._1_1}
+              hideBadges
+              onPress={open}
+            />
+          ))}
+        </View>
+      ) : (
+        <ArticleStrip items={items} onPress={open} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: xlarge },
+  title: {
+    marginVertical: base,
+    paddingHorizontal: base,
+    textAlign: "center",
+    textTransform: "uppercase",
+  },
+  cells: { flexDirection: "row", flexWrap: "wrap", gap: base, paddingHorizontal: base },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { NewsSection } from "@/content/model/Article";
+import { AspectRatio } from "@/core/config/images";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import type { MireloRow } from "../../model/arrangeItems";
+
+const THUMBNAIL = 106;
+const TITLE_LINES = 3;
+/** Positions that phones draw with a large picture. */
+const FIRST = 1;
+const BIG = [3, 4];
+const { base } = Metrics.margins;
+
+type FeedArticlesProps = {
+  row: MireloRow;
+  /** The place of the first one in the list. */
+  firstIndex: number;
+  hideSeparator: boolean;
+  isPlain: boolean;
+  onPress: (urn: string) => void;
+};
+
+/** One row of a list: what is alone on a tablet opens the page. */
+export function FeedArticles({
+  row,
+  firstIndex,
+  hideSeparator,
+  isPlain,
+  onPress,
+}: FeedArticlesProps) {
+  const { width } = useWindowDimensions();
+  const { items, columns } = row;
+
+  const cellOf = (position: number) => {
+    if (columns > 1) {
+      return { cellType: ArticleCellTypes.Big, width: (width - (columns + 1) * base) / columns };
+    }
+    if (isTablet() || (position === FIRST && !isPlain)) {
+      return { cellType: ArticleCellTypes.Headline, width };
+    }
+    if (BIG.includes(position) && !isPlain) {
+      return { cellType: ArticleCellTypes.Big, width: width - 2 * base };
+    }
+    return {
+      cellType: ArticleCellTypes.Small,
+      width,
+      imageWidth: THUMBNAIL,
+      aspectRatio: AspectRatio._1_1,
+      numberOfLinesTitle: TITLE_LINES,
+    };
+  };
+  return (
+    <View style={styles.row}>
+      {items.map(({ urn, position }, index) => (
+        <ArticleCellContainer
+          key={urn}
+          urn={urn}
+          index={firstIndex + index}
+          section={NewsSection.MIRELO}
+          hideBadges
+          hideSeparator={hideSeparator}
+          onPress={onPress}
+          {...cellOf(position)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", justifyContent: "center", gap: base },
+});

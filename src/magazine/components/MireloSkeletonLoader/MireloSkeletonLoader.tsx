@@ -1,0 +1,77 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
+import { useTheme } from "@/design/theme/useTheme";
+
+const { baseMargin } = Metrics;
+const THUMBNAIL = 106;
+
+/** Stands for a list that begins with a large picture. */
+export function MireloSkeletonLoader() {
+  const { width } = useWindowDimensions();
+  return (
+    <View role="progressbar" aria-label={spoken("loading")} style={styles.page}>
+      <Box width={width} height={(width * 9) / 16} />
+      <CardRow count={2} columns={isTablet() ? 2 : 1} />
+      {isTablet() && <CardRow count={3} columns={3} />}
+    </View>
+  );
+}
+
+/** Stands for a list of small pictures, which tablets set like every other. */
+export function MireloGuideSkeletonLoader() {
+  if (isTablet()) return <MireloSkeletonLoader />;
+  return (
+    <View role="progressbar" aria-label={spoken("loading")} style={styles.page}>
+      {["a", "b", "c", "d", "e"].map((key) => (
+        <View key={key} style={styles.row}>
+          <Box width={THUMBNAIL} height={THUMBNAIL} />
+          <View style={styles.text}>
+            <Lines count={3} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Cards side by side, in as many rows as they need. */
+export function CardRow({ count, columns }: { count: number; columns: number }) {
+  const { width } = useWindowDimensions();
+  const cardWidth = (width - (columns + 1) * baseMargin) / columns;
+  return (
+    <View style={styles.cards}>
+      {Array.from({ length: count }, (_, index) => `card${index}`).map((key) => (
+        <View key={key} style={{ width: cardWidth }}>
+          <Box width={cardWidth} height={(cardWidth * 9) / 16} />
+          <Lines count={2} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function Box({ width, height }: { width: number; height: number }) {
+  const { skeletonColor } = useTheme().mainTheme.colors;
+  return <View style={[styles.box, { width, height, backgroundColor: skeletonColor }]} />;
+}
+
+const Lines = ({ count }: { count: number }) => (
+  <>
+    {["a", "b", "c"].slice(0, count).map((key) => (
+      <SkeletonLine key={key} style={styles.line} />
+    ))}
+    <SkeletonLine width="20%" style={styles.line} />
+  </>
+);
+
+const styles = StyleSheet.create({
+  page: { overflow: "hidden" },
+  box: { marginBottom: baseMargin },
+  cards: { flexDirection: "row", flexWrap: "wrap", gap: baseMargin, paddingHorizontal: baseMargin },
+  row: { flexDirection: "row", gap: baseMargin, padding: baseMargin, paddingBottom: 0 },
+  text: { flex: 1 },
+  line: { marginHorizontal: 0 },
+});

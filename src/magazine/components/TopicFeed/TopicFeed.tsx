@@ -1,0 +1,39 @@
+import type { ReactElement, ReactNode } from "react";
+import { useNavigation } from "@/navigation/useNavigation";
+import { describeClick, describePage, type FeedTracking } from "../../model/feedTracking";
+import { useMireloCategory } from "../../queries/mireloFeeds";
+import { usePageView } from "../../usePageView";
+import { MireloFeed } from "../MireloFeed/MireloFeed";
+
+type TopicFeedProps = {
+  taxonomyUrn: string;
+  /** What reports call the list. */
+  category: string;
+  tracking: FeedTracking;
+  skeleton: ReactElement;
+  header?: ReactNode;
+  isPlain?: boolean;
+};
+
+/** The magazine's articles about one topic. */
+export function TopicFeed({ taxonomyUrn, category, tracking, ...list }: TopicFeedProps) {
+  const navigation = useNavigation();
+  const query = useMireloCategory(taxonomyUrn);
+  usePageView(tracking.page, category);
+  return (
+    <MireloFeed
+      // Another topic begins at the top.
+      key={taxonomyUrn}
+      {...list}
+      query={query}
+      onArticlePress={(urn, articleUrns) =>
+        navigation.navigate("Article", {
+          urn,
+          articleUrns,
+          action: describeClick(tracking.click, category),
+          ...describePage(tracking.articlePage, category),
+        })
+      }
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { isVanta } from "@/core/config/buildConfig";
+
+/** The magazine's categories in their order; each names its own tab. */
+export const MireloCategories = [
+  "Food",
+  "Travel",
+  "Guide",
+  "Interior",
+  "Design",
+  "Cars",
+  "Fashion",
+  "Architecture",
+  "Art",
+  "Sport",
+  "Lifestyle",
+] as const;
+export type MireloCategory = (typeof MireloCategories)[number];
+
+/** A topic has a number of its own at each brand: first Vanta's, then Lumeo's. */
+export const topicUrn = (...[vanta, lumeo]: readonly [number, number]): string =>
+  `urn:taxonomy-topic:${isVanta() ? vanta : lumeo}`;
+
+/** Whose articles fill the tab; the guides have a page of their own. */
+export const MireloTaxonomyUrn: Readonly<Record<Exclude<MireloCategory, "Guide">, string>> = {
+  Food: topicUrn(163, 121),
+  Travel: topicUrn(175, 133),
+  Interior: topicUrn(178, 136),
+  Design: topicUrn(180, 137),
+  Cars: topicUrn(181, 138),
+  Fashion: topicUrn(184, 141),
+  Architecture: topicUrn(189, 146),
+  Art: topicUrn(190, 147),
+  Sport: topicUrn(192, 149),
+  Lifestyle: topicUrn(194, 151),
+};
+
+/** Where there is more of a sub-feed. */
+export const routeByFeedUrn: ReadonlyMap<string, MireloCategory> = new Map([
+  ["urn:feed:food", "Food"],
+  ["urn:feed:travel", "Travel"],
+  ["urn:feed:guide", "Guide"],
+  ["urn:feed:interior", "Interior"],
+  ["urn:feed:design", "Design"],
+  ["urn:feed:car", "Cars"],
+  ["urn:feed:fashion", "Fashion"],
+  ["urn:feed:architecture", "Architecture"],
+  ["urn:feed:art", "Art"],
+  ["urn:feed:sport", "Sport"],
+  ["urn:feed:lifestyle", "Lifestyle"],
+]);

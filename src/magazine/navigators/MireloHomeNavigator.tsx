@@ -1,0 +1,37 @@
+import { i18n } from "@/design/texts/i18n";
+import { lazyScreen } from "@/navigation/navigators/lazyScreen";
+import { useNavigation } from "@/navigation/useNavigation";
+import { MagazineFrame } from "../components/MagazineFrame/MagazineFrame";
+import { MagazineTabs } from "../components/MagazineTabs/MagazineTabs";
+import { MireloCategories } from "../model/categories";
+import { getCategoryTitle } from "../model/categoryTitles";
+import { MireloCategoryScreen } from "../screens/MireloCategory/MireloCategoryScreen";
+import { MireloOverviewScreen } from "../screens/MireloOverview/MireloOverviewScreen";
+
+const MireloGuideTab = lazyScreen(
+  () => import("../screens/MireloGuideTab/MireloGuideTabScreen"),
+  "MireloGuideTabScreen",
+);
+
+/** The magazine's first page and its categories. */
+export function MireloHomeNavigator() {
+  const navigation = useNavigation();
+  const categories = MireloCategories.map((name) => ({
+    name,
+    title: getCategoryTitle(name),
+    component: name === "Guide" ? MireloGuideTab : MireloCategoryScreen,
+  }));
+  const overview = {
+    name: "MireloHome",
+    title: i18n.t("mirelo.tabs.home"),
+    component: MireloOverviewScreen,
+  };
+  return (
+    <MagazineFrame
+      // From here the name leads to the first tab.
+      onLogoPress={() => navigation.navigate("MireloHome")}
+    >
+      <MagazineTabs tabs={[overview, ...categories]} />
+    </MagazineFrame>
+  );
+}

@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import { lazyScreen } from "@/navigation/navigators/lazyScreen";
+import { MireloHomeNavigator } from "./MireloHomeNavigator";
+
+const MireloSearch = lazyScreen(
+  () => import("../screens/MireloSearch/MireloSearchScreen"),
+  "MireloSearchScreen",
+  Screen,
+);
+const MireloGuide = lazyScreen(
+  () => import("../screens/MireloGuide/MireloGuideScreen"),
+  "MireloGuideScreen",
+  Screen,
+);
+const MireloSubCategory = lazyScreen(
+  () => import("../screens/MireloSubCategory/MireloSubCategoryScreen"),
+  "MireloSubCategoryScreen",
+  Screen,
+);
+
+const Stack = createNativeStackNavigator();
+
+/** The weekend magazine. */
+export const MireloNavigator = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_bottom" }}>
+    <Stack.Screen name="MireloHome" component={MireloHomeNavigator} />
+    <Stack.Screen name="MireloSearch" component={MireloSearch} />
+    <Stack.Screen name="MireloGuide" component={MireloGuide} />
+    <Stack.Screen name="MireloSubCategory" component={MireloSubCategory} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,35 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import { getSearchAgency } from "@/content/model/getSearchAgency";
+import { getSearchLanguage } from "@/core/config/agencies";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+import { MireloSearchDataMapper } from "@/markets/model/SearchDataMapper";
+import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
+
+const PAGE_SIZE = 15;
+
+/** The magazine's articles in which the website finds the text, page by page. */
+export function useMireloSearch(text: string) {
+  const http = useAxios();
+  return useInfiniteQuery({
+    queryKey: ["mireloSearch", text],
+    enabled: text !== "",
+    gcTime: SEARCH_LIFETIME,
+    initialPageParam: 0,
+    queryFn: async ({ pageParam }) => {
+      const url = buildEndpointUrl(ApiConfig.endpoints.GET_MIRELO_SEARCH_ARTICLES, {
+        agency: getSearchAgency(),
+        value: encodeURIComponent(text),
+        page: pageParam,
+        size: PAGE_SIZE,
+        language: getSearchLanguage(),
+      });
+      const page = MireloSearchDataMapper.map((await http.get(url)).data, true);
+      if (!page) throw new Error("The answer holds no search results");
+      return page;
+    },
+    getNextPageParam: ({ currentPage = 0, total = 0 }) =>
+      currentPage * PAGE_SIZE < total ? currentPage + 1 : undefined,
+  });
+}

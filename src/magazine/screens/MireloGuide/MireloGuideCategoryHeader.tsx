@@ -1,0 +1,110 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { InputModal } from "@/design/components/InputModal/InputModal";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
+import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
+
+type MireloGuideCategoryHeaderProps<Year> = {
+  title: string;
+  description: string;
+  year: Year;
+  values: readonly Year[];
+  onChangeFilter: (year: Year) => void;
+};
+
+/** The name of a guide and its year, which the reader can change. */
+export function MireloGuideCategoryHeader<Year extends number>({
+  title,
+  description,
+  year,
+  values,
+  onChangeFilter,
+}: MireloGuideCategoryHeaderProps<Year>) {
+  const { colors, images } = useTheme().mireloTheme;
+  const [isOpen, setOpen] = useState(false);
+  const [picked, setPicked] = useState(year);
+  const open = () => {
+    setPicked(year);
+    setOpen(true);
+  };
+  const save = () => {
+    onChangeFilter(picked);
+    setOpen(false);
+  };
+  return (
+    <>
+      <MagazineCover picture={images.guides} style={styles.cover}>
+        <View style={styles.row}>
+          <MireloText
+            role="heading"
+            aria-level={1}
+            fontClass={MireloFontClass.S4}
+            style={styles.white}
+          >
+            {title}
+          </MireloText>
+          <Pressable
+            role="button"
+            aria-haspopup="dialog"
+            onPress={open}
+            style={({ pressed }) => [styles.year, pressed && styles.pressed]}
+          >
+            <MireloText fontClass={MireloFontClass.Caps3} selectable={false} style={styles.digits}>
+              {year}
+            </MireloText>
+            <View style={styles.triangle} />
+          </Pressable>
+        </View>
+        <MireloText fontClass={MireloFontClass.MiniTitle4} style={[styles.white, styles.capitals]}>
+          {description}
+        </MireloText>
+      </MagazineCover>
+      <InputModal
+        isVisible={isOpen}
+        setVisibleFalse={() => setOpen(false)}
+        saveItem={save}
+        buttonBackgroundColor={colors.cta}
+        buttonTextColor={colors.primary}
+      >
+        <RadioGroup
+          values={values.map((value) => ({ value, label: String(value) }))}
+          initialValue={year}
+          onChange={setPicked}
+          activeColor={colors.cta}
+        />
+      </InputModal>
+    </>
+  );
+}
+
+const { base, xsmall } = Metrics.margins;
+const TRIANGLE = 5;
+
+const styles = StyleSheet.create({
+  cover: { minHeight: 108, gap: xsmall },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "center",
+    columnGap: base,
+  },
+  white: { color: mireloColors.white, textAlign: "center" },
+  capitals: { textTransform: "uppercase" },
+  year: { flexDirection: "row", alignItems: "center", gap: xsmall, padding: xsmall },
+  pressed: { opacity: 0.5 },
+  digits: { color: mireloColors.white, borderBottomWidth: 2, borderColor: mireloColors.white },
+  triangle: {
+    borderLeftWidth: TRIANGLE,
+    borderRightWidth: TRIANGLE,
+    borderTopWidth: TRIANGLE + 1,
+    borderLeftColor: "transparent",
+    borderRightColor: "transparent",
+    borderTopColor: mireloColors.white,
+  },
+});

@@ -1,0 +1,78 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { createContext, use, useEffect, useState } from "react";
+import { i18n } from "@/design/texts/i18n";
+import type { Routes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
+import { MagazineFrame } from "../../components/MagazineFrame/MagazineFrame";
+import { MagazineTabs } from "../../components/MagazineTabs/MagazineTabs";
+import { MireloGuideSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
+import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
+import { guideTracking } from "../../model/feedTracking";
+import {
+  type GuideChapter,
+  type GuideName,
+  isGuideName,
+  MireloGuideCategories,
+  yearsOf,
+} from "../../model/guides";
+import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
+
+/** The guide that the link names; for any other name the page of all guides. */
+export function MireloGuideScreen() {
+  const { mireloGuideCategory: name } =
+    useRoute<RouteProp<Partial<Routes>, "MireloGuide">>().params ?? {};
+  return isGuideName(name) ? <Guide name={name} /> : <AllGuides />;
+}
+
+function AllGuides() {
+  const { navigate } = useNavigation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => navigate("Guide"), []);
+  return null;
+}
+
+/** A tab keeps its place when the new year has one of the same name, so it reads its topic here. */
+const Chapters = createContext<readonly GuideChapter[]>([]);
+
+function Guide({ name }: { name: GuideName }) {
+  const years = yearsOf(name);
+  const [year, setYear] = useState(years[years.length - 1]);
+  const chapters: readonly GuideChapter[] = MireloGuideCategories[name][year];
+  const texts = `mirelo.guide.header.${name === "Food" ? "food" : "travel"}` as const;
+  return (
+    <MagazineFrame>
+      <MireloGuideCategoryHeader
+        title={i18n.t(`${texts}.title`)}
+        description={i18n.t(`${texts}.${year}.description`)}
+        year={year}
+        values={years}
+        onChangeFilter={setYear}
+      />
+      <Chapters value={chapters}>
+        <MagazineTabs
+          tabs={chapters.map(({ name: tab, label }) => ({
+            name: tab,
+            title: typeof label === "string" ? label : i18n.t(label.key),
+            component: MireloGuideCategoryContainer,
+          }))}
+        />
+      </Chapters>
+    </MagazineFrame>
+  );
+}
+
+function MireloGuideCategoryContainer() {
+  const { name } = useRoute();
+  const chapter = use(Chapters).find((each) => each.name === name);
+  return (
+    chapter && (
+      <TopicFeed
+        taxonomyUrn={chapter.taxonomyUrn}
+        category={name}
+        tracking={guideTracking}
+        skeleton={<MireloGuideSkeletonLoader />}
+        isPlain
+      />
+    )
+  );
+}

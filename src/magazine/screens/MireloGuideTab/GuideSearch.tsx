@@ -1,0 +1,134 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Fonts } from "@/design/theme/fonts";
+import { Icons } from "@/design/theme/icons";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { scaleText } from "@/design/theme/scaleText";
+import type { SearchArticle } from "@/markets/model/SearchArticle";
+import { GuideSearchItem } from "./GuideSearchItem";
+
+/** Milliseconds without a keystroke after which the reader has finished a text. */
+const TYPING_PAUSE = 500;
+
+type GuideSearchProps = { onChangeText: (text: string) => void; onClear: () => void };
+
+/** The field over the lower edge of the guides' picture. */
+export function GuideSearch({ onChangeText, onClear }: GuideSearchProps) {
+  const [text, setText] = useState("");
+  const deliver = (typed: string) => (typed ? onChangeText(typed) : onClear());
+  const [deliverLater, cancel] = useDebouncedCallback(deliver, TYPING_PAUSE);
+  const change = (typed: string) => {
+    setText(typed);
+    deliverLater(typed);
+  };
+  const clear = () => {
+    cancel();
+    setText("");
+    onClear();
+  };
+  const placeholder = i18n.t("mirelo.guide.search.placeholder");
+  return (
+    <View style={styles.box}>
+      <Icon name={Icons.Search} color={mireloColors.black} style={styles.mirrored} />
+      <TextInput
+        value={text}
+        onChangeText={change}
+        onSubmitEditing={() => {
+          cancel();
+          deliver(text);
+        }}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={PALE_INK}
+        inputMode="search"
+        returnKeyType="search"
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+        underlineColorAndroid="transparent"
+        style={scaleText(styles.input)}
+      />
+      {text !== "" && (
+        <Pressable role="button" onPress={clear} style={styles.chip}>
+          <Icon name={Icons.Close} size={12} color={mireloColors.white} />
+          <StyledText fontClass={FontClass.UiLabel3} color={mireloColors.white} selectable={false}>
+            {i18n.t("mirelo.guide.search.clear")}
+          </StyledText>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+type GuideSearchResultsProps = { items: readonly SearchArticle[]; total?: number };
+
+export const GuideSearchResults = ({ items, total }: GuideSearchResultsProps) => (
+  <>
+    <MireloText role="status" fontClass={MireloFontClass.Caps4} style={styles.count}>
+      {`${total ?? ""} ${i18n.t("mirelo.guide.search.results")}`.trim()}
+    </MireloText>
+    <View style={styles.results}>
+      {items.map((item) => (
+        <GuideSearchItem key={item.urn} item={item} />
+      ))}
+    </View>
+  </>
+);
+
+const OVERLAP = 22;
+const WIDEST = 359;
+const PALE_INK = "rgba(26,26,26,0.6)";
+const { base, tiny, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  box: {
+    ...shadow,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: xsmall,
+    width: isTablet() ? WIDEST : undefined,
+    alignSelf: isTablet() ? "center" : "stretch",
+    minHeight: 2 * OVERLAP,
+    marginTop: -OVERLAP,
+    marginHorizontal: base,
+    paddingHorizontal: xsmall,
+    borderRadius: 4,
+    backgroundColor: mireloColors.grey00,
+  },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    paddingVertical: xsmall,
+    color: mireloColors.blackInk,
+    fontFamily: Fonts.type.magazineSans.light,
+    fontSize: 16,
+  },
+  chip: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: tiny,
+    paddingHorizontal: xsmall,
+    paddingVertical: tiny,
+    borderRadius: 12,
+    backgroundColor: mireloColors.pink03,
+  },
+  count: { marginVertical: base, textAlign: "center" },
+  results: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    columnGap: base,
+    rowGap: isTablet() ? base : 0,
+    paddingHorizontal: base,
+  },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import type { SearchArticle } from "@/markets/model/SearchArticle";
+import { useNavigation } from "@/navigation/useNavigation";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+
+const THUMBNAIL = 106;
+const COLUMNS = 3;
+const { base } = Metrics.margins;
+
+/** A hit as a card on tablets, as a row on phones. */
+export function GuideSearchItem({ item }: { item: SearchArticle }) {
+  const { width } = useWindowDimensions();
+  const { separator } = useTheme().mainTheme.colors;
+  const navigation = useNavigation();
+  const open = () =>
+    navigation.navigate("Article", {
+      urn: item.urn,
+      isStandAloneArticle: true,
+      source: SnowplowArticleSource.MIRELO_GUIDE_SEARCH,
+      action: SnowplowTransitionTypes.MIRELO_GUIDE_SEARCH_CLICK,
+    });
+
+  const cardWidth = (width - (COLUMNS + 1) * base) / COLUMNS;
+  const imageWidth = isTablet() ? cardWidth : THUMBNAIL;
+  const aspectRatio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;
+  return (
+    <SwipeTouchableWithoutFeedback
+      onPress={open}
+      style={isTablet() ? { width: cardWidth } : [styles.row, { borderColor: separator }]}
+    >
+      <CachedImage
+        source={getImageUrl({ url: item.mainAssetUrl }, aspectRatio, imageWidth)}
+        width={imageWidth}
+        aspectRatio={aspectRatio}
+      />
+      <View style={styles.text}>
+        <MireloText fontClass={MireloFontClass.H5} selectable={false} numberOfLines={4}>
+          {item.title}
+        </MireloText>
+        <StyledText fontClass={FontClass.UiDate} selectable={false}>
+          {item.timestamp}
+        </StyledText>
+      </View>
+    </SwipeTouchableWithoutFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    gap: base,
+    width: "100%",
+    paddingVertical: base,
+    borderTopWidth: StyleSheet.hairlineWidth,
+  },
+  text: { flexShrink: 1, gap: Metrics.margins.xsmall, paddingTop: isTablet() ? base : 0 },
+});

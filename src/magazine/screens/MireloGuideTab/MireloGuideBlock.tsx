@@ -1,0 +1,90 @@
+import { type ImageRequireSource, Pressable, StyleSheet, View } from "react-native";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { i18n } from "@/design/texts/i18n";
+import { ImageAssets } from "@/design/theme/images";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { useNavigation } from "@/navigation/useNavigation";
+import { pressedByEnter } from "@/platform/keyboard";
+import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
+import type { GuideName } from "../../model/guides";
+
+const GUIDES: readonly {
+  name: GuideName;
+  texts: "travel" | "food";
+  picture: ImageRequireSource;
+}[] = [
+  { name: "Travel", texts: "travel", picture: ImageAssets.mirelo.travel },
+  { name: "Food", texts: "food", picture: ImageAssets.mirelo.food },
+];
+
+/** The ways to the guides of addresses. */
+export function MireloGuideBlocks() {
+  const { carousel } = useTheme().mireloTheme.colors;
+  const navigation = useNavigation();
+  return (
+    <View style={styles.cards}>
+      {GUIDES.map(({ name, texts, picture }) => {
+        const open = () => navigation.navigate("MireloGuide", { mireloGuideCategory: name });
+        return (
+          <Pressable
+            key={name}
+            role="link"
+            onPress={open}
+            {...pressedByEnter(open)}
+            style={[styles.card, { backgroundColor: carousel }]}
+          >
+            <MagazineCover picture={picture} style={styles.picture}>
+              <MireloText fontClass={onPicture} selectable={false} style={styles.white}>
+                {i18n.t(`mirelo.guide.${texts}.imageTitle`)}
+              </MireloText>
+            </MagazineCover>
+            <View style={styles.text}>
+              <MireloText
+                fontClass={MireloFontClass.MiniTitle2}
+                selectable={false}
+                style={styles.centred}
+              >
+                {i18n.t(`mirelo.guide.${texts}.title`)}
+              </MireloText>
+              <MireloText
+                fontClass={MireloFontClass.Body2}
+                selectable={false}
+                style={styles.centred}
+              >
+                {i18n.t(`mirelo.guide.${texts}.description`)}
+              </MireloText>
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const onPicture = isTablet() ? MireloFontClass.S3 : MireloFontClass.S4;
+const { base, doubleBase, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  cards: {
+    flexDirection: isTablet() ? "row" : "column",
+    gap: base,
+    marginBottom: doubleBase,
+    paddingHorizontal: base,
+  },
+  card: {
+    ...shadow,
+    shadowOpacity: 0.15,
+    shadowRadius: 6,
+    flex: isTablet() ? 1 : undefined,
+    borderRadius: 2,
+  },
+  picture: { minHeight: isTablet() ? 121 : 86 },
+  white: { color: mireloColors.white },
+  text: { gap: xsmall, padding: base },
+  centred: { textAlign: "center" },
+});

@@ -1,0 +1,128 @@
+import { useState } from "react";
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from "react-native";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { NewsItemType } from "@/content/model/NewsItemType";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
+import { MireloArticleBlock } from "../../components/MireloArticleBlock/MireloArticleBlock";
+import { MireloError } from "../../components/MireloError/MireloError";
+import { type FeedBlocks, MireloFeed } from "../../components/MireloFeed/MireloFeed";
+import {
+  CardRow,
+  MireloGuideSkeletonLoader,
+} from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
+import { useMireloGuide } from "../../queries/mireloFeeds";
+import { useMireloSearch } from "../../queries/useMireloSearch";
+import { usePageView } from "../../usePageView";
+import { GuideSearch, GuideSearchResults } from "./GuideSearch";
+import { MireloGuideBlocks } from "./MireloGuideBlock";
+import { MireloGuideSubfeed } from "./MireloGuideSubfeed";
+
+/** Points above the end of the page from which on the next results are asked for. */
+const END = 20;
+
+const blocks: FeedBlocks = {
+  [NewsItemType.ARTICLE_BLOCK]: ({ articleBlock }) => (
+    <View style={styles.block}>
+      <MireloArticleBlock
+        articleBlock={articleBlock}
+        hideTitle
+        articleSource={SnowplowArticleSource.MIRELO_GUIDE_ARTICLE_BLOCK}
+        transitionType={SnowplowTransitionTypes.MIRELO_GUIDE_ARTICLE_BLOCK_CLICK}
+      />
+    </View>
+  ),
+  [NewsItemType.SUBFEED]: ({ urn, subFeed }) =>
+    subFeed && <MireloGuideSubfeed subfeed={subFeed} urn={urn} />,
+  [NewsItemType.MIRELO_GUIDE]: () => <MireloGuideBlocks />,
+};
+
+/** The page of the guides, and a search in the magazine over it. */
+export function MireloGuideTabScreen() {
+  const [text, setText] = useState("");
+  const query = useMireloGuide();
+  const search = useMireloSearch(text);
+  usePageView(SnowplowPage.MIRELO_CATEGORY_FEED, "Guide");
+
+  const loadMore = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const isAtEnd = layoutMeasurement.height + contentOffset.y >= contentSize.height - END;
+    if (isAtEnd && search.hasNextPage && !search.isFetching) search.fetchNextPage();
+  };
+  return (
+    <MireloFeed
+      query={query}
+      skeleton={<MireloGuideSkeletonLoader />}
+      blocks={blocks}
+      isHidden={text !== ""}
+      onScroll={loadMore}
+      header={
+        <>
+          <MagazineCover picture={useTheme().mireloTheme.images.guides} style={styles.cover}>
+            <MireloText
+              role="heading"
+              aria-level={1}
+              fontClass={MireloFontClass.S3}
+              style={styles.white}
+            >
+              {i18n.t("mirelo.overview.links.guides.title")}
+            </MireloText>
+            <MireloText
+              fontClass={MireloFontClass.MiniTitle3}
+              style={[styles.white, styles.capitals]}
+            >
+              {i18n.t("mirelo.overview.links.guides.description")}
+            </MireloText>
+          </MagazineCover>
+          <GuideSearch onChangeText={setText} onClear={() => setText("")} />
+          {text !== "" && <Results search={search} />}
+        </>
+      }
+    />
+  );
+}
+
+function Results({ search }: { search: ReturnType<typeof useMireloSearch> }) {
+  const { separator } = useTheme().mireloTheme.colors;
+  const { data, isFetching, isFetchingNextPage, isPaused, refetch } = search;
+  if (!data) {
+    if (!isFetching) return <MireloError isOffline={isPaused} onActionPress={() => refetch()} />;
+    return isTablet() ? <CardRow count={12} columns={3} /> : <MireloGuideSkeletonLoader />;
+  }
+  // What is published meanwhile moves hits to the next page.
+  const hits = getUniqueArrayBy(
+    data.pages.flatMap(({ feed }) => feed),
+    "urn",
+  );
+  return (
+    <>
+      <GuideSearchResults items={hits} total={data.pages[0].total} />
+      {isFetchingNextPage && <ActivityIndicator color={separator} style={styles.loader} />}
+    </>
+  );
+}
+
+const { doubleBase, large } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  // The search field covers the lower edge.
+  cover: { minHeight: 190, paddingBottom: doubleBase + large },
+  white: { color: mireloColors.white, textAlign: "center" },
+  capitals: { textTransform: "uppercase" },
+  block: { marginTop: doubleBase },
+  loader: { padding: large },
+});

@@ -1,0 +1,85 @@
+import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { Icons } from "@/design/theme/icons";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { useNavigation } from "@/navigation/useNavigation";
+import { pressedByEnter } from "@/platform/keyboard";
+import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
+
+const { base, large, xlarge } = Metrics.margins;
+
+/** The ways to the guides and to the printed magazine. */
+export function MireloInsert() {
+  const window = useWindowDimensions();
+  const navigation = useNavigation();
+  const { mainTheme, mireloTheme } = useTheme();
+  const { imageSlider } = mireloTheme.colors;
+  const width = (isTablet() ? window.width / 2 : window.width) - 2 * base;
+  const openGuides = () => navigation.navigate("Guide");
+  const openMagazine = () => navigateToUrl(i18n.t("mirelo.overview.links.magazine.cta"));
+  return (
+    <View style={styles.block}>
+      <Pressable role="link" onPress={openGuides} {...pressedByEnter(openGuides)}>
+        <MagazineCover
+          picture={mireloTheme.images.guides}
+          style={[styles.cover, { width, minHeight: 0.67 * width }]}
+        >
+          <MireloText fontClass={MireloFontClass.S3} selectable={false} style={styles.onCover}>
+            {i18n.t("mirelo.overview.links.guides.title")}
+          </MireloText>
+          <MireloText
+            fontClass={MireloFontClass.MiniTitle3}
+            selectable={false}
+            style={[styles.onCover, styles.capitals]}
+          >
+            {i18n.t("mirelo.overview.links.guides.description")}
+          </MireloText>
+        </MagazineCover>
+      </Pressable>
+      <Pressable
+        role="link"
+        onPress={openMagazine}
+        {...pressedByEnter(openMagazine)}
+        style={[styles.magazine, { borderColor: mainTheme.colors.separator }]}
+      >
+        <MireloText fontClass={MireloFontClass.H4} selectable={false} style={styles.name}>
+          {i18n.t("mirelo.overview.links.magazine.title")}
+        </MireloText>
+        <Icon name={Icons.ShareIos} size={18} color={imageSlider.iconTablet} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: base,
+    marginTop: base,
+    marginBottom: xlarge,
+    paddingHorizontal: base,
+  },
+  cover: { padding: large },
+  onCover: { color: mireloColors.white, textAlign: "center" },
+  capitals: { textTransform: "uppercase" },
+  magazine: {
+    flexGrow: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: base,
+    paddingVertical: base,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+  },
+  name: { flexShrink: 1 },
+});

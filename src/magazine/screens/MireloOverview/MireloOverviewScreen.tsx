@@ -1,0 +1,56 @@
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { NewsItemType } from "@/content/model/NewsItemType";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+import { useNavigation } from "@/navigation/useNavigation";
+import { HtmlCell } from "@/teasers/components/HtmlCell/HtmlCell";
+import { MireloArticleBlock } from "../../components/MireloArticleBlock/MireloArticleBlock";
+import { type FeedBlocks, MireloFeed } from "../../components/MireloFeed/MireloFeed";
+import { MireloSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
+import { useMireloOverview } from "../../queries/mireloFeeds";
+import { usePageView } from "../../usePageView";
+import { MireloInsert } from "./MireloInsert";
+import { MireloSubfeed } from "./MireloSubfeed";
+
+/** The magazine's first page. */
+export function MireloOverviewScreen() {
+  const { width } = useWindowDimensions();
+  const { text } = useTheme().mireloTheme.colors;
+  const navigation = useNavigation();
+  const query = useMireloOverview();
+  usePageView(SnowplowPage.MIRELO);
+
+  const blocks: FeedBlocks = {
+    [NewsItemType.MIRELO_GUIDE]: () => <MireloInsert />,
+    [NewsItemType.HTML]: ({ html }) =>
+      html && (
+        <View style={styles.html}>
+          <HtmlCell html={html} maxWidth={width} color={text.body} />
+        </View>
+      ),
+    [NewsItemType.ARTICLE_BLOCK]: ({ articleBlock }) => (
+      <MireloArticleBlock articleBlock={articleBlock} />
+    ),
+    [NewsItemType.SUBFEED]: ({ urn, subFeed }) =>
+      subFeed && <MireloSubfeed subfeed={subFeed} urn={urn} />,
+  };
+  return (
+    <MireloFeed
+      query={query}
+      skeleton={<MireloSkeletonLoader />}
+      blocks={blocks}
+      onArticlePress={(urn, articleUrns) =>
+        navigation.navigate("Article", {
+          urn,
+          articleUrns,
+          source: SnowplowArticleSource.MIRELO,
+          action: SnowplowTransitionTypes.MIRELO_FEED_CLICK,
+        })
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ html: { marginBottom: Metrics.margins.xlarge } });

@@ -1,0 +1,64 @@
+import { Fragment } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { useNavigation } from "@/navigation/useNavigation";
+import { pressedByEnter } from "@/platform/keyboard";
+import { MireloCategories } from "../../model/categories";
+import { getCategoryTitle } from "../../model/categoryTitles";
+
+const fontClass = isTablet() ? MireloFontClass.SH2 : MireloFontClass.SH5;
+
+/** Before anything is typed, the way to each category. */
+export function MireloSearchEmpty() {
+  const navigation = useNavigation();
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <MireloText
+        role="heading"
+        aria-level={1}
+        fontClass={MireloFontClass.MiniTitle3}
+        style={styles.title}
+      >
+        {i18n.t("mirelo.search.browse")}
+      </MireloText>
+      <View style={styles.names}>
+        {MireloCategories.map((category, index) => {
+          const open = () => navigation.navigate(category);
+          return (
+            <Fragment key={category}>
+              {index > 0 && (
+                <MireloText fontClass={fontClass} selectable={false} aria-hidden>
+                  /
+                </MireloText>
+              )}
+              <Pressable
+                role="link"
+                onPress={open}
+                {...pressedByEnter(open)}
+                style={({ pressed }) => [styles.name, pressed && styles.pressed]}
+              >
+                <MireloText fontClass={fontClass} selectable={false}>
+                  {getCategoryTitle(category)}
+                </MireloText>
+              </Pressable>
+            </Fragment>
+          );
+        })}
+      </View>
+    </ScrollView>
+  );
+}
+
+const { base, large, tiny } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  page: { alignItems: "center", padding: base, paddingTop: Metrics.screenHeight / 5 },
+  title: { marginBottom: large, textAlign: "center", textTransform: "uppercase" },
+  names: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", rowGap: tiny },
+  name: { paddingHorizontal: tiny },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { List } from "@/design/components/List/List";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { SearchTestIds } from "@/design/testIds/search";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { ThemeKey } from "@/design/theme/themes";
+import { useTheme } from "@/design/theme/useTheme";
+import { SearchSkeletonLoader } from "@/markets/components/SearchSkeletonLoader/SearchSkeletonLoader";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
+import { useNavigation } from "@/navigation/useNavigation";
+import { MireloError } from "../../components/MireloError/MireloError";
+import { useMireloSearch } from "../../queries/useMireloSearch";
+import { usePageView } from "../../usePageView";
+import { MireloSearchEmpty } from "./MireloSearchEmpty";
+import { MireloSearchItem } from "./MireloSearchItem";
+
+/** Looks for articles of the magazine. */
+export function MireloSearchScreen() {
+  const [text, setText] = useState("");
+  usePageView(SnowplowPage.MIRELO_SEARCH);
+  return (
+    <Screen themeKey={ThemeKey.mirelo} hideNavigationBar hidePlayer>
+      <SearchHeader
+        placeholder={i18n.t("mirelo.search.placeholder")}
+        onChangeText={setText}
+        onClear={() => setText("")}
+      />
+      {text ? <Results text={text} /> : <MireloSearchEmpty />}
+    </Screen>
+  );
+}
+
+function Results({ text }: { text: string }) {
+  const { separator } = useTheme().mireloTheme.colors;
+  const { bottom } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const query = useMireloSearch(text);
+  const { data, isFetching, isFetchingNextPage, isPaused, hasNextPage } = query;
+
+  if (!data) {
+    if (isFetching) return <SearchSkeletonLoader />;
+    return <MireloError isOffline={isPaused} onActionPress={() => query.refetch()} />;
+  }
+  // What is published meanwhile moves hits to the next page.
+  const hits = getUniqueArrayBy(
+    data.pages.flatMap(({ feed }) => feed),
+    "urn",
+  );
+  return (
+    <List
+      // Another text begins at the top.
+      key={text}
+      data={hits}
+      keyExtractor={({ urn }) => urn}
+      renderItem={({ item, index }) => (
+        <MireloSearchItem
+          item={item}
+          hideBorder={index === hits.length - 1}
+          onPress={() =>
+            navigation.navigate("Article", {
+              urn: item.urn,
+              isStandAloneArticle: true,
+              source: SnowplowArticleSource.MIRELO_SEARCH,
+              action: SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
+            })
+          }
+        />
+      )}
+      ListEmptyComponent={
+        <MireloText role="status" fontClass={MireloFontClass.Body4} style={styles.nothing}>
+          {i18n.t("search.noresult")}
+        </MireloText>
+      }
+      ListFooterComponent={
+        isFetchingNextPage ? <ActivityIndicator color={separator} style={styles.loader} /> : null
+      }
+      onEndReached={() => {
+        if (hasNextPage && !isFetching) query.fetchNextPage();
+      }}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}
+      testID={SearchTestIds.list}
+    />
+  );
+}
+
+const { base } = Metrics.margins;
+const END = 20 + base;
+
+const styles = StyleSheet.create({
+  column: { flexGrow: 1, width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  nothing: { marginVertical: "auto", padding: base, textAlign: "center" },
+  loader: { padding: base },
+});

@@ -1,0 +1,48 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import type { Routes } from "@/navigation/model/routes";
+import { MagazineFrame } from "../../components/MagazineFrame/MagazineFrame";
+import { MireloSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
+import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
+import { categoryTracking } from "../../model/feedTracking";
+
+/** The articles about a topic that has no tab. */
+export function MireloSubCategoryScreen() {
+  const { separator } = useTheme().mireloTheme.colors;
+  // An address may lack them.
+  const { taxonomyUrn = "", title = "" } =
+    useRoute<RouteProp<Routes, "MireloSubCategory">>().params ?? {};
+  return (
+    <MagazineFrame>
+      <TopicFeed
+        taxonomyUrn={taxonomyUrn}
+        category={title}
+        tracking={categoryTracking}
+        skeleton={<MireloSkeletonLoader />}
+        header={
+          <View style={[styles.header, { borderTopColor: separator }]}>
+            <MireloText
+              role="heading"
+              aria-level={1}
+              fontClass={MireloFontClass.S3}
+              style={styles.title}
+            >
+              {title}
+            </MireloText>
+          </View>
+        }
+      />
+    </MagazineFrame>
+  );
+}
+
+const { base } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  header: { margin: base, paddingTop: base, borderTopWidth: 3 },
+  title: { textAlign: "center" },
+});
