@@ -28,7 +28,7 @@ const vanta = {
   lien: writer("Lien Dobbelaere", "Cultuurredacteur"),
   bas: writer("Bas Verlinden", "Redacteur Mirelo"),
   noa: writer("Noa Peeraer", "Redacteur Mirelo", "woman"),
-  hans: writer("Hans Ostyn", "Correspondent"),
+  hans: writer("Hans Ostyn", "Correspondent", "man"),
 };
 
 const lumeo = {
@@ -45,7 +45,7 @@ const lumeo = {
   helene: writer("Hélène Caudron", "Journaliste culture"),
   oscar: writer("Oscar Thirifay", "Journaliste Mirelo"),
   zelie: writer("Zélie Hanquart", "Journaliste Mirelo", "woman"),
-  damien: writer("Damien Roskam", "Correspondant"),
+  damien: writer("Damien Roskam", "Correspondant", "man"),
 };
 
 const writers: Record<Brand, Record<string, Writer>> = { vanta, lumeo };

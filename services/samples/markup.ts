@@ -16,7 +16,7 @@ import { author } from "./writers.ts";
  *     @slider title | theme | theme | theme
  *     @youtube caption        @video 815         @audio 471 | caption
  *     @tweet 1790             @location place | street | city | country | latitude | longitude
- *     @box 10101              @story 10101 | label        (inset box and inline story)
+ *     @box 10101              @story 10101 | label | left  (inset box and inline story)
  *     @related 10101 10102    @editorial 10101 | title
  *     @links title = address | title = address
  *     @html label | subtype | template           the lines below are the markup
@@ -45,8 +45,8 @@ export function readMarkup(world: World, owner: number, text: string) {
       }
       const maker = objects[name];
       if (!maker) throw new Error(`Article ${owner} has an unknown block "@${name}"`);
-      const { type, list, object, aspectRatio } = maker(world, number, rest);
-      paragraphs.push({ urn: object.urn, type, ...(aspectRatio && { aspectRatio }) });
+      const { list, object, ...paragraph } = maker(world, number, rest);
+      paragraphs.push({ urn: object.urn, ...paragraph });
       embedded[list] = [...(embedded[list] ?? []), object];
     });
   const issues = tickersIn(text).flatMap((ticker) => embeddedIssue(world.now, ticker) ?? []);
@@ -61,6 +61,7 @@ interface Paragraph {
   type: string;
   content?: string;
   aspectRatio?: string;
+  position?: string;
 }
 export type Embedded = Record<string, Record<string, unknown>[]>;
 
@@ -70,6 +71,7 @@ interface ObjectParagraph {
   list: string;
   object: { urn: string } & Record<string, unknown>;
   aspectRatio?: string;
+  position?: string;
 }
 
 const split = (text: string) => text.split("|").map((part) => part.trim());
@@ -165,10 +167,10 @@ const objects: Record<string, (world: World, number: number, rest: string) => Ob
     object: { urn: `urn:insetbox:${number}`, articleUrn: `urn:article:${id.trim()}` },
   }),
   story(_world, number, rest) {
-    const [id, label] = split(rest);
+    const [id, label, position] = split(rest);
     const urn = `urn:inlinestory:${number}`;
     const object = { urn, articleUrn: `urn:article:${id}`, callToAction: { label } };
-    return { type: "inlineStory", list: "inlinestories", object };
+    return { type: "inlineStory", list: "inlinestories", object, position };
   },
   related({ brand }, number, ids) {
     const articles = ids

@@ -8,6 +8,11 @@ export type SimpleImage = {
   aspectRatio?: AspectRatio;
 };
 
+export type GalleryImage = SimpleImage & {
+  /** The address is that of the one picture there is, not of many sizes. */
+  standalone?: boolean;
+};
+
 type ImageSize = { width: number; url: string };
 
 /** An image of an article with all its sizes, by the shape they were cut to. */

@@ -1,5 +1,6 @@
 import type { SnowplowPage } from "@/analytics/model/pages";
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import type { GalleryImage } from "@/content/model/SimpleImage";
 
 /** Parameters hold ids and plain values, never a record: the screen reads that where it is kept. */
 type Opened = {
@@ -47,7 +48,7 @@ export type RootRoutes = {
   /** The page view names the page that it was opened from, if given. */
   Stock: Opened & { urn: string; fromPage?: SnowplowPage };
   Index: Opened & { urn: string; stockMarketGroupUrn?: string };
-  Images: { images: { urn?: string; url: string }[]; index?: number; hidePagination?: boolean };
+  Images: { images: GalleryImage[]; index?: number; hidePagination?: boolean };
   WebView: { href: string; title?: string };
   Chatbox: { html: string };
   Portfolio: { urn: string };

@@ -13,6 +13,7 @@ import { assistant } from "@/platform/assistant";
 import { AuthService } from "@/platform/authModule";
 import { consent } from "@/platform/consent";
 import { getLaunchLink, onIncomingLink } from "@/platform/incomingLinks";
+import { KeptFocus } from "@/platform/keptFocus";
 import { ArticleRoute } from "./ArticleRoute";
 import { rootScreens } from "./rootScreens";
 
@@ -58,6 +59,7 @@ export function AppNavigator({ shortcut }: AppNavigatorProps) {
   return (
     <Stack.Navigator
       initialRouteName="Home"
+      screenLayout={({ children }) => <KeptFocus>{children}</KeptFocus>}
       screenOptions={{
         headerShown: false,
         animation: "slide_from_bottom",

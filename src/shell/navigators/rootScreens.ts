@@ -29,6 +29,11 @@ const BlogOrArticle = lazy(
   () => import("@/article/screens/BlogOrArticleScreen/BlogOrArticleScreen"),
   "BlogOrArticleScreen",
 );
+const ArticleImages = lazy(
+  () => import("@/article/screens/ArticleImages/ArticleImagesScreen"),
+  "ArticleImagesScreen",
+);
+const Images = lazy(() => import("@/article/screens/Images/ImagesScreen"), "ImagesScreen");
 const Stock = lazy(
   () => import("@/markets/screens/StockDetailScreen/StockDetailScreen"),
   "StockDetailScreen",
@@ -103,12 +108,12 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Article", component: ArticleRoute },
   { name: "BlogArticle", component: ArticleRoute },
   { name: "BlogOrArticle", component: BlogOrArticle },
-  { name: "ArticleImages", component: Coming, options: fullScreenModal },
+  { name: "ArticleImages", component: ArticleImages, options: fullScreenModal },
   { name: "Search", component: Search },
   { name: "SearchIssues", component: SearchIssues },
   { name: "Stock", component: Stock },
   { name: "Index", component: Index },
-  { name: "Images", component: Coming },
+  { name: "Images", component: Images },
   { name: "WebView", component: WebView },
   { name: "Chatbox", component: Chatbox },
   { name: "Portfolio", component: Portfolio },

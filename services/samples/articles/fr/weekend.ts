@@ -18,6 +18,7 @@ export const weekend: Story[] = [
       "Pour savoir comment va l'économie, on peut lire un rapport. Ou se poster sur un quai à quatre heures du matin, à côté d'une femme qui tient des jumelles et un thermos.",
     type: "weekend",
     date: "Samedi",
+    salutation: "Un jour et une nuit dans un port qui ne dort jamais",
     badge: { label: "Grand format", color: "#1F1F1F", textColor: "#F4C95D" },
     tags: ["port: Port"],
     sources: ["Chambre du port", "Halvoren"],
@@ -51,11 +52,13 @@ Autrefois, on voyait au port ce qu'un pays achetait. Aujourd'hui, on voit des bo
 @html SCROLLYTELLING |  | large-blanco
 <div data-width="640" style="font-family:sans-serif"><h3 style="margin:0 0 8px">Qu'est-il entré aujourd'hui?</h3><details open><summary>Nourriture: 38%</summary>Bananes, café, citrons (à un conteneur près).</details><details><summary>Machines: 27%</summary>Surtout des pièces d'éoliennes.</details><details><summary>Meubles: 9%</summary>Un tiers de moins que l'an dernier.</details></div>
 
-@video 865
+@video 880
 
 @box 20902
 
 @tweet 1790305
+
+@related 20402 20403 20404
 
 ## 17 heures: le prix d'une boîte
 
@@ -69,6 +72,8 @@ Au printemps, un conteneur de Shanghai coûtait 1.400 dollars. Il en coûte 2.30
 
 @links Le dossier du port = /dossiers/port | Tous les navires = https://example.org/navires
 
+@image skyline | De la plus haute grue, on voit où tout s'en va. | Hanne Priem | 16/9
+
 ## 23 heures 40: du gris au vert
 
 Un peu avant minuit, l'écran clignote. Les citrons sont rangée 44, niveau 5, derrière une cargaison de baignoires. Ghislaine Smet coche une case et verse le dernier café.
@@ -78,7 +83,7 @@ Un peu avant minuit, l'écran clignote. Les citrons sont rangée 44, niveau 5, d
 @html chatbox
 <p>Une question sur ce récit? Posez-la à la rédaction.</p>
 
-@story 20103 | À lire aussi: Halvoren verse un superdividende et perd pourtant 5%
+@story 20103 | Lire aussi | left
 
 @related 20201 20103 20104
 `,
@@ -108,6 +113,7 @@ On y glisse 400 téléviseurs, 48.000 bananes ou, d'après le règlement du port
       "François Thiry a 81 ans et marche chaque jour seize kilomètres à reculons. C'est ainsi que l'on fait une corde.",
     type: "weekend",
     date: "Dimanche",
+    salutation: "Le dernier cordier de la Meuse",
     lead: "slider",
     locked: true,
     text: `

@@ -18,6 +18,7 @@ export const weekend: Story[] = [
       "Wie wil weten hoe het met de economie gaat, kan een rapport lezen. Of om vier uur 's nachts op een kade gaan staan, naast een vrouw met een verrekijker en een thermos.",
     type: "weekend",
     date: "Zaterdag",
+    salutation: "Een dag en een nacht in de haven die nooit slaapt",
     badge: { label: "Longread", color: "#1F1F1F", textColor: "#F4C95D" },
     tags: ["haven: Haven"],
     sources: ["Havenkamer Schelde", "Halvoren"],
@@ -51,11 +52,13 @@ Vroeger zag je aan de haven wat een land kocht. Nu zie je dozen. Maar wie de lij
 @html SCROLLYTELLING |  | large-blanco
 <div data-width="640" style="font-family:sans-serif"><h3 style="margin:0 0 8px">Wat kwam er vandaag binnen?</h3><details open><summary>Eten: 38%</summary>Bananen, koffie, citroenen (op één container na).</details><details><summary>Machines: 27%</summary>Vooral onderdelen voor windmolens.</details><details><summary>Meubels: 9%</summary>Een derde minder dan vorig jaar.</details></div>
 
-@video 815
+@video 830
 
 @box 10902
 
 @tweet 1790305
+
+@related 10402 10403 10404
 
 ## 17.00 uur: de prijs van een doos
 
@@ -69,6 +72,8 @@ Een container van Shanghai naar Antwerpen kostte in de lente 1.400 dollar. Nu is
 
 @links Het havenkaartje = /dossiers/haven | Alle schepen, nu = https://example.org/schepen
 
+@image skyline | Vanaf de hoogste kraan zie je waar alles naartoe gaat. | Hanne Priem | 16/9
+
 ## 23.40 uur: grijs wordt groen
 
 Vlak voor middernacht begint het scherm van Smet te knipperen. De citroenen staan op rij 44, laag 5, achter een lading badkuipen. Ze zet er een vinkje naast en schenkt de laatste koffie uit.
@@ -78,7 +83,7 @@ Vlak voor middernacht begint het scherm van Smet te knipperen. De citroenen staa
 @html chatbox
 <p>Hebt u een vraag over dit verhaal? Stel ze aan de redactie.</p>
 
-@story 10103 | Lees ook: Halvoren keert superdividend uit en zakt toch 5 procent
+@story 10103 | Lees ook | left
 
 @related 10201 10103 10104
 `,
@@ -107,6 +112,7 @@ In één TEU passen 400 televisies, 48.000 bananen of, volgens de huisregels van
     intro: "Frans Dierckx is 81 en loopt elke dag zestien kilometer achteruit. Zo maak je touw.",
     type: "weekend",
     date: "Zondag",
+    salutation: "De laatste touwslager van de Rupel",
     lead: "slider",
     locked: true,
     text: `

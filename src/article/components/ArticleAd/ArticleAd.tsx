@@ -13,9 +13,10 @@ import { ArticleBanner } from "./ArticleBanner";
 
 type ArticleAdProps = {
   /** One of the page's own places, or one that the editors chose. */
-  place: "top" | "footer" | "billboard" | "sponsored" | EmbeddedAdvertisement;
+  place: "top" | "footer" | "weekend" | "billboard" | "sponsored" | EmbeddedAdvertisement;
   article?: Article;
   isFocused?: boolean;
+  onFailedToLoadAd?: () => void;
 };
 
 const getLabel = (kind: "sticky" | "static") =>
@@ -28,8 +29,8 @@ const isSizeKey = (format = ""): format is keyof typeof adSizeTypes =>
   Object.hasOwn(adSizeTypes, format);
 
 /** Every advertisement of an article's page. */
-export function ArticleAd({ place, article, isFocused }: ArticleAdProps) {
-  const page = { article, isFocused };
+export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: ArticleAdProps) {
+  const page = { article, isFocused, onFailedToLoadAd };
   switch (place) {
     case "top":
       return (
@@ -47,6 +48,16 @@ export function ArticleAd({ place, article, isFocused }: ArticleAdProps) {
           adUnitId={adUnitAds.newsArticleFoorter}
           sizes={adSizeTypes.midbanner}
           title={getLabel("static")}
+        />
+      );
+    case "weekend":
+      return (
+        <ArticleBanner
+          {...page}
+          adUnitId={adUnitAds.weekendArticleFooter}
+          sizes={adSizeTypes.midbanner}
+          title={getLabel("static")}
+          isMireloStyle
         />
       );
     case "billboard":

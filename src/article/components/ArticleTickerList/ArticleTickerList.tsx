@@ -1,6 +1,81 @@
+import { useState } from "react";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
+import { useSelector } from "react-redux";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { hasIssueInWatchlist } from "@/markets/model/hasIssueInWatchlist";
+import { selectWatchlistItems } from "@/markets/state/watchlist";
+import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
+import { Ticker, TickerConstants } from "./Ticker";
 
-/** The listed companies that an article is about; draws nothing yet. */
-export function ArticleTickerList(_props: { issues: readonly StockMarketIssue[] }) {
-  return null;
+/** Scrolled less far from an end, nothing worth a hint lies beyond it. */
+const HINT_FROM = Metrics.doubleBaseMargin;
+
+/** The listed companies that an article is about, with the quotes of when it was fetched. */
+export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssue[] }) {
+  const watchlist = useSelector(selectWatchlistItems);
+  const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
+  const isScrollable = Metrics.safeTabletWidth < room + Metrics.baseMargin;
+  const [hints, setHints] = useState({ left: false, right: isScrollable });
+  const heading = i18n.t("news.inThisArticle");
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentOffset.x > HINT_FROM;
+    const right = layoutMeasurement.width + contentOffset.x < contentSize.width - HINT_FROM;
+    if (left !== hints.left || right !== hints.right) setHints({ left, right });
+  };
+  return (
+    <View style={styles.strip}>
+      {heading ? (
+        <StyledText fontClass={FontClass.UiCell2} selectable={false} style={styles.heading}>
+          {heading}
+        </StyledText>
+      ) : null}
+      <View>
+        <ScrollView
+          horizontal
+          nestedScrollEnabled
+          scrollEnabled={isScrollable}
+          showsHorizontalScrollIndicator={false}
+          onScroll={isScrollable ? onScroll : undefined}
+          scrollEventThrottle={50}
+          contentContainerStyle={styles.cards}
+        >
+          {issues.map(({ urn, ticker, values }) =>
+            ticker ? (
+              <Ticker
+                key={urn}
+                urn={urn}
+                ticker={ticker}
+                dayChangePercentage={values.dayChangePercentage}
+                progression={values.progression}
+                isFollowed={hasIssueInWatchlist(watchlist, urn)}
+              />
+            ) : null,
+          )}
+        </ScrollView>
+        {hints.left && <EdgeShading edge="left" style={styles.shading} />}
+        {hints.right && <EdgeShading edge="right" style={styles.shading} />}
+      </View>
+    </View>
+  );
 }
+
+const { base, small } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  strip: { maxWidth: "100%" },
+  heading: { textTransform: "uppercase" },
+  cards: { flexDirection: "row", paddingTop: small, paddingBottom: base },
+  shading: { width: 20, top: small, bottom: base },
+});

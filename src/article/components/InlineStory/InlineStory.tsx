@@ -1,4 +1,85 @@
-/** The card of another article inside the text; draws nothing yet. */
-export function InlineStory(_props: { urn: string; label?: string }) {
-  return null;
-}
+import { StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import type { Article } from "@/content/model/Article";
+import { actionArticleFetch } from "@/content/state/articleRequests";
+import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Loader } from "@/design/components/Loader/Loader";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { withArticle } from "@/teasers/components/withArticle/withArticle";
+import { openInstead } from "../../openInstead";
+
+type InlineStoryProps = {
+  /** Of the other article, which the page around fetches. */
+  urn: string;
+  /** The editors' call to read it. */
+  label?: string;
+  /** On the left it is large, with its picture. */
+  position?: string;
+  article?: Article;
+};
+
+/** The card of another article inside the text. */
+export const InlineStory = withArticle<InlineStoryProps>(({ urn, label, position, article }) => {
+  const { drawer, primaryUiElement } = useTheme().mainTheme.colors;
+  const isLoading = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    selectActionIsRunning(state, actionArticleFetch(urn)),
+  );
+  const title = article?.mobileTitle || article?.title;
+  // What is known already stays while it is asked for anew.
+  if (!title) return isLoading ? <Loader style={styles.loader} /> : null;
+
+  const isLarge = position?.toLowerCase() === "left";
+  const picture = isLarge && getImageUrl(article?.mainImage, AspectRatio._16_9);
+  return (
+    <SwipeTouchableWithoutFeedback
+      onPress={() => openInstead(urn, SnowplowTransitionTypes.INLINE_STORY_CLICK)}
+      style={[
+        styles.card,
+        { backgroundColor: drawer, borderColor: primaryUiElement },
+        isLarge ? styles.large : styles.small,
+      ]}
+    >
+      <StyledText
+        fontClass={isLarge ? FontClass.ContentInsetTitle : FontClass.UiLabel3}
+        selectable={false}
+        style={!isLarge && styles.smallLabel}
+      >
+        {label || i18n.t("news.article.alsoRead")}
+      </StyledText>
+      {picture && (
+        <View style={styles.picture}>
+          <CachedImage source={picture} height={PICTURE_HEIGHT} />
+        </View>
+      )}
+      <StyledText
+        fontClass={isLarge ? FontClass.ContentH3 : FontClass.ContentH5}
+        numberOfLines={2}
+        selectable={false}
+        style={styles.title}
+      >
+        {title}
+      </StyledText>
+    </SwipeTouchableWithoutFeedback>
+  );
+});
+
+const { base, large, small } = Metrics.margins;
+const PICTURE_HEIGHT = ((Metrics.safeTabletWidth - 2 * base) * 9) / 16;
+
+const styles = StyleSheet.create({
+  loader: { height: 80 },
+  card: { marginTop: small, marginBottom: 28, paddingHorizontal: base },
+  small: { paddingVertical: base, borderLeftWidth: 2 },
+  large: { paddingVertical: large },
+  smallLabel: { textTransform: "uppercase" },
+  picture: { marginVertical: 13 },
+  title: { marginTop: 2 },
+});

@@ -26,7 +26,7 @@ export function ArticleFooter({ article, funds, isFocused }: ArticleFooterProps)
           {`© ${article.sources}`}
         </StyledText>
       ) : null}
-      {readMore && <ReadMoreArticle urns={readMore.articles?.map(({ urn }) => urn) ?? []} />}
+      <ReadMoreArticle articles={readMore?.articles} />
       <ArticleAd place="footer" article={article} isFocused={isFocused} />
       {funds && <DataConnect items={funds} />}
       <RelatedArticlesContainer article={article} />

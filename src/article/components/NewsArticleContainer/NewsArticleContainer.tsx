@@ -3,7 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
 import type { Article } from "@/content/model/Article";
-import { actionInlineStoriesFetch } from "@/content/state/articleRequests";
+import { ArticleType } from "@/content/model/ArticleType";
+import {
+  actionFetchReadMoreArticles,
+  actionInlineStoriesFetch,
+} from "@/content/state/articleRequests";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import {
   type FundsState,
@@ -15,6 +19,8 @@ import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";
 import { NewsArticle } from "../NewsArticle/NewsArticle";
 import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
+import { WeekendArticle } from "../WeekendArticle/WeekendArticle";
+import { weekendReadMoreUrns } from "../WeekendArticle/weekendParagraphs";
 import { newsEndRequests } from "./newsEndRequests";
 
 export type ArticlePageProps = {
@@ -63,6 +69,12 @@ export function NewsArticleContainer({
     for (const request of newsEndRequests(article)) dispatch(request);
   };
 
+  const onWeekendEndReached = () => {
+    const urns = article ? weekendReadMoreUrns(article) : [];
+    if (urns.length) dispatch(actionFetchReadMoreArticles(urns));
+  };
+
+  const page = { article, isLoading, isSwiperFocused, standaloneArticle, trackAttentionTime };
   switch (chooseArticleView({ article, ...known })) {
     case "offline":
       return (
@@ -81,15 +93,13 @@ export function NewsArticleContainer({
         />
       );
     default:
-      return (
+      return article?.articleType === ArticleType.WEEKEND ? (
+        <WeekendArticle {...page} onEndReached={onWeekendEndReached} />
+      ) : (
         <NewsArticle
-          article={article}
+          {...page}
           funds={mapFundsToItem(fundsList, fundsEntry)}
-          isLoading={isLoading}
           onEndReached={onEndReached}
-          isSwiperFocused={isSwiperFocused}
-          standaloneArticle={standaloneArticle}
-          trackAttentionTime={trackAttentionTime}
         />
       );
   }

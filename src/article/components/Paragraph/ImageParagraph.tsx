@@ -114,6 +114,7 @@ const styles = StyleSheet.create({
     marginTop: Metrics.doubleBaseMargin,
     marginBottom: Metrics.margins.large,
   },
-  wave: { position: "absolute", top: 0 },
+  // Covers the very edge too.
+  wave: { position: "absolute", top: -1 },
   caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
 });

@@ -17,6 +17,7 @@ import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
 import { EmbeddedTweet } from "../EmbeddedTweet/EmbeddedTweet";
 import { InlineStory } from "../InlineStory/InlineStory";
 import { OutstreamVideo } from "../OutstreamVideo/OutstreamVideo";
+import { RelatedArticleParagraph } from "../RelatedArticles/RelatedArticleParagraph";
 import { YoutubeIFrame } from "../YoutubeIFrame/YoutubeIFrame";
 import { ArticleParagraph } from "./ArticleParagraph";
 import { CitationParagraph } from "./CitationParagraph";
@@ -105,8 +106,21 @@ export function Paragraph(props: ParagraphProps) {
     }
     case ParagraphType.INLINE_STORY: {
       const story = named(embedded?.inlineStories);
-      return story && <InlineStory urn={story.articleUrn} label={story.label} />;
+      return (
+        story && (
+          <InlineStory urn={story.articleUrn} label={story.label} position={paragraph.position} />
+        )
+      );
     }
+    case ParagraphType.RELATED_ARTICLES:
+      return (
+        props.weekendArticle && (
+          <RelatedArticleParagraph
+            articles={named(embedded?.relatedArticles)?.articles}
+            isLast={props.isLastRelatedParagraphItem}
+          />
+        )
+      );
     case ParagraphType.AUDIO: {
       const audio = named(embedded?.audio);
       return audio && <PodcastCell podcast={audio.clip ?? clipOf(audio)} />;

@@ -22,6 +22,8 @@ export type ParagraphProps = {
   weekendArticle?: boolean;
   /** The wave over a weekend picture rises to the right. */
   inverted?: boolean;
+  /** The related articles with which a long read ends. */
+  isLastRelatedParagraphItem?: boolean;
   selectable?: boolean;
   index?: number;
   /** A web page in the paragraph has got another height. */

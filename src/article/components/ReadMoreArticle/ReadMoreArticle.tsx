@@ -1,4 +1,41 @@
-/** The articles that the editors chose to read next; draws nothing yet. */
-export function ReadMoreArticle(_props: { urns: readonly string[] }) {
-  return null;
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { ReadMoreArticleCell } from "./ReadMoreArticleCell";
+
+type ReadMoreArticleProps = {
+  /** With the titles that the page around knows. */
+  articles?: readonly { urn: string; title?: string }[];
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The articles that the editors chose to read next. */
+export function ReadMoreArticle({ articles, style }: ReadMoreArticleProps) {
+  const { inset2, separator } = useTheme().mainTheme.colors;
+  if (!articles?.length) return null;
+  return (
+    <View style={[styles.box, { backgroundColor: inset2 }, style]}>
+      <View style={[styles.header, { borderColor: separator }]} role="heading" aria-level={2}>
+        <StyledText
+          fontClass={FontClass.ContentInsetTitle}
+          selectable={false}
+          testID={ArticleTestIds.readMore.title}
+        >
+          {i18n.t("news.article.readMore")}
+        </StyledText>
+      </View>
+      {articles.map(({ urn, title }, index) => (
+        <ReadMoreArticleCell key={urn} urn={urn} knownTitle={title} index={index} />
+      ))}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: { paddingHorizontal: Metrics.baseMargin },
+  header: { paddingVertical: Metrics.margins.large, borderBottomWidth: 1 },
+});

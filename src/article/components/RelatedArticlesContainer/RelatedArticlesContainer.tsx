@@ -1,6 +1,17 @@
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary";
+import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
 import type { Article } from "@/content/model/Article";
+import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
+import { RelatedArticlesList } from "../RelatedArticles/RelatedArticlesList";
 
-/** More articles on the same subject; draws nothing yet. */
-export function RelatedArticlesContainer(_props: { article: Article }) {
-  return null;
+/** More articles on the same subject, once the reader nears the end of this one. */
+export function RelatedArticlesContainer({ article }: { article: Article }) {
+  const dispatch = useDispatch();
+  const urns = useSelector((state: { relatedArticles: RelatedArticlesState }) =>
+    selectRelatedArticles(state, article),
+  );
+  const track = (urn: string) =>
+    dispatch(actionTrackNavigationClick(SnowplowCategories.ARTICLEVIEW, SnowplowLabels.NEWS, urn));
+  return <RelatedArticlesList articles={urns} onPress={track} />;
 }

@@ -16,11 +16,21 @@ type PagerProps = {
   /** While pages move, the first one in sight. */
   onMove?: (index: number) => void;
   renderPage: (index: number) => ReactNode;
+  /** False while the page itself answers to swipes. */
+  scrollEnabled?: boolean;
   testID?: string;
 };
 
 /** Pages side by side, one in sight, that a sideways swipe turns. */
-export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }: PagerProps) {
+export function Pager({
+  keys,
+  index,
+  onIndexChange,
+  onMove,
+  renderPage,
+  scrollEnabled,
+  testID,
+}: PagerProps) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
   const [isMoving, setIsMoving] = useState(false);
@@ -69,6 +79,7 @@ export function Pager({ keys, index, onIndexChange, onMove, renderPage, testID }
       ref={scroller}
       horizontal
       pagingEnabled
+      scrollEnabled={scrollEnabled}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}

@@ -1,9 +1,11 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { StyleSheet } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useTheme } from "@/design/theme/useTheme";
 
+type EdgeShadingProps = { edge: "left" | "right"; style?: StyleProp<ViewStyle> };
+
 /** Lets the cards fade away towards an edge behind which there are more. */
-export function EdgeShading({ edge }: { edge: "left" | "right" }) {
+export function EdgeShading({ edge, style }: EdgeShadingProps) {
   const { gradient, gradient09, gradient06, gradient00 } = useTheme().mainTheme.colors;
   const colors = [gradient, gradient09, gradient06, gradient00] as const;
   const isLeft = edge === "left";
@@ -12,7 +14,7 @@ export function EdgeShading({ edge }: { edge: "left" | "right" }) {
       colors={isLeft ? colors : [gradient00, gradient06, gradient09, gradient]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
-      style={[styles.edge, isLeft ? styles.left : styles.right]}
+      style={[styles.edge, isLeft ? styles.left : styles.right, style]}
     />
   );
 }

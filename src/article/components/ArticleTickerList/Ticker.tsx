@@ -1,0 +1,91 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import type { StockProgression } from "@/content/model/issue/StockProgression";
+import { Icon } from "@/design/components/Icon/Icon";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { numberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
+import { shadow } from "@/design/shadow";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { useFollowing } from "@/markets/components/StockMarketIssues/useFollowing";
+import { getStockIconName, getTickerColor } from "@/markets/model/stockColors";
+import { useNavigation } from "@/navigation/useNavigation";
+import { device } from "@/platform/device";
+import { pressedByEnter } from "@/platform/keyboard";
+
+export const TickerConstants = {
+  tickerWidth: 107 * device.fontScale,
+  tickerHeight: 44,
+  gap: Metrics.margins.xsmall,
+};
+
+type TickerProps = {
+  urn: string;
+  ticker: string;
+  dayChangePercentage?: number;
+  progression: StockProgression;
+  isFollowed: boolean;
+};
+
+/** One listed company: a press opens its page, the star follows it. */
+export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollowed }: TickerProps) {
+  const { inset2, grayIcon } = useTheme().mainTheme.colors;
+  const navigation = useNavigation();
+  const [isFull, turn] = useFollowing(urn, isFollowed);
+  const color = getTickerColor(progression);
+  const arrow = getStockIconName(progression);
+  const open = () => navigation.navigate("Stock", { urn });
+  return (
+    <View style={[styles.card, { backgroundColor: inset2 }]}>
+      <Pressable role="link" onPress={open} {...pressedByEnter(open)} style={styles.quote}>
+        <StyledText
+          fontClass={FontClass.UiStock2}
+          color={grayIcon}
+          numberOfLines={1}
+          selectable={false}
+        >
+          {ticker}
+        </StyledText>
+        <View style={styles.change}>
+          <StyledText fontClass={FontClass.UiBody3} color={color} selectable={false}>
+            {numberStringPercentage(dayChangePercentage)}
+          </StyledText>
+          {arrow && <Icon name={arrow} size={ICON_SIZE} color={color} />}
+        </View>
+      </Pressable>
+      <Pressable
+        role="button"
+        aria-label={`${ticker}: ${spoken(isFull ? "unfollow" : "follow")}`}
+        onPress={turn}
+        style={styles.star}
+      >
+        <Icon
+          name={isFull ? Icons.StarFull : Icons.StarEmpty}
+          size={ICON_SIZE}
+          color={Colors.gray_02}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const ICON_SIZE = 16;
+const { small, xsmall } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  card: {
+    ...shadow,
+    flexDirection: "row",
+    width: TickerConstants.tickerWidth,
+    minHeight: TickerConstants.tickerHeight,
+    marginRight: TickerConstants.gap,
+    borderRadius: 4,
+  },
+  quote: { flex: 1, minWidth: 0, paddingTop: xsmall, paddingLeft: xsmall, paddingBottom: 5 },
+  change: { flexDirection: "row", alignItems: "center" },
+  // In place of a hit slop, which browsers don't know.
+  star: { justifyContent: "center", paddingHorizontal: small },
+});

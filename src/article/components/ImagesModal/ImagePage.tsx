@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+import { readPlainText } from "@/content/model/html/readPlainText";
+import type { GalleryImage } from "@/content/model/SimpleImage";
+import { getImageUrl } from "@/core/config/images";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { Fonts } from "@/design/theme/fonts";
+import { ZoomView } from "@/platform/zoom";
+import type { ZoomViewProps } from "@/platform/zoom/types";
+import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
+
+type ImagePageProps = Omit<ZoomViewProps, "children"> & {
+  image: GalleryImage;
+  /** Among the others: "2/3". */
+  position?: string;
+};
+
+export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
+  const { url, caption, standalone } = image;
+  return (
+    <View style={styles.fill}>
+      <ZoomView {...zooming}>
+        <CachedImage
+          source={standalone ? url : getImageUrl(image)}
+          alt={caption && readPlainText(caption)}
+          resizeMode="contain"
+          hidePlaceholderImage
+          disableFade
+        />
+      </ZoomView>
+      {position && (
+        <View style={styles.position}>
+          <StyledText selectable={false} style={[styles.text, styles.ground]}>
+            {position}
+          </StyledText>
+        </View>
+      )}
+      <HtmlRenderer html={caption} baseFontStyle={styles.text} style={styles.caption} />
+    </View>
+  );
+}
+
+const { base, xsmall } = Metrics.margins;
+/** White words may lie on a white picture. */
+const GROUND = "rgba(0, 0, 0, 0.6)";
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  position: {
+    position: "absolute",
+    top: Metrics.navBarHeight,
+    left: 0,
+    right: 0,
+    alignItems: "center",
+    pointerEvents: "none",
+  },
+  text: {
+    color: Colors.white,
+    fontFamily: Fonts.type.san_francisco.regular,
+    fontSize: Fonts.size.small,
+  },
+  ground: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: GROUND },
+  caption: {
+    position: "absolute",
+    left: base,
+    right: base,
+    bottom: base,
+    padding: xsmall,
+    borderRadius: 4,
+    backgroundColor: GROUND,
+  },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnowplowCategories } from "@/analytics/model/vocabulary";
+import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
+import type { RelatedArticles } from "@/content/model/Embedded";
+import { isSmallPhone, isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { useTheme } from "@/design/theme/useTheme";
+import { Picture } from "@/platform/picture";
+import { ReadMoreArticle } from "../ReadMoreArticle/ReadMoreArticle";
+import { RelatedArticlesList } from "./RelatedArticlesList";
+
+type RelatedArticleParagraphProps = {
+  articles: RelatedArticles["articles"];
+  /** The last paragraph offers what to read next; any other one opinions on the subject. */
+  isLast?: boolean;
+};
+
+/** Related articles inside a long read, on a band from edge to edge. */
+export function RelatedArticleParagraph({ articles, isLast }: RelatedArticleParagraphProps) {
+  const { colors, images } = useTheme().mainTheme;
+  const { opinionsTitle, opinionsTopWave: Wave } = images.weekend;
+  const dispatch = useDispatch();
+  const track = (urn: string) =>
+    dispatch(actionTrackNavigationClick(SnowplowCategories.ARTICLEVIEW, undefined, urn));
+  const ground = { backgroundColor: colors.weekendImageBackground };
+  if (isLast) {
+    return (
+      <View style={ground}>
+        <ReadMoreArticle articles={articles} style={[styles.column, styles.readMore, ground]} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.opinions}>
+      <View style={styles.column}>
+        <View style={styles.title}>
+          <Picture source={opinionsTitle} alt={i18n.t("news.tabs.opinion")} fit="contain" />
+        </View>
+      </View>
+      <Wave width="100%" />
+      <View style={ground}>
+        <View style={styles.column}>
+          <RelatedArticlesList
+            articles={articles?.map(({ urn }) => urn)}
+            onPress={track}
+            highlightLabel={i18n.t("news.weekend.opinions")}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const TITLE_HEIGHT = isTablet() ? 130 : isSmallPhone() ? 100 : 120;
+const { base, doubleBase } = Metrics.margins;
+
+const styles = StyleSheet.create({
+  opinions: { marginBottom: base },
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  readMore: { paddingHorizontal: Metrics.phoneContentMargin },
+  title: {
+    height: TITLE_HEIGHT,
+    width: (TITLE_HEIGHT * 291) / 122,
+    marginTop: isTablet() ? doubleBase : base,
+    marginBottom: isTablet() ? -50 : -40,
+    marginHorizontal: base,
+  },
+});

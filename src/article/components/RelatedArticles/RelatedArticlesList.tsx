@@ -1,0 +1,72 @@
+import { StyleSheet, View } from "react-native";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { FontClass } from "@/design/theme/FontClass";
+import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
+import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { openInstead } from "../../openInstead";
+
+const { base, small, xsmall } = Metrics.margins;
+
+type RelatedArticlesListProps = {
+  /** URNs. */
+  articles?: readonly string[];
+  /** Called before another article opens. */
+  onPress: (urn: string) => void;
+  /** Gives the first one the look of an opinion, under this label. */
+  highlightLabel?: string;
+};
+
+/** Articles that open in place of the one being read. */
+export function RelatedArticlesList({
+  articles = [],
+  onPress,
+  highlightLabel,
+}: RelatedArticlesListProps) {
+  const [first, ...others] = articles;
+  const open = (urn: string) => {
+    onPress(urn);
+    openInstead(urn, SnowplowTransitionTypes.RELATED_ARTICLE_CLICK);
+  };
+  const cell = { fetchArticle: true, onPress: open, testID: ArticleTestIds.relatedArticle };
+  if (!first) return null;
+  return (
+    <View>
+      {highlightLabel && (
+        <>
+          <StyledText fontClass={FontClass.UiLabel2} selectable={false} style={styles.label}>
+            {highlightLabel}
+          </StyledText>
+          <ArticleCellContainer
+            {...cell}
+            urn={first}
+            index={0}
+            cellType={ArticleCellTypes.Opinion}
+            fontStyle={FontClass.ContentH2}
+            hideSeparator
+            width={isTablet() ? Metrics.safeTabletWidth + 2 * base : undefined}
+            style={styles.highlight}
+          />
+        </>
+      )}
+      {(highlightLabel ? others : articles).map((urn, index) => (
+        <ArticleCellContainer
+          {...cell}
+          key={urn}
+          urn={urn}
+          index={index}
+          cellType={ArticleCellTypes.MinimalSmall}
+          hideSeparator={index === 0}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginHorizontal: isTablet() ? 0 : base, textTransform: "uppercase" },
+  highlight: isTablet() ? { marginTop: -xsmall, marginHorizontal: -base } : { marginTop: -small },
+});

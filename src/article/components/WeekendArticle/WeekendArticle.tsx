@@ -1,0 +1,98 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useAttentionPing } from "@/analytics/attention/useAttentionPing";
+import { ParagraphType } from "@/content/model/Paragraph";
+import { List } from "@/design/components/List/List";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { Colors } from "@/design/theme/colors";
+import { useTheme } from "@/design/theme/useTheme";
+import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
+import type { NewsArticleProps } from "../NewsArticle/NewsArticle";
+import { Paragraph } from "../Paragraph/Paragraph";
+import { WeekendArticleFooter } from "./WeekendArticleFooter";
+import { WeekendArticleHeader } from "./WeekendArticleHeader";
+import { weekendParagraphs } from "./weekendParagraphs";
+
+/** In visible lengths. */
+const END_IS_NEAR = 2;
+
+/** The long read of the weekend, from edge to edge under its own opening picture. */
+export function WeekendArticle({
+  article,
+  isLoading,
+  isSwiperFocused = false,
+  standaloneArticle = false,
+  onEndReached,
+  trackAttentionTime,
+}: Omit<NewsArticleProps, "funds">) {
+  const { colors, statusbarStyle } = useTheme().mainTheme;
+  const { top } = useSafeAreaInsets();
+  const isFocused = isSwiperFocused || standaloneArticle;
+  const onScroll = useAttentionPing({
+    isActive: isFocused,
+    record: article,
+    track: trackAttentionTime,
+  });
+  if (!article) return <ArticleSkeletonLoader width={Metrics.safeTabletWidth} />;
+  return (
+    <View style={styles.fill} testID={ArticleTestIds.view}>
+      {isFocused && (
+        <StatusBar translucent backgroundColor={Colors.transparent} barStyle={statusbarStyle} />
+      )}
+      <List
+        data={isLoading ? [] : weekendParagraphs(article.paragraphs)}
+        keyExtractor={({ paragraph }) => paragraph.key}
+        renderItem={({ item, index }) => (
+          <View
+            testID={ArticleTestIds.text}
+            style={item.paragraph.type !== ParagraphType.RELATED_ARTICLES && styles.column}
+          >
+            <Paragraph
+              {...item}
+              embedded={article.embedded}
+              urn={item.paragraph.urn ?? article.urn}
+              articleUrn={article.urn}
+              article={article}
+              isSwiperFocused={isFocused}
+              weekendArticle
+              selectable
+              index={index}
+            />
+          </View>
+        )}
+        ListHeaderComponent={<WeekendArticleHeader article={article} />}
+        ListEmptyComponent={
+          isLoading ? (
+            <View style={styles.column}>
+              <TextLines />
+            </View>
+          ) : null
+        }
+        ListFooterComponent={
+          isLoading ? null : <WeekendArticleFooter article={article} isFocused={isFocused} />
+        }
+        removeClippedSubviews={false}
+        onEndReached={isLoading ? undefined : onEndReached}
+        onEndReachedThreshold={END_IS_NEAR}
+        onScroll={onScroll}
+        scrollEventThrottle={100}
+        style={{ backgroundColor: colors.screen }}
+        testID={ArticleTestIds.list}
+      />
+      {top > 0 && (
+        <LinearGradient
+          colors={colors.statusbarGradient}
+          style={[styles.statusBar, { height: top + Metrics.margins.xsmall }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  statusBar: { position: "absolute", top: 0, left: 0, right: 0, pointerEvents: "none" },
+});

@@ -1,0 +1,130 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import type { Article } from "@/content/model/Article";
+import { readPlainText } from "@/content/model/html/readPlainText";
+import { isVanta } from "@/core/config/buildConfig";
+import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isSmallPhone, isTablet } from "@/design/device";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { Picture } from "@/platform/picture";
+import { ArticleImage } from "../ArticleHeader/ArticleImage";
+import { WeekendAuthor } from "./WeekendAuthor";
+
+const MAX_SALUTATION_LINES = 10;
+
+/** The opening of a long read: its picture, the weekend's sign, the first words and who wrote it. */
+export function WeekendArticleHeader({ article }: { article: Article }) {
+  const { colors, images } = useTheme().mainTheme;
+  const { width } = useWindowDimensions();
+  const { headerTopWave: TopWave, headerBottomWave: BottomWave } = images.weekend;
+  const { mainImage, intro, authors, extraParameters } = article;
+  const [author] = authors ?? [];
+  return (
+    <View style={styles.header}>
+      <View testID={ArticleTestIds.image}>
+        <ArticleImage
+          source={getImageUrl(mainImage, isTablet() ? AspectRatio._3_2 : AspectRatio._5_6, width)}
+          alt={mainImage?.caption && readPlainText(mainImage.caption)}
+          height={PHOTO_HEIGHT}
+        />
+        <LinearGradient colors={colors.weekendHeaderGradient} style={StyleSheet.absoluteFill} />
+      </View>
+      <View style={[styles.band, { backgroundColor: colors.background }]}>
+        <TopWave width="100%" style={styles.topWave} />
+        <Masthead title={article.title} date={extraParameters?.dateString} />
+        <View style={styles.column}>
+          {extraParameters?.salutation && (
+            <StyledText
+              fontClass={FontClass.ContentH2}
+              color={Colors.white}
+              numberOfLines={MAX_SALUTATION_LINES}
+              selectable={false}
+              style={styles.words}
+              testID={ArticleTestIds.title}
+            >
+              {extraParameters.salutation}
+            </StyledText>
+          )}
+          {intro ? (
+            <StyledText
+              fontClass={FontClass.ContentWeekendArticleHeaderText}
+              color={Colors.white}
+              style={styles.words}
+              testID={ArticleTestIds.intro}
+            >
+              {intro}
+            </StyledText>
+          ) : null}
+        </View>
+      </View>
+      {author ? <WeekendAuthor author={author} Wave={BottomWave} /> : <BottomWave width="100%" />}
+    </View>
+  );
+}
+
+/** The weekend's sign over the picture, which stands for the title. */
+function Masthead({ title, date }: { title: string; date?: string }) {
+  const { logo, arrows: Arrows } = useTheme().mainTheme.images.weekend;
+  return (
+    <View style={styles.masthead}>
+      <View style={styles.column}>
+        <View role="heading" aria-level={1} aria-label={title} style={styles.logo}>
+          <Picture source={logo} alt="" fit="contain" />
+        </View>
+        {date && (
+          <View style={styles.date}>
+            <StyledText
+              fontClass={isTablet() ? FontClass.UiCell1 : FontClass.UiCell5}
+              color={Colors.white}
+              selectable={false}
+              style={styles.dateText}
+            >
+              {date}
+            </StyledText>
+          </View>
+        )}
+        <Arrows style={styles.arrows} />
+      </View>
+    </View>
+  );
+}
+
+const { base, doubleBase, large, small, xxlarge } = Metrics.margins;
+const PHOTO_HEIGHT = isTablet() ? Metrics.screenHeight / 2 : Metrics.screenWidth * 1.2;
+/** Of the wave, below the picture's foot. */
+const OVERHANG = 42;
+
+const styles = StyleSheet.create({
+  // The first paragraph begins on the lower wave.
+  header: { marginBottom: -xxlarge },
+  band: { paddingBottom: isTablet() ? base : 0 },
+  column: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingHorizontal: Metrics.phoneContentMargin,
+  },
+  topWave: { position: "absolute", left: 0, top: OVERHANG - 356 },
+  words: { marginTop: base },
+  masthead: { position: "absolute", left: 0, right: 0, bottom: "100%", paddingBottom: 50 },
+  logo: {
+    width: isTablet() ? "70%" : "80%",
+    maxWidth: 385,
+    aspectRatio: isVanta() ? 385 / 81 : 193 / 39,
+    // Its letters begin within the picture.
+    transform: [{ translateX: isVanta() ? "-1.5%" : "-3.5%" }],
+  },
+  date: {
+    alignSelf: "flex-start",
+    marginTop: isTablet() ? base : small,
+    borderBottomWidth: 2,
+    borderBottomColor: "rgba(255, 255, 255, 0.6)",
+  },
+  dateText: { textTransform: "uppercase" },
+  arrows: { marginTop: isTablet() ? large : isSmallPhone() ? 64 : doubleBase },
+});

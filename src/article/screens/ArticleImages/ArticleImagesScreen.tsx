@@ -1,0 +1,103 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { useArticle, useBlog } from "@/content/database/useStoredItem";
+import { getImages } from "@/content/model/images";
+import type { GalleryImage } from "@/content/model/SimpleImage";
+import { actionArticleFetch } from "@/content/state/articleRequests";
+import { actionFetchBlogArticle } from "@/content/state/blogRequests";
+import { ifIos } from "@/core/config/buildConfig";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+  isActionStatusOffline,
+  isActionStatusRunning,
+} from "@/core/state/actionStatuses";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
+import { Toolbar } from "@/design/components/Toolbar/Toolbar";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
+import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
+
+/** All pictures of an article or a live blog, opened at the pressed one; or a single one. */
+export function ArticleImagesScreen() {
+  const { urn, articleUrn, imageUrn, url } =
+    useRoute<RouteProp<RootRoutes, "ArticleImages">>().params;
+  const dispatch = useDispatch();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => {
+    const assetUrn = articleUrn || urn;
+    dispatch(actionTrackPageView(SnowplowPage.NEWS_ARTICLE_IMAGES, { assetUrn }));
+  }, []);
+
+  const isBlog = isUrnType(urn, UrnType.BLOG);
+  const article = useArticle(isBlog ? undefined : urn);
+  const blog = useBlog(isBlog ? urn : undefined);
+  const request = isBlog ? actionFetchBlogArticle(urn) : actionArticleFetch(urn);
+  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    getActionStatus(state, request),
+  );
+  const isSettled = useFinishAnimations();
+
+  // Whatever becomes of the article meanwhile, the pictures that are being looked at stay.
+  const [images, setImages] = useState<readonly GalleryImage[]>();
+  const item = article ?? blog;
+  const isAtRest = !isActionStatusRunning(status) && !isActionStatusError(status);
+  if (!images && isAtRest) {
+    if (url && !isBlog) setImages([{ url, standalone: true }]);
+    else if (item) setImages(getImages(item.embedded));
+  }
+  if (images) {
+    const initialPage = images.findIndex((image) => image.urn === imageUrn);
+    return (
+      <ImagesModal
+        images={images}
+        initialPage={Math.max(0, initialPage)}
+        hidePagination={Boolean(url) && !isBlog}
+      />
+    );
+  }
+  const retry = () => dispatch(request);
+  if (isActionStatusRunning(status) || !isSettled) return <Waiting />;
+  return (
+    <Waiting>
+      {isActionStatusOffline(status) ? (
+        <OfflineError onActionPress={retry} />
+      ) : (
+        <GeneralError onActionPress={retry} />
+      )}
+    </Waiting>
+  );
+}
+
+/** In place of pictures that are not there, with a way back. */
+function Waiting({ children = <Loader /> }: { children?: React.ReactNode }) {
+  const { screen } = useTheme().mainTheme.colors;
+  const navigation = useNavigation();
+  return (
+    <View style={[styles.fill, { backgroundColor: screen }]}>
+      <Toolbar
+        float
+        left={{
+          icon: ifIos(Icons.Close, Icons.ArrowLeft),
+          label: spoken("close"),
+          onPress: () => navigation.goBack(),
+        }}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,18 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
+
+/** The pictures that whoever opens it hands over. */
+export function ImagesScreen() {
+  const { params } = useRoute<RouteProp<RootRoutes, "Images">>();
+  const { images, index = 0, hidePagination } = params ?? {};
+  return (
+    images && (
+      <ImagesModal
+        images={images}
+        initialPage={Math.max(0, index)}
+        hidePagination={hidePagination}
+      />
+    )
+  );
+}

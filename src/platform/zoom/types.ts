@@ -1,0 +1,9 @@
+import type { ReactNode } from "react";
+
+/** What fills its place and can be looked at closely: by pinch, double tap, drag and wheel. */
+export type ZoomViewProps = {
+  /** 1 shows the whole. */
+  zoom: number;
+  onZoom: (zoom: number) => void;
+  children: ReactNode;
+};

@@ -1,0 +1,37 @@
+export const MIN_ZOOM = 1;
+export const MAX_ZOOM = 4;
+export const ZOOM_STEP = 0.5;
+/** A double tap goes there and back. */
+export const DOUBLE_TAP_ZOOM = MIN_ZOOM + 2 * ZOOM_STEP;
+
+type Point = { x: number; y: number };
+type Size = { width: number; height: number };
+/** How much the content is enlarged, and how far its middle has moved from that of the frame. */
+export type ZoomPlace = Point & { zoom: number };
+
+export const WHOLE: ZoomPlace = { zoom: MIN_ZOOM, x: 0, y: 0 };
+
+export function limitZoom(zoom: number): number {
+  "worklet";
+  return Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom));
+}
+
+/** The content never leaves a border of its frame uncovered. */
+export function keepInside({ zoom, x, y }: ZoomPlace, { width, height }: Size): ZoomPlace {
+  "worklet";
+  const keep = (shift: number, length: number) => {
+    const limit = ((zoom - 1) * length) / 2;
+    return Math.min(limit, Math.max(-limit, shift));
+  };
+  return { zoom, x: keep(x, width), y: keep(y, height) };
+}
+
+/** Enlarges around a point, counted from the frame's middle, which stays where it is. */
+export function zoomAround(place: ZoomPlace, zoom: number, point: Point, frame: Size): ZoomPlace {
+  "worklet";
+  const next = limitZoom(zoom);
+  const factor = next / place.zoom;
+  const x = point.x - (point.x - place.x) * factor;
+  const y = point.y - (point.y - place.y) * factor;
+  return keepInside({ zoom: next, x, y }, frame);
+}

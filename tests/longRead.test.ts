@@ -1,0 +1,98 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { ready, until } from "./login";
+
+afterAll(closeAll);
+
+const LONG_READ = "Vierentwintig uur in de haven die nooit slaapt";
+const OPINION = { urn: "urn:article:10403", title: "Mijn moeder en de app" };
+
+type TrackedEvent = {
+  event: string;
+  data?: { seqNr?: number };
+  type?: string;
+  transitionType?: string;
+  category?: string;
+  label?: string;
+  contexts: { data: { assetId?: string } }[];
+};
+
+const events = async ({ services }: Opened): Promise<TrackedEvent[]> => services.events();
+const assetOf = ({ contexts }: TrackedEvent) =>
+  contexts.map(({ data }) => data.assetId).find(Boolean);
+
+const list = (page: Page) => page.getByTestId("article_list").last();
+const gallery = (page: Page) => page.getByTestId("image_modal_view");
+
+/** Reads on until the text is in sight. */
+async function readTo(page: Page, target: ReturnType<Page["getByText"]>): Promise<void> {
+  await until(async () => {
+    if (await target.isVisible()) return true;
+    await list(page).evaluate((element) => element.scrollBy(0, 600));
+    return false;
+  });
+  await target.scrollIntoViewIfNeeded();
+}
+
+async function openLongRead(app: Opened): Promise<void> {
+  await app.page.goto(`${app.origin}/blogOrArticle/10901`);
+  await app.page.getByRole("heading", { name: LONG_READ }).waitFor();
+  await app.page.getByTestId("article_text").first().waitFor();
+}
+
+test("a long read leads to other articles, and the way back to the screen below", async () => {
+  const app = await openApp({ consent: true });
+  const { page } = app;
+  await openLongRead(app);
+
+  const opinion = page.getByText(OPINION.title);
+  await readTo(page, opinion);
+  await opinion.click();
+  await page.getByRole("heading", { name: OPINION.title }).waitFor();
+  await until(async () => (await events(app)).some(({ label }) => label === OPINION.urn));
+  const clicks = (await events(app)).filter(({ label }) => label === OPINION.urn);
+  expect(clicks).toMatchObject([{ category: "article_view" }]);
+
+  // Each ping tells the article that is read, none the one that was left.
+  const pings = async () => (await events(app)).filter(({ data }) => data?.seqNr);
+  await until(async () => (await pings()).length > 0);
+  expect((await pings()).map(assetOf)).toEqual(["10403"]);
+
+  await page.getByRole("button", { name: "Terug" }).click();
+  await ready(page).waitFor();
+  expect(await page.getByTestId("article_view").count()).toBe(0);
+}, 40_000);
+
+test("the gallery opens at the pressed picture, zooms, turns its pages and gives the focus back", async () => {
+  const app = await openApp({ consent: true });
+  const { page } = app;
+  await openLongRead(app);
+  const photo = page.getByRole("link").filter({ has: page.getByTestId("article_image_button1") });
+  await photo.focus();
+  await page.keyboard.press("Enter");
+  const position = (text: string) => gallery(page).getByText(text, { exact: true });
+  await position("2/3").waitFor();
+
+  await page.keyboard.press("ArrowRight");
+  await position("3/3").waitFor();
+  const picture = gallery(page).getByRole("img", { name: /hoogste kraan/ });
+  const width = async () => (await picture.boundingBox())?.width ?? 0;
+  const whole = await width();
+  await picture.dblclick();
+  await until(async () => (await width()) === 2 * whole);
+  // Looked at closely, the picture keeps the keys and swipes to itself.
+  await page.keyboard.press("ArrowLeft");
+  await page.mouse.wheel(-400, 0);
+  await page.waitForTimeout(500);
+  expect(await position("3/3").isVisible()).toBe(true);
+  await page.mouse.wheel(0, 4000);
+  await until(async () => (await width()) === whole);
+  await page.keyboard.press("ArrowLeft");
+  await position("2/3").waitFor();
+
+  await page.keyboard.press("Escape");
+  await gallery(page).waitFor({ state: "detached" });
+  await until(() => photo.evaluate((element) => element === document.activeElement));
+  const views = (await events(app)).filter(({ type }) => type === "news.article.images");
+  expect(views.map(assetOf)).toEqual(["10901"]);
+});
