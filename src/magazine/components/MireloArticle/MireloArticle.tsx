@@ -71,7 +71,9 @@ export function MireloArticle({
               />
             </View>
           )}
-          ListHeaderComponent={<MireloArticleHeader {...page} article={article} />}
+          ListHeaderComponent={
+            <MireloArticleHeader {...page} article={article} isLoading={isLoading} />
+          }
           ListEmptyComponent={
             isLoading ? (
               <View style={styles.column}>

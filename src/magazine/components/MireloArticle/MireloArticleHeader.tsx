@@ -12,16 +12,25 @@ import { MireloCaption } from "../MireloCaption/MireloCaption";
 import { MireloArticleIntro } from "./MireloArticleIntro";
 import { useLeaveForMagazine } from "./useLeaveForMagazine";
 
-type MireloArticleHeaderProps = { article: Article; isSwiperFocused?: boolean };
+type MireloArticleHeaderProps = {
+  article: Article;
+  /** So far there is only what a list has told of it. */
+  isLoading: boolean;
+  isSwiperFocused?: boolean;
+};
 
 /** The magazine's name, the pictures and the title. */
-export function MireloArticleHeader({ article, isSwiperFocused }: MireloArticleHeaderProps) {
+export function MireloArticleHeader({
+  article,
+  isLoading,
+  isSwiperFocused,
+}: MireloArticleHeaderProps) {
   const leave = useLeaveForMagazine();
   return (
     <View>
       <BrandHeader onLogoPress={leave} isSwiperFocused={isSwiperFocused} style={styles.brand} />
       <View style={styles.asset}>
-        <MainAsset article={article} />
+        <MainAsset article={article} isLoading={isLoading} />
       </View>
       <MireloArticleIntro article={article} />
       <MagazineAd place="top" article={article} isFocused={isSwiperFocused} />
@@ -29,10 +38,13 @@ export function MireloArticleHeader({ article, isSwiperFocused }: MireloArticleH
   );
 }
 
-function MainAsset({ article: { mainAsset, mainImage, embedded } }: { article: Article }) {
+function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
+  const { mainAsset, mainImage, embedded } = article;
   if (mainAsset?.type === AssetType.SLIDER) {
     const slider = embedded?.sliders?.find(({ urn }) => urn === mainAsset.urn);
-    return <ImageSlider images={slider?.images} />;
+    // The one picture that is known keeps the place of the others.
+    const cover = isLoading && mainImage ? [mainImage] : undefined;
+    return <ImageSlider images={slider?.images ?? cover} />;
   }
   if (!mainImage) return null;
   return (

@@ -1,0 +1,75 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { until } from "./login";
+
+afterAll(closeAll);
+
+const TRAM = "Zevenenzestig kilometer zee voor 3 euro";
+
+type TrackedEvent = { event: string; schema?: string; type?: string; data?: object };
+
+const paragraphs = (page: Page) => page.getByTestId("article_text");
+const title = (page: Page, text: string) => page.getByRole("heading", { name: text, level: 1 });
+const related = (page: Page) => page.getByTestId(/^related_article_.*view/);
+
+async function readToEnd(page: Page): Promise<void> {
+  await until(async () => {
+    await page
+      .getByTestId("article_list")
+      .last()
+      .evaluate((element) => element.scrollBy(0, 2000));
+    return (await related(page).count()) > 0;
+  });
+}
+
+const pings = async ({ services }: Opened) =>
+  ((await services.events()) as TrackedEvent[]).filter(({ schema }) => schema?.includes("ping"));
+
+test("a magazine article opens from the magazine, and leads to others and back", async () => {
+  const app = await openApp({ consent: true, path: "/Mirelo/MireloHome" });
+  const { page, services } = app;
+  await page.getByText(TRAM).first().click();
+  await title(page, TRAM).waitFor();
+  await paragraphs(page).first().waitFor();
+
+  const caption = (number: number) => page.getByText(`Van Knokke tot De Panne (${number})`);
+  await page.getByRole("button", { name: "Volgende" }).first().click();
+  await caption(2).waitFor();
+  await page.getByRole("button", { name: "Volgende" }).first().click();
+  await caption(3).waitFor();
+  await page.getByRole("button", { name: "Vorige" }).first().click();
+  await caption(2).waitFor();
+
+  await until(async () => (await pings(app)).length === 2);
+  expect((await pings(app)).map(({ data }) => data)).toEqual([
+    { at: 10, ar: 10, seqNr: 1, scrollPosPct: 0 },
+    { at: 15, ar: 5, seqNr: 2, scrollPosPct: 0 },
+  ]);
+
+  await readToEnd(page);
+  expect(await related(page).count()).toBe(6);
+  await page.getByTestId("article_list").last().press("Home");
+  await readToEnd(page);
+  expect(await services.requests("content/feed/article")).toHaveLength(1);
+  await related(page).first().getByRole("link").click();
+  await title(page, TRAM).waitFor({ state: "detached" });
+  await paragraphs(page).first().waitFor();
+
+  // The way back skips the article that was read.
+  await page.getByRole("button", { name: "Terug" }).click();
+  await page.getByTestId("article_view").waitFor({ state: "detached" });
+  await page.getByText(TRAM).first().waitFor();
+  expect(app.errors).toEqual([]);
+}, 60_000);
+
+test("a link to a locked, a redirected and an open article", async () => {
+  const { page, origin } = await openApp({ consent: true, path: "/blogOrArticle/11013" });
+  await page.getByTestId("paywall_view").waitFor();
+  await page.goto(`${origin}/blogOrArticle/11014`);
+  await page.locator('iframe[src*="mirelo/quiz"]').waitFor();
+  await page.goto(`${origin}/blogOrArticle/11015`);
+  await paragraphs(page).first().waitFor();
+  // From the name of the magazine to its first page.
+  await page.getByTestId("article_view").getByRole("link", { name: "Mirelo" }).click();
+  await page.waitForURL(/\/Mirelo/);
+});
