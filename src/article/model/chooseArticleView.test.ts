@@ -1,6 +1,7 @@
+import type { Article } from "@/content/model/Article";
 import { chooseArticleView } from "./chooseArticleView";
 
-const article = { urn: "urn:article:1", title: "Titel" };
+const article: Article = { urn: "urn:article:1", title: "Titel" };
 const redirected = { ...article, extraParameters: { redirectUrl: "https://example.org/1" } };
 const ready = { isOffline: false, isError: false, hasAccess: true, isAccessLoading: false };
 
@@ -9,9 +10,9 @@ test.each([
   ["skeleton", { ...ready, hasAccess: false }],
   ["website", { ...ready, isError: true }],
   ["offline", { ...ready, isError: true, isOffline: true }],
-  ["news", { ...ready, article }],
-  ["news", { ...ready, article, hasAccess: undefined, isAccessLoading: true }],
-  ["news", { ...ready, article, hasAccess: false, isAccessLoading: true }],
+  ["article", { ...ready, article }],
+  ["article", { ...ready, article, hasAccess: undefined, isAccessLoading: true }],
+  ["article", { ...ready, article, hasAccess: false, isAccessLoading: true }],
   ["paywall", { ...ready, article, hasAccess: undefined }],
   ["paywall", { ...ready, article, hasAccess: false, isError: true }],
   ["offline", { ...ready, article, hasAccess: false, isError: true, isOffline: true }],

@@ -1,10 +1,10 @@
 import type { Article } from "@/content/model/Article";
 
-export type ArticleView = "skeleton" | "offline" | "paywall" | "website" | "news";
+export type ArticleView = "skeleton" | "offline" | "paywall" | "website" | "article";
 
 type Known = {
   /** As stored; a list may have told only a little of it. */
-  article?: Article;
+  article?: Pick<Article, "urn" | "extraParameters">;
   isOffline: boolean;
   /** The page of the article could not be loaded. */
   isError: boolean;
@@ -19,5 +19,5 @@ export function chooseArticleView(known: Known): ArticleView {
   if (isOffline) return "offline";
   if (!article) return isError ? "website" : "skeleton";
   if (!hasAccess && !isAccessLoading) return "paywall";
-  return isError || article.extraParameters?.redirectUrl ? "website" : "news";
+  return isError || article.extraParameters?.redirectUrl ? "website" : "article";
 }

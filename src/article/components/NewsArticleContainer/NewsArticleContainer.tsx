@@ -1,5 +1,4 @@
 import { useEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
 import type { Article } from "@/content/model/Article";
@@ -8,17 +7,14 @@ import {
   actionFetchReadMoreArticles,
   actionInlineStoriesFetch,
 } from "@/content/state/articleRequests";
-import { OfflineError } from "@/design/components/errors/OfflineError";
 import {
   type FundsState,
   mapFundsToItem,
   selectAllFunds,
   selectFunds,
 } from "@/markets/state/funds";
-import { Paywall } from "@/teasers/components/Paywall/Paywall";
-import { chooseArticleView } from "../../model/chooseArticleView";
+import { ArticleGate } from "../ArticleGate/ArticleGate";
 import { NewsArticle } from "../NewsArticle/NewsArticle";
-import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
 import { WeekendArticle } from "../WeekendArticle/WeekendArticle";
 import { weekendReadMoreUrns } from "../WeekendArticle/weekendParagraphs";
 import { newsEndRequests } from "./newsEndRequests";
@@ -75,25 +71,9 @@ export function NewsArticleContainer({
   };
 
   const page = { article, isLoading, isSwiperFocused, standaloneArticle, trackAttentionTime };
-  switch (chooseArticleView({ article, ...known })) {
-    case "offline":
-      return (
-        <View style={styles.fill}>
-          <OfflineError onActionPress={onRefresh} />
-        </View>
-      );
-    case "paywall":
-      return <Paywall urn={urn} article={article} />;
-    case "website":
-      return (
-        <WebsiteArticle
-          urn={urn}
-          title={article?.title}
-          renderUrl={article?.extraParameters?.redirectUrl}
-        />
-      );
-    default:
-      return article?.articleType === ArticleType.WEEKEND ? (
+  return (
+    <ArticleGate urn={urn} article={article} onRefresh={onRefresh} {...known}>
+      {article?.articleType === ArticleType.WEEKEND ? (
         <WeekendArticle {...page} onEndReached={onWeekendEndReached} />
       ) : (
         <NewsArticle
@@ -101,8 +81,7 @@ export function NewsArticleContainer({
           funds={mapFundsToItem(fundsList, fundsEntry)}
           onEndReached={onEndReached}
         />
-      );
-  }
+      )}
+    </ArticleGate>
+  );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
