@@ -5,6 +5,6 @@ import { MireloFrame } from "./MireloFrame";
 
 export const MireloAudioParagraph = ({ audio }: { audio: Audio }) => (
   <MireloFrame>
-    <PodcastCell podcast={recordingOf(audio)} />
+    <PodcastCell podcast={recordingOf(audio)} isInteractive />
   </MireloFrame>
 );
