@@ -55,7 +55,12 @@ export function Pager({
     left.current = shown.current;
     shown.current = index;
     lastWidth.current = width;
-    scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
+    const go = () => scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
+    go();
+    if (isNeighbour) return;
+    // Browsers that were still on their way to another page stop a little beside this one.
+    const frame = requestAnimationFrame(go);
+    return () => cancelAnimationFrame(frame);
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,0 +1,160 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { until } from "./login";
+
+afterAll(closeAll);
+
+const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+const topic = (number: number) => `urn:taxonomy-topic:${number}`;
+
+const topicsAsked = async ({ services }: Opened) =>
+  (await services.requests("mirelo/feed/article")).map(
+    ({ query }) => (query as { taxonomyUrns: string }).taxonomyUrns,
+  );
+
+type View = { event: string; id?: string; name?: string; data?: object };
+const lastView = async ({ services }: Opened) =>
+  ((await services.events()) as View[]).filter(({ event }) => event === "screenView").at(-1);
+
+async function scrollToEnd(page: Page, list: ReturnType<Page["locator"]>) {
+  for (let height = -1, next = 0; next !== height; ) {
+    height = next;
+    await page.mouse.move(300, 500);
+    await page.mouse.wheel(0, 20_000);
+    await page.waitForTimeout(300);
+    next = await list.count();
+  }
+}
+
+test("each tab shows its own articles, however slow they come, and the last press wins", async () => {
+  const app = await openApp({
+    consent: true,
+    path: "/Mirelo",
+    before: ({ services }) =>
+      services.switch(
+        { match: topic(163), delay: 2500 },
+        { match: topic(175), delay: 200 },
+        { match: topic(178), delay: 1500 },
+        { match: topic(181), status: 500 },
+      ),
+  });
+  const { page, services, errors } = app;
+  await shown(page, "Het restaurant met één tafel").waitFor();
+  for (const name of ["Eten", "Reizen", "Interieur", "Reizen", "Eten", "Interieur"])
+    await tab(page, name).click();
+  expect(await tab(page, "Interieur").getAttribute("aria-selected")).toBe("true");
+  await shown(page, "Wonen in 38 vierkante meter").waitFor();
+  // The slowest answer arrives behind another tab.
+  await page.waitForTimeout(1500);
+  expect(await tab(page, "Interieur").getAttribute("aria-selected")).toBe("true");
+  expect(await shown(page, "Het restaurant met één tafel").count()).toBe(0);
+  await tab(page, "Eten").click();
+  await shown(page, "Het restaurant met één tafel").waitFor();
+  await tab(page, "Reizen").click();
+  await shown(page, "In slaap vallen in Brussel").waitFor();
+  expect((await topicsAsked(app)).sort()).toEqual([topic(163), topic(175), topic(178)]);
+
+  await tab(page, "Auto's").click();
+  const retry = page.getByRole("button", { name: "Opnieuw proberen" });
+  await retry.waitFor({ timeout: 15_000 });
+  await services.restore();
+  await retry.click();
+  await shown(page, "Oldtimer zoekt stopcontact").click();
+  await page.waitForURL(/blogOrArticle\/11008/);
+  await until(async () => (await lastView(app))?.name === "Mirelo -> Cars Feed -> Article");
+  await page.goBack();
+  await shown(page, "Oldtimer zoekt stopcontact").waitFor();
+  expect(errors.filter((error) => !error.includes("500"))).toEqual([]);
+});
+
+test("a guide keeps its open chapter from year to year, and shows it in the year chosen last", async () => {
+  const app = await openApp({ consent: true, path: "/mireloGuide/travel" });
+  const { page, services, errors } = app;
+  const chooseYear = async (from: number, to: number) => {
+    await page.getByRole("button", { name: String(from), exact: true }).click();
+    await page.getByRole("radio", { name: String(to) }).click();
+    await page.getByRole("button", { name: "Bewaren" }).click();
+    await page.getByRole("radio").first().waitFor({ state: "detached" });
+  };
+  await tab(page, "Afrika").waitFor();
+  expect(await page.getByRole("tab").allInnerTexts()).toEqual([
+    "AFRIKA",
+    "AMERIKA",
+    "AZIË",
+    "EUROPA",
+    "OCEANIË",
+  ]);
+  await chooseYear(2024, 2022);
+  await tab(page, "Treat Yourself").click();
+  await until(async () => (await topicsAsked(app)).includes(topic(319)));
+  await services.switch({ match: topic(310), delay: 1500 });
+  await chooseYear(2022, 2021);
+  expect(await tab(page, "Treat Yourself").getAttribute("aria-selected")).toBe("true");
+  await until(async () => (await topicsAsked(app)).includes(topic(310)));
+  await chooseYear(2021, 2022);
+  await page.waitForTimeout(1500);
+  const title = page
+    .getByTestId(/article_cell_title/)
+    .filter({ visible: true })
+    .first();
+  const inLaterYear = await title.innerText();
+  await chooseYear(2022, 2021);
+  await title.waitFor();
+  expect(await title.innerText()).not.toBe(inLaterYear);
+  expect(errors).toEqual([]);
+});
+
+test("the magazine is searched as one types, and its themes lead to their tabs", async () => {
+  const app = await openApp({ consent: true, path: "/Mirelo" });
+  const { page, services, errors } = app;
+  const field = page.getByTestId("search_text_input");
+  const asked = async (name: string) =>
+    (await services.requests("services/search/article")).map(
+      ({ query }) => (query as Record<string, string>)[name],
+    );
+  await page.getByRole("button", { name: "Zoeken" }).click();
+  await field.fill("tafel");
+  await field.fill("");
+  await page.waitForTimeout(700);
+  expect(await asked("q")).toEqual([]);
+  await field.fill("a&b#c");
+  await page.getByText("Er werden geen resultaten gevonden.").waitFor();
+  expect(await asked("q")).toEqual(["a&b#c"]);
+  await services.switch({ match: "q=tafel", status: 500, times: 4 });
+  await field.fill("tafel");
+  await page.getByRole("button", { name: "Opnieuw proberen" }).click({ timeout: 15_000 });
+  await shown(page, "Het restaurant met één tafel").waitFor();
+  await scrollToEnd(page, page.getByTestId("search_flatlist").getByRole("link"));
+  const later = (await asked("page")).filter((number) => number !== "0");
+  expect(later.length).toBeGreaterThan(1);
+  expect(later).toEqual(later.map((_, index) => String(index + 1)));
+
+  await page.getByRole("button", { name: "Wissen" }).click();
+  await page.getByRole("link", { name: "Kunst" }).click();
+  await shown(page, "Deze kunstenaar verzamelt ochtenden").waitFor();
+  expect(await tab(page, "Kunst").getAttribute("aria-selected")).toBe("true");
+
+  // What has no tab opens on a page of its own, which a reload finds again.
+  await tab(page, "Gidsen").click();
+  await page.getByRole("button", { name: "Meer Zoete tafels" }).click();
+  await page.waitForURL(/MireloSubCategory/);
+  await page.reload();
+  await page.getByRole("heading", { name: "Zoete tafels" }).waitFor();
+  expect((await topicsAsked(app)).at(-1)).toBe(topic(442));
+  expect(errors.filter((error) => !error.includes("500"))).toEqual([]);
+});
+
+test("a tablet shows all articles of a category", async () => {
+  const { page, errors } = await openApp({
+    consent: true,
+    device: "tablet",
+    brand: "lumeo",
+    path: "/Mirelo/Food",
+  });
+  const titles = page.getByTestId(/article_cell_title/);
+  await titles.first().waitFor();
+  await scrollToEnd(page, titles);
+  expect(await titles.count()).toBe(50);
+  expect(errors).toEqual([]);
+});
