@@ -113,6 +113,9 @@ const styles = StyleSheet.create({
     color: mireloColors.blackInk,
     fontFamily: Fonts.type.magazineSans.light,
     fontSize: 16,
+    // The cursor shows the focus. Browsers draw a ring of their own style whatever its width.
+    outlineStyle: "solid",
+    outlineWidth: 0,
   },
   chip: {
     flexDirection: "row",

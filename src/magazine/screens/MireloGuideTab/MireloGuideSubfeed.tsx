@@ -85,5 +85,10 @@ export function MireloGuideSubfeed({ subfeed, urn: feedUrn }: MireloGuideSubfeed
 const styles = StyleSheet.create({
   block: { marginBottom: doubleBase },
   title: { marginBottom: base, textAlign: "center", textTransform: "uppercase" },
-  cells: { flexDirection: "row", flexWrap: "wrap", gap: isTablet() ? base : 0 },
+  cells: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    gap: isTablet() ? base : 0,
+  },
 });

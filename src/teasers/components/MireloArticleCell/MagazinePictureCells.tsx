@@ -138,5 +138,5 @@ const styles = StyleSheet.create({
   clipped: { overflow: "hidden" },
   card: { width: articleCard.width, height: cardHeight, borderRadius: 4, overflow: "hidden" },
   teaser: { alignItems: "center", gap: margins.xsmall, padding: baseMargin },
-  centred: { textAlign: "center" },
+  centred: { maxWidth: "100%", textAlign: "center" },
 });
