@@ -10,6 +10,7 @@ import { ReaderThemeProvider } from "@/design/theme/ReaderThemeProvider";
 import { registerFonts } from "@/design/theme/registerFonts";
 import { ScreenError } from "@/navigation/components/ScreenError/ScreenError";
 import { EditionReader } from "@/platform/epaper/EditionReader";
+import { anchorScrolling } from "@/platform/scrollAnchoring";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./ConsentDialog";
 import { fetchFirstFonts } from "./fetchFirstFonts";
@@ -20,6 +21,7 @@ import { startUp } from "./startUp";
 const REFRESH_DELAY = 500;
 
 registerFonts();
+anchorScrolling();
 fetchFirstFonts();
 const started = startUp();
 // Arrives while the start waits for the services.

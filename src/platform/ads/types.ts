@@ -1,5 +1,3 @@
-import type { ReactNode } from "react";
-
 /** What an ad server chooses by. */
 export type AdTargeting = {
   readonly customTargeting: Readonly<Record<string, string>>;
@@ -33,10 +31,4 @@ export type NativeAd = {
   readonly assets: Readonly<Record<string, string>>;
   /** Where a press on it leads. */
   readonly address?: string;
-};
-
-export type AdPlaceProps = {
-  /** How far below the screen it counts as reached, in screens. */
-  ahead?: number;
-  children: ReactNode;
 };

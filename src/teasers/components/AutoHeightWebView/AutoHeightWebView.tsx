@@ -2,6 +2,7 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { LazyPlace } from "@/platform/lazyPlace";
 import { WebView } from "@/platform/webView";
 
 type AutoHeightWebViewProps = {
@@ -22,7 +23,7 @@ type AutoHeightWebViewProps = {
 
 const followLink = (address: string) => navigateToUrl(address);
 
-/** A page that takes the height of its content. */
+/** A page that takes the height of its content, made when the reader comes near. */
 export function AutoHeightWebView({
   source,
   title,
@@ -45,16 +46,18 @@ export function AutoHeightWebView({
   };
   return (
     <View style={styles.box}>
-      <WebView
-        source={source}
-        title={title}
-        postsHeight
-        onMessage={onMessage}
-        onLink={onLink}
-        scrollEnabled={scrollEnabled}
-        userAgent={userAgent}
-        style={[style, { height: height || defaultHeight }]}
-      />
+      <LazyPlace ahead={1} height={defaultHeight}>
+        <WebView
+          source={source}
+          title={title}
+          postsHeight
+          onMessage={onMessage}
+          onLink={onLink}
+          scrollEnabled={scrollEnabled}
+          userAgent={userAgent}
+          style={[style, { height: height || defaultHeight }]}
+        />
+      </LazyPlace>
     </View>
   );
 }

@@ -1,27 +1,28 @@
 import { useEffect, useRef, useState } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
-import type { AdPlaceProps } from "./types";
+import type { LazyPlaceProps } from "./types";
 
 /** Milliseconds between two looks. */
 const PAUSE = 250;
 
-/** The device's lists keep the reader's place themselves when something above it grows. */
-export function AdPlace({ ahead = 0, children }: AdPlaceProps) {
+export function LazyPlace({ ahead = 0, height, isFleeting = false, children }: LazyPlaceProps) {
   const [isReached, setReached] = useState(false);
   const place = useRef<View>(null);
+  const isSettled = isReached && !isFleeting;
   useEffect(() => {
-    if (isReached) return;
+    if (isSettled) return;
     const look = () =>
-      place.current?.measureInWindow((x, y, width, height) => {
+      place.current?.measureInWindow((x, y, width, tall) => {
         const window = Dimensions.get("window");
+        const reach = window.height * ahead;
         const isBeside = x >= window.width || x + width <= 0;
-        if (!isBeside && y + height >= 0 && y <= window.height * (1 + ahead)) setReached(true);
+        setReached(!isBeside && y + tall >= -reach && y <= window.height + reach);
       });
     const timer = setInterval(look, PAUSE);
     return () => clearInterval(timer);
-  }, [isReached, ahead]);
+  }, [isSettled, ahead]);
   return (
-    <View ref={place} collapsable={false} style={styles.place}>
+    <View ref={place} collapsable={false} style={[styles.place, !isReached && { height }]}>
       {isReached && children}
     </View>
   );
