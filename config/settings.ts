@@ -114,6 +114,8 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       staticConfigUrl: `${origin}/static-config`,
       paywallMessageUrl: `${origin}/paywall-messages`,
       embedUrl: `${origin}/embeds`,
+      // Followed by the code of a video.
+      youTubePlayerUrl: `${origin}/embeds/video`,
       // The publisher's own on the social network.
       embedAccountUrl: `${origin}/social/${brand}`,
       monitoringUrl: `${origin}/monitoring`,

@@ -4,6 +4,8 @@ import { HttpError } from "../httpError.ts";
 import { paywallMessage } from "../samples/paywallMessages.ts";
 import { postMarkup } from "../samples/socialPosts.ts";
 
+type EmbeddedVideo = { Params: { code: string }; Querystring: { start?: string } };
+
 /** What the website says to readers without access, and the markup of embedded posts. */
 export async function messages(app: FastifyInstance, { brand, originOf }: ServiceContext) {
   app.get("/paywall-messages/bin/services/zelko-segments.json", async () => ({
@@ -28,12 +30,13 @@ export async function messages(app: FastifyInstance, { brand, originOf }: Servic
     return { html: postMarkup(brand, Number(id)) };
   });
 
-  app.get<{ Params: { id: string } }>("/embeds/video/:id", async ({ params }, reply) => {
-    if (!/^\d+$/.test(params.id)) throw new HttpError(400, "The number of a video, please");
+  app.get<EmbeddedVideo>("/embeds/video/:code", async ({ params, query }, reply) => {
+    const [id] = /\d+$/.exec(params.code) ?? [];
+    if (!id) throw new HttpError(400, "The code of a video ends in its number");
     return reply
       .type("text/html; charset=utf-8")
       .send(
-        `<!doctype html><meta name="viewport" content="width=device-width"><style>body{margin:0;background:#000}video{width:100vw;height:100vh}</style><video controls playsinline src="/media/video/${params.id}.mp4" poster="/images/office/${params.id}?ratio=16/9"></video>`,
+        `<!doctype html><meta name="viewport" content="width=device-width"><style>body{margin:0;background:#000}video{width:100vw;height:100vh}</style><video controls playsinline src="/media/video/embedded.mp4#t=${Number(query.start) || 0}" poster="/images/office/${id}?ratio=16/9"></video>`,
       );
   });
 }

@@ -37,8 +37,17 @@ const posts: Record<Brand, readonly (readonly [name: string, account: string, te
   ],
 };
 
-/** The post as the network embeds it: a card that needs no script. */
+const LOOK = `<style>
+.twitter-tweet { box-sizing: border-box; width: 100%; max-width: 550px; margin: 0; padding: 16px; border: 1px solid #cfd9de;
+  border-radius: 12px; background: #fff; color: #0f1419; font: 16px/1.45 system-ui, sans-serif }
+.twitter-tweet[data-theme=dark] { border-color: #3d4a57; background: #15202b; color: #f7f9f9 }
+.twitter-tweet p { margin: 0 0 12px } .twitter-tweet a { color: inherit }
+</style>`;
+
+/** The post as the network embeds it: a quotation, and what makes a card of it. */
 export function postMarkup(brand: Brand, id: number): string {
   const [name, account, text] = posts[brand][id % posts[brand].length];
-  return `<blockquote lang="${brand === "vanta" ? "nl" : "fr"}" style="margin:0;padding:16px;border:1px solid #8886;border-radius:12px;font:16px/1.45 system-ui,sans-serif"><p style="margin:0 0 12px">${text}</p><b>${name}</b> <span style="opacity:.7">@${account}</span></blockquote>`;
+  const language = brand === "vanta" ? "nl" : "fr";
+  const address = `https://social.example/${account}/status/${id}`;
+  return `<blockquote class="twitter-tweet"><p lang="${language}">${text}</p><b>${name}</b> <a href="${address}">@${account}</a></blockquote>${LOOK}`;
 }

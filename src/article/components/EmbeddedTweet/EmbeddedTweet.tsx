@@ -1,4 +1,57 @@
-/** A post of the social network; draws nothing yet. */
-export function EmbeddedTweet(_props: { id: string }) {
-  return null;
+import { useEffect } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import { getTweet, type TwitterState, tweetFetch } from "@/content/state/twitter";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { Metrics } from "@/design/metrics";
+import { useTheme } from "@/design/theme/useTheme";
+import { getFullDomain } from "@/navigation/links/addresses";
+import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
+import { tweetPage } from "./tweetPage";
+
+const USUAL_HEIGHT = 484;
+
+type EmbeddedTweetProps = {
+  id: string;
+  /** Its page has got another height. */
+  onLoad?: () => void;
+};
+
+/** A post of the social network, as the network itself draws it. */
+export function EmbeddedTweet({ id, onLoad }: EmbeddedTweetProps) {
+  const dispatch = useDispatch();
+  const html = useSelector((state: { twitter: TwitterState }) => getTweet(state, id));
+  const { colors } = useTheme().mainTheme;
+  const isDark = useIsDarkmode();
+  const isSettled = useFinishAnimations();
+  useEffect(() => {
+    dispatch(tweetFetch(id));
+  }, [id, dispatch]);
+
+  if (!isSettled || !html) {
+    return (
+      <View style={styles.box}>
+        <ActivityIndicator color={colors.primary} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.box}>
+      <AutoHeightWebView
+        source={{
+          html: tweetPage(html, isDark, colors.screen),
+          baseUrl: getFullDomain(),
+        }}
+        title="Tweet"
+        defaultHeight={USUAL_HEIGHT}
+        onLoad={onLoad}
+        scrollEnabled={false}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: { marginVertical: Metrics.baseMargin, marginHorizontal: Metrics.margins.xsmall },
+});

@@ -1,6 +1,33 @@
+import { useIsFocused } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
 import type { YouTubeVideo } from "@/content/model/Embedded";
+import { Metrics } from "@/design/metrics";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { LazyPlace } from "@/platform/lazyPlace";
+import { YouTubePlayer } from "@/platform/youTube";
 
-/** A video of the video site; draws nothing yet. */
-export function YoutubeIFrame(_props: { video: YouTubeVideo }) {
-  return null;
+const HEIGHT = (Metrics.safeTabletWidth * 9) / 16;
+
+/** A video of the video site. Its player goes, and is silent, once the reader has moved on. */
+export function YoutubeIFrame({ video }: { video: YouTubeVideo }) {
+  const isScreenFocused = useIsFocused();
+  return (
+    <View style={styles.box}>
+      {isScreenFocused && (
+        <LazyPlace ahead={1} height={HEIGHT} isFleeting>
+          <YouTubePlayer
+            videoId={video.code}
+            start={video.startingPoint}
+            title={video.caption || "YouTube"}
+            height={HEIGHT}
+            onLink={(address) => navigateToUrl(address)}
+          />
+        </LazyPlace>
+      )}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  box: { height: HEIGHT, marginBottom: Metrics.margins.large },
+});
