@@ -1,5 +1,5 @@
 import { extractIdFromUrn, getIdFromPodcastClip, isUrnType, UrnType } from "@/core/mapping/urn";
-import { extractIdFromWebsiteUrl, mustOpenUrlInAppBrowser } from "./websiteUrl";
+import { extractIdFromWebsiteUrl, mustOpenUrlInAppBrowser, removeAccessToken } from "./websiteUrl";
 
 const site = "https://www.example.org";
 
@@ -15,6 +15,16 @@ test.each([
   ["", undefined],
 ])("the page %s is the article %j", (page, article) => {
   expect(extractIdFromWebsiteUrl(`${site}/section/${page}`)).toEqual(article);
+});
+
+test.each([
+  ["title-123.html?f=xyz", "title-123.html"],
+  ["title-123.html?f=xyz&a=1#part", "title-123.html?a=1#part"],
+  ["title-123.html?a=1&f=x&f=y&%66=z&b=2", "title-123.html?a=1&b=2"],
+  ["title-123.html?f=x?f=y#!678", "title-123.html#!678"],
+  ["title-123.html?leaf=1", "title-123.html?leaf=1"],
+])("%s without what lets readers in is %s", (page, rest) => {
+  expect(removeAccessToken(`${site}/${page}`)).toBe(`${site}/${rest}`);
 });
 
 test("some sections open as web pages", () => {

@@ -33,6 +33,14 @@ export function extractIdFromWebsiteUrl(address?: string): WebsiteArticle | unde
   return isTrackingParameter ? undefined : { id, accessToken };
 }
 
+/** The address without what lets the reader in, which is nobody else's business. */
+export const removeAccessToken = (address: string): string =>
+  address
+    .replace(/([?&])(?:f|%66)=[^&#]*/gi, "$1")
+    .replace(/&{2,}/g, "&")
+    .replace("?&", "?")
+    .replace(/[?&](?=#|$)/, "");
+
 const webSections = new Set(["solvo", "partner", "connect", "triveo"]);
 
 /** These sections carry article numbers, yet only the website can show their pages. */

@@ -101,22 +101,31 @@ L'assureur {CARM} a déjà prévenu que la tempête de novembre coûterait moins
       {
         minutes: 130,
         title: "L'imprimante est en panne",
-        text: "L'accord existe, mais il refuse de sortir de la machine. Un collaborateur file à vélo chez le libraire.",
+        text: `L'accord existe, mais il refuse de sortir de la machine. Un collaborateur file à vélo chez le libraire.
+
+@tweet 1790501`,
       },
       {
         minutes: 205,
         title: "Le retour des sodas",
-        text: "La taxe enterrée à minuit redevient une bonne idée à trois heures et quart.",
+        text: `La taxe enterrée à minuit redevient une bonne idée à trois heures et quart.
+
+@html Taxe sur les sodas
+<div style="font-family:sans-serif;padding:8px;color:#222"><strong>Combien coûte une canette?</strong><details open><summary>Aujourd'hui: 1,10 euro</summary>Dont 4 centimes d'accises.</details><details><summary>Demain: 1,18 euro</summary>Si l'accord tient jusqu'au matin.</details></div>`,
       },
       {
         minutes: 290,
         title: "Un quart d'heure de pause",
-        text: "Deux présidents de parti font ensemble le tour du bâtiment. On n'avait plus vu cela depuis l'été.",
+        text: `Deux présidents de parti font ensemble le tour du bâtiment. On n'avait plus vu cela depuis l'été.
+
+@youtube Le tour de la rue de la Loi en six minutes`,
       },
       {
         minutes: 410,
         title: "Du saumon",
-        text: "On a livré du saumon. Mauvais signe, jugent les habitués: quand l'accord est proche, on s'en tient aux sandwichs.",
+        text: `On a livré du saumon. Mauvais signe, jugent les habitués: quand l'accord est proche, on s'en tient aux sandwichs.
+
+@image food | Le traiteur est passé par la porte de service. | Hanne Priem | 3/2`,
       },
       {
         minutes: 620,

@@ -101,22 +101,31 @@ Verzekeraar Caromonde {CARM} liet eerder al weten dat de schade door de november
       {
         minutes: 130,
         title: "De printer is stuk",
-        text: "Het akkoord ligt er, maar het komt niet uit de machine. Een medewerker fietst naar de krantenwinkel.",
+        text: `Het akkoord ligt er, maar het komt niet uit de machine. Een medewerker fietst naar de krantenwinkel.
+
+@tweet 1790501`,
       },
       {
         minutes: 205,
         title: "Accijnzen op frisdrank terug op tafel",
-        text: "Wat om middernacht geschrapt werd, is om kwart over drie weer een goed idee.",
+        text: `Wat om middernacht geschrapt werd, is om kwart over drie weer een goed idee.
+
+@html Frisdranktaks
+<div style="font-family:sans-serif;padding:8px;color:#222"><strong>Wat kost een blikje?</strong><details open><summary>Nu: 1,10 euro</summary>Waarvan 4 cent accijns.</details><details><summary>Straks: 1,18 euro</summary>Als het akkoord de ochtend haalt.</details></div>`,
       },
       {
         minutes: 290,
         title: "Schorsing van een kwartier",
-        text: "Twee partijvoorzitters wandelen samen rond het gebouw. Dat deden ze sinds de zomer niet meer.",
+        text: `Twee partijvoorzitters wandelen samen rond het gebouw. Dat deden ze sinds de zomer niet meer.
+
+@youtube Een rondje rond de Wetstraat, in zes minuten`,
       },
       {
         minutes: 410,
         title: "Zalm",
-        text: "Er is zalm gebracht. Waarnemers noemen dat een slecht teken: bij een snel akkoord blijft het bij broodjes.",
+        text: `Er is zalm gebracht. Waarnemers noemen dat een slecht teken: bij een snel akkoord blijft het bij broodjes.
+
+@image food | De traiteur kwam langs de achterdeur. | Hanne Priem | 3/2`,
       },
       {
         minutes: 620,

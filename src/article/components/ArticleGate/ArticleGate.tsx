@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Article } from "@/content/model/Article";
+import type { BlogArticle } from "@/content/model/BlogArticle";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";
@@ -9,6 +10,8 @@ import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
 type ArticleGateProps = {
   urn: string;
   article?: Article;
+  /** In place of an article. */
+  blog?: BlogArticle;
   isOffline: boolean;
   isError: boolean;
   hasAccess?: boolean;
@@ -19,9 +22,16 @@ type ArticleGateProps = {
   children: ReactNode;
 };
 
-/** An article, or what stands in its place. */
-export function ArticleGate({ urn, article, onRefresh, children, ...known }: ArticleGateProps) {
-  switch (chooseArticleView({ article, ...known })) {
+/** An article or a live blog, or what stands in its place. */
+export function ArticleGate({
+  urn,
+  article,
+  blog,
+  onRefresh,
+  children,
+  ...known
+}: ArticleGateProps) {
+  switch (chooseArticleView({ article: article ?? blog, ...known })) {
     case "offline":
       return (
         <View style={styles.fill}>
@@ -29,12 +39,12 @@ export function ArticleGate({ urn, article, onRefresh, children, ...known }: Art
         </View>
       );
     case "paywall":
-      return <Paywall urn={urn} article={article} />;
+      return <Paywall urn={urn} article={article} blog={blog} />;
     case "website":
       return (
         <WebsiteArticle
           urn={urn}
-          title={article?.title}
+          title={(article ?? blog)?.title}
           renderUrl={article?.extraParameters?.redirectUrl}
         />
       );

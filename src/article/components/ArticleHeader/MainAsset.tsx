@@ -40,7 +40,8 @@ export function MainAsset({ article, isFocused }: { article: Article; isFocused?
   return mainImage ? <MainImage urn={article.urn} image={mainImage} /> : null;
 }
 
-function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
+/** Opens the pictures of its article or blog. */
+export function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
   const navigation = useNavigation();
   const { mainTheme } = useTheme();
   return (

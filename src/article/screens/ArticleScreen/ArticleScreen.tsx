@@ -11,12 +11,10 @@ import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "@/core/state/
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { Coming } from "@/navigation/navigators/Coming";
 import { useNavigation } from "@/navigation/useNavigation";
-import {
-  ArticleContainer,
-  type TrackPage,
-} from "../../components/ArticleContainer/ArticleContainer";
+import { ArticleContainer } from "../../components/ArticleContainer/ArticleContainer";
+import type { TrackPage } from "../../components/ArticleContainer/useArticlePage";
+import { BlogContainer } from "../../components/BlogContainer/BlogContainer";
 import { chooseArticleUrns, type ListsState } from "./chooseArticleUrns";
 import { Swiper } from "./Swiper";
 
@@ -83,6 +81,7 @@ function Page({ urn, context, isSwiperFocused }: PageProps) {
     action,
     pageId,
     pageName,
+    postUrn,
   } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
   const trackPage: TrackPage = (transitionType, hasAccess, trackingLocation) => {
@@ -99,13 +98,7 @@ function Page({ urn, context, isSwiperFocused }: PageProps) {
     );
     firebaseItemView("Article", urn);
   };
-  if (isUrnType(urn, UrnType.BLOG)) return <Coming />;
-  return (
-    <ArticleContainer
-      urn={urn}
-      articleContext={context}
-      isSwiperFocused={isSwiperFocused}
-      onFocusTracking={trackPage}
-    />
-  );
+  const page = { urn, articleContext: context, isSwiperFocused, onFocusTracking: trackPage };
+  if (isUrnType(urn, UrnType.BLOG)) return <BlogContainer {...page} postUrn={postUrn} />;
+  return <ArticleContainer {...page} />;
 }

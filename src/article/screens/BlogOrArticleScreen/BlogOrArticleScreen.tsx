@@ -1,24 +1,50 @@
-import type { RouteProp } from "@react-navigation/native";
-import { useRoute } from "@react-navigation/native";
-import { useEffect } from "react";
-import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
-import { Loader } from "@/design/components/Loader/Loader";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useDispatch, useSelector } from "react-redux";
+import { getSnowplowPageBySource } from "@/analytics/model/articlePages";
+import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { removeAccessToken } from "@/content/model/websiteUrl";
+import { BuildConfig } from "@/core/config/buildConfig";
+import { selectUserIsLoggedIn } from "@/core/state/user";
+import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
+import { useNavigation } from "@/navigation/useNavigation";
+import { NewsBlogOrArticleContainer } from "../../components/NewsBlogOrArticleContainer/NewsBlogOrArticleContainer";
 
-/**
- * Opens the number in a link as an article. That of a live blog ends at the blog's page on the
- * website, which the reader's page shows for whatever the app cannot load.
- */
+/** Opens the number in a link as what it is: a live blog, an article or a page of the website. */
 export function BlogOrArticleScreen() {
-  const { id, source, transitionType } = useRoute<RouteProp<RootRoutes, "BlogOrArticle">>().params;
-  useEffect(() => {
-    NavigationService.replace("Article", {
-      urn: appendArticleTypeToUrn(id, UrnType.ARTICLE),
-      isStandAloneArticle: true,
-      source,
-      action: transitionType,
-    });
-  }, [id, source, transitionType]);
-  return <Loader />;
+  const { id, url, postUrn, accessToken, source, transitionType } =
+    useRoute<RouteProp<RootRoutes, "BlogOrArticle">>().params;
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else NavigationService.replace("Home");
+  };
+  // Links of the app's own scheme have no address on the website.
+  const link = url ?? `${BuildConfig.AGENCY}://blogOrArticle/${id}`;
+  return (
+    <Screen style={{ paddingTop: 0 }}>
+      <NewsBlogOrArticleContainer
+        key={`${id} ${isLoggedIn}`}
+        {...{ id, url, postUrn, accessToken }}
+        onNavigateBack={goBack}
+        onFocusTracking={(assetUrn, hasAccess, trackingLocation) =>
+          dispatch(
+            actionTrackPageView(getSnowplowPageBySource(source ?? SnowplowArticleSource.DEEPLINK), {
+              assetUrn,
+              transitionType,
+              referrerURL: removeAccessToken(link),
+              isNonEditorialContent: !hasAccess,
+              hasAccess,
+              trackingLocation,
+            }),
+          )
+        }
+      />
+    </Screen>
+  );
 }

@@ -1,0 +1,27 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useDispatch } from "react-redux";
+import type { Article } from "@/content/model/Article";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import { type ActiveArticle, actionSetActiveArticle } from "@/content/state/activeArticle";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+
+const isBlog = (item: Article | BlogArticle): item is BlogArticle =>
+  isUrnType(item.urn, UrnType.BLOG);
+
+const describe = (item: Article | BlogArticle): ActiveArticle => ({
+  urn: item.urn,
+  title: item.title,
+  shareUrl: item.shareUrl,
+  // A blog has no section, but shares to follow.
+  ...(isBlog(item) ? { issues: item.embedded?.issues } : { section: item.section }),
+});
+
+/** The buttons at the foot of the screen act on what is in sight, also after a way back to it. */
+export function useActiveArticle(item: Article | BlogArticle | undefined, isCurrent: boolean) {
+  const dispatch = useDispatch();
+  const isNavigationFocused = useIsFocused();
+  useEffect(() => {
+    if (item && isCurrent && isNavigationFocused) dispatch(actionSetActiveArticle(describe(item)));
+  }, [item, isCurrent, isNavigationFocused, dispatch]);
+}

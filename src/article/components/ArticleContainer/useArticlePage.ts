@@ -1,0 +1,85 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useDispatch, useSelector } from "react-redux";
+import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
+import {
+  actionTrackAttentionTimeSelfDescribingEvent,
+  type TrackingLocation,
+} from "@/analytics/state/trackingActions";
+import type { Article } from "@/content/model/Article";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { Action } from "@/core/action";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+  isActionStatusOffline,
+} from "@/core/state/actionStatuses";
+import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { ArticleContext } from "@/navigation/model/ArticleContext";
+import { useAccess } from "./useAccess";
+import { useActiveArticle } from "./useActiveArticle";
+
+export type TrackPage = (
+  transitionType: string | undefined,
+  hasAccess: boolean | undefined,
+  trackingLocation?: TrackingLocation,
+) => void;
+
+export type ArticleContainerProps = {
+  urn: string;
+  articleContext: ArticleContext;
+  /** The page is the one in sight among its neighbours; a page alone has none. */
+  isSwiperFocused?: boolean;
+  /** Reports a view of this page. */
+  onFocusTracking: TrackPage;
+};
+
+type Source = {
+  /** What is stored of it. */
+  item?: Article | BlogArticle;
+  fetchAction: Action<{ urn: string }>;
+  /** Tells of a view that began with an earlier answer about access. */
+  cacheLocation: TrackingLocation;
+};
+
+/** What the page of an article and that of a live blog have in common: both ask once at rest. */
+export function useArticlePage(
+  { urn, articleContext, isSwiperFocused, onFocusTracking }: ArticleContainerProps,
+  { item, fetchAction, cacheLocation }: Source,
+) {
+  const dispatch = useDispatch();
+  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    getActionStatus(state, fetchAction),
+  );
+  const { hasAccess, isAccessLoading, accessStatus, checkAccess } = useAccess(urn);
+  const standaloneArticle = articleContext === ArticleContext.STAND_ALONE;
+  const isCurrent = standaloneArticle || Boolean(isSwiperFocused);
+  useActiveArticle(item, isCurrent);
+
+  const fetchAll = () => {
+    dispatch(fetchAction);
+    checkAccess();
+  };
+  const isSettled = useFinishAnimations(() => {
+    fetchAll();
+    if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
+      onFocusTracking(undefined, hasAccess, cacheLocation);
+    }
+  });
+  const trackAttentionTime: TrackAttentionTime = (...ping) =>
+    dispatch(actionTrackAttentionTimeSelfDescribingEvent(...ping));
+
+  const page = {
+    urn,
+    isOffline: isActionStatusOffline(status),
+    isError: isActionStatusError(status),
+    hasAccess,
+    isAccessLoading,
+    isSwiperFocused,
+    isNavigationFocused: useIsFocused(),
+    standaloneArticle,
+    trackAttentionTime,
+    onRefresh: fetchAll,
+  };
+  return { page, isSettled, accessStatus, fetchStatus: status?.status };
+}

@@ -1,0 +1,105 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import { List } from "@/design/components/List/List";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
+import { BlogHeader } from "./BlogHeader";
+import { BlogPostItem } from "./BlogPostItem";
+import { useOpenAtPost } from "./useOpenAtPost";
+
+const FIRST_POSTS = 10;
+
+type BlogArticleComponentProps = {
+  /** May be the little that a list has told of it, until its page has loaded. */
+  blog?: BlogArticle;
+  isLoading: boolean;
+  /** The post to open at. */
+  postUrn?: string;
+  /** The page is the one in sight among its neighbours. */
+  isSwiperFocused?: boolean;
+  /** The page has no neighbours. */
+  standaloneArticle: boolean;
+  trackAttentionTime: TrackAttentionTime;
+};
+
+/** A live blog to read: the newest post first. */
+export function BlogArticleComponent({
+  blog,
+  isLoading,
+  postUrn,
+  isSwiperFocused,
+  standaloneArticle,
+  trackAttentionTime,
+}: BlogArticleComponentProps) {
+  const { background, screen } = useTheme().mainTheme.colors;
+  const { top } = useSafeAreaInsets();
+  const onScroll = useAttentionPing({
+    isActive: Boolean(isSwiperFocused) || standaloneArticle,
+    record: blog,
+    track: trackAttentionTime,
+  });
+  const opening = useOpenAtPost(blog?.posts, postUrn);
+  return (
+    <View
+      style={[styles.fill, { backgroundColor: background, paddingTop: top }]}
+      testID={ArticleTestIds.view}
+    >
+      {blog ? (
+        <List
+          {...opening.scrollProps}
+          ref={opening.list}
+          data={blog.posts}
+          keyExtractor={({ urn }) => urn}
+          renderItem={({ item }) => (
+            <View ref={item.urn === postUrn ? opening.post : undefined} collapsable={false}>
+              <BlogPostItem blogPost={item} blogUrn={blog.urn} onLoad={opening.onPostLoad} />
+            </View>
+          )}
+          ListHeaderComponent={
+            <View ref={opening.start} collapsable={false}>
+              <BlogHeader blog={blog} />
+            </View>
+          }
+          ListEmptyComponent={isLoading ? <TextLines /> : null}
+          ListFooterComponent={<Sources names={blog.sources} />}
+          initialNumToRender={Math.max(FIRST_POSTS, opening.reach)}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          style={{ backgroundColor: screen }}
+          contentContainerStyle={styles.column}
+          testID={ArticleTestIds.blogArticleList}
+        />
+      ) : (
+        <ArticleSkeletonLoader width={Metrics.safeTabletWidth} />
+      )}
+    </View>
+  );
+}
+
+const Sources = ({ names }: { names?: readonly string[] }) =>
+  names?.length ? (
+    <StyledText
+      fontClass={FontClass.ContentPhotoCaption}
+      style={styles.sources}
+      testID={ArticleTestIds.source}
+    >
+      {`© ${names.join(", ")}`}
+    </StyledText>
+  ) : null;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: {
+    width: "100%",
+    maxWidth: Metrics.safeTabletWidth,
+    alignSelf: "center",
+    paddingBottom: Metrics.baseMargin,
+  },
+  sources: { marginHorizontal: Metrics.baseMargin },
+});

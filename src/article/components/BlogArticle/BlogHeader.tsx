@@ -1,0 +1,42 @@
+import { StyleSheet, View } from "react-native";
+import type { BlogArticle } from "@/content/model/BlogArticle";
+import { Divider } from "@/design/components/Divider/Divider";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { ArticleTestIds } from "@/design/testIds/article";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
+import { MainImage } from "../ArticleHeader/MainAsset";
+
+/** Everything above the newest post. */
+export const BlogHeader = ({ blog }: { blog: BlogArticle }) => (
+  <View>
+    {/* Keeps the title clear of the screen's top where there is nothing to see. */}
+    <View style={styles.image}>
+      {blog.mainImage && <MainImage urn={blog.urn} image={blog.mainImage} />}
+    </View>
+    <View style={styles.texts}>
+      <View role="heading" aria-level={1}>
+        <StyledText fontClass={FontClass.ContentH1} style={evenTitle} testID={ArticleTestIds.title}>
+          {blog.title}
+        </StyledText>
+      </View>
+      <Divider color={Colors.lightgray} height={1} />
+      {blog.intro ? (
+        <StyledText fontClass={FontClass.ContentArticleDetailBody} testID={ArticleTestIds.intro}>
+          {blog.intro}
+        </StyledText>
+      ) : null}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  image: { minHeight: Metrics.navBarHeight },
+  texts: {
+    gap: Metrics.baseMargin,
+    marginVertical: Metrics.baseMargin,
+    paddingHorizontal: Metrics.phoneContentMargin,
+  },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import type { FlatList, View } from "react-native";
+import type { BlogPost } from "@/content/model/BlogArticle";
+import { Metrics } from "@/design/metrics";
+import { afterInteractions } from "@/platform/interactions";
+import { onReaderScroll } from "@/platform/readerScroll";
+
+const SPACE_ABOVE = 2 * Metrics.margins.xlarge;
+
+const measureTop = (view: View) =>
+  new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
+
+/**
+ * Opens a list of posts at one of them, and keeps it there while what stands above it still loads,
+ * until the reader scrolls.
+ */
+export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string) {
+  const list = useRef<FlatList<BlogPost>>(null);
+  const start = useRef<View>(null);
+  const post = useRef<View>(null);
+  const hasReaderScrolled = useRef(false);
+  // Above the first post stands the blog's own beginning.
+  const index = postUrn ? posts.findIndex(({ urn }) => urn === postUrn) : 0;
+
+  // At once: on a ride past the other posts all their embeds would load and move the goal. And by
+  // measure: the list still knows where the post stood before the ones above it grew.
+  const scrollToPost = async () => {
+    if (index <= 0 || hasReaderScrolled.current || !start.current || !post.current) return;
+    const [from, to] = await Promise.all([start.current, post.current].map(measureTop));
+    if (hasReaderScrolled.current) return;
+    list.current?.scrollToOffset({ offset: to - from - SPACE_ABOVE, animated: false });
+  };
+  const open = useEffectEvent(() => scrollToPost());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new posts move the one that is sought
+  useEffect(() => afterInteractions(() => open()), [posts, postUrn]);
+
+  const stay = useRef<() => void>(undefined);
+  useEffect(() => () => stay.current?.(), []);
+
+  return {
+    list,
+    /** Goes to the first view in the list. */
+    start,
+    /** Goes to the view of the post that is sought. */
+    post,
+    /** How many posts must be drawn for that one to be among them. */
+    reach: index + 1,
+    onPostLoad() {
+      stay.current?.();
+      stay.current = afterInteractions(() => scrollToPost());
+    },
+    scrollProps: onReaderScroll(() => {
+      hasReaderScrolled.current = true;
+    }),
+  };
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { TrackingLocation } from "@/analytics/state/trackingActions";
+import { useBlog } from "@/content/database/useStoredItem";
+import { actionFetchBlogArticle } from "@/content/state/blogRequests";
+import { ActionStatusEnum } from "@/core/state/actionStatuses";
+import { type ArticleContainerProps, useArticlePage } from "../ArticleContainer/useArticlePage";
+import { BlogPage } from "./BlogPage";
+import { type BlogMoment, blogViewAfter } from "./blogViewAfter";
+
+type BlogContainerProps = ArticleContainerProps & {
+  /** The post to open at. */
+  postUrn?: string;
+};
+
+/** One live blog. It is asked for once, and drawn anew whenever its stored copy changes. */
+export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
+  const { urn, articleContext, isSwiperFocused, onFocusTracking } = props;
+  const blog = useBlog(urn);
+  const { page, accessStatus, fetchStatus } = useArticlePage(props, {
+    item: blog,
+    fetchAction: actionFetchBlogArticle(urn),
+    cacheLocation: TrackingLocation.TRACK_BLOG_CACHE,
+  });
+
+  const moment: BlogMoment = {
+    isAccessKnown: !page.isAccessLoading && accessStatus === ActionStatusEnum.SUCCESS,
+    isSwiperFocused: Boolean(isSwiperFocused),
+  };
+  const lastMoment = useRef(moment);
+  const trackChange = useEffectEvent(() => {
+    const view = blogViewAfter(lastMoment.current, moment, articleContext);
+    lastMoment.current = moment;
+    if (view) onFocusTracking(view.transitionType, page.hasAccess, view.trackingLocation);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each is a part of the moment
+  useEffect(() => trackChange(), [moment.isAccessKnown, moment.isSwiperFocused]);
+
+  const isLoading = !fetchStatus || fetchStatus === ActionStatusEnum.RUNNING;
+  return <BlogPage {...page} blog={blog} isLoading={isLoading} postUrn={postUrn} />;
+}

@@ -1,0 +1,1 @@
+export const onReaderScroll = (begin: () => void) => ({ onScrollBeginDrag: begin });
