@@ -17,6 +17,7 @@ let lostNetworkAt = 0;
 function load(episode: PodcastClip, position = 0): void {
   setPlayback({ episode, position, duration: episode.duration ?? 0, state: "connecting" });
   wait();
+  audioPlayer.setRate(getPlayback().rate);
   audioPlayer.play({
     address: episode.audioUrl,
     title: episode.title ?? "",
@@ -99,12 +100,9 @@ export const MediaService = {
   getPosition: (): number =>
     getPlayback().state === "error" ? getPlayback().position : audioPlayer.getPosition(),
 
-  getRate: (): number => audioPlayer.getRate(),
-  setRate: (rate: number): void => audioPlayer.setRate(rate),
-
-  /** Leaves nothing of a reader for the next. */
-  reset(): void {
-    MediaService.stop();
-    MediaService.setRate(1);
+  getRate: (): number => getPlayback().rate,
+  setRate(rate: number): void {
+    setPlayback({ rate });
+    audioPlayer.setRate(rate);
   },
 };

@@ -10,12 +10,14 @@ export type Playback = {
   readonly position: number;
   /** 0 while it is not known. */
   readonly duration: number;
+  /** 1 is the normal speed. */
+  readonly rate: number;
   /** Today's morning episode, which waits to be played. */
   readonly morning?: PodcastClip;
 };
 
 const listeners = new Set<() => void>();
-let playback: Playback = { state: "none", position: 0, duration: 0 };
+let playback: Playback = { state: "none", position: 0, duration: 0, rate: 1 };
 
 export const getPlayback = (): Playback => playback;
 

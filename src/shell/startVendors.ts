@@ -11,7 +11,6 @@ import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { LogMessageType } from "@/core/log/logMessage";
 import { RealmLog } from "@/core/log/RealmLog";
 import { Colors } from "@/design/theme/colors";
-import { MediaService } from "@/media/MediaService";
 import { serviceValue } from "@/platform/buildConfig";
 import { consent } from "@/platform/consent";
 import { device } from "@/platform/device";
@@ -77,7 +76,6 @@ export function startVendors(): void {
   start("consent", startConsent);
   if (!isBetaStaging()) start("monitoring", startMonitoring);
   start("the print edition", startEpaper);
-  start("podcasts", MediaService.init);
   start("push", startPush);
   if (isBeta()) keepConsoleLines();
 }

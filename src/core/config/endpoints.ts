@@ -195,10 +195,21 @@ export const ApiConfig = {
     },
 
     podcasts: {
+      GET_MORNING_PODCAST: { method: "GET", path: `content/audio/${group}/MORNING/clip` },
+      GET_RECENT_PODCASTS: {
+        method: "GET",
+        path: `content/audio/${group}/clips?includeSponsoredAudioSlots=true&size=:size`,
+        params: ["size"],
+      },
       GET_PLAYLISTS: {
         method: "GET",
         path: "content/audio/:agencyGroupUrn/playlists",
         params: ["agencyGroupUrn"],
+      },
+      GET_PLAYLISTS_CLIPS: {
+        method: "GET",
+        path: "content/audio/playlist/:playlistUrn/clips?size=:size",
+        params: ["playlistUrn", "size"],
       },
     },
 
@@ -263,5 +274,5 @@ export const ApiConfig = {
     },
   },
 } as const satisfies {
-  endpoints: Record<string, Endpoint | Record<"GET_PLAYLISTS", Endpoint>>;
+  endpoints: Record<string, Endpoint | Record<string, Endpoint>>;
 };

@@ -11,6 +11,8 @@ const { getState, setState, onStateChange } = createStateHolder();
 let native: NativePlayer | undefined;
 let hasTrack = false;
 let rate = 1;
+/** Where to start once the track has loaded. */
+let start: number | undefined;
 
 function stateOf(status: AudioStatus): AudioState {
   if (status.error) return "error";
@@ -28,7 +30,12 @@ function createPlayer(): NativePlayer {
   }).catch(() => undefined);
   const player = createAudioPlayer();
   player.addListener("playbackStatusUpdate", (status) => {
-    if (hasTrack) setState(stateOf(status));
+    if (!hasTrack) return;
+    if (status.isLoaded && start !== undefined) {
+      player.seekTo(start).catch(() => undefined);
+      start = undefined;
+    }
+    setState(stateOf(status));
   });
   return player;
 }
@@ -37,6 +44,7 @@ export const audioPlayer: AudioPlayer = {
   play({ address, title, artist, artwork }) {
     native ??= createPlayer();
     hasTrack = true;
+    start = undefined;
     setState("connecting");
     native.replace({ uri: address });
     native.setPlaybackRate(rate);
@@ -51,8 +59,11 @@ export const audioPlayer: AudioPlayer = {
     native?.clearLockScreenControls();
     setState("none");
   },
-  seekTo: async (seconds) => native?.seekTo(seconds),
-  getPosition: () => (hasTrack ? (native?.currentTime ?? 0) : 0),
+  async seekTo(seconds) {
+    if (getState() === "connecting") start = seconds;
+    else await native?.seekTo(seconds);
+  },
+  getPosition: () => (hasTrack ? (start ?? native?.currentTime ?? 0) : 0),
   getDuration: () => (hasTrack ? (native?.duration ?? 0) : 0),
   setRate(next) {
     rate = next;

@@ -2,6 +2,9 @@ import { takeMediaKeys } from "./mediaKeys";
 import { createStateHolder } from "./stateHolder";
 import type { AudioPlayer, AudioTrack } from "./types";
 
+/** Seconds that a key skips. */
+const SKIP = 15;
+
 const { getState, setState, onStateChange } = createStateHolder();
 let element: HTMLAudioElement | undefined;
 let track: AudioTrack | undefined;
@@ -28,6 +31,8 @@ const takeKeys = () =>
     play: () => player.resume(),
     pause: () => player.pause(),
     seekto: ({ seekTime = 0 }) => player.seekTo(seekTime),
+    seekbackward: () => player.seekTo(Math.max(player.getPosition() - SKIP, 0)),
+    seekforward: () => player.seekTo(player.getPosition() + SKIP),
   });
 
 // The browser refuses sound that the reader did not ask for. Other failures tell themselves.

@@ -17,6 +17,7 @@ export type AudioPlayer = {
   pause(): void;
   /** Ends the playback and forgets the track. */
   stop(): void;
+  /** While the track still loads, the place where it will start. */
   seekTo(seconds: number): Promise<void>;
   getPosition(): number;
   /** 0 while it is not known. */

@@ -7,7 +7,6 @@ import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
 import type { FeedParams, SectionRoute } from "@/navigation/model/routes";
 import { type BottomTab, screenKeyTypes as keys, type ScreenKey } from "@/navigation/model/tabs";
-import { Coming } from "@/navigation/navigators/Coming";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 
 const NewsOverviewScreen = lazyScreen(
@@ -55,6 +54,18 @@ const PersonalizedNewsScreen = lazyScreen(
 const BookmarksScreen = lazyScreen(
   () => import("@/news/screens/Bookmarks/BookmarksScreen"),
   "BookmarksScreen",
+);
+const RecentEpisodesScreen = lazyScreen(
+  () => import("@/media/screens/RecentEpisodes/PodcastsRecentEpisodesScreen"),
+  "PodcastsRecentEpisodesScreen",
+);
+const AllEpisodesScreen = lazyScreen(
+  () => import("@/media/screens/AllEpisodes/PodcastsAllEpisodesScreen"),
+  "PodcastsAllEpisodesScreen",
+);
+const AudioArticlesScreen = lazyScreen(
+  () => import("@/media/screens/AudioArticles/PodcastsAudioArticlesScreen"),
+  "PodcastsAudioArticlesScreen",
 );
 
 /** One page of a section: a top tab and a line of the drawer. */
@@ -255,8 +266,20 @@ export const profileScreens = once(() => {
 export const podcastsScreens = once(() => {
   const { recent, all, audio } = PodcastTestIds.drawer;
   return table("Podcasts", [
-    ["RecentEpisodes", "podcasts.tabs.recentEpisodes", Coming, keys.recentEpisodes, recent],
-    ["AllEpisodes", "podcasts.tabs.allEpisodes", Coming, keys.allEpisodes, all],
-    ["AudioArticles", "podcasts.tabs.audioArticles", Coming, keys.audioArticles, audio],
+    [
+      "RecentEpisodes",
+      "podcasts.tabs.recentEpisodes",
+      RecentEpisodesScreen,
+      keys.recentEpisodes,
+      recent,
+    ],
+    ["AllEpisodes", "podcasts.tabs.allEpisodes", AllEpisodesScreen, keys.allEpisodes, all],
+    [
+      "AudioArticles",
+      "podcasts.tabs.audioArticles",
+      AudioArticlesScreen,
+      keys.audioArticles,
+      audio,
+    ],
   ]);
 });

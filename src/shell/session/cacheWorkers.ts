@@ -6,6 +6,7 @@ import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state
 import { actionRealmClear } from "@/core/state/realm";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
+import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
 import { epaper } from "@/platform/epaper";
 import { files } from "@/platform/files";
@@ -27,6 +28,7 @@ function deleteDownloads(): void {
 /** Clears what lies outside the store, which the reducers have emptied by now. */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
   deleteDownloads();
+  resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));
   yield* put(actionRealmClear());
   yield* call(forgetQueries);
   if (!payload.forced) return;

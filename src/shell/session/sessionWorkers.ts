@@ -18,7 +18,7 @@ import {
 } from "@/core/state/user";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { within } from "@/core/within";
-import { MEDIASERVICE_FREE_PLAYLISTS_ROOT, MediaService } from "@/media/MediaService";
+import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
 import { AuthService } from "@/platform/authModule";
 import { identityProvider } from "@/platform/identityProvider";
 import { push } from "@/platform/push";
@@ -80,11 +80,10 @@ export function* userLogoutWorker(_action: PlainAction): Steps {
   yield* put(actionRemoveUserToken());
   yield* forgetReader();
   yield* call(() => forgotten);
-  yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
 }
 
 /** Another reader may hear other podcasts. */
 export function* userTokenWorker({ payload }: Action<{ token?: UserToken } | undefined>): Steps {
   if (!payload?.token?.accessToken) return;
-  yield* call(MediaService.refresh, MEDIASERVICE_FREE_PLAYLISTS_ROOT);
+  yield* call(refreshPodcasts);
 }

@@ -1,35 +1,80 @@
 import { StyleSheet, View } from "react-native";
 import type { PodcastClip } from "@/content/model/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { TrackPlayerButton } from "@/media/components/TrackPlayerButton/TrackPlayerButton";
+import { usePlayControl } from "@/media/usePlayControl";
 import { Picture } from "@/platform/picture";
 
 const IMAGE_WIDTH = Metrics.safeTabletWidth;
 const IMAGE_AUDIO_HEIGHT = IMAGE_WIDTH * 0.85;
 const INNER_IMAGE_AUDIO = (IMAGE_WIDTH - Metrics.margins.xlarge) * 0.59;
 const BLUR = 10;
+const PLATE_RADIUS = 45;
+const CORNER = 8;
 
-/** The artwork of an article to listen to. The button to play it comes with the player. */
+/** The artwork of an article to listen to, and the button to do so. */
 export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
   return (
-    <View style={styles.backdrop}>
-      <View style={styles.blurred}>
-        {clip.albumArtUri && <Picture source={clip.albumArtUri} alt="" blurRadius={BLUR} />}
+    <View style={styles.header}>
+      <View style={styles.backdrop}>
+        <View style={styles.blurred}>
+          {clip.albumArtUri && <Picture source={clip.albumArtUri} alt="" blurRadius={BLUR} />}
+        </View>
+        <CachedImage
+          source={clip.albumArtUri}
+          alt={clip.title}
+          width={INNER_IMAGE_AUDIO}
+          height={INNER_IMAGE_AUDIO}
+          disableFade
+          style={styles.artwork}
+        />
       </View>
-      <CachedImage
-        source={clip.albumArtUri}
-        alt={clip.title}
-        width={INNER_IMAGE_AUDIO}
-        height={INNER_IMAGE_AUDIO}
-        disableFade
-        style={styles.artwork}
-      />
+      <Plate clip={clip} />
+    </View>
+  );
+}
+
+/** Half over the picture, in the colour of the page. */
+function Plate({ clip }: { clip: PodcastClip }) {
+  const { screen, primaryUiElement, primaryBorderPause, primaryBorderPlay } =
+    useTheme().mainTheme.colors;
+  const { control, icon, name, press } = usePlayControl(clip);
+  const isPlaying = control === "pause";
+  const borderColor = isPlaying ? primaryBorderPause : primaryBorderPlay;
+  return (
+    <View style={styles.place}>
+      <Icon name={Icons.RoundedCorner} size={CORNER} color={screen} style={styles.left} />
+      <View style={[styles.plate, { backgroundColor: screen }]}>
+        <TrackPlayerButton
+          size={74}
+          name={name}
+          iconName={icon}
+          iconSize={29}
+          iconColor={isPlaying ? Colors.white : primaryUiElement}
+          iconStyle={control === "play" && styles.play}
+          backgroundColor={isPlaying ? primaryUiElement : Colors.white}
+          buttonStyle={[styles.button, { borderColor }]}
+          onPress={press}
+        />
+      </View>
+      <Icon name={Icons.RoundedCorner} size={CORNER} color={screen} style={styles.right} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  header: { alignItems: "center" },
+  place: { flexDirection: "row", marginTop: -PLATE_RADIUS },
+  plate: { padding: 8, borderRadius: PLATE_RADIUS },
+  button: { borderWidth: 2 },
+  play: { marginLeft: 6 },
+  left: { marginTop: PLATE_RADIUS - CORNER },
+  right: { marginTop: PLATE_RADIUS - CORNER, transform: [{ scaleX: -1 }] },
   backdrop: {
     width: IMAGE_WIDTH,
     height: IMAGE_AUDIO_HEIGHT,

@@ -1,3 +1,5 @@
+import { Suspense } from "react";
+import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { lazyPart } from "../../lazyPart";
 import { useMiniPlayer } from "../../useMiniPlayer";
 
@@ -6,5 +8,11 @@ const MiniPlayerBar = lazyPart(async () => (await import("./MiniPlayerBar")).Min
 /** The podcast that plays, below every page. Without one there is nothing. */
 export function MiniPlayer() {
   const episode = useMiniPlayer();
-  return episode ? <MiniPlayerBar episode={episode} /> : null;
+  return episode ? (
+    <ErrorBoundary>
+      <Suspense fallback={null}>
+        <MiniPlayerBar episode={episode} />
+      </Suspense>
+    </ErrorBoundary>
+  ) : null;
 }

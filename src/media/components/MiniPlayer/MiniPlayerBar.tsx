@@ -54,7 +54,7 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
               ) : (
                 <Pressable
                   role="button"
-                  aria-label={name}
+                  aria-label={`${name}: ${title}`}
                   onPress={press}
                   style={styles.control}
                   testID={ids.playPauseButton}
@@ -64,7 +64,7 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
               )}
               <Pressable
                 role="button"
-                aria-label={spoken("close")}
+                aria-label={`${spoken("close")}: ${title}`}
                 onPress={close}
                 style={styles.control}
                 testID={ids.closeButton}

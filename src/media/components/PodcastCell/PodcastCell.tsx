@@ -60,9 +60,8 @@ export function PodcastCell({
       <Pressable
         role="button"
         aria-label={`${name}: ${[!playlist && subtitle, title].filter(Boolean).join(", ")}`}
-        // Stays in the tab order: the reader who has just pressed it is still here.
-        aria-disabled={isFixed}
-        onPress={isFixed ? undefined : player.press}
+        disabled={isFixed}
+        onPress={player.press}
         style={[
           styles.card,
           { backgroundColor: colors.inset1, borderColor: border },

@@ -1,11 +1,10 @@
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import {
-  ActionStatusEnum,
-  type ActionStatusesState,
-  getActionStatus,
-} from "@/core/state/actionStatuses";
-import { getSubscription, subscriptionFetch } from "@/core/state/subscription";
+  getSubscription,
+  selectIsSubscriptionKnown,
+  subscriptionFetch,
+} from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
 import { PodcastTestIds } from "@/design/testIds/podcast";
@@ -17,12 +16,6 @@ import { usePlaylistQuery } from "../../queries/playlists";
 import { PlaylistHeader } from "./PlaylistHeader";
 
 const { view, flatList } = PodcastTestIds.playlist;
-
-/** Whether it is known by now what the reader has subscribed to. */
-const selectIsSubscriptionKnown = (state: { actionStatuses: ActionStatusesState }) => {
-  const status = getActionStatus(state, subscriptionFetch())?.status;
-  return status === ActionStatusEnum.SUCCESS || status === ActionStatusEnum.ERROR;
-};
 
 /** A programme and its episodes, which play one after another. Some are for subscribers. */
 export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: boolean }) {

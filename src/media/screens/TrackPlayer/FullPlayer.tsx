@@ -42,7 +42,6 @@ export function FullPlayer({ episode }: { episode: PodcastClip }) {
     <ScrollView
       ref={scroller}
       showsVerticalScrollIndicator={false}
-      scrollEnabled={Boolean(descriptionHtml) || window.fontScale > 1}
       style={{ backgroundColor: trackPlayerFullBackground }}
       contentContainerStyle={styles.content}
       testID={PodcastTestIds.fullPlayer.scrollview}

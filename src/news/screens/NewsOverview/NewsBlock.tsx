@@ -8,7 +8,6 @@ import { TestIds } from "@/design/kitTestIds";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
-import { PodcastCell } from "@/media/components/PodcastCell/PodcastCell";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import { HtmlCell } from "@/teasers/components/HtmlCell/HtmlCell";
@@ -24,6 +23,7 @@ import type { NewsRow } from "../../model/arrangeNews";
 import { CartoonBlock } from "./CartoonBlock";
 import { LiveBlogBlock } from "./LiveBlogBlock";
 import { OpinionBlock } from "./OpinionBlock";
+import { PodcastBlock } from "./PodcastBlock";
 import { RefreshAdContext } from "./RefreshAdContext";
 
 const { baseMargin } = Metrics;
@@ -154,7 +154,7 @@ export function NewsBlock(props: NewsBlockProps): ReactNode {
     case NewsItemType.HTML:
       return item.html ? <HtmlCell html={item.html} maxWidth={columnWidth} /> : null;
     case NewsItemType.PODCAST:
-      return item.podcast ? <PodcastCell podcast={item.podcast} index={index} /> : null;
+      return item.podcast ? <PodcastBlock podcast={item.podcast} width={itemWidth} /> : null;
     case NewsItemType.ADVERTISEMENT:
       return <AdBlock advertisement={item.advertisement} />;
     default:

@@ -1,0 +1,107 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, until } from "./login";
+
+afterAll(closeAll);
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const miniPlayer = (page: Page) =>
+  page.getByTestId("mini_player_view").filter({ visible: true }).first();
+const slider = (page: Page) => page.getByRole("slider", { name: "Positie in de aflevering" });
+const seconds = async (page: Page) => Number(await slider(page).getAttribute("aria-valuenow"));
+const row = (page: Page, title: string) =>
+  page
+    .getByTestId(/podcast_cell_view$/)
+    .filter({ hasText: title, visible: true })
+    .first();
+const opacity = (page: Page, title: string) =>
+  row(page, title).evaluate((it) => getComputedStyle(it).opacity);
+
+const pageViews = async ({ services }: Opened, page: string) =>
+  (await services.events()).filter((event: unknown) => JSON.stringify(event).includes(page)).length;
+
+const BAKER = "'Ik had nog elf dagen geld'";
+
+test("an episode plays on wherever the reader goes, and is known as played afterwards", async () => {
+  const app = await openApp({ consent: true, path: "/Podcasts/RecentEpisodes" });
+  const { page } = app;
+  await miniPlayer(page).getByText("Chips trekken").waitFor();
+  await row(page, BAKER).click();
+  await miniPlayer(page).getByText(BAKER).waitFor();
+  expect(await button(page, /^Speelt nu: Hoofdzaak/).getAttribute("aria-disabled")).toBe("true");
+
+  await page.getByTestId("tabbar_news").click();
+  await page
+    .getByTestId(/article_cell_title/)
+    .first()
+    .click();
+  await miniPlayer(page).getByText(BAKER).click();
+  await until(async () => (await seconds(page)) > 1);
+  await press(page, "Pauzeren");
+
+  await press(page, "Hoofdstukken");
+  await press(page, "Naar de bank");
+  await until(async () => (await seconds(page)) > 680);
+  await press(page, "15 seconden terug");
+  await until(async () => (await seconds(page)) < 680);
+  await slider(page).focus();
+  await page.keyboard.press("Home");
+  await press(page, "Pauzeren");
+  await press(page, "15 seconden terug");
+  expect(await seconds(page)).toBeLessThan(3);
+  for (const speed of ["1.00", "1.25", "1.50"]) await press(page, `Snelheid: ${speed}x`);
+  await button(page, "Snelheid: 1.00x").waitFor();
+
+  await press(page, "Sluiten");
+  await miniPlayer(page)
+    .getByRole("button", { name: /^Sluiten: / })
+    .click();
+  await miniPlayer(page).waitFor({ state: "hidden" });
+  await page.goto(`${app.origin}/Podcasts/RecentEpisodes`);
+  await miniPlayer(page).getByText("Chips trekken").waitFor();
+  expect(await opacity(page, BAKER)).toBe("0.5");
+  expect(await opacity(page, "Olie onder de zestig")).toBe("1");
+  expect(await pageViews(app, "podcasts.recentEpisodes")).toBe(2);
+  expect(app.errors).toEqual([]);
+}, 60_000);
+
+test("the episodes of a programme follow each other; those for subscribers wait for a login", async () => {
+  const app = await openApp({ consent: true, path: "/Podcasts/AllEpisodes" });
+  const { page } = app;
+  await page.getByText("Hoofdzaak").click();
+  await row(page, "Verkopen aan je concurrent").click();
+  await miniPlayer(page).getByText("Verkopen").click();
+  await until(async () => (await seconds(page)) > 0);
+  await slider(page).focus();
+  await page.keyboard.press("End");
+  await page.getByTestId("full_player_title").getByText("De zoon die niet wilde").waitFor();
+  await until(async () => (await seconds(page)) > 0);
+  await press(page, "Sluiten");
+  await press(page, "Terug");
+
+  await page.getByText("De Spaarpot").filter({ visible: true }).first().click();
+  await page.getByText("Sparen, beleggen en lenen").waitFor();
+  expect(await page.getByText("Hoeveel buffer is genoeg?").count()).toBe(0);
+  await press(page, "Terug");
+  await logIn(page, "noor");
+  await page.goto(`${app.origin}/Playlist?mediaId=spaarpot`);
+  await row(page, "Hoeveel buffer is genoeg?").waitFor();
+  expect(app.errors).toEqual([]);
+}, 60_000);
+
+test("sound that does not come is told, and goes on where it was", async () => {
+  const { page, services } = await openApp({ consent: true, path: "/Podcasts/RecentEpisodes" });
+  await services.switch({ match: "/media/audio", status: 500 });
+  await row(page, BAKER).click();
+  await miniPlayer(page).getByRole("alert").getByText("Er liep iets mis.").waitFor();
+  await miniPlayer(page).getByText(BAKER).click();
+  await press(page, "Hoofdstukken");
+  await press(page, "Naar de bank");
+  await page.getByRole("alert").filter({ visible: true }).first().waitFor();
+  await services.restore();
+  await press(page, "Opnieuw proberen");
+  await button(page, "Pauzeren").waitFor();
+  expect(await seconds(page)).toBeGreaterThanOrEqual(680);
+}, 60_000);
