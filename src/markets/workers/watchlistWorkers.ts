@@ -1,9 +1,11 @@
+import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import type { Action, PlainAction } from "@/core/action";
 import { type ApiRequest, buildPostRequest, buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { call, delay, put, type Steps, select, type Watcher } from "@/core/effects";
 import { forPresentReader } from "@/core/presentReader";
+import { queryClient } from "@/core/queryClient";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";
@@ -119,6 +121,8 @@ function* changeWatchlist(
   }
   yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+  // The reader's own news follows the list.
+  queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
 }
 
 function* tryRefresh(action: HashedAction): Steps {

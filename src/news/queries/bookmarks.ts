@@ -2,12 +2,12 @@ import { useInfiniteQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { BookmarkMapper } from "@/content/model/Bookmark";
+import { BOOKMARKS } from "@/content/model/queryKeys";
 import { actionSetBookmarks } from "@/content/state/bookmark";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { BOOKMARKS } from "../model/queryKeys";
 
 const PAGE_SIZE = 20;
 

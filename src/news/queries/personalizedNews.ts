@@ -3,12 +3,12 @@ import { useSelector, useStore } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
 import { ArticleMapper } from "@/content/model/ArticleMapper";
 import { createPersonalizedNewsFromArticles } from "@/content/model/newsItemsFromArticles";
+import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { holdReader } from "@/core/presentReader";
 import type { TokenState } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { PERSONALIZED_NEWS } from "../model/queryKeys";
 
 const { GET_PERSONALIZED_NEWS } = ApiConfig.endpoints;
 

@@ -1,3 +1,4 @@
+import { BOOKMARKS } from "@/content/model/queryKeys";
 import {
   ACTION_REQUEST_ADD_BOOKMARK,
   ACTION_REQUEST_REMOVE_BOOKMARK,
@@ -15,7 +16,6 @@ import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
-import { BOOKMARKS } from "../model/queryKeys";
 import { tellFailure } from "./tellFailure";
 
 type BookmarkAction = Action<{ urn: string }>;

@@ -1,3 +1,4 @@
+import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import type { Action, PlainAction } from "@/core/action";
 import type { ApiRequest } from "@/core/config/buildRequest";
 import { call, put, type Steps, select, type Watcher } from "@/core/effects";
@@ -11,7 +12,6 @@ import { authorize } from "@/core/tokens/authorization";
 import { failAction, failRequest } from "@/core/workers/failAction";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
-import { PERSONALIZED_NEWS } from "../model/queryKeys";
 import {
   KEYWORD_CREATE,
   KEYWORD_DELETE,

@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
@@ -22,8 +23,12 @@ export function useDeletePortfolioMutation(urn: string) {
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
         portfolios?.filter((portfolio) => portfolio.urn !== urn),
       );
+      // One that was being asked for the first time still has to come.
+      if (!client.getQueryData(portfolioKeys.list))
+        client.invalidateQueries({ queryKey: portfolioKeys.list });
       client.removeQueries({ queryKey: portfolioKeys.detail(urn) });
       client.removeQueries({ queryKey: portfolioKeys.histories(urn) });
+      client.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
     },
     onError: () => {
       showAlert({
