@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -6,6 +6,9 @@ import {
   StyleSheet,
 } from "react-native";
 import { HideableView } from "@/platform/hideable";
+
+/** Milliseconds on a page that count as rest: on their way to another, pages stand for less. */
+const REST = 80;
 
 type PagerProps = {
   /** Identifies each page. */
@@ -39,6 +42,8 @@ export function Pager({
   /** Where the pages still stand although they are on their way to another. */
   const left = useRef<number>(undefined);
   const firstInSight = useRef(index);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(rest.current), []);
 
   // The page stands where it belongs in the very first frame.
   useLayoutEffect(() => {
@@ -52,6 +57,7 @@ export function Pager({
     if (!width) return;
     const isNeighbour = Math.abs(index - shown.current) === 1 && lastWidth.current === width;
     if (index === shown.current && lastWidth.current === width) return;
+    clearTimeout(rest.current);
     left.current = shown.current;
     shown.current = index;
     lastWidth.current = width;
@@ -70,13 +76,20 @@ export function Pager({
       firstInSight.current = first;
       onMove?.(first);
     }
+    clearTimeout(rest.current);
     const page = Math.round(position);
-    const hasSettled = Math.abs(position - page) * width < 1;
-    if (hasSettled === isMoving) setIsMoving(!hasSettled);
-    if (!hasSettled) left.current = undefined;
-    if (!hasSettled || page === shown.current || page === left.current) return;
-    shown.current = page;
-    onIndexChange(page);
+    if (Math.abs(position - page) * width >= 1) {
+      left.current = undefined;
+      setIsMoving(true);
+    } else if (page === shown.current || page === left.current) {
+      setIsMoving(false);
+    } else {
+      rest.current = setTimeout(() => {
+        shown.current = page;
+        setIsMoving(false);
+        onIndexChange(page);
+      }, REST);
+    }
   };
 
   return (
