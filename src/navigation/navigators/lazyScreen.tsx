@@ -1,4 +1,12 @@
-import { type ComponentType, Fragment, type ReactNode, useEffect, useState } from "react";
+import { onlineManager } from "@tanstack/react-query";
+import {
+  type ComponentType,
+  Fragment,
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from "react";
 import { ErrorBoundary, type FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
@@ -12,8 +20,9 @@ type PropsOf<Component> = Component extends () => ReactNode
 
 /**
  * The exported component of that name, loaded when it is first shown. Like React's lazy, but a
- * screen that has arrived is drawn at once, and one that has not, for want of a network, can be
- * tried again, as can one that fails to draw. The frame stands around it as long as it is missing.
+ * screen that has arrived is drawn at once, and one that has not, for want of a network, comes when
+ * that is back. It can be tried again, as can one that fails to draw. The frame stands around it as
+ * long as it is missing.
  */
 export function lazyScreen<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
@@ -47,6 +56,10 @@ export function lazyScreen<Module, Name extends keyof Module>(
     useEffect(() => {
       if (!Loaded) open();
     }, []);
+    const retry = useEffectEvent(() => {
+      if (hasFailed) open();
+    });
+    useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
     if (Loaded) {
       return (
         <ErrorBoundary FallbackComponent={Failed}>
