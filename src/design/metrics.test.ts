@@ -1,7 +1,12 @@
 import { columns, metricsFor } from "./metrics";
 
 const tablet = (width: number, height: number) =>
-  metricsFor({ window: { width, height }, isTablet: true, statusBarHeight: undefined });
+  metricsFor({
+    window: { width, height },
+    isTablet: true,
+    statusBarHeight: undefined,
+    fontScale: 1,
+  });
 
 test.each([
   [

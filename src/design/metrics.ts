@@ -6,6 +6,8 @@ export const safeAreaTabletWidth = 610;
 
 const IOS_STATUS_BAR_HEIGHT = 20;
 const SIDEBAR_BREAK = 769;
+/** With larger text: long words have to fit, and a column beside it as well. */
+const MAX_SIDEBAR_GROWTH = 1.5;
 const MAX_NEWS_COLUMN = 650;
 /** A tablet's window is narrower only beside another app, or where a browser's was made so. */
 const TWO_COLUMNS = 600;
@@ -15,12 +17,14 @@ export function metricsFor({
   window: { width, height },
   isTablet,
   statusBarHeight,
-}: Pick<Device, "window" | "isTablet" | "statusBarHeight">) {
+  fontScale,
+}: Pick<Device, "window" | "isTablet" | "statusBarHeight" | "fontScale">) {
   const shorter = Math.min(width, height);
   const longer = Math.max(width, height);
   const isWideTablet = isTablet && shorter >= safeAreaTabletWidth;
   const leftColumnWidth = (x: number) =>
     x < TWO_COLUMNS ? x : Math.min(MAX_NEWS_COLUMN, (x * 2) / 3);
+  const sidebarGrowth = Math.min(Math.max(fontScale, 1), MAX_SIDEBAR_GROWTH);
   const chartWidth = isTablet ? (shorter * 2) / 3 : shorter;
 
   return {
@@ -58,7 +62,7 @@ export function metricsFor({
     orientationAwareScreenHeight: height,
     menuTitleBarHeight: 60,
     menuTabletDrawerWith: 325,
-    sidebarWidth: shorter < SIDEBAR_BREAK ? 220 : 256,
+    sidebarWidth: (shorter < SIDEBAR_BREAK ? 220 : 256) * sidebarGrowth,
     leftColumnWidth,
     newsfeedCarouselWidth: (x: number) => x - leftColumnWidth(x),
     maxWidthNewsfeedColumn: MAX_NEWS_COLUMN,

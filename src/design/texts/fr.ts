@@ -547,7 +547,7 @@ export const fr = {
   mirelo: {
     title: "Mirelo",
     overview: {
-      subfeed: { more: "Plus de" },
+      subfeed: { more: "Plus dans" },
       links: {
         guides: {
           title: "Guides",
@@ -841,7 +841,7 @@ export const fr = {
   },
   offlineBox: {
     title: "Vous avez besoin d'une connexion internet",
-    description: "Une connexion internet est nécessaire pour s'enregistrer",
+    description: "Une connexion internet est nécessaire pour actualiser",
   },
   downloadBox: {
     downloading: {

@@ -831,7 +831,7 @@ export const nl = {
   },
   offlineBox: {
     title: "Geen verbinding",
-    description: "Een internetverbinding is vereist om te kunnen inloggen",
+    description: "Een internetverbinding is vereist om te vernieuwen",
   },
   downloadBox: {
     downloading: {

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { device } from "@/platform/device";
 import { TestIds } from "../../kitTestIds";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
@@ -15,6 +16,9 @@ type MenuToolbarProps = {
   testID?: string;
 };
 
+/** Large text needs the second line that a usual title never takes. */
+const MAX_LINES = device.fontScale > 1 ? 2 : 1;
+
 /** The title bar of menu pages. */
 export function MenuToolbar({ title, rightIcon, style, testID = "" }: MenuToolbarProps) {
   const { background } = useTheme().mainTheme.colors;
@@ -25,7 +29,7 @@ export function MenuToolbar({ title, rightIcon, style, testID = "" }: MenuToolba
         <StyledText
           role="heading"
           fontClass={FontClass.UiH1White}
-          numberOfLines={1}
+          numberOfLines={MAX_LINES}
           style={styles.title}
           testID={testID + ids.title}
         >

@@ -24,7 +24,7 @@ export function RadioGroup<T>({
   textFontStyle = FontClass.UiCell1,
   testID = "",
 }: RadioGroupProps<T>) {
-  const { separator, primaryUiElement } = useTheme().mainTheme.colors;
+  const { icon, separator, primaryUiElement } = useTheme().mainTheme.colors;
   const [selected, setSelected] = useState(initialValue);
   const ids = GeneralTestIds.radioGroup;
 
@@ -52,7 +52,7 @@ export function RadioGroup<T>({
             ]}
             testID={`${testID}${ids.button}${index}${isSelected}`}
           >
-            <View style={[styles.circle, { borderColor: separator }]}>
+            <View style={[styles.circle, { borderColor: icon }]}>
               {isSelected && (
                 <View style={[styles.dot, { backgroundColor: activeColor || primaryUiElement }]} />
               )}

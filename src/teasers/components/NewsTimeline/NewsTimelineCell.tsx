@@ -24,6 +24,8 @@ const ids = NewsTestIds.newsTimeline.timelineCell;
 /** Holds the tag of an updated article, so that the markers of all rows stand in one line. */
 const TIME_WIDTH = 44;
 const CIRCLE = 15;
+/** As many words fit whatever the text size. */
+const TITLE_LINES = Math.ceil(2 * device.fontScale);
 
 const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");
 
@@ -103,7 +105,7 @@ export function NewsTimelineCell({
         )}
         <StyledText
           fontClass={FontClass.ContentH4}
-          numberOfLines={2}
+          numberOfLines={TITLE_LINES}
           ellipsizeMode="tail"
           selectable={false}
           testID={id(ids.timelineArticle)}
