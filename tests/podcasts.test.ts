@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, until } from "./login";
+import { endLogin, logIn, until } from "./login";
 
 afterAll(closeAll);
 
@@ -67,7 +67,7 @@ test("an episode plays on wherever the reader goes, and is known as played after
   expect(app.errors).toEqual([]);
 }, 60_000);
 
-test("the episodes of a programme follow each other; those for subscribers wait for a login", async () => {
+test("the episodes of a programme follow each other; those for subscribers need a login", async () => {
   const app = await openApp({ consent: true, path: "/Podcasts/AllEpisodes" });
   const { page } = app;
   await page.getByText("Hoofdzaak").click();
@@ -87,8 +87,13 @@ test("the episodes of a programme follow each other; those for subscribers wait 
   await press(page, "Terug");
   await logIn(page, "noor");
   await page.goto(`${app.origin}/Playlist?mediaId=spaarpot`);
-  await row(page, "Hoeveel buffer is genoeg?").waitFor();
+  await row(page, "Hoeveel buffer is genoeg?").click();
+  await miniPlayer(page).getByText("Hoeveel buffer is genoeg?").waitFor();
   expect(app.errors).toEqual([]);
+
+  await endLogin(app);
+  await miniPlayer(page).getByText("Chips trekken").waitFor();
+  await page.getByText("Sparen, beleggen en lenen").waitFor();
 }, 60_000);
 
 test("sound that does not come is told, and goes on where it was", async () => {

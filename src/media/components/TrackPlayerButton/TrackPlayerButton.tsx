@@ -11,6 +11,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
 
 type TrackPlayerButtonProps = {
   size: number;
@@ -54,7 +55,9 @@ export function TrackPlayerButton({
 }: TrackPlayerButtonProps) {
   const { inset1, secondaryIcon, grayIcon } = useTheme().mainTheme.colors;
   const ground = backgroundColor ?? (secondary ? "transparent" : inset1);
-  const round = { width: size, height: size, borderRadius: size / 2, backgroundColor: ground };
+  // A text inside needs room when it is large.
+  const side = text ? size * device.fontScale : size;
+  const round = { width: side, height: side, borderRadius: side / 2, backgroundColor: ground };
   return (
     <View style={[styles.column, style]}>
       <Pressable
