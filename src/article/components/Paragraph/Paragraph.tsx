@@ -1,17 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import type {
-  Audio,
   Citation,
   EditorialArticle,
   NumberCitation,
   YouTubeVideo,
 } from "@/content/model/Embedded";
 import { ParagraphType } from "@/content/model/Paragraph";
-import type { PodcastClip } from "@/content/model/Podcast";
 import type { SimpleImage } from "@/content/model/SimpleImage";
-import { getIdFromPodcastClip } from "@/core/mapping/urn";
 import { Metrics } from "@/design/metrics";
 import { PodcastCell } from "@/media/components/PodcastCell/PodcastCell";
+import { readRecord, recordingOf } from "../../model/embeddedRecords";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ArticleInlineVideo } from "../ArticleInlineVideo/ArticleInlineVideo";
 import { EmbeddedTweet } from "../EmbeddedTweet/EmbeddedTweet";
@@ -27,27 +25,6 @@ import { ImageParagraph } from "./ImageParagraph";
 import { Insetbox } from "./Insetbox";
 import { NumberCitationParagraph } from "./NumberCitationParagraph";
 import type { ParagraphProps } from "./ParagraphProps";
-
-/** The record that a paragraph carries as JSON text, or as itself before it was stored. */
-function readRecord<Item>(content: unknown): Item | undefined {
-  if (typeof content !== "string") return (content ?? undefined) as Item | undefined;
-  try {
-    return (JSON.parse(content) ?? undefined) as Item | undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-/** An article's own recording is no episode of a podcast. */
-const clipOf = ({ urn, sourceUrl = "", caption }: Audio): PodcastClip => ({
-  url: sourceUrl,
-  audioUrl: sourceUrl,
-  urn,
-  title: caption,
-  duration: 0,
-  mediaId: getIdFromPodcastClip(urn) ?? urn,
-  sponsored: false,
-});
 
 /** Draws one paragraph of any kind; what is unknown or incomplete leaves no trace. */
 export function Paragraph(props: ParagraphProps) {
@@ -86,7 +63,7 @@ export function Paragraph(props: ParagraphProps) {
       return video && <YoutubeIFrame video={video} />;
     }
     case ParagraphType.TWEET:
-      return content ? <EmbeddedTweet id={String(content)} onLoad={props.onLoad} /> : null;
+      return content ? <EmbeddedTweet id={String(content)} /> : null;
     case ParagraphType.EDITORIAL_ARTICLE: {
       const editorial = readRecord<EditorialArticle>(content);
       return editorial && <EditorialArticleComponent editorialArticle={editorial} />;
@@ -123,7 +100,11 @@ export function Paragraph(props: ParagraphProps) {
       );
     case ParagraphType.AUDIO: {
       const audio = named(embedded?.audio);
-      return audio && <PodcastCell podcast={audio.clip ?? clipOf(audio)} />;
+      return (
+        audio && (
+          <PodcastCell podcast={recordingOf(audio)} isInteractive containerStyle={styles.audio} />
+        )
+      );
     }
     case ParagraphType.ADVERTISEMENT: {
       const place = named(embedded?.advertisement);
@@ -150,4 +131,7 @@ export function Paragraph(props: ParagraphProps) {
   }
 }
 
-const styles = StyleSheet.create({ video: { marginBottom: Metrics.baseMargin } });
+const styles = StyleSheet.create({
+  video: { marginBottom: Metrics.baseMargin },
+  audio: { margin: Metrics.baseMargin },
+});
