@@ -63,7 +63,7 @@ export function Paragraph(props: ParagraphProps) {
       return video && <YoutubeIFrame video={video} />;
     }
     case ParagraphType.TWEET:
-      return content ? <EmbeddedTweet id={String(content)} /> : null;
+      return content ? <EmbeddedTweet id={String(content)} onLoad={props.onLoad} /> : null;
     case ParagraphType.EDITORIAL_ARTICLE: {
       const editorial = readRecord<EditorialArticle>(content);
       return editorial && <EditorialArticleComponent editorialArticle={editorial} />;
