@@ -48,12 +48,15 @@ export const steppedByKeys = (move: (steps: number) => void): object => ({
   },
 });
 
-/** Answers to single keys wherever inside the view the focus is, as after a press on it. */
+/**
+ * Answers to single keys wherever inside the view the focus is, as after a press on it; not to those
+ * that a slider or another control there has used itself.
+ */
 export const answeringKeys = (answers: Readonly<Record<string, () => void>>): object => ({
   tabIndex: -1,
   onKeyDown(event: KeyboardEvent) {
     const answer = Object.hasOwn(answers, event.key) && answers[event.key];
-    if (!answer) return;
+    if (!answer || event.defaultPrevented) return;
     event.preventDefault();
     answer();
   },

@@ -28,6 +28,8 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   const [ended, setEnded] = useState(isAtEnd(player));
 
   useEffect(() => {
+    // A video that starts by itself may have been stopped since the first draw.
+    setPaused(player.paused);
     const onPlay = () => {
       if (player.seeking) return;
       setPaused(false);

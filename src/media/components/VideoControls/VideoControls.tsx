@@ -28,10 +28,19 @@ type VideoControlsProps = {
   /** Left out while an ad plays. */
   bottom?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Of what is said about the video, where another place is free. */
+  noticeStyle?: StyleProp<ViewStyle>;
 };
 
 /** The controls over a video. They fade while it plays, until a touch, a mouse or a key wants them. */
-export function VideoControls({ player, top, centre, bottom, style }: VideoControlsProps) {
+export function VideoControls({
+  player,
+  top,
+  centre,
+  bottom,
+  style,
+  noticeStyle,
+}: VideoControlsProps) {
   const { isShown, opacity, hide, stay } = useFading(player);
   const { isBusy, isAd, hasFailed } = useVideoState(player);
   const isOnline = useOnline();
@@ -73,7 +82,7 @@ export function VideoControls({ player, top, centre, bottom, style }: VideoContr
           {!isAd && <View>{bottom}</View>}
         </Animated.View>
         {(isAd || problem) && (
-          <View role="status" style={styles.notice}>
+          <View role="status" style={[styles.notice, noticeStyle]}>
             <StyledText fontClass={FontClass.BodyRegular12} color={Colors.white}>
               {i18n.t(problem ? `errors.${problem}.description` : "news.advertisement")}
             </StyledText>

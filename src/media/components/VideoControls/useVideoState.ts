@@ -10,11 +10,12 @@ type VideoState = {
 
 /** What the reader must be told of a video besides its picture. */
 export function useVideoState(player: VideoPlayer): VideoState {
-  const [state, setState] = useState<VideoState>({
-    isBusy: false,
+  const [state, setState] = useState<VideoState>(() => ({
+    // One that starts by itself has been asked to before it had controls.
+    isBusy: !player.paused,
     isAd: player.isAdPlaying,
     hasFailed: false,
-  });
+  }));
   useEffect(() => {
     const when = (event: Parameters<VideoPlayer["on"]>[0], change: Partial<VideoState>) =>
       player.on(event, () => setState((known) => ({ ...known, ...change })));

@@ -7,8 +7,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { showToast } from "@/design/toast";
-import { share } from "@/platform/sharing";
+import { shareLink } from "@/navigation/links/shareLink";
 import {
   softShadow,
   TrackPlayerButton,
@@ -25,11 +24,6 @@ const LARGE = 74;
 const SMALL = 44;
 
 const skip = (seconds: number) => MediaService.seekTo(MediaService.getPosition() + seconds);
-
-const shareEpisode = (url: string, title?: string) =>
-  share({ title: title ?? "", subject: title, message: title && `${title}\n`, url })
-    .then((result) => result === "copied" && showToast(spoken("copied")))
-    .catch(() => undefined);
 
 /** Everything to press for an episode. */
 export function TrackPlayerControlPanel({ episode }: { episode: PodcastClip }) {
@@ -115,7 +109,7 @@ export function TrackPlayerControlPanel({ episode }: { episode: PodcastClip }) {
             size={SMALL}
             iconName={Icons.ShareAndroid}
             label={i18n.t("podcasts.controls.share")}
-            onPress={() => shareEpisode(shareUrl, title)}
+            onPress={() => shareLink(shareUrl, title)}
             style={styles.option}
           />
         )}

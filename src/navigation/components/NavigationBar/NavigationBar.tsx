@@ -28,8 +28,7 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { showToast } from "@/design/toast";
-import { share } from "@/platform/sharing";
+import { shareLink } from "../../links/shareLink";
 import { navigateToMireloHome } from "../../links/urlRouting";
 import { NavigationService } from "../../navigationService";
 import { useNavigation } from "../../useNavigation";
@@ -102,10 +101,6 @@ function ArticleButtons({ article }: { article: ActiveArticle }) {
   const navigation = useNavigation();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn, title, shareUrl, issues } = article;
-  const shareArticle = (url: string) =>
-    share({ title, subject: title, message: `${title}\n`, url })
-      .then((result) => result === "copied" && showToast(spoken("copied")))
-      .catch(() => undefined);
   return (
     <View style={styles.group}>
       {isLoggedIn && issues?.length ? (
@@ -122,7 +117,7 @@ function ArticleButtons({ article }: { article: ActiveArticle }) {
         <BarButton
           icon={ifIos(Icons.ShareIos, Icons.ShareAndroid)}
           label={spoken("share")}
-          onPress={() => shareArticle(shareUrl)}
+          onPress={() => shareLink(shareUrl, title)}
         />
       ) : null}
     </View>

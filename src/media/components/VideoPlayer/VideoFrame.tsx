@@ -1,0 +1,66 @@
+import { useIsFocused } from "@react-navigation/native";
+import { type ReactNode, useRef } from "react";
+import { Pressable, StatusBar, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Icon } from "@/design/components/Icon/Icon";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
+import { useNavigation } from "@/navigation/useNavigation";
+import { answeringKeys } from "@/platform/keyboard";
+import { useModalFocus } from "@/platform/modalFocus";
+import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
+
+type VideoFrameProps = {
+  children?: ReactNode;
+  /** Turns so many pages on, or back. */
+  onTurn?: (pages: number) => void;
+};
+
+/** The black screen around upright videos. Whatever happens on it, the reader can close it. */
+export function VideoFrame({ children, onTurn }: VideoFrameProps) {
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const view = useRef<View>(null);
+  useModalFocus(view, useIsFocused());
+  const close = () => navigation.goBack();
+  const keys = answeringKeys({
+    ArrowLeft: () => onTurn?.(-1),
+    ArrowRight: () => onTurn?.(1),
+    Escape: close,
+  });
+  return (
+    <View
+      ref={view}
+      style={[
+        styles.screen,
+        { paddingTop: top, paddingBottom: bottom, paddingLeft: left, paddingRight: right },
+      ]}
+      {...keys}
+    >
+      <StatusBar barStyle="light-content" backgroundColor={Colors.black} />
+      <View style={styles.content}>
+        {children}
+        <Pressable role="button" aria-label={spoken("close")} onPress={close} style={styles.close}>
+          <Icon name={Icons.Close} size={20} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.black },
+  content: { flex: 1 },
+  close: {
+    position: "absolute",
+    top: ROW_TOP,
+    right: EDGE,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: BUTTON_SIZE / 2,
+    backgroundColor: Colors.transparent_black,
+  },
+});

@@ -1,0 +1,156 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useDispatch, useSelector } from "react-redux";
+import type { Video } from "@/content/model/Video";
+import {
+  actionAddRecentlyReadArticle,
+  type RecentlyReadState,
+  selectArticleIsRead,
+} from "@/core/state/recentlyRead";
+import type { UserState } from "@/core/state/user";
+import { appendWidhtAndHeightToPosterURl } from "@/navigation/links/addresses";
+import { useNavigation } from "@/navigation/useNavigation";
+import { onAppStateChange } from "@/platform/appState";
+import { Picture } from "@/platform/picture";
+import { type VideoPlayer as Player, VideoView } from "@/platform/video";
+import { getVideoAdLink } from "@/teasers/model/videoAdLink";
+import { useAdTargeting } from "@/teasers/useAdTargeting";
+import { useMuxData } from "../../useMuxData";
+import { useVideoTracking } from "../../useVideoTracking";
+import { VideoLogo } from "./VideoLogo";
+import { VideoOverlay } from "./VideoOverlay";
+
+/** The part of a video that counts as the whole. */
+const MOST = 0.8;
+
+type VideoPlayerProps = {
+  videoItem: Video;
+  /** Its place among the pages, and the page that plays. */
+  index: number;
+  activePage: number;
+  swiperLenght: number;
+  /** Off while an ad plays. */
+  toggleSwiper?: (isOn: boolean) => void;
+  swipeToPage?: (page: number) => void;
+};
+
+/** A page of upright videos. The active one plays, its neighbours show their stills. */
+export function VideoPlayer({
+  videoItem,
+  index,
+  activePage,
+  swiperLenght,
+  toggleSwiper,
+  swipeToPage,
+}: VideoPlayerProps) {
+  const { urn, title, thumbnailUrl, playbackUrl = "", agency, isSponsoredContent } = videoItem;
+  const { width } = useWindowDimensions();
+  const navigation = useNavigation();
+  const { CRV_Segments, CRV_UserType, PPID } = useAdTargeting();
+  const { trackVideoInteraction, trackPlayer } = useVideoTracking(videoItem);
+  const monitor = useMuxData(videoItem, "carousel_home");
+  const markAsRead = useReadMark(urn);
+  const [player, setPlayer] = useState<Player>();
+  const [hasPicture, setHasPicture] = useState(false);
+  const [isAd, setIsAd] = useState(false);
+  useReturn(player);
+
+  const isActive = index === activePage;
+  if (Math.abs(index - activePage) > 1) return null;
+  const poster = appendWidhtAndHeightToPosterURl(width, (width / 9) * 16, thumbnailUrl);
+
+  const showAd = (isShown: boolean) => {
+    toggleSwiper?.(!isShown);
+    setIsAd(isShown);
+  };
+  const moveOn = () => {
+    if (index + 1 === swiperLenght || !swipeToPage) navigation.goBack();
+    else swipeToPage(index + 1);
+  };
+  const start = (ready: Player) => {
+    setPlayer(ready);
+    monitor(ready);
+    trackPlayer(ready);
+    markAsRead(ready);
+    ready.on("adbreakbegin", () => {
+      showAd(true);
+      setHasPicture(true);
+    });
+    ready.on("adbreakend", () => showAd(false));
+    ready.on("canplay", () => setHasPicture(true));
+    ready.on("ended", moveOn);
+    ready.on("destroy", () => {
+      showAd(false);
+      setHasPicture(false);
+      setPlayer(undefined);
+    });
+    const targeting = {
+      crvSegments: CRV_Segments,
+      crvUserType: CRV_UserType,
+      isSponsored: isSponsoredContent,
+    };
+    ready.setSource({
+      address: playbackUrl,
+      title,
+      poster,
+      adTag: getVideoAdLink("home", urn, targeting, true, agency),
+    });
+    ready.play();
+  };
+
+  return (
+    <View style={styles.page}>
+      {isActive && <VideoView publisherProvidedId={PPID} onReady={start} style={styles.fill} />}
+      {!hasPicture && poster && (
+        <View style={styles.still}>
+          <Picture source={poster} alt="" fit="contain" />
+        </View>
+      )}
+      {isActive && player && (
+        <VideoOverlay
+          player={player}
+          video={videoItem}
+          index={index}
+          count={swiperLenght}
+          track={trackVideoInteraction}
+        />
+      )}
+      {isActive && !isAd && <VideoLogo {...videoItem} />}
+    </View>
+  );
+}
+
+/** Rests under another screen, and goes on when the reader comes back to the app. */
+function useReturn(player: Player | undefined): void {
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!player) return;
+    if (!isFocused) return player.pause();
+    return onAppStateChange((state) => state === "active" && player.play());
+  }, [player, isFocused]);
+}
+
+/** Marks the video as read once for each visit, when most of it has been seen. */
+function useReadMark(urn: string): (player: Player) => void {
+  const dispatch = useDispatch();
+  const isRead = useSelector((state: { recentlyRead: RecentlyReadState; user: UserState }) =>
+    selectArticleIsRead(state, urn),
+  );
+  const isMarked = useRef(isRead);
+  return (player) => {
+    if (isRead) isMarked.current = true;
+    player.on("timeupdate", () => {
+      const { currentTime, duration } = player;
+      if (isMarked.current || !duration || currentTime < MOST * duration) return;
+      isMarked.current = true;
+      dispatch(actionAddRecentlyReadArticle(urn));
+    });
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  fill: { flex: 1 },
+  still: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+});

@@ -1,0 +1,19 @@
+import { useQuery } from "@tanstack/react-query";
+import { VideoMapper } from "@/content/model/VideoMapper";
+import { buildEndpointUrl } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
+import { useAxios } from "@/core/http/AxiosContext";
+
+/** One video by the number in its URN. */
+export function useVideo(id: string) {
+  const http = useAxios();
+  return useQuery({
+    queryKey: [`video_${id}`],
+    queryFn: async () => {
+      const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.GET_VIDEO, { id }));
+      const video = VideoMapper.map(data);
+      if (!video) throw new Error("The video cannot be read");
+      return video;
+    },
+  });
+}

@@ -1,0 +1,51 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { useSelector } from "react-redux";
+import { extractIdFromUrn } from "@/core/mapping/urn";
+import { Pager } from "@/design/components/Pager/Pager";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { FetchedVideo } from "../../components/VideoPlayer/FetchedVideo";
+import { VideoFrame } from "../../components/VideoPlayer/VideoFrame";
+import { VideoPlayer } from "../../components/VideoPlayer/VideoPlayer";
+import { selectVideoPlaylist } from "../../state/video";
+
+/** The short videos of the home page, one a page, from the pressed one on. */
+export function VideoSwiper() {
+  const { videoUrn } = useRoute<RouteProp<RootRoutes, "Video">>().params;
+  const playlist = useSelector(selectVideoPlaylist) ?? [];
+  // A home page that refreshes meanwhile changes nothing under the reader.
+  const [videos] = useState(playlist);
+  const [activePage, setActivePage] = useState(() =>
+    Math.max(
+      videos.findIndex(({ urn }) => urn === videoUrn),
+      0,
+    ),
+  );
+  const [isSwipable, setSwipable] = useState(true);
+
+  // After a reload the home page may have brought no list yet.
+  if (!videos.length) return <FetchedVideo videoId={String(extractIdFromUrn(videoUrn))} />;
+  const turn = (pages: number) => {
+    if (isSwipable && videos[activePage + pages]) setActivePage(activePage + pages);
+  };
+  return (
+    <VideoFrame onTurn={turn}>
+      <Pager
+        keys={videos.map(({ urn }) => urn)}
+        index={activePage}
+        onIndexChange={setActivePage}
+        scrollEnabled={isSwipable}
+        renderPage={(index) => (
+          <VideoPlayer
+            videoItem={videos[index]}
+            index={index}
+            activePage={activePage}
+            swiperLenght={videos.length}
+            toggleSwiper={setSwipable}
+            swipeToPage={setActivePage}
+          />
+        )}
+      />
+    </VideoFrame>
+  );
+}

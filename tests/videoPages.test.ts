@@ -1,0 +1,121 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { ready, until } from "./login";
+
+afterAll(closeAll);
+
+const videos = (page: Page) => page.locator("video");
+const close = (page: Page) => page.getByRole("button", { name: "Sluiten", exact: true }).click();
+/** The number of the video on screen, once it plays; nothing else may. */
+async function playing(page: Page): Promise<string | undefined> {
+  const all = await videos(page).evaluateAll((elements) =>
+    (elements as HTMLVideoElement[]).map(({ src, currentTime, paused }) =>
+      currentTime > 0 && !paused ? src.match(/(\d+)\.m3u8/)?.[1] : "",
+    ),
+  );
+  expect(all.length).toBeLessThanOrEqual(1);
+  return all[0];
+}
+const plays = (page: Page, id: string) => until(async () => (await playing(page)) === id);
+const still = (page: Page, theme: string) =>
+  page.locator(`img[src*="/images/${theme}/"][src*="height=693"]`);
+
+/** Opens a short video of the home page, which lies far down. */
+async function openVideo({ page }: Opened, title: string): Promise<void> {
+  const cell = page.getByText(title).first();
+  await page.getByText("Net binnen").first().waitFor();
+  await page.mouse.move(200, 400);
+  await until(async () => {
+    if (await cell.count()) return true;
+    await page.mouse.wheel(0, 700);
+    return false;
+  });
+  await cell.click();
+}
+
+/** What a swipe to the right does. */
+const turnBack = (page: Page) =>
+  videos(page).evaluate((video) => {
+    let pager = video.parentElement;
+    while (pager && pager.scrollWidth === pager.clientWidth) pager = pager.parentElement;
+    pager?.scrollBy({ left: -pager.clientWidth, behavior: "smooth" });
+  });
+
+const skipToEnd = (page: Page) =>
+  videos(page).evaluate((video: HTMLVideoElement) => {
+    video.currentTime = video.duration - 0.2;
+  });
+
+test("short videos play one at a time, by swipe, by key and one after another", async () => {
+  const app = await openApp({ consent: true });
+  const { page, services } = app;
+  await openVideo(app, "Een batterij zo groot");
+  await plays(page, "818");
+  expect(await still(page, "home").count()).toBe(1);
+  expect(await still(page, "car").count()).toBe(1);
+  expect(await still(page, "chip").count()).toBe(0);
+
+  await turnBack(page);
+  await plays(page, "817");
+  await page.keyboard.press("ArrowRight");
+  await plays(page, "818");
+  // On the slider the same key moves the video.
+  await page.getByRole("slider").press("ArrowRight");
+  await until(() => videos(page).evaluate((video: HTMLVideoElement) => video.currentTime > 5));
+  await plays(page, "818");
+
+  await skipToEnd(page);
+  await plays(page, "819");
+  await page.keyboard.press("ArrowRight");
+  await plays(page, "820");
+  await skipToEnd(page);
+  await videos(page).waitFor({ state: "detached" });
+  await page.getByText("Een batterij zo groot").first().waitFor();
+  expect(new URL(page.url()).pathname).not.toContain("Video");
+
+  const events = (await services.events()) as { schema?: string; data: Record<string, unknown> }[];
+  const told = events.filter(({ schema }) => schema?.includes("video_interaction"));
+  expect(told.filter(({ data }) => data.videoId === "820").map(({ data }) => data.action)).toEqual([
+    "init",
+    "seeked",
+    "ended",
+    "destroy",
+  ]);
+}, 90_000);
+
+test("during an ad the videos stay where they are, and can be closed", async () => {
+  const app = await openApp({
+    consent: true,
+    before: ({ services }) => services.order("PUT", "options", { videoAd: true }),
+  });
+  const { page } = app;
+  await openVideo(app, "Waarom containers");
+  const notice = page.getByRole("status").getByText("Advertentie");
+  await notice.waitFor();
+  await page.keyboard.press("ArrowRight");
+  await notice.waitFor({ state: "hidden" });
+  await plays(page, "815");
+  await page.keyboard.press("ArrowRight");
+  await notice.waitFor();
+  await close(page);
+  await videos(page).waitFor({ state: "detached" });
+}, 60_000);
+
+test("the video of a link that fails says so; one that comes plays", async () => {
+  const { page, services } = await openApp({
+    consent: true,
+    path: "/SingleVideo?videoId=816",
+    before: (app) => app.services.switch({ match: "content/video/", status: 404 }),
+  });
+  await page.getByRole("alert").waitFor();
+  await services.restore();
+  await page.reload();
+  // Some browsers start no sound by themselves.
+  const play = page.getByRole("button", { name: "Afspelen", exact: true });
+  await until(async () => {
+    if (await play.count()) await play.click();
+    return (await playing(page)) === "816";
+  });
+  await page.keyboard.press("Escape");
+  await ready(page).waitFor();
+}, 60_000);
