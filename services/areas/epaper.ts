@@ -10,6 +10,7 @@ import type { Story } from "../samples/story.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 
 const COLORS = { vanta: "#18457c", lumeo: "#761310" };
+/** What the vendor calls the paper's edition; tests replace it. */
 const TOKEN = "national";
 /** Publication ids are those of their package with one digit more. */
 const MAIN = 1;
@@ -21,16 +22,20 @@ type Params<Names extends string> = { Params: Record<Names, string> };
 export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf } = context;
   const language = brand === "vanta" ? "nl-BE" : "fr-BE";
+  const currentToken = () => control.option("editionToken", TOKEN);
+  const checkToken = (token: string) => {
+    if (token !== currentToken()) throw new HttpError(404, "No such edition");
+  };
   const customer = `/epaper/api/sdk/customer/${brand}-paper`;
 
   app.get(`${customer}/regionaleditiontoken`, async () => ({
     success: true,
-    tokens: [{ token: TOKEN }],
+    tokens: [{ token: currentToken() }],
   }));
 
   const packages = async (request: FastifyRequest<Params<"token" | "date">>) => {
     const { token, date } = request.params;
-    if (token !== TOKEN) throw new HttpError(404, "No such edition");
+    checkToken(token);
     const editions = editionsAt(Date.now()).filter((edition) => !date || edition.date === date);
     return {
       contentPackages: editions.map((edition) => ({
@@ -53,7 +58,9 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
       publications: parts.map((part) => publication(request, edition, part)),
     };
   });
-  app.get(`${customer}/edition/:token/kiosquepublications`, async (request) => {
+  const supplements = `${customer}/edition/:token/kiosquepublications`;
+  app.get<Params<"token">>(supplements, async (request) => {
+    checkToken(request.params.token);
     const editions = editionsAt(Date.now()).filter(({ hasMagazine }) => hasMagazine);
     return {
       success: true,

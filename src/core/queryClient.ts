@@ -12,6 +12,10 @@ const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
 const START = Date.now();
 const RETRIES = 3;
 
+/** Who has waited out a whole request is told, not kept waiting for three more. */
+export const isWorthRetry = (failures: number, error: unknown): boolean =>
+  failures < RETRIES && !isTimeout(error);
+
 /**
  * The cache of all lists that screens read from the server. Coming back to the app refreshes what
  * the screens ask for themselves, in the browser as on a device.
@@ -21,8 +25,7 @@ export const queryClient = new QueryClient({
     queries: {
       refetchOnWindowFocus: false,
       gcTime: LONGEST_AGE,
-      // Who has waited out a whole request is told, not kept waiting for three more.
-      retry: (failures, error) => failures < RETRIES && !isTimeout(error),
+      retry: isWorthRetry,
     },
     // What a reader changes is sent now or fails now: never later, when nobody expects it any more.
     mutations: { networkMode: "always" },

@@ -1,5 +1,6 @@
 import { type Action, createReducer, type PlainAction } from "../action";
 import type { Subscription } from "../model/subscription";
+import { ActionStatusEnum, type ActionStatusesState, getActionStatus } from "./actionStatuses";
 
 export const ACTION_FETCH_SUBSCRIPTION = "ACTION_FETCH_SUBSCRIPTION";
 export const ACTION_SET_SUBSCRIPTION = "ACTION_SET_SUBSCRIPTION";
@@ -28,3 +29,9 @@ export const subscriptionReducer = createReducer<SubscriptionState>(SUBSCRIPTION
 export const getSubscription = (state: {
   subscription: SubscriptionState;
 }): Subscription | undefined => state.subscription.subscription;
+
+/** Whether it is known by now what the reader has subscribed to. */
+export function selectIsSubscriptionKnown(state: { actionStatuses: ActionStatusesState }): boolean {
+  const status = getActionStatus(state, subscriptionFetch())?.status;
+  return status === ActionStatusEnum.SUCCESS || status === ActionStatusEnum.ERROR;
+}

@@ -33,6 +33,9 @@ const dutch = {
   next: "Volgende",
   fullscreen: "Volledig scherm",
   smallWindow: "Klein venster",
+  download: "Downloaden",
+  downloading: "Bezig met downloaden",
+  downloaded: "Gedownload",
 };
 
 const french: typeof dutch = {
@@ -68,6 +71,9 @@ const french: typeof dutch = {
   next: "Suivant",
   fullscreen: "Plein écran",
   smallWindow: "Petite fenêtre",
+  download: "Télécharger",
+  downloading: "Téléchargement en cours",
+  downloaded: "Téléchargé",
 };
 
 /** What a screen reader says for controls that show an icon only. */

@@ -14,8 +14,8 @@ type Progress = { publicationId: number; progress: number };
 type Status = { publicationId: number; status: EventStatus };
 type Registration = { remove(): void };
 
-/** What the reader over the app shows. */
-export type OpenEdition = { html: string };
+/** What the reader over the app shows; without a page it is on its way. */
+export type OpenEdition = { html?: string };
 
 let accessToken = "";
 let language = "nl";
@@ -61,16 +61,27 @@ async function download(key: string, publicationId: number): Promise<string> {
   try {
     const address = `${buildValue("TWIPE_BASE_URL")}/publications/${publicationId}`;
     const html = await fetchEdition(address, accessToken, report);
-    await keyValueStore.set(key, html);
-    await changeIndex((index) => ({ ...index, [key]: Date.now() }));
-    report(1);
-    tell(statusListeners, { publicationId, status: EventStatus.DOWNLOADED });
+    const isStored = await store(key, html);
+    if (isStored) report(1);
+    const status = isStored ? EventStatus.DOWNLOADED : EventStatus.FAILED;
+    tell(statusListeners, { publicationId, status });
     return html;
   } catch (error) {
     tell(statusListeners, { publicationId, status: EventStatus.FAILED });
     throw error;
   } finally {
     downloads.delete(key);
+  }
+}
+
+/** What a full device can't keep can still be read now. */
+async function store(key: string, html: string): Promise<boolean> {
+  try {
+    await keyValueStore.set(key, html);
+    await changeIndex((index) => ({ ...index, [key]: Date.now() }));
+    return true;
+  } catch {
+    return false;
   }
 }
 
@@ -113,9 +124,16 @@ export const epaper = {
     getDownload(packageId, publicationId).catch(() => undefined);
   },
 
+  /** Opens the reader at once. One that waits for its edition closes again when that fails. */
   async openPublication(packageId: number, publicationId: number): Promise<void> {
-    const stored = await keyValueStore.get(keyOf(packageId, publicationId));
-    show({ html: stored ?? (await getDownload(packageId, publicationId)) });
+    const edition = { html: await keyValueStore.get(keyOf(packageId, publicationId)) };
+    show(edition);
+    if (edition.html) return;
+    const replace = (next?: OpenEdition) => opened === edition && show(next);
+    getDownload(packageId, publicationId).then(
+      (html) => replace({ html }),
+      () => replace(),
+    );
   },
 
   addDownloadProgressListener: (listener: (event: Progress) => void): Registration =>

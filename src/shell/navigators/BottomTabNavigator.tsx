@@ -11,9 +11,9 @@ import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
 import { type IconName, Icons } from "@/design/theme/icons";
 import type { BottomTab } from "@/navigation/model/tabs";
-import { Coming } from "@/navigation/navigators/Coming";
 import { HideableView } from "@/platform/hideable";
 import { TabBar } from "../components/TabBar/TabBar";
+import { Newspaper } from "./newspaperScreen";
 import {
   MarketNavigator,
   NewsNavigator,
@@ -27,7 +27,7 @@ const Tabs = createBottomTabNavigator();
 type Tab = [BottomTab, ComponentType, icon: IconName, label: TextKey, testID: string];
 
 const TABS: Tab[] = [
-  ["Newspaper", Coming, Icons.Newspaper, "pages.newspaper", TabbarTestIds.newspaper],
+  ["Newspaper", Newspaper, Icons.Newspaper, "pages.newspaper", TabbarTestIds.newspaper],
   ["News", NewsNavigator, Icons.Globe, "news.title", TabbarTestIds.news],
   ["Market", MarketNavigator, Icons.UpArrow, "markets.title", TabbarTestIds.market],
   ["Podcasts", PodcastsNavigator, Icons.AudioFull, "podcasts.title", TabbarTestIds.podcast],

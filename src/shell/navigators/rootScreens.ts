@@ -5,10 +5,10 @@ import { i18n } from "@/design/texts/i18n";
 import { FormSheetHeader } from "@/navigation/components/FormSheetHeader/FormSheetHeader";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoute } from "@/navigation/model/routes";
-import { ComingScreen as Coming } from "@/navigation/navigators/Coming";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { ArticleRoute } from "./ArticleRoute";
 import { DrawerNavigator } from "./DrawerNavigator";
+import { Newspaper } from "./newspaperScreen";
 
 type RootScreen = {
   name: RootRoute;
@@ -94,6 +94,8 @@ const Playlist = lazy(
   () => import("@/media/screens/Playlist/PodcastsPlaylistScreen"),
   "PodcastsPlaylistScreen",
 );
+const Video = lazy(() => import("@/media/screens/Video/VideoSwiper"), "VideoSwiper");
+const SingleVideo = lazy(() => import("@/media/screens/SingleVideo/SingleVideo"), "SingleVideo");
 const Mirelo = lazy(() => import("@/magazine/navigators/MireloNavigator"), "MireloNavigator");
 const DeveloperInfo = lazy(
   () => import("@/settings/screens/DeveloperInfo/DeveloperInfoScreen"),
@@ -119,7 +121,7 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "Portfolio", component: Portfolio },
   { name: "Keywords", component: Keywords },
   { name: "Menu", component: Menu },
-  { name: "PrintEditionNewspaper", component: Coming },
+  { name: "PrintEditionNewspaper", component: Newspaper },
   {
     name: "TrackPlayer",
     component: TrackPlayer,
@@ -149,6 +151,6 @@ export const rootScreens: readonly RootScreen[] = [
     component: TransactionHistory,
     options: () => ({ presentation: isTablet() ? "fullScreenModal" : "formSheet" }),
   },
-  { name: "Video", component: Coming },
-  { name: "SingleVideo", component: Coming },
+  { name: "Video", component: Video },
+  { name: "SingleVideo", component: SingleVideo },
 ];

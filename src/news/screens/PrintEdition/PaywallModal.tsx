@@ -1,0 +1,70 @@
+import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { selectAboUrl } from "@/core/state/configuration";
+import { Button } from "@/design/components/Button/Button";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
+
+type PaywallModalProps = { visible: boolean; closeModal: () => void };
+
+/** Offers a subscription to a reader who has none. */
+export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
+  const { inset1, cta } = useTheme().mainTheme.colors;
+  const address = useSelector(selectAboUrl);
+  const title = i18n.t("paywall.subscribe.title");
+  const subscribe = () => {
+    if (address) navigateToUrl(address);
+    closeModal();
+  };
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      aria-label={title}
+      supportedOrientations={["portrait", "landscape"]}
+      onRequestClose={closeModal}
+    >
+      <View style={styles.page}>
+        <Pressable
+          focusable={false}
+          aria-hidden
+          onPress={closeModal}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+        />
+        <View style={[styles.panel, { backgroundColor: inset1 }]}>
+          <StyledText role="heading" fontClass={FontClass.ContentH2}>
+            {title}
+          </StyledText>
+          <StyledText fontClass={FontClass.ContentBodyDefault}>
+            {i18n.t("paywall.subscribe.description")}
+          </StyledText>
+          <Button
+            text={i18n.t("paywall.subscribe.action")}
+            backgroundColor={cta}
+            iconRight={Icons.ChevronRight}
+            iconSize={Metrics.icons.small}
+            onPress={subscribe}
+          />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center" },
+  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  panel: {
+    width: Metrics.screenWidth - Metrics.margins.xlarge,
+    maxWidth: "100%",
+    gap: Metrics.baseMargin,
+    padding: Metrics.margins.large,
+    borderRadius: Metrics.card.borderRadius,
+  },
+});

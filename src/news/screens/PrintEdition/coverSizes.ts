@@ -1,0 +1,30 @@
+import { Metrics } from "@/design/metrics";
+
+const { baseMargin } = Metrics;
+
+/** The proportions of a printed page. */
+export const NEWSPAPER_HEIGT = 204.3;
+export const NEWSPAPER_WIDTH = 137;
+
+/** The space between covers. */
+export const GAP = baseMargin;
+const CARD_BORDERS = 2 * Metrics.card.borderWidth;
+/** What a card adds to the width of its cover. */
+export const CARD = 2 * Metrics.card.padding + CARD_BORDERS;
+const MAIN_PART_OF_TABLET = 743 / 1920;
+
+export const heightOfCover = (width: number) => (width * NEWSPAPER_HEIGT) / NEWSPAPER_WIDTH;
+
+export type CoverSizes = Record<"main" | "supplement" | "archive" | "columns", number>;
+
+/** How many covers of the archive stand in a row, and how wide all covers are. */
+export function coverSizes(width: number, height: number, isTablet: boolean): CoverSizes {
+  if (!isTablet) {
+    const archive = (width - 7 * baseMargin) / 2 - CARD_BORDERS;
+    const main = width - 4 * baseMargin - CARD_BORDERS;
+    return { columns: 2, archive, main, supplement: archive };
+  }
+  const archive = (width - 13 * baseMargin) / 4 - CARD_BORDERS;
+  const main = (width * MAIN_PART_OF_TABLET) / (width > height ? 2 : 1);
+  return { columns: 4, archive, main, supplement: main / 2 - 2 * baseMargin };
+}

@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import { selectIsSubscriptionKnown, subscriptionFetch } from "@/core/state/subscription";
+import { selectUserHasSubscriptions, selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
+import { useOnline } from "@/core/useOnline";
+import { i18n } from "@/design/texts/i18n";
+import { showToast } from "@/design/toast";
+import type { TwipePublication } from "../../model/printEdition";
+
+/** Opens an edition for subscribers, and shows everybody else the way to one. */
+export function useOpening(open: (packageId?: number, publicationId?: number) => unknown) {
+  const dispatch = useDispatch();
+  const isOnline = useOnline();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const hasSubscription = useSelector(selectUserHasSubscriptions);
+  const isSubscriptionKnown = useSelector(selectIsSubscriptionKnown);
+  const { login } = useAuthentication();
+  const [isOffering, setOffering] = useState(false);
+
+  const openPublication = ({ contentPackageId, id }: TwipePublication, isStored: boolean) => {
+    if (!isStored && !isOnline) showToast(i18n.t("newspaper.kiosk.networkError"));
+    else if (!isLoggedIn) login(() => dispatch(subscriptionFetch()));
+    // As long as nobody knows, the edition itself refuses those who have none.
+    else if (hasSubscription || !isSubscriptionKnown) open(contentPackageId, id);
+    else setOffering(true);
+  };
+  return { openPublication, isOffering, endOffer: () => setOffering(false) };
+}

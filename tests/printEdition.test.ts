@@ -1,0 +1,74 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp } from "./harness";
+import { logIn, ready, until } from "./login";
+
+afterAll(closeAll);
+
+const KIOSK = "/PrintEditionNewspaper?device=phone";
+const DOWNLOADS = "/epaper/publications/";
+
+const reader = (page: Page) => page.getByTestId("edition_reader");
+const covers = (page: Page) => page.getByRole("button", { name: /dag \d+ [a-z]+ \d{4}/ });
+const buttons = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const toast = (page: Page, text: RegExp) => page.getByText(text).waitFor();
+
+async function openKiosk({ page, origin }: Opened): Promise<void> {
+  await page.goto(origin + KIOSK);
+  await covers(page).nth(3).waitFor();
+}
+
+/** Lets only the first half of an edition through, as long as the page says so. */
+const cutOff = (page: Page) =>
+  page.addInitScript((part) => {
+    const usual = window.fetch;
+    const cut = (whole: ArrayBuffer) => {
+      const half = new ReadableStream({
+        start(stream) {
+          stream.enqueue(new Uint8Array(whole, 0, Math.floor(whole.byteLength / 2)));
+          setTimeout(() => stream.error(new TypeError("network error")), 1500);
+        },
+      });
+      return new Response(half, { headers: { "content-length": String(whole.byteLength) } });
+    };
+    window.fetch = (input, options) => {
+      const answer = usual(input, options);
+      const isCut = String(input).includes(part) && sessionStorage.getItem("cut");
+      return isCut ? answer.then((whole) => whole.arrayBuffer()).then(cut) : answer;
+    };
+  }, DOWNLOADS);
+
+test("a newspaper is downloaded, also after a cut, and read without a network", async () => {
+  const app = await openApp({ consent: true, before: ({ page }) => cutOff(page) });
+  const { page, services } = app;
+  await logIn(page, "noor");
+  await page.evaluate(() => sessionStorage.setItem("cut", "yes"));
+  await openKiosk(app);
+
+  const download = buttons(page, "Downloaden").first();
+  await download.click();
+  const progress = page.getByRole("progressbar", { name: "Bezig met downloaden" });
+  await progress.waitFor();
+  expect(Number(await progress.getAttribute("aria-valuenow"))).toBe(50);
+  await toast(page, /konden niet worden geladen/);
+  await progress.waitFor({ state: "detached" });
+  expect(await buttons(page, "Gedownload").count()).toBe(0);
+
+  // It goes on when the kiosk is left.
+  await page.evaluate(() => sessionStorage.removeItem("cut"));
+  await services.switch({ match: DOWNLOADS, delay: 1500 });
+  await download.click();
+  await buttons(page, "Terug").click();
+  await ready(page).waitFor();
+  await until(async () => (await services.requests(DOWNLOADS)).at(-1)?.status === 200);
+  await openKiosk(app);
+  await buttons(page, "Gedownload").waitFor();
+
+  await page.context().setOffline(true);
+  await covers(page).nth(1).click();
+  await toast(page, /internetverbinding is vereist/);
+  await covers(page).first().click();
+  await reader(page).waitFor();
+  await page.frameLocator("iframe").getByRole("heading").first().waitFor();
+  await page.keyboard.press("Escape");
+  await reader(page).waitFor({ state: "detached" });
+}, 90_000);
