@@ -1,3 +1,4 @@
+import { Suspense } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -6,10 +7,17 @@ import { TabbarTestIds } from "@/design/testIds/tabbar";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { lazyPart } from "@/media/lazyPart";
 import { NavigationService } from "@/navigation/navigationService";
-import { HeaderPortfolioPerformance } from "@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
 import { Logo } from "../Logo/Logo";
+
+/** Only readers with a portfolio see it, and only above the markets. */
+const HeaderPortfolioPerformance = lazyPart(
+  async () =>
+    (await import("@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance"))
+      .HeaderPortfolioPerformance,
+);
 
 type ToptabHeaderProps = {
   navigation: { toggleDrawer: () => void };
@@ -36,10 +44,12 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
       </Pressable>
       <View style={styles.group}>
         {hasPortfolio && (
-          <HeaderPortfolioPerformance
-            onPress={(urn) => NavigationService.navigate("Portfolio", { urn })}
-            testID={TabbarTestIds.portfolio}
-          />
+          <Suspense>
+            <HeaderPortfolioPerformance
+              onPress={(urn) => NavigationService.navigate("Portfolio", { urn })}
+              testID={TabbarTestIds.portfolio}
+            />
+          </Suspense>
         )}
         <Pressable
           role="button"
