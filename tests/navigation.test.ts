@@ -182,6 +182,8 @@ test("the drawer marks the open page, holds the financial tools, and knows the r
   expect(await place(page)).toBe("/Market/Board");
 
   await logIn(page, "noor");
+  // Above the markets the portfolio's chip introduces itself once.
+  await page.getByRole("button", { name: "Sluiten" }).click();
   await menu.click();
   await drawer.getByText("Noor Lambrecht").waitFor();
   expect(await drawer.getByTestId("drawer_login_button").count()).toBe(0);
