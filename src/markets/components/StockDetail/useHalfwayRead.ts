@@ -3,8 +3,9 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionSetReadHalfway } from "@/core/state/user";
 
+// The end of a movement is told a moment late: a page that was left meanwhile has no height.
 const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
-  layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
+  contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
 
 /** For the `onScroll` of an issue's page: counts it as read once the middle has come into sight. */
 export function useHalfwayRead() {
