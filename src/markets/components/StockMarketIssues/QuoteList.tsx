@@ -1,4 +1,4 @@
-import { type ComponentProps, useRef } from "react";
+import { type ComponentProps, useDeferredValue, useRef } from "react";
 import type { FlatList, ViewStyle } from "react-native";
 import { List } from "@/design/components/List/List";
 import { useTheme } from "@/design/theme/useTheme";
@@ -18,14 +18,17 @@ type QuoteListProps = Omit<
 const keepsHeight = { overflowAnchor: "none" } as ViewStyle;
 
 /** Issues that change places with every quote, while the reader stays at the same height. */
-export function QuoteList({ section, ...rest }: QuoteListProps) {
+export function QuoteList({ section, data, ...rest }: QuoteListProps) {
   const { screen } = useTheme().mainTheme.colors;
   const list = useRef<FlatList<IssueValue>>(null);
   const offset = useRef(0);
   useScrollToTopBehaviour(section, list, offset);
+  // New quotes may come while the reader scrolls: they are drawn in the pauses.
+  const settledData = useDeferredValue(data);
   return (
     <List
       {...rest}
+      data={settledData}
       ref={list}
       keyExtractor={({ urn }) => urn}
       maintainVisibleContentPosition={undefined}

@@ -18,7 +18,8 @@ export const quoteColumns = StyleSheet.create({
   name: isLarge ? { width: "100%" } : { flex: 1, minWidth: 0 },
   digits: { fontVariant: ["tabular-nums"] },
   change: {
-    width: CHANGE_WIDTH * device.fontScale,
+    // More than 100 % takes the room it needs.
+    minWidth: CHANGE_WIDTH * device.fontScale,
     fontVariant: ["tabular-nums"],
     textAlign: "right",
   },
