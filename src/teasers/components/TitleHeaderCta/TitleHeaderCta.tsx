@@ -99,8 +99,13 @@ export function TitleHeaderCta({
   );
 }
 
-// With large text the parts no longer fit side by side.
-const flexWrap = device.fontScale > 1.5 ? "wrap" : "nowrap";
+/** Points of normal text: a narrower phone would break titles within a word. */
+const NARROWEST_ROW = 340;
+// With large text, or little room for it, the parts no longer fit side by side.
+const flexWrap =
+  device.fontScale > 1.5 || Metrics.screenWidth / device.fontScale < NARROWEST_ROW
+    ? "wrap"
+    : "nowrap";
 
 const styles = StyleSheet.create({
   row: {
@@ -108,6 +113,7 @@ const styles = StyleSheet.create({
     flexWrap,
     alignItems: "center",
     justifyContent: "space-between",
+    columnGap: Metrics.margins.xsmall,
   },
   left: {
     flexShrink: 1,
@@ -127,6 +133,6 @@ const styles = StyleSheet.create({
   },
   // Large text breaks a long word rather than the page.
   title: { flexShrink: 1, minWidth: 0, textTransform: "uppercase" },
-  cta: { flexDirection: "row", alignItems: "center", marginLeft: Metrics.margins.xsmall },
+  cta: { flexDirection: "row", alignItems: "center" },
   ctaText: { marginRight: Metrics.margins.tiny, textTransform: "uppercase" },
 });
