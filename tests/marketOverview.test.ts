@@ -7,6 +7,8 @@ afterAll(closeAll);
 const openMarkets = (page: Page) => page.getByTestId("tabbar_market").click();
 const openTab = (page: Page, name: string) =>
   page.getByTestId(`drawer_market_${name}`).filter({ visible: true }).click();
+/** The header tells once what its new figure is. */
+const closeBubble = (page: Page) => page.getByRole("button", { name: "Sluiten" }).click();
 const numberOf = (text: string) => Math.abs(Number.parseFloat(text.replace(",", ".")));
 
 test("a reader's overview is live, keeps its place and outlives a failure", async () => {
@@ -15,6 +17,7 @@ test("a reader's overview is live, keeps its place and outlives a failure", asyn
   await logIn(page, "noor");
   await services.forgetRequests();
   await openMarkets(page);
+  await closeBubble(page);
   await page.getByText("uitgelicht voor u").waitFor();
   expect(await services.requests("personalFeed")).toHaveLength(1);
 
@@ -64,7 +67,7 @@ test("a visitor finds the way to an overview of their own", async () => {
   await page.locator("input[name=email]").fill(READERS.noor.email);
   await page.locator("input[name=password]").fill(READERS.noor.password);
   await page.locator("button[value=login]").click();
-  await openMarkets(page);
+  await closeBubble(page);
   await page
     .getByText(/^€ [\d.]+,\d\d$/)
     .first()
