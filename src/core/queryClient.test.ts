@@ -1,6 +1,7 @@
 import "fake-indexeddb/auto";
 import { MutationObserver, onlineManager } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/keyValueStore";
+import * as sendRequest from "./request/sendRequest";
 
 // The test page has none; only texts are ever stored.
 globalThis.structuredClone ??= (value: unknown) => value;
@@ -27,6 +28,7 @@ async function startRun() {
   jest.isolateModules(() => {
     jest.doMock("@/platform/keyValueStore", () => ({ keyValueStore }));
     jest.doMock("@/platform/identityProvider", () => ({ identityProvider: { isLoginStored } }));
+    jest.doMock("./request/sendRequest", () => sendRequest);
     run = require("./queryClient");
   });
   await run.restoreQueries();
@@ -120,4 +122,17 @@ test("a change made offline fails at once and is never sent later", async () => 
   await client.resumePausedMutations();
   await jest.advanceTimersByTimeAsync(60_000);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [404, 1],
+  [503, 4],
+])("a list that the server answers with %s is asked for %s times", async (status, times) => {
+  const client = await startRun();
+  const ask = jest
+    .fn()
+    .mockRejectedValue(new sendRequest.RequestError("No", { status, headers: {}, data: "" }));
+  client.fetchQuery({ queryKey: ["unknown"], queryFn: ask }).catch(() => undefined);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(ask).toHaveBeenCalledTimes(times);
 });

@@ -2,7 +2,7 @@ import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack
 import { identityProvider } from "@/platform/identityProvider";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { getAppVersion } from "./config/buildConfig";
-import { isTimeout } from "./request/sendRequest";
+import { isMissing, isTimeout } from "./request/sendRequest";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** Milliseconds between two writes. */
@@ -12,9 +12,9 @@ const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
 const START = Date.now();
 const RETRIES = 3;
 
-/** Who has waited out a whole request is told, not kept waiting for three more. */
+/** Who has waited out a whole request, or asks for what does not exist, is told without more ado. */
 export const isWorthRetry = (failures: number, error: unknown): boolean =>
-  failures < RETRIES && !isTimeout(error);
+  failures < RETRIES && !isTimeout(error) && !isMissing(error);
 
 /**
  * The cache of all lists that screens read from the server. Coming back to the app refreshes what

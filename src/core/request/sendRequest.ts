@@ -28,6 +28,10 @@ export const isUnauthorised = (error: unknown): boolean =>
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof RequestError && !error.response;
 
+/** The server knows nothing of the kind. */
+export const isMissing = (error: unknown): boolean =>
+  error instanceof RequestError && [404, 410].includes(error.response?.status ?? 0);
+
 export const isTimeout = (error: unknown): boolean =>
   error instanceof RequestError && error.code === TIMEOUT;
 
