@@ -39,14 +39,14 @@ const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
   ),
 });
 
-/** One portfolio, whose positions come page by page. */
-export function usePortfolioQuery(urn: string | undefined, enabled = true) {
+/** One portfolio, whose positions come page by page; out of sight it is fresh after changes only. */
+export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
   const http = useAxios();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   return useInfiniteQuery({
     queryKey: portfolioKeys.detail(urn ?? ""),
-    enabled: Boolean(urn) && isLoggedIn && enabled,
-    refetchInterval: PORTFOLIO_INTERVAL,
+    enabled: Boolean(urn) && isLoggedIn,
+    refetchInterval: isInSight && PORTFOLIO_INTERVAL,
     initialPageParam: 0,
     queryFn: async ({ pageParam: page }): Promise<PortfolioPage> => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO, {

@@ -1,9 +1,10 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import type { ApiResponse } from "@/core/request/sendRequest";
 import { within } from "@/core/within";
 
-/** Milliseconds for which a recorded change waits until the lists show it. */
-const PATIENCE = 5000;
+/** Milliseconds for which a recorded change, and the next list, wait until a list shows it. */
+const PATIENCE = 1500;
 
 /**
  * For every change of a portfolio: sends it once, then asks anew for what shows it, one list after
@@ -18,15 +19,16 @@ export function useSendChange() {
     for (const queryKey of keys) {
       // An answer that was on its way does not know of the change.
       await client.cancelQueries({ queryKey });
-      await client.invalidateQueries({ queryKey });
+      // One that takes longer, or fails, arrives later: it holds up neither the others nor the reader.
+      await within(PATIENCE, client.invalidateQueries({ queryKey })).catch(() => undefined);
     }
+    client.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
   }
 
   return async <Data>(send: () => Promise<ApiResponse<Data>>, ...keys: QueryKey[]) => {
     try {
       const { data } = await send();
-      // Lists that take longer, or fail, arrive later: the change itself is safe.
-      await within(PATIENCE, refresh(keys)).catch(() => undefined);
+      await refresh(keys);
       return data;
     } catch (error) {
       // Without an answer it may have been recorded all the same; the reader is not kept waiting.
