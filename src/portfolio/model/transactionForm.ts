@@ -30,6 +30,15 @@ export const transactionRules = {
 /** As amounts are shown, so that a price from the market is one that the form takes. */
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
+/**
+ * Now, or when the last trade took place: the clock may have been wrong for one of them, and nothing
+ * is sold before it was bought.
+ */
+export function timeOfNextTrade(lastTrade?: string, now = new Date()): Date {
+  const last = new Date(lastTrade ?? now);
+  return last > now ? last : now;
+}
+
 /** The picked day at the time that was set before, which must have come by now. */
 export function moveToDay(time: Date, day: Date, now = new Date()): Date {
   const moved = new Date(day);

@@ -61,6 +61,7 @@ export function TransactionHistoryContainer({
     title: getTranslation(position?.shortName, latest?.name),
     currency: position?.currency ?? latest?.currency ?? undefined,
     sharesAmount: position?.amount,
+    lastTrade: latest?.createdOn,
     onClose: closeForm,
     onSubmit: closeForm,
   };

@@ -17,6 +17,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import {
   moveToDay,
   type TransactionFormValues,
+  timeOfNextTrade,
   transactionRules,
 } from "../../model/transactionForm";
 import { useSaving } from "../useSaving";
@@ -28,6 +29,8 @@ export type TransactionFormProps = {
   defaultValues?: DefaultValues<TransactionFormValues>;
   /** How many units the portfolio holds. */
   sharesAmount?: number;
+  /** When the issue was last traded in the portfolio. */
+  lastTrade?: string;
   /** The transaction is recorded. */
   onSubmit: () => void;
 };
@@ -46,6 +49,7 @@ export function TransactionForm({
   currency,
   defaultValues,
   sharesAmount,
+  lastTrade,
   onSubmit,
   buttons,
 }: TransactionFormProps & { page: SnowplowPage; buttons: readonly FormButton[] }) {
@@ -56,7 +60,7 @@ export function TransactionForm({
 
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
-    defaultValues: { price: 0, date: new Date(), ...defaultValues },
+    defaultValues: { price: 0, date: timeOfNextTrade(lastTrade), ...defaultValues },
   });
   const disabled = formState.isSubmitting;
   const save = useSaving(i18n.t("wallet.transaction.error"));
