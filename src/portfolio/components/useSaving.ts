@@ -5,15 +5,16 @@ import type { TokenState } from "@/core/state/token";
 import { showAlert } from "@/platform/alert";
 
 /**
- * Saves what a form holds: once, however hastily the reader presses. A failure is told even when the
- * form was closed meanwhile; what follows on success happens only while it is open.
+ * Saves what a form holds: once, however hastily the reader presses, and also while the form leaves.
+ * A failure is told even when the form was closed meanwhile; what follows on success happens only
+ * while it is open.
  *
  *     const save = useSaving(i18n.t("wallet.transaction.error"));
  *     await save(() => mutateAsync(transaction), close);
  */
 export function useSaving(failure: string, message?: string) {
   const { getState } = useStore<{ token: TokenState }>();
-  const isSaving = useRef(false);
+  const isSent = useRef(false);
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -23,18 +24,17 @@ export function useSaving(failure: string, message?: string) {
   }, []);
 
   return async <Saved>(send: () => Promise<Saved>, onSaved: (saved: Saved) => void) => {
-    if (isSaving.current) return;
-    isSaving.current = true;
+    if (isSent.current) return;
+    isSent.current = true;
     const reader = selectReader(getState());
     try {
       const saved = await send();
       if (isOpen.current) onSaved(saved);
     } catch {
+      isSent.current = false;
       // Who has logged out is told too, but nobody who has logged in since.
       if ([reader, undefined].includes(selectReader(getState())))
         showAlert({ title: failure, message });
-    } finally {
-      isSaving.current = false;
     }
   };
 }
