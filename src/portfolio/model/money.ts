@@ -1,4 +1,5 @@
-const toCents = (amount: number | undefined) => Math.round((amount ?? 0) * 100);
+/** Rounded as the amount is shown: what stands on the screen adds up. */
+const toCents = (amount: number | undefined) => Math.round(Number((amount ?? 0).toFixed(2)) * 100);
 
 /** To the cent, as no sum of fractions is; a missing amount counts as nothing. */
 export const sumAmounts = (amounts: readonly (number | undefined)[]): number =>

@@ -4,7 +4,7 @@ import { getTranslation } from "@/content/model/getTranslation";
 import { Card } from "@/design/components/Card/Card";
 import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { Currency, valuta } from "@/design/formats/numbers";
+import { Currency, plainNumber, valuta } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -86,7 +86,7 @@ function Counter({ amount = 0 }: { amount?: number }) {
   return (
     <View style={[styles.counter, { borderBottomColor: primaryUiElement }]}>
       <StyledText fontClass={FontClass.UiCell2} color={primaryUiElement} selectable={false}>
-        {`×\u00a0${amount}`}
+        {`×\u00a0${plainNumber(amount)}`}
       </StyledText>
     </View>
   );
