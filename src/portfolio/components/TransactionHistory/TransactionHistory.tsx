@@ -13,6 +13,13 @@ import { TransactionCard } from "./TransactionCard";
 
 const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
 
+/** What fills the largest window. */
+const FIRST_CARDS = 8;
+/** More would hold up the scrolling. */
+const CARDS_AT_ONCE = 2;
+/** Windows full of cards that are kept ready, half of them on each side. */
+const WINDOWS = 9;
+
 type TransactionHistoryProps = {
   historyTransactions: readonly HistoryTransaction[];
   editTransaction: (urn: string) => void;
@@ -44,6 +51,9 @@ export function TransactionHistory({
           isLast={item === historyTransactions.at(-1)}
         />
       )}
+      initialNumToRender={FIRST_CARDS}
+      maxToRenderPerBatch={CARDS_AT_ONCE}
+      windowSize={WINDOWS}
       ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
       refreshing={isRefetching}
       onRefresh={refetch}
