@@ -32,6 +32,8 @@ export type ArticlePageProps = {
   /** The screen of the page is the one in sight. */
   isNavigationFocused: boolean;
   standaloneArticle: boolean;
+  /** A link has led here by the article's number, from wherever. */
+  isLinked?: boolean;
   trackAttentionTime: TrackAttentionTime;
   /** Asks again for the article and the access to it. */
   onRefresh: () => void;

@@ -130,7 +130,7 @@ function Numbered({
       return <Loader />;
     default:
       if (blog) return <BlogPage {...page} blog={blog} postUrn={postUrn} />;
-      return <ArticlePage {...page} article={article} />;
+      return <ArticlePage {...page} article={article} isLinked />;
   }
 }
 

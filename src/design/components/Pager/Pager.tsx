@@ -4,6 +4,7 @@ import {
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
+  type ViewStyle,
 } from "react-native";
 import { HideableView } from "@/platform/hideable";
 
@@ -105,7 +106,7 @@ export function Pager({
       onLayout={({ nativeEvent }) => setWidth((known) => nativeEvent.layout.width || known)}
       onScroll={onScroll}
       contentOffset={{ x: index * width, y: 0 }}
-      style={styles.fill}
+      style={[styles.fill, keepsSwipes]}
       testID={testID}
     >
       {width > 0 &&
@@ -121,6 +122,9 @@ export function Pager({
     </ScrollView>
   );
 }
+
+/** A swipe past the last picture of an article does not turn to the next article. */
+const keepsSwipes = { overscrollBehaviorX: "contain" } as ViewStyle;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -10,6 +10,7 @@ export function NewsArticleContainer({
   isLoading,
   isSwiperFocused = true,
   standaloneArticle,
+  isLinked = false,
   trackAttentionTime,
   ...gate
 }: ArticlePageProps) {
@@ -21,10 +22,20 @@ export function NewsArticleContainer({
     relatedArticlesFetched.current = true;
     dispatch(actionRelatedArticlesFetch(article.urn, article.nodes, article.taxonomyUrn));
   };
-  const page = { article, isLoading, isSwiperFocused, standaloneArticle, trackAttentionTime };
+  const page = { article, isLoading, trackAttentionTime };
   return (
     <ArticleGate {...gate}>
-      <MireloArticle {...page} onEndReached={onEndReached} />
+      {isLinked ? (
+        // Whoever follows a link gets the article alone: no count of the time, nothing after it.
+        <MireloArticle {...page} />
+      ) : (
+        <MireloArticle
+          {...page}
+          isSwiperFocused={isSwiperFocused}
+          standaloneArticle={standaloneArticle}
+          onEndReached={onEndReached}
+        />
+      )}
     </ArticleGate>
   );
 }
