@@ -1,9 +1,14 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
-import { useDispatch } from "react-redux";
+import { useDispatch, useStore } from "react-redux";
 import type { Article } from "@/content/model/Article";
 import type { BlogArticle } from "@/content/model/BlogArticle";
-import { type ActiveArticle, actionSetActiveArticle } from "@/content/state/activeArticle";
+import {
+  type ActiveArticle,
+  type ActiveArticleState,
+  actionSetActiveArticle,
+  selectActiveArticle,
+} from "@/content/state/activeArticle";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 
 const isBlog = (item: Article | BlogArticle): item is BlogArticle =>
@@ -24,4 +29,15 @@ export function useActiveArticle(item: Article | BlogArticle | undefined, isCurr
   useEffect(() => {
     if (item && isCurrent && isNavigationFocused) dispatch(actionSetActiveArticle(describe(item)));
   }, [item, isCurrent, isNavigationFocused, dispatch]);
+
+  // Whatever way the reader leaves by, other screens do not share what was read before.
+  const store = useStore<{ article: ActiveArticleState }>();
+  const urn = item?.urn;
+  useEffect(
+    () => () => {
+      const isActive = urn && selectActiveArticle(store.getState())?.urn === urn;
+      if (isActive) store.dispatch(actionSetActiveArticle(undefined));
+    },
+    [urn, store],
+  );
 }
