@@ -325,7 +325,7 @@ Nous dormons au-dessus d'un fleuriste. Le petit-déjeuner monte dans un panier, 
 Ostende est une ville et se comporte comme telle. Nous y ratons le tram deux fois, à cause d'un orgue dans un café.
 
 @html Conseil
-<p style="font-family:serif"><em>Le conseil du conducteur:</em> asseyez-vous à l'arrière, côté mer.</p>
+<p style="margin:0 8px;font-family:Georgia,serif;font-size:18px;text-align:center"><em>Le conseil du conducteur:</em> asseyez-vous à l'arrière, côté mer.</p>
 
 Le plus beau tronçon commence à Raversijde. Pendant six kilomètres, le tram frôle l'eau de si près que les vitres salent.
 

@@ -94,7 +94,7 @@ export const magazinePage: Block[] = [
     },
   },
   {
-    html: `<p style="font-family:serif;text-align:center;font-size:20px">Lentement, c'est aussi une vitesse.</p>`,
+    html: `<p style="margin:0 16px;font-family:Georgia,serif;font-style:italic;font-size:24px;text-align:center">Lentement, c'est aussi une vitesse.</p>`,
   },
   { subject: "travel", name: "Évasion", stories: [21015, 21005, 21004] },
   { stories: [21008, 21011] },

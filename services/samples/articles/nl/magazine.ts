@@ -322,7 +322,7 @@ In Bredene eten we garnalen uit een papieren zak. De meeuwen weten hoe laat het 
 Oostende is een stad en gedraagt zich zo. We missen de tram, twee keer, omdat iemand in een café aan het orgel zat.
 
 @html Tip
-<p style="font-family:serif"><em>Tip van de bestuurder:</em> zit links achteraan. Daar draait de tram het langst naar zee.</p>
+<p style="margin:0 8px;font-family:Georgia,serif;font-size:18px;text-align:center"><em>Tip van de bestuurder:</em> zit links achteraan. Daar draait de tram het langst naar zee.</p>
 
 Tussen Raversijde en Middelkerke ligt het mooiste stuk. Zes kilometer rijdt de tram zo dicht bij het water dat de ramen zout worden.
 

@@ -94,7 +94,7 @@ export const magazinePage: Block[] = [
     },
   },
   {
-    html: '<p style="font-family:serif;text-align:center;font-size:20px">Trager is ook een snelheid.</p>',
+    html: '<p style="margin:0 16px;font-family:Georgia,serif;font-style:italic;font-size:24px;text-align:center">Trager is ook een snelheid.</p>',
   },
   { subject: "travel", name: "Reizen", stories: [11015, 11005, 11004] },
   { stories: [11008, 11011] },

@@ -14,12 +14,14 @@ const USUAL_HEIGHT = 484;
 
 type EmbeddedTweetProps = {
   id: string;
+  /** Of the page around it, where that is not the paper's. */
+  backgroundColor?: string;
   /** Its page has got another height. */
   onLoad?: () => void;
 };
 
 /** A post of the social network, as the network itself draws it. */
-export function EmbeddedTweet({ id, onLoad }: EmbeddedTweetProps) {
+export function EmbeddedTweet({ id, backgroundColor, onLoad }: EmbeddedTweetProps) {
   const dispatch = useDispatch();
   const html = useSelector((state: { twitter: TwitterState }) => getTweet(state, id));
   const { colors } = useTheme().mainTheme;
@@ -40,7 +42,7 @@ export function EmbeddedTweet({ id, onLoad }: EmbeddedTweetProps) {
     <View style={styles.box}>
       <AutoHeightWebView
         source={{
-          html: tweetPage(html, isDark, colors.screen),
+          html: tweetPage(html, isDark, backgroundColor ?? colors.screen),
           baseUrl: getFullDomain(),
         }}
         title="Tweet"

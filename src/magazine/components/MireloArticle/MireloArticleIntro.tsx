@@ -7,6 +7,7 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 
 /** What the article is about, by whom and since when. */
 export function MireloArticleIntro({ article }: { article: Article }) {
@@ -18,7 +19,7 @@ export function MireloArticleIntro({ article }: { article: Article }) {
         fontClass={MireloFontClass.H2}
         role="heading"
         aria-level={1}
-        style={styles.line}
+        style={[styles.line, evenTitle]}
         testID={ArticleTestIds.title}
       >
         {title}
@@ -26,7 +27,7 @@ export function MireloArticleIntro({ article }: { article: Article }) {
       {mobileIntro && (
         <MireloText
           fontClass={MireloFontClass.Body2}
-          style={styles.line}
+          style={[styles.line, evenTitle]}
           testID={ArticleTestIds.intro}
         >
           {mobileIntro}

@@ -1,6 +1,7 @@
 import { Metrics } from "@/design/metrics";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
+import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 
 /** What a picture shows and who made it, in the editors' markup. */
@@ -9,7 +10,7 @@ export function MireloCaption({ html }: { html?: string }) {
   return (
     <HtmlRenderer
       html={html}
-      baseFontStyle={{ ...italic5, lineHeight: 20, textAlign: "center" }}
+      baseFontStyle={{ ...italic5, ...evenTitle, lineHeight: 20, textAlign: "center" }}
       selectable
       style={{ marginTop: Metrics.margins.small, marginHorizontal: Metrics.phoneContentMargin }}
     />

@@ -74,7 +74,7 @@ export function MireloArticleParagraph({
     case ParagraphType.TWEET:
       return content ? (
         <View style={styles.tweet}>
-          <EmbeddedTweet id={String(content)} />
+          <EmbeddedTweet id={String(content)} backgroundColor="transparent" />
         </View>
       ) : null;
     case ParagraphType.HTML: {

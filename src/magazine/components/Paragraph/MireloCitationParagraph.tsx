@@ -3,12 +3,13 @@ import type { Citation } from "@/content/model/Embedded";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 import { MireloFrame } from "./MireloFrame";
 
 /** Somebody's words, as large as a title. */
 export const MireloCitationParagraph = ({ citation }: { citation: Citation }) => (
   <MireloFrame role="figure" style={styles.box}>
-    <MireloText fontClass={MireloFontClass.S4} style={styles.quote}>
+    <MireloText fontClass={MireloFontClass.S4} style={[styles.quote, evenTitle]}>
       {citation.content}
     </MireloText>
     {[citation.author, citation.function].map(

@@ -10,6 +10,7 @@ import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "@/navigation/useNavigation";
 import { pressedByEnter } from "@/platform/keyboard";
+import { evenText } from "@/teasers/components/HtmlRenderer/evenLines";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 import type { GuideName } from "../../model/guides";
 
@@ -39,7 +40,7 @@ export function MireloGuideBlocks() {
             style={[styles.card, { backgroundColor: carousel }]}
           >
             <MagazineCover picture={picture} style={styles.picture}>
-              <MireloText fontClass={onPicture} selectable={false} style={styles.white}>
+              <MireloText fontClass={onPicture} selectable={false} style={[styles.white, evenText]}>
                 {i18n.t(`mirelo.guide.${texts}.imageTitle`)}
               </MireloText>
             </MagazineCover>
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
   },
   picture: { minHeight: isTablet() ? 121 : 86 },
-  white: { color: mireloColors.white },
+  white: { maxWidth: "100%", color: mireloColors.white, textAlign: "center" },
   text: { gap: xsmall, padding: base },
   centred: { textAlign: "center" },
 });

@@ -85,6 +85,9 @@ const styles = StyleSheet.create({
     left: baseMargin,
     right: baseMargin,
     ...onPicture,
+    // Thin strokes over a picture that may be white where they stand.
+    textShadowColor: "rgba(0, 0, 0, 0.8)",
+    textShadowRadius: 16,
   },
   content: {
     ...StyleSheet.absoluteFill,

@@ -20,19 +20,23 @@ const wide = AspectRatio._16_9;
 const isMagazineClass = (name?: string): name is MireloFontClass =>
   Object.values<string | undefined>(MireloFontClass).includes(name);
 
-export const MagazineBigCell = ({ width, fontClass }: MagazineLayoutProps) => (
-  <View style={{ width }}>
-    <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
-    <ArticleCellContent style={styles.inset}>
-      <MagazineTitle
-        fontClass={isMagazineClass(fontClass) ? fontClass : MireloFontClass.H4}
-        numberOfLines={3}
-        selectable
-      />
-      <ArticleCellTimestamp />
-    </ArticleCellContent>
-  </View>
-);
+export function MagazineBigCell({ width, fontClass }: MagazineLayoutProps) {
+  // The text begins where the picture does, unless that is the edge of the window.
+  const isFullWidth = width >= useWindowDimensions().width;
+  return (
+    <View style={{ width }}>
+      <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
+      <ArticleCellContent style={isFullWidth && styles.inset}>
+        <MagazineTitle
+          fontClass={isMagazineClass(fontClass) ? fontClass : MireloFontClass.H4}
+          numberOfLines={3}
+          selectable
+        />
+        <ArticleCellTimestamp />
+      </ArticleCellContent>
+    </View>
+  );
+}
 
 export function MagazineCardCell(props: MagazineLayoutProps) {
   const { inset1 } = useTheme().mireloTheme.colors;

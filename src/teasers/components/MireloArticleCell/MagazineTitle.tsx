@@ -5,6 +5,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { cellTime } from "../../model/articleDates";
 import { partId, useArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
+import { evenTitle } from "../HtmlRenderer/evenLines";
 
 type MagazineTitleProps = {
   fontClass: MireloFontClass;
@@ -13,7 +14,7 @@ type MagazineTitleProps = {
   style?: StyleProp<TextStyle>;
 };
 
-export function MagazineTitle({ selectable = false, ...rest }: MagazineTitleProps) {
+export function MagazineTitle({ selectable = false, style, ...rest }: MagazineTitleProps) {
   const cell = useArticleCellContext();
   if (!cell?.article) return null;
   return (
@@ -21,6 +22,7 @@ export function MagazineTitle({ selectable = false, ...rest }: MagazineTitleProp
       {...rest}
       ellipsizeMode="tail"
       selectable={selectable}
+      style={[evenTitle, style]}
       testID={partId(cell, NewsTestIds.articleCell.title)}
     >
       {cell.article.title}
