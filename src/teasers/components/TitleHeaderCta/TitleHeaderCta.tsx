@@ -99,13 +99,15 @@ export function TitleHeaderCta({
   );
 }
 
-/** Points of normal text: a narrower phone would break titles within a word. */
+/** Points of normal text: in a narrower column titles would break within a word. */
 const NARROWEST_ROW = 340;
+/** The home page of a wide window has the narrower of two columns on its side. */
+const narrowestColumn = device.isTablet
+  ? Metrics.newsfeedCarouselWidth(Metrics.screenHeight)
+  : Metrics.screenWidth;
 // With large text, or little room for it, the parts no longer fit side by side.
 const flexWrap =
-  device.fontScale > 1.5 || Metrics.screenWidth / device.fontScale < NARROWEST_ROW
-    ? "wrap"
-    : "nowrap";
+  device.fontScale > 1.5 || narrowestColumn / device.fontScale < NARROWEST_ROW ? "wrap" : "nowrap";
 
 const styles = StyleSheet.create({
   row: {
