@@ -177,6 +177,17 @@ test("after a year of trading, list, portfolio and history show what the books h
   await openHistory(app, "urn:portfolio:1", ISSUES[0].urn);
   await page.getByText("Dividend", { exact: true }).waitFor();
   expect(await button(page, /^Wijzigen/).count()).toBe(3);
+
+  await page.goto(`${origin}/Profile/Wallet`);
+  await button(page, /^Jaar één/).click();
+  await button(page, "Wijzigen").click();
+  await button(page, "Verwijderen").click();
+  await button(page, "Verwijderen").click();
+  await button(page, /^Jaar één/).waitFor({ state: "detached" });
+  const books = await readBooks();
+  expect(books.map(({ urn }) => urn)).not.toContain(urns[0]);
+  const worth = books.reduce((sum, { performance }) => sum + performance.currentValue, 0);
+  await page.getByText(money(worth), { exact: true }).waitFor();
   expect(errors).toEqual([]);
 });
 
@@ -239,7 +250,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   expect(await trades(app)).toHaveLength(2);
 
   // Closed while it is being saved: told all the same, and the next form is left alone.
-  await services.switch({ match: "/transaction$", status: 500, delay: 800 });
+  await services.switch({ match: "/transaction$", status: 500, delay: 3000 });
   await button(page, "Aankopen").click();
   await page.keyboard.press("Escape");
   await finishForm(page);
@@ -268,7 +279,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
 
 test("a share is found and bought; the sheet of its page shows and changes the position", async () => {
   const app = await openApp(belgian);
-  const { page, origin } = app;
+  const { page, origin, services } = app;
   await logIn(page, "noor");
   // Held, but on the third page of the portfolio.
   await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
@@ -297,10 +308,13 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await toggle.waitFor();
   expect(await button(page, "Nieuwe transactie").count()).toBe(0);
   await toggle.press("Enter");
+  // A clock that was wrong when it bought, and another list that keeps silent, hold up nothing.
+  await page.clock.setSystemTime(Date.now() - HOUR);
+  await services.switch({ match: "/api/portfolio?", silent: true });
   await button(page, "Nieuwe transactie").click();
   await quantity(page).fill("1000");
   await button(page, "Verkopen").click();
   // All is sold: there is nothing left to show.
-  await toggle.waitFor({ state: "detached" });
+  await toggle.waitFor({ state: "detached", timeout: 8000 });
   expect(await page.getByTestId("stock_header_lastprice").isVisible()).toBe(true);
 });
