@@ -9,6 +9,7 @@ import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/Offline
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { Metrics } from "@/design/metrics";
+import { FAB_SIZE } from "@/navigation/components/Screen/Fab";
 import { useNavigation } from "@/navigation/useNavigation";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useDeletePortfolioMutation } from "../../queries/useDeletePortfolioMutation";
@@ -66,6 +67,6 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  // Above the floating button.
-  message: { position: "absolute", left: 0, right: 0, bottom: Metrics.margins.doubleBase },
+  // Above the floating button, also where the player lifts that.
+  message: { position: "absolute", left: 0, right: 0, bottom: Metrics.margins.base + FAB_SIZE },
 });
