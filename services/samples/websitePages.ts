@@ -100,6 +100,11 @@ const pages: Record<Brand, Record<string, Page>> = {
       "De grote eindejaarsquiz",
       "Vraag 1 van 20: welke stad at dit jaar de meeste kroketten? Het antwoord staat zaterdag in Mirelo.",
     ],
+    "mirelo/haltes": [
+      "De mooiste haltes",
+      "De Haan om de villa's, Raversijde om de zee, De Panne om de duinen. En Oostende omdat u er toch overstapt.",
+      "beach",
+    ],
     "mirelo/route": [
       "De route",
       "Van het station naar de tafel: 4 kilometer langs het water, met twee bruggen.",
@@ -216,6 +221,11 @@ const pages: Record<Brand, Record<string, Page>> = {
     "mirelo/quiz": [
       "Le grand quiz de fin d’année",
       "Question 1 sur 20: quelle ville a mangé le plus de croquettes cette année? Réponse samedi dans Mirelo.",
+    ],
+    "mirelo/arrets": [
+      "Les plus beaux arrêts",
+      "Le Coq pour les villas, Raversijde pour la mer, La Panne pour les dunes. Et Ostende, puisqu’on y change de toute façon.",
+      "beach",
     ],
     "mirelo/trajet": [
       "Le trajet",
