@@ -1,0 +1,117 @@
+import { seriousFindings } from "./accessibility";
+import { type AppOptions, closeAll, type Opened, openApp } from "./harness";
+import { logIn, type READERS, ready, until } from "./login";
+
+/**
+ * Every address of the app, opened cold. Each is tried in one state, and the states take turns;
+ * with `MATRIX=1` each address is tried in all of them.
+ */
+const ADDRESSES = [
+  "/",
+  "/News/Headlines",
+  "/News/MostRecent",
+  "/News/MostRead",
+  "/News/PoliticsEconomics",
+  "/News/Entrepreneurship",
+  "/News/Opinion",
+  "/News/Culture",
+  "/Market/MarketOverview",
+  "/Market/MarketNews",
+  "/Market/Board",
+  "/Podcasts/RecentEpisodes",
+  "/Podcasts/AllEpisodes",
+  "/Podcasts/AudioArticles",
+  "/Profile/PersonalizedNews",
+  "/Profile/Wallet",
+  "/Profile/Watchlist",
+  "/Profile/Bookmarks",
+  "/blogOrArticle/10803",
+  "/blogOrArticle/10901",
+  "/blogOrArticle/11013",
+  "/issue/101",
+  "/Index?urn=urn:issue:306",
+  "/Search",
+  "/Search?searchIssues=true",
+  "/SearchIssues",
+  "/Keywords",
+  "/PrintEditionNewspaper",
+  "/TrackPlayer",
+  "/Playlist?mediaId=spaarpot",
+  "/SingleVideo?videoId=816",
+  "/Menu",
+  "/Menu/Notifications",
+  "/Menu/AccountSettings",
+  "/Menu/About",
+  "/Menu/Help",
+  "/Menu/Privacy",
+  "/Menu/Darkmode",
+  "/Menu/ReadState",
+  "/Licenses",
+  "/Mirelo",
+  "/Mirelo/Food",
+  "/Mirelo/Guide",
+  "/Mirelo/MireloSearch",
+  "/mireloGuide/travel",
+  "/MarketWatchlist",
+  "/MarketWallet",
+  "/Portfolio?urn=urn:portfolio:2",
+  "/NewPortfolio",
+  "/EditPortfolio?portfolioUrn=urn:portfolio:2",
+  "/AddPortfolioIssue?portfolioUrn=urn:portfolio:2",
+  "/TransactionHistory?portfolioUrn=urn:portfolio:2&issueUrn=urn:issue:101",
+  "/nowhere/at/all",
+];
+
+type State = AppOptions & {
+  reader?: keyof typeof READERS;
+  /** What happens to the services once the reader has been there. */
+  services?: "slow" | "dead";
+};
+
+const STATES: State[] = [
+  { brand: "vanta", device: "phone", scheme: "light" },
+  { brand: "lumeo", device: "tablet", scheme: "dark", reader: "louis" },
+  { brand: "vanta", device: "tablet", scheme: "light", reader: "noor", services: "slow" },
+  { brand: "lumeo", device: "phone", scheme: "dark", services: "dead" },
+  { brand: "vanta", device: "phone", scheme: "dark", reader: "noor", fontScale: 2 },
+];
+
+const isNetwork = (error: string) => /Failed to load resource|ERR_|status of \d+/.test(error);
+
+afterAll(closeAll);
+
+/** Something to read, and nobody waiting any more. */
+async function isThere({ page }: Opened): Promise<boolean> {
+  const text = await page.locator("body").innerText();
+  return text.trim().length > 15 && (await page.getByRole("progressbar").count()) === 0;
+}
+
+test.each(STATES)("each address opens: %j", async (state) => {
+  const { reader, services, ...options } = state;
+  const app = await openApp({ ...options, consent: true });
+  const { page, origin, errors } = app;
+  await ready(page).waitFor();
+  if (reader) await logIn(page, reader);
+  if (services === "slow") await app.services.switch({ match: "/api/", delay: 700 });
+  if (services === "dead") await app.services.switch({ match: "/api/", status: 0 });
+
+  const turn = STATES.indexOf(state);
+  const mine = ADDRESSES.filter((_, i) => process.env.MATRIX || i % STATES.length === turn);
+  const faults: string[] = [];
+  for (const address of mine) {
+    errors.length = 0;
+    const target = new URL(address, origin);
+    target.searchParams.set("device", state.device ?? "phone");
+    if (state.fontScale) target.searchParams.set("fontScale", String(state.fontScale));
+    await page.goto(target.href);
+    const late = new Promise<"late">((resolve) => setTimeout(resolve, 30_000, "late"));
+    if ((await Promise.race([until(() => isThere(app)), late])) === "late")
+      faults.push(`${address}: empty or still loading`);
+    const found = [
+      ...errors.filter((error) => !isNetwork(error)),
+      ...(await seriousFindings(page)),
+    ];
+    faults.push(...found.map((fault) => `${address}: ${fault}`));
+  }
+  expect(faults).toEqual([]);
+});
