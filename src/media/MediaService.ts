@@ -14,7 +14,17 @@ let queue: string | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 let lostNetworkAt = 0;
 
-function load(episode: PodcastClip, position = 0): void {
+/** The reader may come back to an episode, after the sound of an article or another one. */
+function keepPlace(): void {
+  const { episode, state, places } = getPlayback();
+  if (!episode) return;
+  const place = state === "stopped" ? 0 : MediaService.getPosition();
+  setPlayback({ places: { ...places, [episode.mediaId]: place } });
+}
+
+function load(episode: PodcastClip): void {
+  keepPlace();
+  const position = getPlayback().places[episode.mediaId] ?? 0;
   setPlayback({ episode, position, duration: episode.duration ?? 0, state: "connecting" });
   wait();
   audioPlayer.setRate(getPlayback().rate);
@@ -35,7 +45,8 @@ function wait(): void {
 /** The episode stays, with its place, to be tried again. */
 function fail(): void {
   const position = audioPlayer.getPosition() || getPlayback().position;
-  lostNetworkAt = onlineManager.isOnline() ? 0 : Date.now();
+  const isWanted = getPlayback().state !== "paused";
+  lostNetworkAt = isWanted && !onlineManager.isOnline() ? Date.now() : 0;
   audioPlayer.stop();
   setPlayback({ state: "error", position });
 }
@@ -43,8 +54,8 @@ function fail(): void {
 function end(): void {
   const { episode } = getPlayback();
   const next = queue && episode && getEpisodeAfter(queue, episode.mediaId);
+  setPlayback({ state: "stopped" });
   if (next) load(next);
-  else setPlayback({ state: "stopped" });
 }
 
 audioPlayer.onStateChange((state) => {
@@ -68,10 +79,9 @@ onlineManager.subscribe((isOnline) => {
 export const MediaService = {
   /** Goes on with the loaded episode: where it stopped, or from the start when it was over. */
   play(): void {
-    const { episode, state, position } = getPlayback();
+    const { episode, state } = getPlayback();
     if (!episode) return;
-    if (state === "error") load(episode, position);
-    else if (state === "stopped") load(episode);
+    if (state === "error" || state === "stopped") load(episode);
     else audioPlayer.resume();
   },
 
@@ -79,11 +89,12 @@ export const MediaService = {
 
   /** Unloads the episode. */
   stop(): void {
+    keepPlace();
     audioPlayer.stop();
     setPlayback({ episode: undefined, state: "none", position: 0, duration: 0 });
   },
 
-  /** With a playlist its next episodes follow. */
+  /** Starts where the reader left it. With a playlist its next episodes follow. */
   playClip(episode: PodcastClip, playlist?: PodcastPlaylist): void {
     queue = playlist?.mediaId;
     load(episode);

@@ -12,12 +12,14 @@ export type Playback = {
   readonly duration: number;
   /** 1 is the normal speed. */
   readonly rate: number;
+  /** Media id of each episode that was left to the place where that was. */
+  readonly places: Readonly<Record<string, number>>;
   /** Today's morning episode, which waits to be played. */
   readonly morning?: PodcastClip;
 };
 
 const listeners = new Set<() => void>();
-let playback: Playback = { state: "none", position: 0, duration: 0, rate: 1 };
+let playback: Playback = { state: "none", position: 0, duration: 0, rate: 1, places: {} };
 
 export const getPlayback = (): Playback => playback;
 
