@@ -30,7 +30,7 @@ test("an episode plays on wherever the reader goes, and is known as played after
   await miniPlayer(page).getByText("Chips trekken").waitFor();
   await row(page, BAKER).click();
   await miniPlayer(page).getByText(BAKER).waitFor();
-  expect(await button(page, /^Speelt nu: Hoofdzaak/).getAttribute("aria-disabled")).toBe("true");
+  expect(await button(page, /^Speelt nu Hoofdzaak/).getAttribute("aria-disabled")).toBe("true");
 
   await page.getByTestId("tabbar_news").click();
   await page
@@ -108,5 +108,13 @@ test("sound that does not come is told, and goes on where it was", async () => {
   await services.restore();
   await press(page, "Opnieuw proberen");
   await button(page, "Pauzeren").waitFor();
+  expect(await seconds(page)).toBeGreaterThanOrEqual(680);
+
+  await press(page, "Sluiten");
+  for (const title of ["Olie onder de zestig", BAKER]) {
+    await row(page, title).click();
+    await miniPlayer(page).getByText(title).waitFor();
+  }
+  await miniPlayer(page).getByText(BAKER).click();
   expect(await seconds(page)).toBeGreaterThanOrEqual(680);
 }, 60_000);

@@ -53,13 +53,11 @@ export function PodcastCell({
   const { title, subtitle, albumArtUri, duration, publishedAt, sponsored } = podcast;
 
   const isFixed = isCurrent && !isInteractive;
-  const name = isFixed ? spoken("nowPlaying") : player.name;
   const border = isCurrent ? primaryUiElement : sponsored ? sponsoredLabel : "transparent";
   return (
     <View style={containerStyle}>
       <Pressable
         role="button"
-        aria-label={`${name}: ${[!playlist && subtitle, title].filter(Boolean).join(", ")}`}
         disabled={isFixed}
         onPress={player.press}
         style={[
@@ -80,26 +78,23 @@ export function PodcastCell({
           </StyledText>
         )}
         <View style={styles.row}>
-          <View>
-            <CachedImage
-              source={albumArtUri}
-              width={TRACK_ROW_SIZE}
-              height={TRACK_ROW_SIZE}
-              testID={testID + ids.image}
+          {/* First, as what a press does is what a screen reader says first. */}
+          <View
+            role="img"
+            aria-label={isFixed ? spoken("nowPlaying") : player.name}
+            style={[
+              styles.control,
+              {
+                borderColor: isCurrent ? primaryUiElement : separator,
+                backgroundColor: isCurrent ? primaryUiElement : trackPlayerButtonBackground,
+              },
+            ]}
+          >
+            <Icon
+              name={icon ?? (isFixed ? Icons.TrackplayerPlay : player.icon)}
+              size={16}
+              color={isCurrent ? Colors.white : colors.grayIcon}
             />
-            {duration ? (
-              <View style={styles.badge}>
-                <StyledText
-                  fontClass={FontClass.UiDate}
-                  color={Colors.white}
-                  selectable={false}
-                  style={styles.duration}
-                  testID={testID + ids.duration}
-                >
-                  {formatTrackPlayerTime(duration)}
-                </StyledText>
-              </View>
-            ) : null}
           </View>
           <View style={styles.texts}>
             {subtitle && !playlist && (
@@ -129,20 +124,26 @@ export function PodcastCell({
               </StyledText>
             )}
           </View>
-          <View
-            style={[
-              styles.control,
-              {
-                borderColor: isCurrent ? primaryUiElement : separator,
-                backgroundColor: isCurrent ? primaryUiElement : trackPlayerButtonBackground,
-              },
-            ]}
-          >
-            <Icon
-              name={icon ?? (isFixed ? Icons.TrackplayerPlay : player.icon)}
-              size={16}
-              color={isCurrent ? Colors.white : colors.grayIcon}
+          <View>
+            <CachedImage
+              source={albumArtUri}
+              width={TRACK_ROW_SIZE}
+              height={TRACK_ROW_SIZE}
+              testID={testID + ids.image}
             />
+            {duration ? (
+              <View style={styles.badge}>
+                <StyledText
+                  fontClass={FontClass.UiDate}
+                  color={Colors.white}
+                  selectable={false}
+                  style={styles.duration}
+                  testID={testID + ids.duration}
+                >
+                  {formatTrackPlayerTime(duration)}
+                </StyledText>
+              </View>
+            ) : null}
           </View>
         </View>
       </Pressable>
@@ -156,7 +157,7 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, borderRadius: Metrics.card.borderRadius, overflow: "hidden" },
   played: { opacity: 0.5 },
   strip: { paddingHorizontal: xsmall, paddingVertical: tiny, textTransform: "uppercase" },
-  row: { flexDirection: "row", alignItems: "center" },
+  row: { flexDirection: "row-reverse", alignItems: "center" },
   badge: {
     position: "absolute",
     right: 0,
