@@ -1,15 +1,20 @@
 import { useQuery } from "@tanstack/react-query";
-import { useDispatch } from "react-redux";
+import { useStore } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
+import type { Article } from "@/content/model/Article";
 import { StockMarketIssueMapper } from "@/content/model/issue/StockMarketIssueMapper";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
+
+/** These articles have no section, and a picture without its caption: what is stored is better. */
+const leaveOutGuesses = ({ section: _section, mainImage: _mainImage, ...known }: Article) => known;
 
 /** All about one issue; the articles about it are stored before it arrives. */
 export function useStockMarketIssueQuery(urn: string) {
   const http = useAxios();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<{ realm: RealmState }>();
   return useQuery({
     queryKey: ["stockMarketIssue", urn],
     enabled: Boolean(urn),
@@ -18,7 +23,11 @@ export function useStockMarketIssueQuery(urn: string) {
       const issue = StockMarketIssueMapper.map(data, true);
       if (!issue?.urn) throw new Error("The issue cannot be read");
       const articles = issue.embedded?.recentArticles?.flatMap((list) => list.articles ?? []);
-      if (articles?.length) await storeFeedContent(dispatch, articles, []);
+      if (articles?.length) {
+        const isStored = ({ urn }: Article) => selectArticleRealmItem(getState(), urn);
+        const news = articles.map((each) => (isStored(each) ? leaveOutGuesses(each) : each));
+        await storeFeedContent(dispatch, news, []);
+      }
       return issue;
     },
   });

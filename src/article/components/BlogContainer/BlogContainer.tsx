@@ -23,7 +23,7 @@ export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
   });
 
   const moment: BlogMoment = {
-    isAccessKnown: !page.isAccessLoading && accessStatus === ActionStatusEnum.SUCCESS,
+    access: accessStatus,
     isSwiperFocused: Boolean(isSwiperFocused),
   };
   const lastMoment = useRef(moment);
@@ -33,7 +33,7 @@ export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
     if (view) onFocusTracking(view.transitionType, page.hasAccess, view.trackingLocation);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each is a part of the moment
-  useEffect(() => trackChange(), [moment.isAccessKnown, moment.isSwiperFocused]);
+  useEffect(() => trackChange(), [moment.access, moment.isSwiperFocused]);
 
   const isLoading = !fetchStatus || fetchStatus === ActionStatusEnum.RUNNING;
   return <BlogPage {...page} blog={blog} isLoading={isLoading} postUrn={postUrn} />;

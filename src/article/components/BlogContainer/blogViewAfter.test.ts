@@ -1,12 +1,14 @@
 import { TrackingLocation } from "@/analytics/state/trackingActions";
+import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 import { type BlogMoment, blogViewAfter } from "./blogViewAfter";
 
 const { STAND_ALONE, SWIPER_INITIAL, SWIPER_LOADED } = ArticleContext;
 const moment = (isAccessKnown: boolean, isSwiperFocused: boolean): BlogMoment => ({
-  isAccessKnown,
+  access: isAccessKnown ? ActionStatusEnum.SUCCESS : ActionStatusEnum.RUNNING,
   isSwiperFocused,
 });
+const unasked: BlogMoment = { isSwiperFocused: true };
 const swiped = { transitionType: "swipe", trackingLocation: TrackingLocation.TRACK_BLOG_UPDATE };
 
 test.each([
@@ -22,6 +24,7 @@ test.each([
   ["on a neighbour", moment(false, false), moment(true, false), SWIPER_LOADED, undefined],
   ["a swipe to a ready page", moment(true, false), moment(true, true), SWIPER_LOADED, swiped],
   ["a swipe before", moment(false, false), moment(false, true), SWIPER_LOADED, undefined],
+  ["access known without a check", unasked, moment(true, true), SWIPER_INITIAL, undefined],
   ["a swipe away", moment(true, true), moment(true, false), SWIPER_INITIAL, undefined],
 ])("%s", (_case, before, now, context, view) => {
   expect(blogViewAfter(before, now, context)).toEqual(view);

@@ -1,24 +1,29 @@
 import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
+import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 
 export type BlogMoment = {
-  /** The page's own question about access has been answered. */
-  isAccessKnown: boolean;
+  access?: ActionStatusEnum;
   isSwiperFocused: boolean;
 };
 
 type BlogView = { transitionType?: string; trackingLocation?: TrackingLocation };
 
-/** The page view that a change of a blog's page calls for, if any. */
+const { RUNNING, SUCCESS } = ActionStatusEnum;
+
+/**
+ * The page view that a change of a blog's page calls for, if any. A check that is answered without
+ * running calls for none: the view was reported when the page opened.
+ */
 export function blogViewAfter(
   before: BlogMoment,
   now: BlogMoment,
   context: ArticleContext,
 ): BlogView | undefined {
   const isAlone = context === ArticleContext.STAND_ALONE;
-  if (!now.isAccessKnown || (!now.isSwiperFocused && !isAlone)) return undefined;
-  if (!before.isAccessKnown) {
+  if (now.access !== SUCCESS || (!now.isSwiperFocused && !isAlone)) return undefined;
+  if (before.access === RUNNING) {
     return context === ArticleContext.SWIPER_LOADED
       ? { transitionType: SnowplowActions.SWIPE }
       : {};
