@@ -114,13 +114,12 @@ test("whatever a link names, it opens that or leads back", async () => {
   expect(await services.requests("/api/content/blog/")).toEqual([]);
 });
 
-test("without a network a link says so, and opens by itself on retry", async () => {
+test("without a network a link says so, and opens by itself once that is back", async () => {
   const { page } = await openApp({ consent: true });
   await ready(page).waitFor();
   await page.context().setOffline(true);
   await follow(page, "bedrijven/bod-10801.html");
   await page.getByText("U bent niet verbonden met het internet.").waitFor();
   await page.context().setOffline(false);
-  await page.getByRole("button", { name: "Opnieuw proberen" }).click();
   await page.getByTestId("article_text").first().waitFor();
 });

@@ -1,12 +1,4 @@
-import { onlineManager } from "@tanstack/react-query";
-import {
-  type ComponentType,
-  Fragment,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from "react";
+import { type ComponentType, Fragment, type ReactNode, useEffect, useState } from "react";
 import { ErrorBoundary, type FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
@@ -56,10 +48,6 @@ export function lazyScreen<Module, Name extends keyof Module>(
     useEffect(() => {
       if (!Loaded) open();
     }, []);
-    const retry = useEffectEvent(() => {
-      if (hasFailed) open();
-    });
-    useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
     if (Loaded) {
       return (
         <ErrorBoundary FallbackComponent={Failed}>
