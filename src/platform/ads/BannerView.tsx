@@ -1,7 +1,7 @@
-import { Image, Pressable } from "react-native";
+import { Pressable } from "react-native";
 import { pressedByEnter } from "../keyboard";
 import { openAddress } from "../openAddress";
-import { Picture } from "../picture";
+import { fetchPicture, Picture } from "../picture";
 import type { BannerProps } from "./types";
 import { useAd } from "./useAd";
 
@@ -14,7 +14,7 @@ type Banner = { title: string; image: string; address: string; width: number; he
 /** One banner of the ad server. It takes no room until it has come. */
 export function BannerView({ requestedSize, validSizes, biddingId, ...slot }: BannerProps) {
   const wish = { size: requestedSize, sizes: validSizes, biddingId };
-  const banner = useAd<Banner>(slot, wish, ({ image }) => Image.prefetch(image));
+  const banner = useAd<Banner>(slot, wish, ({ image }) => fetchPicture(image));
   if (!banner) return null;
   const { title, image, address, width, height } = banner;
   const follow = () => openAddress(address);

@@ -1,4 +1,4 @@
-import { Image } from "react-native";
+import { fetchPicture } from "../picture";
 import type { AdLife, AdRequest, NativeAd } from "./types";
 import { useAd } from "./useAd";
 
@@ -11,5 +11,5 @@ export const useNativeAd = ({
 }: AdRequest & AdLife & { templateId: string }): NativeAd | undefined =>
   useAd<NativeAd>(slot, { templateId }, ({ assets }) => {
     const pictures = Object.keys(assets).filter(isPicture);
-    return Promise.all([...new Set(pictures.map((name) => assets[name]))].map(Image.prefetch));
+    return Promise.all([...new Set(pictures.map((name) => assets[name]))].map(fetchPicture));
   });

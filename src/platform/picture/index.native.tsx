@@ -22,3 +22,8 @@ export function Picture({
     />
   );
 }
+
+/** Resolves once the picture is there to be drawn. */
+export async function fetchPicture(address: string): Promise<void> {
+  if (!(await Image.prefetch(address))) throw new Error("The picture did not come");
+}

@@ -36,6 +36,15 @@ export function Picture({
   );
 }
 
+/** Resolves once the picture is there to be drawn. */
+export const fetchPicture = (address: string): Promise<unknown> =>
+  new Promise((resolve, reject) => {
+    const picture = new Image();
+    picture.onload = resolve;
+    picture.onerror = reject;
+    picture.src = address;
+  });
+
 /** Pictures come long before they are scrolled into sight, and each fade costs frames. */
 function fadeIn(picture: HTMLImageElement, duration: number): void {
   const { top, bottom } = picture.getBoundingClientRect();
