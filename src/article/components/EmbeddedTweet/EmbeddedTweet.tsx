@@ -5,6 +5,7 @@ import { getTweet, type TwitterState, tweetFetch } from "@/content/state/twitter
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import { getFullDomain } from "@/navigation/links/addresses";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
@@ -34,7 +35,7 @@ export function EmbeddedTweet({ id, backgroundColor, onLoad }: EmbeddedTweetProp
   if (!isSettled || !html) {
     return (
       <View style={styles.box}>
-        <ActivityIndicator color={colors.primary} />
+        <ActivityIndicator color={colors.primary} aria-label={spoken("loading")} />
       </View>
     );
   }

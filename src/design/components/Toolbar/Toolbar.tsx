@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIos } from "@/core/config/buildConfig";
 import { Metrics } from "../../metrics";
 import { ToolbarTestIds } from "../../testIds/toolbar";
+import { spoken } from "../../texts/spoken";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
 import type { IconName } from "../../theme/icons";
@@ -104,7 +105,11 @@ export function Toolbar({
           {rightButtons.map((right, index) =>
             right.indicateActivity ? (
               <View key={right.icon} style={[styles.button, buttonStyle]}>
-                <ActivityIndicator size={right.iconSize ?? "small"} color={color} />
+                <ActivityIndicator
+                  size={right.iconSize ?? "small"}
+                  color={color}
+                  aria-label={spoken("loading")}
+                />
               </View>
             ) : (
               <BarButton

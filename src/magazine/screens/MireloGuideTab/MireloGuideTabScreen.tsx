@@ -14,6 +14,7 @@ import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
@@ -111,7 +112,9 @@ function Results({ search }: { search: ReturnType<typeof useMireloSearch> }) {
   return (
     <>
       <GuideSearchResults items={hits} total={data.pages[0].total} />
-      {isFetchingNextPage && <ActivityIndicator color={separator} style={styles.loader} />}
+      {isFetchingNextPage && (
+        <ActivityIndicator color={separator} style={styles.loader} aria-label={spoken("loading")} />
+      )}
     </>
   );
 }

@@ -9,6 +9,7 @@ import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { ThemeKey } from "@/design/theme/themes";
 import { useTheme } from "@/design/theme/useTheme";
@@ -80,7 +81,13 @@ function Results({ text }: { text: string }) {
         </MireloText>
       }
       ListFooterComponent={
-        isFetchingNextPage ? <ActivityIndicator color={separator} style={styles.loader} /> : null
+        isFetchingNextPage ? (
+          <ActivityIndicator
+            color={separator}
+            style={styles.loader}
+            aria-label={spoken("loading")}
+          />
+        ) : null
       }
       onEndReached={() => {
         if (hasNextPage && !isFetching) query.fetchNextPage();

@@ -34,7 +34,11 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
   if (isChanging) {
     return (
       <View style={styles.toggle}>
-        <ActivityIndicator size={Metrics.icons.medium} color={monoIcon} />
+        <ActivityIndicator
+          size={Metrics.icons.medium}
+          color={monoIcon}
+          aria-label={spoken("loading")}
+        />
       </View>
     );
   }

@@ -7,6 +7,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
@@ -64,7 +65,9 @@ export function SearchArticles({ text }: { text: string }) {
         <SearchArticleCellContainer searchArticle={item} index={index} onPress={() => open(item)} />
       )}
       ListFooterComponent={
-        isFetching ? <ActivityIndicator color={primary} style={styles.footer} /> : undefined
+        isFetching ? (
+          <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
+        ) : undefined
       }
       onEndReached={() => {
         if (hasNextPage && !isFetching) fetchNextPage();

@@ -132,7 +132,14 @@ function BookmarkButton({ urn }: { urn: string }) {
   const isRunning = useSelector((state: { actionStatuses: ActionStatusesState }) =>
     selectActionIsRunning(state, [actionRequestAddBookmark(urn), actionRequestRemoveBookmark(urn)]),
   );
-  if (isRunning) return <ActivityIndicator size={Metrics.icons.medium} style={styles.button} />;
+  if (isRunning)
+    return (
+      <ActivityIndicator
+        size={Metrics.icons.medium}
+        style={styles.button}
+        aria-label={spoken("loading")}
+      />
+    );
   const toggle = () => {
     dispatch(isBookmarked ? actionRequestRemoveBookmark(urn) : actionRequestAddBookmark(urn));
     dispatch(

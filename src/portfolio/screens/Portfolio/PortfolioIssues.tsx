@@ -3,6 +3,7 @@ import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import type { PortfolioItem } from "../../model/Portfolio";
 import { OVERLAP } from "./PillTabBar";
@@ -37,7 +38,10 @@ export function PortfolioIssues({
 }: PortfolioIssuesProps) {
   const { grayToBlackBackground, primary } = useTheme().mainTheme.colors;
   const drawFooter = () => {
-    if (isLoadingNextPage) return <ActivityIndicator color={primary} style={styles.footer} />;
+    if (isLoadingNextPage)
+      return (
+        <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
+      );
     if (!hasNextPageFailed) return null;
     // Nobody may take a part of the positions for all of them.
     return (

@@ -11,6 +11,7 @@ import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
@@ -96,7 +97,7 @@ function PreviewTexts({ article, blog, playlist }: Preview) {
       </>
     );
   }
-  if (!playlist) return <ActivityIndicator color={primary} />;
+  if (!playlist) return <ActivityIndicator color={primary} aria-label={spoken("loading")} />;
   return (
     <>
       <Title text={playlist.title} testID={ids.articleTitle} />
