@@ -45,7 +45,8 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
         <ScrollView
           horizontal
           nestedScrollEnabled
-          scrollEnabled={isScrollable}
+          // Switched off, it would keep a finger on it from scrolling the article.
+          alwaysBounceHorizontal={isScrollable}
           showsHorizontalScrollIndicator={false}
           onScroll={isScrollable ? onScroll : undefined}
           scrollEventThrottle={50}
