@@ -22,6 +22,8 @@ type PagerProps = {
   renderPage: (index: number) => ReactNode;
   /** False while the page itself answers to swipes. */
   scrollEnabled?: boolean;
+  /** A swipe past its first or last page turns nothing around it. */
+  isInner?: boolean;
   testID?: string;
 };
 
@@ -33,6 +35,7 @@ export function Pager({
   onMove,
   renderPage,
   scrollEnabled,
+  isInner = false,
   testID,
 }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
@@ -106,7 +109,7 @@ export function Pager({
       onLayout={({ nativeEvent }) => setWidth((known) => nativeEvent.layout.width || known)}
       onScroll={onScroll}
       contentOffset={{ x: index * width, y: 0 }}
-      style={[styles.fill, keepsSwipes]}
+      style={[styles.fill, isInner && keepSwipes(index, keys.length)]}
       testID={testID}
     >
       {width > 0 &&
@@ -123,8 +126,16 @@ export function Pager({
   );
 }
 
-/** A swipe past the last picture of an article does not turn to the next article. */
-const keepsSwipes = { overscrollBehaviorX: "contain" } as ViewStyle;
+/**
+ * Browsers take a swipe that nothing answers to for a step back in their history, so the fingers'
+ * ways past the ends are closed; a wheel's are kept inside.
+ */
+function keepSwipes(index: number, count: number): ViewStyle {
+  const ways = ["pan-y", "pinch-zoom"];
+  if (index > 0) ways.push("pan-left");
+  if (index < count - 1) ways.push("pan-right");
+  return { overscrollBehaviorX: "contain", touchAction: ways.join(" ") } as ViewStyle;
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

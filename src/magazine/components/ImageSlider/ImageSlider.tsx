@@ -36,6 +36,7 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
     <View style={styles.column} {...keys}>
       <View style={styles.strip}>
         <Pager
+          isInner
           keys={images.map(({ urn }, index) => `${index} ${urn}`)}
           index={active}
           onIndexChange={setActive}
