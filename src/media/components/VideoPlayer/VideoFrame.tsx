@@ -13,16 +13,17 @@ import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 
 type VideoFrameProps = {
   children?: ReactNode;
+  page?: number;
   /** Turns so many pages on, or back. */
   onTurn?: (pages: number) => void;
 };
 
 /** The black screen around upright videos. Whatever happens on it, the reader can close it. */
-export function VideoFrame({ children, onTurn }: VideoFrameProps) {
+export function VideoFrame({ children, page, onTurn }: VideoFrameProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const navigation = useNavigation();
   const view = useRef<View>(null);
-  useModalFocus(view, useIsFocused());
+  useModalFocus(view, useIsFocused(), page);
   const close = () => navigation.goBack();
   const keys = answeringKeys({
     ArrowLeft: () => onTurn?.(-1),

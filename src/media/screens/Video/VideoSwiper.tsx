@@ -29,7 +29,7 @@ export function VideoSwiper() {
     if (isSwipable && videos[activePage + pages]) setActivePage(activePage + pages);
   };
   return (
-    <VideoFrame onTurn={turn}>
+    <VideoFrame page={activePage} onTurn={turn}>
       <Pager
         keys={videos.map(({ urn }) => urn)}
         index={activePage}

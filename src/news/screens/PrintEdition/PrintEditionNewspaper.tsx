@@ -3,9 +3,11 @@ import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { subscriptionFetch } from "@/core/state/subscription";
+import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
+import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { i18n } from "@/design/texts/i18n";
@@ -34,6 +36,7 @@ export function PrintEditionNewspaper({
   const dispatch = useDispatch();
   const { width, height } = useWindowDimensions();
   const { grayToBlackBackground } = useTheme().mainTheme.colors;
+  const isOnline = useOnline();
   const kiosk = useTwipe();
   const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
   const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
@@ -95,6 +98,7 @@ export function PrintEditionNewspaper({
         refreshing={kiosk.isRefetchingByUser}
         onRefresh={kiosk.refetchByUser}
       />
+      {!isOnline && <OfflineMessageBox onRefresh={kiosk.refetch} />}
       <PaywallModal visible={isOffering} closeModal={endOffer} />
     </>
   );

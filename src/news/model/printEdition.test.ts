@@ -1,0 +1,30 @@
+import { arrangeKiosk, readEditionToken, readPublications } from "./printEdition";
+
+const list = (...ids: number[]) => ({
+  success: true,
+  publications: ids.map((id) => ({ id, promospotDate: '"2026"-12-25"' })),
+});
+
+test("a newspaper is read whole or not at all", () => {
+  const edition = { id: 7, publicationDate: '"2026-12-25"' };
+  expect(readPublications(list(71), edition)).toEqual([
+    { id: 71, promospotDate: "2026-12-25", contentPackageId: 7, publicationDate: "2026-12-25" },
+  ]);
+  const { publications } = list(71);
+  const broken = { success: true, publications: [...publications, { id: 72 }] };
+  for (const answer of [broken, { publications }, { success: true }, undefined])
+    expect(() => readPublications(answer, edition)).toThrow();
+  expect(() => readPublications(list(71), { id: 7 })).toThrow();
+});
+
+test.each([[{ success: true, tokens: [] }], [{ tokens: [{ token: "a" }] }], ["<html>"], [null]])(
+  "%j names no edition",
+  (answer) => expect(() => readEditionToken(answer)).toThrow("Invalid Edition Token"),
+);
+
+test("the newest paper stands in front, supplements on their own, also when it is one", () => {
+  const ids = (all: { id?: number }[]) => all.map(({ id }) => id);
+  const publications = readPublications(list(1, 2, 3, 4));
+  const kiosk = arrangeKiosk(publications, readPublications(list(1, 3)));
+  expect([kiosk.main.id, ids(kiosk.supplements), ids(kiosk.archive)]).toEqual([1, [1, 3], [2, 4]]);
+});
