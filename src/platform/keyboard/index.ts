@@ -16,15 +16,17 @@ export const pressedByEnter = (press?: () => void): object => ({
   },
 });
 
-/** Lets the arrow keys walk along a row of tabs, from its end to its beginning too. */
+/** Lets the arrow keys walk along tabs or radio buttons, from the last to the first too. */
 export const walkedByArrows: object = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
-    const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
-    const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=tab]")];
-    const from = tabs.indexOf(document.activeElement as HTMLElement);
+    const step = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }[event.key];
+    const choices = [
+      ...event.currentTarget.querySelectorAll<HTMLElement>("[role=tab], [role=radio]"),
+    ];
+    const from = choices.indexOf(document.activeElement as HTMLElement);
     if (!step || from < 0) return;
     event.preventDefault();
-    tabs.at((from + step) % tabs.length)?.focus();
+    choices.at((from + step) % choices.length)?.focus();
   },
 };
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { RadioGroup } from "./RadioGroup";
 
 const values = [1, 2, 3].map((value) => ({ value, label: `row ${value}` }));
@@ -13,6 +13,9 @@ test("rows tell their place and state; a press always reports", () => {
   expect(change.mock.calls).toEqual([[2]]);
   fireEvent.keyDown(screen.getAllByRole("radio")[2], { key: " " });
   expect(change.mock.calls).toEqual([[2], [3]]);
+  act(() => screen.getAllByRole("radio")[2].focus());
+  fireEvent.keyDown(screen.getAllByRole("radio")[2], { key: "ArrowDown" });
+  expect(document.activeElement).toBe(screen.getAllByRole("radio")[0]);
 
   rerender(<RadioGroup values={values} initialValue={1} onChange={change} />);
   expect(ids()).toEqual(["radio_button0false", "radio_button1false", "radio_button2true"]);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { pressedBySpace } from "@/platform/keyboard";
+import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";
@@ -34,7 +34,7 @@ export function RadioGroup<T>({
   };
 
   return (
-    <View role="radiogroup">
+    <View role="radiogroup" {...walkedByArrows}>
       {values.map(({ value, label }, index) => {
         const isSelected = value === selected;
         return (
