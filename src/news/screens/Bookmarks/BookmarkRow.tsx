@@ -49,19 +49,11 @@ type BookmarkRowProps = {
   urn: string;
   index: number;
   width: number;
-  fetchesArticle: boolean;
   onPress: ArticlePress;
   onRemove: (urn: string) => void;
 };
 
-export function BookmarkRow({
-  urn,
-  index,
-  width,
-  fetchesArticle,
-  onPress,
-  onRemove,
-}: BookmarkRowProps) {
+export function BookmarkRow({ urn, index, width, onPress, onRemove }: BookmarkRowProps) {
   const isRemoved = useSelector((state: State) => selectIsRemoved(state, urn));
   const isMissing = useSelector((state: State) => selectIsMissing(state, urn));
   const remove = () => onRemove(urn);
@@ -79,7 +71,6 @@ export function BookmarkRow({
         cellType={ArticleCellTypes.BookmarkSmall}
         width={width}
         style={styles.cell}
-        fetchArticle={fetchesArticle}
         hideSkeletonLoader={isMissing}
         onPress={onPress}
         onClosePress={remove}

@@ -12,12 +12,9 @@ import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { useCellWidth } from "../../components/PersonalList/useCellWidth";
 import { BookmarkRow } from "./BookmarkRow";
+import { useFreshArticles } from "./useFreshArticles";
 
 const ids = ProfileTestIds.bookmark;
-/** Windowfuls of rows that are kept: a reader may have saved hundreds of articles. */
-const KEPT_WINDOWS = 9;
-/** More would hold up the scrolling. */
-const ROWS_AT_ONCE = 4;
 
 type BookmarksProps = {
   urns: readonly string[];
@@ -41,6 +38,7 @@ export function Bookmarks({
   onEndReached,
 }: BookmarksProps) {
   const width = useCellWidth();
+  const { row, look } = useFreshArticles(fetchesArticles);
   return (
     <View style={styles.row} testID={ids.view}>
       {isTablet() && urns.length > 0 && <Sidebar />}
@@ -48,17 +46,16 @@ export function Bookmarks({
         section="Profile"
         data={urns}
         keyExtractor={(urn) => urn}
-        windowSize={KEPT_WINDOWS}
-        maxToRenderPerBatch={ROWS_AT_ONCE}
         renderItem={({ item: urn, index }) => (
-          <BookmarkRow
-            urn={urn}
-            index={index}
-            width={width}
-            fetchesArticle={fetchesArticles}
-            onPress={onPress}
-            onRemove={onRemove}
-          />
+          <View ref={row(urn)}>
+            <BookmarkRow
+              urn={urn}
+              index={index}
+              width={width}
+              onPress={onPress}
+              onRemove={onRemove}
+            />
+          </View>
         )}
         ListEmptyComponent={
           <EmptyState
@@ -73,6 +70,8 @@ export function Bookmarks({
         ListFooterComponent={
           isFetchingNextPage ? <ActivityIndicator style={styles.footer} /> : null
         }
+        onScroll={look}
+        onContentSizeChange={look}
         onEndReached={onEndReached}
         refreshing={isRefreshing}
         onRefresh={onRefresh}
