@@ -119,6 +119,19 @@ test.each([
   await article.waitFor();
 });
 
+test("a page first opened without a network comes when it is back", async () => {
+  const { page } = await openNews("Headlines");
+  await page
+    .getByTestId(/article_cell_title/)
+    .first()
+    .waitFor();
+  await setOnline(page, false);
+  await tab(page, "Net binnen").click();
+  await page.getByRole("alert").getByText("niet verbonden").waitFor();
+  await setOnline(page, true);
+  await titles(page).first().waitFor();
+});
+
 test("the home page tells once what is seen of its videos and recommendations", async () => {
   const app = await openNews("Headlines");
   const { page } = app;
