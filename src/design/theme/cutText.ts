@@ -3,12 +3,12 @@ import { StyleSheet, type TextStyle } from "react-native";
 // The browser knows these styles, the toolkit's types do not.
 const styles = StyleSheet.create({
   line: { overflowX: "clip", overflowY: "visible" } as TextStyle,
-  lines: { overflow: "visible", clipPath: "inset(-0.3em 0 0 0)" } as TextStyle,
+  lines: { overflow: "visible", clipPath: "inset(-0.3em -0.5em -0.1em)" } as TextStyle,
 });
 
 /**
- * Lets the accents of capitals rise above tight lines: a browser cuts them off together with the
- * lines beyond the limit.
+ * Lets accents rise above tight lines and letters hang below them: a browser cuts both off together
+ * with the lines beyond the limit. More room below would show the next line.
  */
 export function cutText(numberOfLines: number | undefined): TextStyle | undefined {
   if (!numberOfLines) return undefined;

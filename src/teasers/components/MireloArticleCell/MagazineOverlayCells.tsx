@@ -85,6 +85,8 @@ const styles = StyleSheet.create({
     left: baseMargin,
     right: baseMargin,
     ...onPicture,
+    // Tighter lines would lose the feet of their letters where the text is cut.
+    lineHeight: 44,
     // Thin strokes over a picture that may be white where they stand.
     textShadowColor: "rgba(0, 0, 0, 0.8)",
     textShadowRadius: 16,
