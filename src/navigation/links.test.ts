@@ -122,10 +122,12 @@ test("push messages reach the screens that their paths name, and no others", () 
   openDeepLink("mirelo");
   openDeepLink(`${site}/issue/7`);
   openDeepLink("https://elsewhere.test/issue/7");
+  openDeepLink("mireloGuide/sport");
   expect(moves.slice(1)).toMatchObject([
     { payload: { params: inner("Bottom", inner("Profile", inner("Watchlist"))) } },
     { payload: { name: "Mirelo", params: inner("MireloHome", inner("MireloHome")) } },
     { payload: { name: "Stock", params: { urn: "urn:issue:7" } } },
+    { payload: { name: "Mirelo", params: inner("MireloHome", inner("Guide")) } },
   ]);
 });
 

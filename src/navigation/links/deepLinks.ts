@@ -31,9 +31,9 @@ export function readPath(path: string): Place | undefined {
   if (id === undefined) return Object.hasOwn(PAGES, page) ? PAGES[page] : undefined;
   if (page === "blogOrArticle" && isNumber(id)) return ["BlogOrArticle", { id }];
   if (page === "issue" && isNumber(id)) return ["Stock", { urn: `urn:issue:${id}` }];
-  const guide =
-    page === "mireloGuide" && GUIDES.find((name) => name.toLowerCase() === id.toLowerCase());
-  return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : undefined;
+  if (page !== "mireloGuide") return undefined;
+  const guide = GUIDES.find((name) => name.toLowerCase() === id.toLowerCase());
+  return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : PAGES.mireloGuide;
 }
 
 /** A link that came with a push message: a path, behind the app's scheme or the website's address. */
