@@ -11,6 +11,7 @@ import { PodcastTestIds } from "@/design/testIds/podcast";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
 import { EpisodeList } from "../../components/EpisodeList/EpisodeList";
 import { usePlaylistClips } from "../../queries/episodes";
 
@@ -40,16 +41,19 @@ export function PodcastsAudioArticlesScreen() {
   );
 }
 
-const Header = () => (
-  <View style={styles.header}>
-    <StyledText role="heading" fontClass={FontClass.HeaderBold18}>
-      {i18n.t("podcasts.audio.title")}
-    </StyledText>
-    <StyledText fontClass={FontClass.BodyRegular14}>
-      {i18n.t("podcasts.audio.description")}
-    </StyledText>
-  </View>
-);
+function Header() {
+  const { textPrimary } = useTheme().mainTheme.colors;
+  return (
+    <View style={styles.header}>
+      <StyledText role="heading" fontClass={FontClass.HeaderBold18} color={textPrimary}>
+        {i18n.t("podcasts.audio.title")}
+      </StyledText>
+      <StyledText fontClass={FontClass.BodyRegular14} color={textPrimary}>
+        {i18n.t("podcasts.audio.description")}
+      </StyledText>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   header: {

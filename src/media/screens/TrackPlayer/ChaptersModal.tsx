@@ -9,6 +9,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/device";
 import { Sheet } from "@/platform/sheet";
 import { findChapter, startOfChapter } from "../../model/chapters";
 import { useMediaProgress } from "../../useMediaProgress";
@@ -68,7 +69,7 @@ function Chapters({ chapters, onChapterPress }: ChaptersProps) {
     <Pressable
       key={chapter.id ?? index}
       role="button"
-      aria-selected={index === heard}
+      aria-current={index === heard}
       onPress={() => onChapterPress(startOfChapter(chapter, duration))}
       style={styles.chapter}
     >
@@ -103,7 +104,8 @@ const styles = StyleSheet.create({
   },
   title: {
     textAlign: "center",
-    paddingTop: 19,
+    // A large one begins below the button that closes.
+    paddingTop: 19 * device.fontScale,
     paddingBottom: base,
     marginHorizontal: base,
     borderBottomWidth: 1,

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     marginLeft: -MARKER / 2,
     borderRadius: MARKER / 2,
   },
-  times: { flexDirection: "row", justifyContent: "space-between", marginTop: -8 },
+  times: { flexDirection: "row", justifyContent: "space-between", marginTop: -14 },
 });

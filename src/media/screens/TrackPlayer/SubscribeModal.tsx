@@ -94,7 +94,7 @@ export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: Subs
 
 const styles = StyleSheet.create({
   text: { textAlign: "center", marginBottom: 6 },
-  grid: { flexDirection: "row", flexWrap: "wrap" },
+  grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: Metrics.margins.xsmall },
   cell: {
     width: isTablet() ? `${100 / 6}%` : "25%",
     alignItems: "center",
