@@ -57,8 +57,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
   const download = buttons(page, "Downloaden").first();
   await download.click();
   const progress = page.getByRole("progressbar", { name: "Bezig met downloaden" });
-  await progress.waitFor();
-  expect(Number(await progress.getAttribute("aria-valuenow"))).toBe(50);
+  await progress.and(page.locator("[aria-valuenow='50']")).waitFor();
   await toast(page, /konden niet worden geladen/);
   await progress.waitFor({ state: "detached" });
   expect(await buttons(page, "Gedownload").count()).toBe(0);
