@@ -88,6 +88,23 @@ test("an ad server that fails costs no video, and a reader who pauses meanwhile 
   expect(shown).toEqual(["film 0"]);
 });
 
+test("an ad that stands still gives way to the video, but not while the reader has paused it", async () => {
+  jest.useFakeTimers();
+  answerAds(async () => VAST);
+  const { player, shown } = open();
+  player.setSource({ address: "film", adTag: TAG });
+  player.play();
+  await jest.advanceTimersByTimeAsync(5000);
+  player.pause();
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(player.isAdPlaying).toBe(true);
+  player.play();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(player.isAdPlaying).toBe(false);
+  expect(shown.at(-1)).toBe("film 0");
+  jest.useRealTimers();
+});
+
 test("a video that starts pauses the one that played", () => {
   const [first, second] = [open(), open()];
   for (const { player } of [first, second]) player.setSource({ address: "film" });

@@ -29,6 +29,8 @@ const NOWHERE: FilmState = {
   seeking: false,
   seekable: [],
 };
+/** Milliseconds for which an ad may stand still before the video begins without the rest of it. */
+const LONGEST_STILL = 8000;
 /** What is told of an ad too: whoever draws a play button needs it. */
 const TOLD_OF_ADS: readonly FilmEvent[] = ["play", "playing", "pause"];
 
@@ -47,6 +49,7 @@ export function createPlayer(parts: Parts) {
   let isWanted = false;
   /** Where the video stands while an ad has its surface. */
   let held: FilmState | undefined;
+  let adTimer: ReturnType<typeof setTimeout> | undefined;
   let hasMetadata = false;
   let hasFailed = false;
 
@@ -54,6 +57,8 @@ export function createPlayer(parts: Parts) {
     if (event === "play") takeTurn(player);
     if (event === "playing") takeKeys?.(player);
     if (adBreak === "running") {
+      if (event === "play" || event === "timeupdate") awaitAd();
+      if (event === "pause") clearTimeout(adTimer);
       if (event === "ended" || event === "error") endAdBreak();
       else if (TOLD_OF_ADS.includes(event)) tell(event);
       return;
@@ -67,7 +72,13 @@ export function createPlayer(parts: Parts) {
   });
   const state = (): FilmState => held ?? film;
 
+  function awaitAd(): void {
+    clearTimeout(adTimer);
+    adTimer = setTimeout(endAdBreak, LONGEST_STILL);
+  }
+
   function endAdBreak(): void {
+    clearTimeout(adTimer);
     const { currentTime } = state();
     held = undefined;
     adBreak = "none";
@@ -90,6 +101,7 @@ export function createPlayer(parts: Parts) {
       held = { ...NOWHERE, currentTime, duration, seekable };
       adBreak = "running";
       film.load({ address: ad.address, title: asker.title }, 0);
+      awaitAd();
       film.play();
       countImpressions(ad);
       tell("adbreakbegin");
@@ -126,6 +138,7 @@ export function createPlayer(parts: Parts) {
     },
     hasSmallWindow,
     setSource(next) {
+      clearTimeout(adTimer);
       source = next;
       held = undefined;
       adBreak = next.adTag ? "due" : "none";
@@ -174,6 +187,7 @@ export function createPlayer(parts: Parts) {
       tell("presentationmodechange");
     },
     destroy(): void {
+      clearTimeout(adTimer);
       source = undefined;
       tell("destroy");
       listeners.clear();
