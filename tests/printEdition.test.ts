@@ -80,7 +80,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
 
   await page.context().setOffline(true);
   await covers(page).nth(1).click();
-  await toast(page, /internetverbinding is vereist/);
+  await toast(page, /vereist om de kranten te laden/);
   await covers(page).first().click();
   await reader(page).waitFor();
   await page.frameLocator("iframe").getByRole("heading").first().waitFor();
