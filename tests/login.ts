@@ -43,6 +43,12 @@ export async function logIn(page: Page, reader: keyof typeof READERS): Promise<v
   await ready(page).waitFor();
 }
 
+/** Everything that the browser keeps for the app, as one text. */
+export async function readStorage(page: Page): Promise<string> {
+  const kept = await page.context().storageState({ indexedDB: true });
+  return JSON.stringify(kept) + (await page.evaluate(() => JSON.stringify(sessionStorage)));
+}
+
 /** Waits until the check holds; the test's own time limit ends a vain wait. */
 export async function until(check: () => Promise<boolean>): Promise<void> {
   while (!(await check())) await new Promise((resolve) => setTimeout(resolve, 250));

@@ -1,16 +1,20 @@
 import type { Page, Request } from "playwright-core";
 import { closeAll, openApp } from "./harness";
-import { endLogin, logIn, openLogin, READERS, readerName, ready, show, until } from "./login";
+import {
+  endLogin,
+  logIn,
+  openLogin,
+  READERS,
+  readerName,
+  readStorage,
+  ready,
+  show,
+  until,
+} from "./login";
 
 afterAll(closeAll);
 
 const TRACES = [READERS.noor.email, "urn:user:1001", "Lambrecht", "refreshToken", "Authorization"];
-
-/** Everything that the browser keeps for the app, as one text. */
-async function readStorage(page: Page): Promise<string> {
-  const kept = await page.context().storageState({ indexedDB: true });
-  return JSON.stringify(kept) + (await page.evaluate(() => JSON.stringify(sessionStorage)));
-}
 
 const forgotten = (page: Page) =>
   until(async () => {

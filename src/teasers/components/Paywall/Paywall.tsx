@@ -1,3 +1,4 @@
+import { useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import type { Article } from "@/content/model/Article";
@@ -12,6 +13,8 @@ import {
 import { useAuthentication } from "@/core/useAuthentication";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { onAppStateChange } from "@/platform/appState";
 import { PaywallDenied } from "./PaywallDenied";
 
 type PaywallProps = { urn: string; article?: Article; blog?: BlogArticle };
@@ -23,9 +26,12 @@ export function Paywall({ urn, article, blog }: PaywallProps) {
   const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
     getActionStatus(state, paywallHasAccessFetch(urn)),
   );
-  const checkAccess = () => {
+  const checkAccess = useCallback(() => {
     dispatch(paywallHasAccessFetch(urn));
-  };
+  }, [dispatch, urn]);
+  // The reader may come back with a subscription, from the offer's page or another app.
+  useRefreshOnFocus(checkAccess);
+  useEffect(() => onAppStateChange((state) => state === "active" && checkAccess()), [checkAccess]);
   // Not knowing is no refusal: whoever pays must not be asked to.
   if (isActionStatusError(status)) {
     const CheckError = isActionStatusOffline(status) ? OfflineError : GeneralError;

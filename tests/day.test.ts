@@ -1,0 +1,181 @@
+import type { Page } from "playwright-core";
+import { closeAll, openApp } from "./harness";
+import { logIn, READERS, readStorage, until } from "./login";
+
+afterAll(closeAll);
+
+/** What the walk below presses or reads that has no test id, and the stories it comes by. */
+const DAYS = {
+  vanta: {
+    link: "/blogOrArticle/10201",
+    goOn: "Ga verder",
+    locked: "We bouwen geen fabriek",
+    readOn: "Verder lezen",
+    back: "Terug",
+    save: "Bewaren",
+    unsave: "Niet meer bewaren",
+    episode: "Olie onder de zestig",
+    pause: "Pauzeren",
+    close: "Sluiten",
+    addPortfolio: "Portefeuille toevoegen",
+    name: "Naam",
+    add: "Toevoegen",
+    trade: "Nieuwe transactie",
+    quantity: "Aantal deelbewijzen",
+    buy: "Aankopen",
+    positions: "Posities",
+    download: "Downloaden",
+    downloaded: "Gedownload",
+    logOut: "Afmelden",
+    logIn: "Aanmelden",
+    overview: "Overzicht",
+  },
+  lumeo: {
+    link: "/blogOrArticle/20201",
+    goOn: "Continuer",
+    locked: "Nous ne construisons pas une usine",
+    readOn: "Lire la suite",
+    back: "Retour",
+    save: "Enregistrer",
+    unsave: "Ne plus enregistrer",
+    episode: "Le pétrole sous les soixante",
+    pause: "Mettre en pause",
+    close: "Fermer",
+    addPortfolio: "Ajouter un portefeuille",
+    name: "Nom",
+    add: "Ajouter",
+    trade: "Nouvelle transaction",
+    quantity: "Nombre de certificats d'actions",
+    buy: "Acheter",
+    positions: "Positions",
+    download: "Télécharger",
+    downloaded: "Téléchargé",
+    logOut: "Se déconnecter",
+    logIn: "Se connecter",
+    overview: "Aperçu",
+  },
+} as const;
+
+const BOOK = "Pensioen 2050";
+const SHARE = "Heivonck";
+const COVER = /\d+ \p{L}+ \d{4}/u;
+const TRACES = [READERS.louis.email, "urn:user:1002", "Marchal", BOOK, "refreshToken"];
+
+const buttons = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true });
+/** On the screen in front, where others lie below it. */
+const press = (page: Page, name: string) => buttons(page, name).last().click();
+const inSight = (page: Page, id: string | RegExp) =>
+  page.getByTestId(id).filter({ visible: true }).first();
+
+test.each(["vanta", "lumeo"] as const)(
+  "a day with %s",
+  async (brand) => {
+    const day = DAYS[brand];
+    const { page, origin, services, errors } = await openApp({
+      brand,
+      path: day.link,
+      firstStart: true,
+      consent: true,
+    });
+
+    // A link brings a new reader, who only looks around.
+    await press(page, day.goOn);
+    await page.getByRole("link", { name: day.logIn }).click();
+    await page.locator("button[value=cancel]").click();
+    await inSight(page, "article_text").waitFor();
+    await press(page, day.back);
+
+    // The next article has its price. Whoever comes back with a subscription reads on at once.
+    await page.getByText(day.locked).first().click();
+    await page.getByText(day.readOn).click();
+    await page.locator("input[name=email]").fill(READERS.louis.email);
+    await page.locator("input[name=password]").fill(READERS.louis.password);
+    await page.locator("button[value=login]").click();
+    const paywall = inSight(page, "paywall_view");
+    await paywall.getByRole("button").click();
+    await page.locator("iframe").waitFor();
+    await services.order("PUT", "options", { subscribed: true });
+    await press(page, day.back);
+    await inSight(page, "article_text").waitFor();
+    expect(await paywall.count()).toBe(0);
+    await press(page, day.save);
+    await buttons(page, day.unsave).waitFor();
+    await press(page, day.back);
+
+    // On the way an episode plays, and goes on beside the next article.
+    await page.getByTestId("tabbar_podcast").click();
+    const episodes = page.getByTestId(/podcast_cell_view$/).filter({ visible: true });
+    await episodes.filter({ hasText: day.episode }).first().click();
+    await page.getByTestId("tabbar_news").click();
+    await inSight(page, /article_cell_title/).click();
+    await inSight(page, "article_view").waitFor();
+    await inSight(page, "mini_player_view").getByText(day.episode).click();
+    const position = page.getByRole("slider");
+    await until(async () => Number(await position.getAttribute("aria-valuenow")) > 0);
+    await press(page, day.pause);
+    await press(page, day.close);
+    await press(page, day.back);
+
+    // A look at the quotes leads to a first portfolio, and to a first trade.
+    await page.getByTestId("tabbar_market").click();
+    await inSight(page, "drawer_market_board").click();
+    await inSight(page, "stock_market_issue_button0").click();
+    await inSight(page, "stock_header_lastprice").waitFor();
+    await press(page, day.back);
+    await page.getByTestId("tabbar_profile").click();
+    await inSight(page, "drawer_profile_wallet").click();
+    await press(page, day.addPortfolio);
+    await page.getByLabel(day.name, { exact: true }).fill(BOOK);
+    await press(page, day.add);
+    await page.getByRole("heading", { name: BOOK }).waitFor();
+    await press(page, day.trade);
+    await page.getByTestId("search_text_input").fill(SHARE);
+    await page.getByText(SHARE, { exact: true }).click();
+    await page.getByLabel(day.quantity).fill("10");
+    await press(page, day.buy);
+    await page.getByRole("tab", { name: day.positions }).click();
+    await page.getByRole("button", { name: SHARE }).waitFor();
+    await press(page, day.back);
+
+    // In the evening, without a network: the paper of today.
+    await page.getByTestId("tabbar_drawer_icon_button").click();
+    await inSight(page, /^drawer_print_edition/).click();
+    await buttons(page, day.download).first().click();
+    await buttons(page, day.downloaded).waitFor();
+    await page.context().setOffline(true);
+    await buttons(page, COVER).first().click();
+    await page.getByTestId("edition_reader").waitFor();
+    await page.frameLocator("iframe").getByRole("heading").first().waitFor();
+    await press(page, day.close);
+    await press(page, day.back);
+    await page.context().setOffline(false);
+
+    // The table of contents is still open; the markets have an overview too.
+    await page.getByRole("link", { name: day.overview, exact: true }).last().click();
+    await page.waitForURL(/Mirelo/);
+    await inSight(page, /^article_cell_title/).waitFor();
+
+    // On to the tablet, where all of it is there.
+    const { page: tablet } = await openApp({ brand, device: "tablet", consent: true }, origin);
+    await logIn(tablet, "louis");
+    await tablet.getByTestId("tabbar_profile").click();
+    await inSight(tablet, "drawer_profile_bookmark").click();
+    await inSight(tablet, /^bookmark_article_cell_title/)
+      .getByText(day.locked)
+      .waitFor();
+    await inSight(tablet, "drawer_profile_wallet").click();
+    await buttons(tablet, new RegExp(BOOK)).first().waitFor();
+
+    // The phone changes hands.
+    await page.goto(`${origin}/Menu/AccountSettings`);
+    await page.getByText(day.logOut).click();
+    await page.getByText(day.logIn).first().waitFor();
+    await until(async () => {
+      const kept = await readStorage(page);
+      return !TRACES.some((trace) => kept.includes(trace));
+    });
+    expect(errors.filter((error) => !error.startsWith("Failed to load resource"))).toEqual([]);
+  },
+  90_000,
+);
