@@ -4,6 +4,7 @@ import { timeBarePage } from "./bench/barePage";
 import { benchContent } from "./bench/content";
 import { benchData } from "./bench/data";
 import { benchDrawing } from "./bench/drawing";
+import { benchLists } from "./bench/lists";
 import type { Measure } from "./bench/measure";
 import { benchReading } from "./bench/reading";
 import { benchStart } from "./bench/start";
@@ -17,7 +18,14 @@ async function main() {
   if (!process.env.DIST) execSync("npm run build", { stdio: ["ignore", "ignore", "inherit"] });
   const broken: Measure[] = [];
   const barePage = await timeBarePage();
-  for (const bench of [benchContent, benchData, benchDrawing, benchStart, benchReading]) {
+  for (const bench of [
+    benchContent,
+    benchData,
+    benchDrawing,
+    benchStart,
+    benchReading,
+    benchLists,
+  ]) {
     for (const measure of await bench(barePage)) {
       const isKept = measure.measured <= measure.budget;
       if (!isKept) broken.push(measure);

@@ -1,23 +1,20 @@
-import type { CDPSession, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { namedStory } from "../../services/samples/stories";
 import type { Opened } from "../../tests/harness";
 import { compare, type Measure, median } from "./measure";
-import { onPhone, openReader, reopen } from "./reader";
+import { openReader, reopen } from "./reader";
+import { benchScroll } from "./scrolling";
 
 const BLOCKS = 100;
 const ROUNDS = 5;
 /** On the home page, open to every reader, and each read for the first time. */
 const ARTICLES = [12002, 10302, 10501, 10801, 10805];
 const PICTURE_DELAY = 1500;
-/** Browsers tell of no task that takes fewer milliseconds. */
-const SHORTEST_LONG_TASK = 50;
 
 declare global {
   interface Window {
     covered?: number;
     readable?: number;
-    frameTimes: number[];
-    longest: number;
     switched?: number;
   }
 }
@@ -101,105 +98,18 @@ async function timeTabs(reader: Opened): Promise<number[]> {
   return times;
 }
 
-/** Down a long home page, and by turns down a copy of it in which no script runs. */
+/** The home page with many blocks. */
 async function scroll(): Promise<Measure[]> {
   const reader = await openReader(({ page }) => lengthenHome(page));
-  const photograph = await takePhotograph(reader);
-  const showPhotographs = (page: Page) =>
-    page.route("**/images/**", (route) =>
-      route.fulfill({ contentType: "image/jpeg", body: photograph }),
-    );
-  const copy = await copyDead(reader.page);
-  const address = `${reader.origin}/copy`;
-
-  const live: Scrolling[] = [];
-  const dead: Scrolling[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    const { page, session } = await reopen(reader, async (prepared) => {
-      await lengthenHome(prepared);
-      await showPhotographs(prepared);
-    });
-    live.push(await scrollDown(page, session));
-
-    const still = await onPhone(reader.page.context());
-    await showPhotographs(still.page);
-    await still.page.route(address, (route) =>
-      route.fulfill({ contentType: "text/html", body: copy }),
-    );
-    await still.page.goto(address);
-    dead.push(await scrollDown(still.page, still.session));
-  }
-  const against = (name: string, figure: keyof Scrolling) => {
-    const [app, reference] = [live, dead].map((all) => median(all.map((each) => each[figure])));
-    return compare(name, app, 1.3, reference, "dead copy");
-  };
-  return [
-    against(`Frame while scrolling ${BLOCKS} blocks, 95th percentile`, "frame"),
-    against("Longest task while scrolling", "longest"),
-  ];
-}
-
-type Scrolling = { frame: number; longest: number };
-
-/** Scrolls the settled home page for some seconds, and closes it. */
-async function scrollDown(page: Page, session: CDPSession): Promise<Scrolling> {
-  await page.waitForTimeout(4000);
-  await page.evaluate((shortest) => {
-    window.frameTimes = [];
-    window.longest = shortest;
-    new PerformanceObserver((list) => {
-      for (const { duration } of list.getEntries())
-        window.longest = Math.max(window.longest, duration);
-    }).observe({ type: "longtask" });
-    let last = performance.now();
-    requestAnimationFrame(function next(now) {
-      window.frameTimes.push(now - last);
-      last = now;
-      requestAnimationFrame(next);
-    });
-  }, SHORTEST_LONG_TASK);
-  await session.send("Input.synthesizeScrollGesture", {
-    x: 195,
-    y: 600,
-    yDistance: -400,
-    repeatCount: 12,
-    repeatDelayMs: 50,
-    speed: 1600,
-    // The browser does not scroll by made-up touches.
-    gestureSourceType: "mouse",
+  return benchScroll({
+    what: `${BLOCKS} blocks`,
+    reader,
+    open: (prepare) =>
+      reopen(reader, async (page) => {
+        await lengthenHome(page);
+        await prepare(page);
+      }),
   });
-  if ((await scrolledBy(page)) === 0) throw new Error("The home page did not scroll");
-  const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
-  await page.close();
-  const sorted = frames.sort((one, other) => one - other);
-  return { frame: sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN, longest };
-}
-
-/** The document as it stands, with all its styles and without its scripts. */
-const copyDead = (page: Page): Promise<string> =>
-  page.evaluate(() => {
-    const copy = document.documentElement.cloneNode(true) as HTMLElement;
-    for (const element of copy.querySelectorAll("script, style")) element.remove();
-    const style = document.createElement("style");
-    // Most rules were never written into the document.
-    style.textContent = [...document.styleSheets]
-      .flatMap((sheet) => [...sheet.cssRules].map(({ cssText }) => cssText))
-      .join("\n");
-    copy.querySelector("head")?.append(style);
-    return `<!doctype html>${copy.outerHTML}`;
-  });
-
-const scrolledBy = (page: Page) =>
-  page.getByTestId("newsnews_flat_list").evaluate((list) => list.scrollTop);
-
-/** The sample pictures are drawings, which a browser paints anew; the paper's are photographs. */
-async function takePhotograph({ page, origin }: Opened): Promise<Buffer> {
-  const drawing = await page.context().newPage();
-  await drawing.setViewportSize({ width: 800, height: 450 });
-  await drawing.goto(`${origin}/images/harbour/10201`);
-  const photograph = await drawing.screenshot({ type: "jpeg" });
-  await drawing.close();
-  return photograph;
 }
 
 /** Repeats the blocks of the home feed, each time with articles of their own. */
