@@ -6,6 +6,7 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { ProfileTestIds } from "@/design/testIds/profile";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
@@ -68,7 +69,9 @@ export function Bookmarks({
           />
         }
         ListFooterComponent={
-          isFetchingNextPage ? <ActivityIndicator style={styles.footer} /> : null
+          isFetchingNextPage ? (
+            <ActivityIndicator style={styles.footer} aria-label={spoken("loading")} />
+          ) : null
         }
         onScroll={look}
         onContentSizeChange={look}
