@@ -1,8 +1,18 @@
 import axe from "axe-core";
 import type { Page } from "playwright-core";
 
+/** A dialog is known as one only when it has faded in. What moves for ever is not waited for. */
+const settle = (page: Page) =>
+  page.evaluate(() => {
+    const passing = document
+      .getAnimations()
+      .filter(({ effect }) => Number.isFinite(effect?.getComputedTiming().endTime));
+    return Promise.allSettled(passing.map(({ finished }) => finished)).then(() => undefined);
+  });
+
 /** What would keep somebody from using the page: serious findings, colour contrast left out. */
 export async function seriousFindings(page: Page): Promise<string[]> {
+  await settle(page);
   await page.evaluate(axe.source);
   return page.evaluate(() =>
     (globalThis as unknown as { axe: typeof axe }).axe

@@ -1,24 +1,8 @@
-import { readFileSync } from "node:fs";
-import type { AxeResults } from "axe-core";
 import type { Locator, Page } from "playwright-core";
+import { seriousFindings } from "./accessibility";
 import { closeAll, openApp } from "./harness";
 
 afterAll(closeAll);
-
-const axe = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
-
-async function seriousFindings(page: Page): Promise<string[]> {
-  await page.evaluate(axe);
-  const { violations } = await page.evaluate(
-    (): Promise<AxeResults> =>
-      (window as unknown as { axe: typeof import("axe-core") }).axe.run({
-        rules: { "color-contrast": { enabled: false } },
-      }),
-  );
-  return violations
-    .filter(({ impact }) => impact === "serious" || impact === "critical")
-    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
-}
 
 const openGallery = (options: Parameters<typeof openApp>[0] = {}) =>
   openApp({ path: "/?gallery", context: { locale: "nl-BE" }, ...options });

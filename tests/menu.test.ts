@@ -1,5 +1,5 @@
-import axe from "axe-core";
 import type { Page } from "playwright-core";
+import { seriousFindings } from "./accessibility";
 import { closeAll, openApp } from "./harness";
 import { logIn, READERS, ready, show, until } from "./login";
 
@@ -13,20 +13,6 @@ const background = (page: Page) =>
 
 const LIGHT = "rgb(255, 255, 255)";
 
-/** Serious findings, colour contrast left out. */
-async function findings(page: Page): Promise<string[]> {
-  await page.evaluate(axe.source);
-  return page.evaluate(() =>
-    (globalThis as unknown as { axe: typeof axe }).axe
-      .run(document, { rules: { "color-contrast": { enabled: false } } })
-      .then(({ violations }) =>
-        violations
-          .filter(({ impact }) => impact === "serious" || impact === "critical")
-          .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 200)}`),
-      ),
-  );
-}
-
 test("a phone's menu keeps settings and login when the reader clears the app's data", async () => {
   const { page, services } = await openApp({
     consent: true,
@@ -36,7 +22,7 @@ test("a phone's menu keeps settings and login when the reader clears the app's d
   await page.getByTestId("tabbar_drawer_icon_button").click();
   await page.getByText("Instellingen beheren").click();
   await page.waitForURL("**/Menu");
-  expect(await findings(page)).toEqual([]);
+  expect(await seriousFindings(page)).toEqual([]);
 
   // The device is light; the reader's own choice wins, and the device's comes back at once.
   for (const [choice, isLight] of [
@@ -94,7 +80,7 @@ test("a tablet's menu shows the topics of a logged-in reader, all or none", asyn
   const names = await topics.evaluateAll((all) => all.map((one) => one.ariaLabel));
   expect(names).toHaveLength(12);
   expect([names[0], names[6]]).toEqual(["Belangrijk nieuws", "Mijn portefeuille"]);
-  expect(await findings(page)).toEqual([]);
+  expect(await seriousFindings(page)).toEqual([]);
 
   // Going back leaves the menu, whichever pages were looked at.
   for (const name of ["Help", "Privacy"])

@@ -1,5 +1,5 @@
-import axe from "axe-core";
 import type { Page } from "playwright-core";
+import { seriousFindings } from "./accessibility";
 import { closeAll, openApp } from "./harness";
 import { logIn, ready, until } from "./login";
 
@@ -8,20 +8,6 @@ afterAll(closeAll);
 const place = (page: Page) => page.evaluate("location.pathname + location.search");
 const idsOf = (page: Page, selector: string) =>
   page.locator(selector).evaluateAll((all) => all.map((one) => one.getAttribute("data-testid")));
-
-/** Serious findings, colour contrast left out. */
-async function findings(page: Page): Promise<string[]> {
-  await page.evaluate(axe.source);
-  return page.evaluate(() =>
-    (globalThis as unknown as { axe: typeof axe }).axe
-      .run(document, { rules: { "color-contrast": { enabled: false } } })
-      .then(({ violations }) =>
-        violations
-          .filter(({ impact }) => impact === "serious" || impact === "critical")
-          .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 200)}`),
-      ),
-  );
-}
 
 /** A finger that moves sideways over the page. */
 async function swipe(page: Page, from: number, to: number): Promise<void> {
@@ -56,7 +42,7 @@ test("a phone has four sections, and each keeps the page where it was left", asy
   expect(await idsOf(page, '[role=tab][data-testid^="tabbar_"]')).toEqual(tabs);
   expect(await ready(page).getAttribute("aria-selected")).toBe("true");
   expect(await idsOf(page, '[role=tab][data-testid^="drawer_news"]')).toHaveLength(11);
-  expect(await findings(page)).toEqual([]);
+  expect(await seriousFindings(page)).toEqual([]);
 
   await page.getByTestId("tabbar_market").click();
   await page.getByRole("tab", { name: "Koersen" }).click();
@@ -83,11 +69,11 @@ test("a tablet has five, the newspaper first", async () => {
   const newspaper = page.getByTestId("tabbar_newspaper");
   await newspaper.waitFor();
   expect(await newspaper.getAttribute("aria-selected")).toBe("true");
-  expect(await findings(page)).toEqual([]);
+  expect(await seriousFindings(page)).toEqual([]);
   await ready(page).click();
   await page.getByRole("tab", { name: "Zunda" }).waitFor();
   expect(await idsOf(page, '[role=tab][data-testid^="drawer_news"]')).toHaveLength(8);
-  expect(await findings(page)).toEqual([]);
+  expect(await seriousFindings(page)).toEqual([]);
 });
 
 test("an address opens its screen, also after a reload, and carries nothing but ids", async () => {
@@ -155,7 +141,7 @@ test("the drawer works by keyboard, keeps the focus and gives it back", async ()
     'Boolean(document.activeElement.closest("[data-testid=drawer_scrollview]"))',
   );
   expect(isInside).toBe(true);
-  expect(await findings(page)).toEqual([]);
+  expect(await seriousFindings(page)).toEqual([]);
   await page.keyboard.press("Escape");
   await first.waitFor({ state: "hidden" });
   expect(await menu.evaluate((element) => element === document.activeElement)).toBe(true);
