@@ -8,8 +8,9 @@ const KIOSK = "/PrintEditionNewspaper?device=phone";
 const DOWNLOADS = "/epaper/publications/";
 
 const reader = (page: Page) => page.getByTestId("edition_reader");
-const covers = (page: Page) => page.getByRole("button", { name: /dag \d+ [a-z]+ \d{4}/ });
-const buttons = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const covers = (page: Page) => page.getByRole("button", { name: /^[a-z]+dag \d+ [a-z]+ \d{4}/ });
+const buttons = (page: Page, name: string) =>
+  page.getByRole("button", { name: new RegExp(`^${name}(:|$)`) });
 const toast = (page: Page, text: RegExp) => page.getByText(text).waitFor();
 
 async function openKiosk({ page, origin }: Opened): Promise<void> {

@@ -13,6 +13,8 @@ const CIRCLE = 18;
 const RING = 2;
 
 type DownloadButtonProps = {
+  /** What it keeps, for those who don't see the cover. */
+  edition: string;
   isStored: boolean;
   /** From 0 to 1 while the edition is on its way. */
   progress?: number;
@@ -21,7 +23,13 @@ type DownloadButtonProps = {
 };
 
 /** Keeps an edition for reading without a network, and shows how far that is. */
-export function DownloadButton({ isStored, progress, isDisabled, onPress }: DownloadButtonProps) {
+export function DownloadButton({
+  edition,
+  isStored,
+  progress,
+  isDisabled,
+  onPress,
+}: DownloadButtonProps) {
   const { icon } = useTheme().mainTheme.colors;
   if (progress !== undefined && !isStored) {
     return (
@@ -33,7 +41,7 @@ export function DownloadButton({ isStored, progress, isDisabled, onPress }: Down
   return (
     <Pressable
       role="button"
-      aria-label={spoken(isStored ? "downloaded" : "download")}
+      aria-label={`${spoken(isStored ? "downloaded" : "download")}: ${edition}`}
       disabled={isDisabled}
       onPress={onPress}
       hitSlop={REACH}

@@ -36,12 +36,13 @@ export function KioskItem({
   const hasSubscription = useSelector(selectUserHasSubscriptions);
   const { isStored, progress, expect } = useDownload(publication);
   const date = writeDate(publicationDate);
+  const edition = date.replace("\n", " ");
   const isNarrow = width < NARROW * device.fontScale;
   return (
     <Card style={{ width: width + CARD }}>
       <Pressable
         role="button"
-        aria-label={date.replace("\n", " ")}
+        aria-label={edition}
         disabled={!id}
         onPress={() => openPublication(publication, isStored)}
         hitSlop={Metrics.card.padding}
@@ -62,6 +63,7 @@ export function KioskItem({
       </Pressable>
       <View style={isNarrow ? styles.below : styles.beside}>
         <DownloadButton
+          edition={edition}
           isStored={isStored}
           progress={progress}
           isDisabled={!hasSubscription || !id}
