@@ -1,2 +1,5 @@
-export const evenText = undefined;
-export const evenTitle = undefined;
+import type { TextStyle } from "react-native";
+
+// Devices break lines on their own.
+export const evenText: TextStyle = {};
+export const evenTitle: TextStyle = {};
