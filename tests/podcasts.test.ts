@@ -118,3 +118,14 @@ test("sound that does not come is told, and goes on where it was", async () => {
   await miniPlayer(page).getByText(BAKER).click();
   expect(await seconds(page)).toBeGreaterThanOrEqual(680);
 }, 60_000);
+
+test("a programme for subscribers opens on the way back from its offer, once there is a subscription", async () => {
+  const { page, origin, services } = await openApp({ consent: true });
+  await logIn(page, "louis");
+  await page.goto(`${origin}/Playlist?mediaId=spaarpot`);
+  await page.getByTestId("paywall_view").getByRole("button").click();
+  await page.locator("iframe").waitFor();
+  await services.order("PUT", "options", { subscribed: true });
+  await press(page, "Terug");
+  await row(page, "Hoeveel buffer is genoeg?").waitFor();
+});

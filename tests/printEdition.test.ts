@@ -115,6 +115,18 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await page.mouse.click(20, 100);
   await page.getByText("Ontdek de abonnementen").waitFor({ state: "detached" });
 
+  // Whoever follows the offer comes back to a paper that opens.
+  await covers(page).first().click();
+  await page.getByText("Ontdek de abonnementen").click();
+  await page.locator("iframe").waitFor();
+  await services.order("PUT", "options", { subscribed: true });
+  await buttons(page, "Terug").last().click();
+  await buttons(page, "Downloaden").and(page.locator(":enabled")).first().waitFor();
+  await covers(page).first().click();
+  await reader(page).waitFor();
+  await buttons(page, "Sluiten").last().click();
+  await reader(page).waitFor({ state: "detached" });
+
   await services.order("PUT", "options", { editionToken: "regional" });
   await services.forgetRequests();
   await page.getByTestId("tabbar_news").click();

@@ -1,4 +1,5 @@
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import {
   getSubscription,
@@ -27,10 +28,12 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const query = usePlaylistQuery(mediaId, sponsored);
   const clips = usePlaylistClips(mediaId);
 
-  // Also after a login on this page.
-  useEffect(() => {
-    if (isLoggedIn) dispatch(subscriptionFetch());
-  }, [dispatch, isLoggedIn]);
+  // Also after a login on this page, and on the way back from the offer's.
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoggedIn) dispatch(subscriptionFetch());
+    }, [dispatch, isLoggedIn]),
+  );
 
   const { data: playlist, error, isPaused, refetch } = query;
   if (playlist === undefined) {

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { isUnanswered } from "@/core/request/sendRequest";
@@ -41,9 +42,12 @@ export function PrintEditionNewspaper({
   const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
   const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
 
-  useEffect(() => {
-    dispatch(subscriptionFetch());
-  }, [dispatch]);
+  // Also on the way back from the offer's page.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(subscriptionFetch());
+    }, [dispatch]),
+  );
   useOpenFirst(openFirstPublication && !kiosk.isFetching ? main : undefined, openPublication);
 
   if (!kiosk.contentPackages) {
