@@ -1,3 +1,5 @@
+const { join } = require("node:path");
+const { FileStore } = require("@expo/metro/metro-cache");
 const { getDefaultConfig } = require("expo/metro-config");
 require("tsx/cjs"); // lets the second import below be TypeScript
 const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
@@ -13,6 +15,8 @@ if (process.argv.includes("web")) {
 }
 
 const config = getDefaultConfig(__dirname);
+// What is stored names files of this checkout: another one on the same machine can't use it.
+config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache/metro") })];
 // The browser's fonts.
 config.resolver.assetExts.push("woff2");
 config.transformer.minifierPath = require.resolve("./scripts/bundle/minify");
