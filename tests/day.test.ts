@@ -58,7 +58,7 @@ const DAYS = {
 
 const BOOK = "Pensioen 2050";
 const SHARE = "Heivonck";
-const COVER = /\d+ \p{L}+ \d{4}/u;
+const COVER = /^\p{L}+ \d+ \p{L}+ \d{4}/u;
 const TRACES = [READERS.louis.email, "urn:user:1002", "Marchal", BOOK, "refreshToken"];
 
 const buttons = (page: Page, name: string | RegExp) =>
@@ -141,8 +141,10 @@ test.each(["vanta", "lumeo"] as const)(
     // In the evening, without a network: the paper of today.
     await page.getByTestId("tabbar_drawer_icon_button").click();
     await inSight(page, /^drawer_print_edition/).click();
-    await buttons(page, day.download).first().click();
-    await buttons(page, day.downloaded).waitFor();
+    await buttons(page, new RegExp(`^${day.download}:`))
+      .first()
+      .click();
+    await buttons(page, new RegExp(`^${day.downloaded}:`)).waitFor();
     await page.context().setOffline(true);
     await buttons(page, COVER).first().click();
     await page.getByTestId("edition_reader").waitFor();
