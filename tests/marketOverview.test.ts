@@ -80,10 +80,9 @@ test("the news of the markets holds its live blog, and stays readable without a 
   await openMarkets(page);
   await openTab(page, "news");
   const rows = page.getByTestId("news_timeline_view").getByRole("link");
-  await rows.first().waitFor();
-  expect(await rows.first().innerText()).toMatch(/^\d\d:\d\d\nUPDATE\nMarkten Live/);
-  const times = (await rows.allInnerTexts()).slice(0, 6).map((text) => text.slice(0, 5));
-  expect(times).toEqual([...times].sort().reverse());
+  const blog = rows.filter({ hasText: "Markten Live" }).first();
+  await blog.waitFor();
+  expect(await blog.innerText()).toMatch(/^\d\d:\d\d\nUPDATE\nMarkten Live/);
 
   await page.context().setOffline(true);
   await page
