@@ -1,3 +1,6 @@
+/** Milliseconds without scrolling after which a page counts as at rest. */
+const REST = 150;
+
 /** Where the reader is: what they see first, how far from the scroller's top, at which position. */
 type Place = { anchor: Element; top: number; scrollTop: number };
 
@@ -39,12 +42,19 @@ export function anchorScrolling(): void {
       if (moved) scroller.scrollTop += moved;
     }
   });
-  const onScroll = ({ target }: Event) => {
-    if (!(target instanceof Element) || !target.firstElementChild) return;
-    places.set(target, findPlace(target));
-    observer.observe(target.firstElementChild);
+  const remember = (scroller: Element) => {
+    if (!scroller.firstElementChild) return;
+    places.set(scroller, findPlace(scroller));
+    observer.observe(scroller.firstElementChild);
   };
-  // To look for the place costs time, of which a moving page has none to spare.
-  const event = isBuiltIn ? "scrollend" : "scroll";
-  document.addEventListener(event, onScroll, { capture: true, passive: true });
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const onScroll = ({ target }: Event) => {
+    if (!(target instanceof Element)) return;
+    places.delete(target);
+    clearTimeout(timer);
+    // To look for the place costs time, of which a page that soon moves on has none to spare.
+    if (isBuiltIn) timer = setTimeout(remember, REST, target);
+    else remember(target);
+  };
+  document.addEventListener("scroll", onScroll, { capture: true, passive: true });
 }

@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import { memo, type Ref } from "react";
 import {
   FlatList,
   type FlatListProps,
@@ -25,7 +25,14 @@ const KEEPS_PLACE = { minIndexForVisible: 0 };
 
 type RowProps<T> = { info: ListRenderItemInfo<T>; draw: ListRenderItem<T> };
 
-const Row = <T,>({ info, draw }: RowProps<T>) => draw(info);
+const DrawnRow = <T,>({ info, draw }: RowProps<T>) => draw(info);
+
+/** Each batch of rows that joins a list draws the whole list: those that stand already stay out. */
+const Row = memo(
+  DrawnRow,
+  (old, now) =>
+    old.draw === now.draw && old.info.item === now.info.item && old.info.index === now.info.index,
+) as typeof DrawnRow;
 
 /**
  * The list of every feed. It keeps the reader's place and refreshes by a pull; a row that fails to
