@@ -88,6 +88,8 @@ test("the news of the markets holds its live blog, and stays readable without a 
   await page
     .getByRole("status")
     .filter({ hasText: /internet|verbinding/ })
+    // The page before may still be sliding away with its own.
+    .first()
     .waitFor();
   expect(await rows.first().isVisible()).toBe(true);
   await page.context().setOffline(false);
