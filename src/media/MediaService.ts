@@ -1,5 +1,5 @@
 import { onlineManager } from "@tanstack/react-query";
-import type { PodcastClip, PodcastPlaylist } from "@/content/model/Podcast";
+import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { audioPlayer } from "@/platform/audio";
 import { getPlayback, setPlayback } from "./playback";
 import { getEpisodeAfter } from "./queries/episodes";

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import type { AudioState } from "@/platform/audio/types";
 
 /** What the podcast player does. Times in seconds. */

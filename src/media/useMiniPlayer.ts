@@ -1,5 +1,5 @@
 import { useSelector } from "react-redux";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import { usePlayback } from "./playback";
 import { selectMorningPodcast } from "./state/podcast";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
 import { muxConsentEnabled } from "@/analytics/state/consent";
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { selectUserDetails } from "@/core/state/user";

@@ -1,4 +1,4 @@
-import type { PodcastClip, PodcastPlaylist } from "@/content/model/Podcast";
+import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { useDispatch } from "react-redux";
 import { SnowplowPodcastAction } from "@/analytics/model/vocabulary";
 import { actionTrackVideoInteraction } from "@/analytics/state/trackingActions";
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import type { VideoPlayer } from "@/platform/video";
 
 /** Milliseconds; the start of a video that is no longer than this is not counted. */

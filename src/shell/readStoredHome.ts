@@ -1,5 +1,5 @@
 import { RealmArticle } from "@/content/database/RealmArticle";
-import { getNewsFeedArticleUrns, type NewsFeed } from "@/content/model/NewsFeed";
+import { getNewsFeedArticleUrns, type NewsFeed } from "@/content/model/feed/NewsFeed";
 import { queryClient } from "@/core/queryClient";
 
 /** As many as the largest screen shows at first. */

@@ -1,6 +1,6 @@
 import { article, timeline } from "../../services/samples/wire";
+import { mapMostRecentNews } from "../../src/content/model/feed/mapMostRecentNews";
 import { HtmlValidator } from "../../src/content/model/html/HtmlValidator";
-import { mapMostRecentNews } from "../../src/content/model/mapMostRecentNews";
 
 declare global {
   interface Window {

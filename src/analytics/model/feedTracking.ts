@@ -1,4 +1,4 @@
-import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/NewsSectionTypes";
+import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/feed/NewsSectionTypes";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { SnowplowPage } from "./pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "./vocabulary";

@@ -1,7 +1,7 @@
 import { RealmArticle } from "@/content/database/RealmArticle";
 import { RealmBlog } from "@/content/database/RealmBlog";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { paywallHasAccess } from "@/content/state/paywalls";
 import { call, put, type Steps, select } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";

@@ -1,7 +1,7 @@
 import { applyMiddleware, combineReducers, createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
 import { RealmArticle } from "@/content/database/RealmArticle";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { paywallAdd, paywallReducer } from "@/content/state/paywalls";
 import { actionStatusesReducer } from "@/core/state/actionStatuses";
 import { subscriptionReducer } from "@/core/state/subscription";

@@ -1,4 +1,4 @@
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { chooseArticleView } from "./chooseArticleView";
 
 const article: Article = { urn: "urn:article:1", title: "Titel" };

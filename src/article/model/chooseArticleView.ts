@@ -1,4 +1,4 @@
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 
 export type ArticleView = "skeleton" | "offline" | "paywall" | "website" | "article";
 

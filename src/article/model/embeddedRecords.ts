@@ -1,5 +1,5 @@
-import type { Audio } from "@/content/model/Embedded";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { Audio } from "@/content/model/article/Embedded";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import { getIdFromPodcastClip } from "@/core/mapping/urn";
 
 /** The record that a paragraph carries as JSON text, or as itself before it was stored. */

@@ -1,4 +1,4 @@
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { insertAds } from "./insertAds";
 
 const letters = { t: ParagraphType.TEXT, h: ParagraphType.HEADING };

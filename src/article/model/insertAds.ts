@@ -1,4 +1,4 @@
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 
 const OUTSTREAM: Paragraph = {
   key: "urn:advertisement:outstream",

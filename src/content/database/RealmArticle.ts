@@ -1,5 +1,5 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import type { Article } from "../model/Article";
+import type { Article } from "../model/article/Article";
 import { withStoredParts } from "./withStoredParts";
 
 /** What an article lacks when it is written keeps its stored value. */

@@ -1,5 +1,5 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import type { BlogArticle } from "../model/BlogArticle";
+import type { BlogArticle } from "../model/article/BlogArticle";
 import { withStoredParts } from "./withStoredParts";
 
 /** What a blog lacks when it is written keeps its stored value. */

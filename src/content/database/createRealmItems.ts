@@ -3,8 +3,8 @@ import { LogMessageType } from "@/core/log/logMessage";
 import { RealmLog } from "@/core/log/RealmLog";
 import { type RealmItem, RealmType } from "@/core/state/realm";
 import { sha256Hex } from "@/platform/digest";
-import type { Article } from "../model/Article";
-import type { BlogArticle } from "../model/BlogArticle";
+import type { Article } from "../model/article/Article";
+import type { BlogArticle } from "../model/article/BlogArticle";
 import { RealmArticle } from "./RealmArticle";
 import { RealmBlog } from "./RealmBlog";
 

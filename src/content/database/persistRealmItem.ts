@@ -4,8 +4,8 @@ import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { summariseError } from "@/core/log/redact";
 import { RequestError } from "@/core/request/sendRequest";
 import { actionAddRealmItem, actionAddRealmItemList, RealmType } from "@/core/state/realm";
-import type { Article } from "../model/Article";
-import type { BlogArticle } from "../model/BlogArticle";
+import type { Article } from "../model/article/Article";
+import type { BlogArticle } from "../model/article/BlogArticle";
 import {
   createRealmArticle,
   createRealmArticleList,

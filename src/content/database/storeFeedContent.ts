@@ -1,7 +1,7 @@
 import type { Dispatch } from "redux";
 import { actionAddRealmItemList, RealmType } from "@/core/state/realm";
-import type { Article } from "../model/Article";
-import type { BlogArticle } from "../model/BlogArticle";
+import type { Article } from "../model/article/Article";
+import type { BlogArticle } from "../model/article/BlogArticle";
 import { createRealmArticleList, createRealmBlogList } from "./createRealmItems";
 
 /** Milliseconds that the teasers of a feed are kept at least. */

@@ -1,4 +1,4 @@
-import type { Embedded } from "../model/Embedded";
+import type { Embedded } from "../model/article/Embedded";
 
 /** The new fields win, but the images of both stay: lists and pages bring different ones. */
 function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {

@@ -1,5 +1,5 @@
 import type { Action } from "@/core/action";
-import type { Article } from "../model/Article";
+import type { Article } from "../model/article/Article";
 
 // What screens ask the content workers for. Each action is also the key of its own status.
 

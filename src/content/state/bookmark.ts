@@ -1,5 +1,5 @@
 import { type Action, createReducer } from "@/core/action";
-import type { Bookmark } from "../model/Bookmark";
+import type { Bookmark } from "../model/article/Bookmark";
 
 export const ACTION_REQUEST_ADD_BOOKMARK = "ACTION_REQUEST_ADD_BOOKMARK";
 export const ACTION_REQUEST_REMOVE_BOOKMARK = "ACTION_REQUEST_REMOVE_BOOKMARK";

@@ -1,5 +1,5 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
-import type { NewsItem } from "../model/NewsItem";
+import type { NewsItem } from "../model/feed/NewsItem";
 
 export const ACTION_FETCH_MOST_READ_NEWS = "ACTION_FETCH_MOST_READ_NEWS";
 export const ACTION_SET_MOST_READ_NEWS = "ACTION_SET_MOST_READ_NEWS";

@@ -1,5 +1,5 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
-import type { MostRecentNewsFeed } from "../model/mapMostRecentNews";
+import type { MostRecentNewsFeed } from "../model/feed/mapMostRecentNews";
 
 export const ACTION_MOST_RECENT_NEWS_FETCH = "ACTION_MOST_RECENT_NEWS_FETCH";
 export const ACTION_SET_MOST_RECENT_NEWS = "ACTION_SET_MOST_RECENT_NEWS";

@@ -1,5 +1,5 @@
 import { type Action, createReducer } from "@/core/action";
-import type { Article, Node } from "../model/Article";
+import type { Article, Node } from "../model/article/Article";
 
 export const RELATED_ARTICLE_FETCH = "RELATED_ARTICLE_FETCH";
 export const RELATED_ARTICLE_ADD = "RELATED_ARTICLE_ADD";

@@ -11,8 +11,8 @@ import { authorizeClient } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { persistRealmItem } from "../database/persistRealmItem";
-import type { Article } from "../model/Article";
-import { ArticleMapper } from "../model/ArticleMapper";
+import type { Article } from "../model/article/Article";
+import { ArticleMapper } from "../model/article/ArticleMapper";
 
 const PATH = "content/article/";
 const TTL = 180;

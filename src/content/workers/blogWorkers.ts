@@ -13,8 +13,8 @@ import { authorize } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { persistRealmItem } from "../database/persistRealmItem";
-import type { BlogArticle } from "../model/BlogArticle";
-import { BlogArticleMapper } from "../model/BlogArticleMapper";
+import type { BlogArticle } from "../model/article/BlogArticle";
+import { BlogArticleMapper } from "../model/article/BlogArticleMapper";
 import { actionStopFetchMarketLiveBlogArticle } from "../state/blogRequests";
 import { actionSetLiveBlogUrn } from "../state/stockMarketSettings";
 

@@ -14,9 +14,9 @@ import { mostRead } from "../../../services/samples/readerFeeds";
 import { article, blog, homeFeed, timeline } from "../../../services/samples/wire";
 import { RealmArticle } from "../database/RealmArticle";
 import { RealmBlog } from "../database/RealmBlog";
-import { ArticleMapper } from "../model/ArticleMapper";
-import { BlogArticleMapper } from "../model/BlogArticleMapper";
-import { NewsFeedMapper } from "../model/NewsFeedMapper";
+import { ArticleMapper } from "../model/article/ArticleMapper";
+import { BlogArticleMapper } from "../model/article/BlogArticleMapper";
+import { NewsFeedMapper } from "../model/feed/NewsFeedMapper";
 import {
   actionArticleFetch,
   actionArticleTypeFetch,

@@ -12,8 +12,8 @@ import { failAction, failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { getISODateFormatOfYesterdaysDate } from "@/design/formats/dates";
 import { persistRealmItemList } from "../database/persistRealmItem";
-import { type MostRecentNews, mapMostRecentNews } from "../model/mapMostRecentNews";
-import { type NewsArticleFeed, NewsArticleFeedMapper } from "../model/NewsArticleFeedMapper";
+import { type MostRecentNews, mapMostRecentNews } from "../model/feed/mapMostRecentNews";
+import { type NewsArticleFeed, NewsArticleFeedMapper } from "../model/feed/NewsArticleFeedMapper";
 import { actionSetMostReadNews } from "../state/mostReadNews";
 import { actionSetMostRecentNews } from "../state/news";
 

@@ -9,7 +9,7 @@ import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
-import { createNodeString } from "../model/nodeString";
+import { createNodeString } from "../model/article/nodeString";
 import {
   actionArticleFetch,
   type InlineStoriesFetch,

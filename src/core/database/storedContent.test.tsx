@@ -5,7 +5,7 @@ import { createRealmArticleList } from "@/content/database/createRealmItems";
 import { persistRealmItem, persistRealmItemList } from "@/content/database/persistRealmItem";
 import { RealmArticle } from "@/content/database/RealmArticle";
 import { useArticle } from "@/content/database/useStoredItem";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
 import { put } from "../effects";
 import { queryClient } from "../queryClient";

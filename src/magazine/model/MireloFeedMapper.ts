@@ -1,15 +1,15 @@
-import { AdvertisementTypes } from "@/content/model/Advertisement";
-import type { Article } from "@/content/model/Article";
-import { ArticleblockMapper } from "@/content/model/ArticleblockMapper";
-import { googleAdvertisementItemMapper } from "@/content/model/advertisementMappers";
-import { SortedNewsItemArticleMapper } from "@/content/model/feedTeasers";
-import type { NewsItem, SubFeed } from "@/content/model/NewsItem";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import type { Article } from "@/content/model/article/Article";
+import { AdvertisementTypes } from "@/content/model/feed/Advertisement";
+import { ArticleblockMapper } from "@/content/model/feed/ArticleblockMapper";
+import { googleAdvertisementItemMapper } from "@/content/model/feed/advertisementMappers";
+import { SortedNewsItemArticleMapper } from "@/content/model/feed/feedTeasers";
+import type { NewsItem, SubFeed } from "@/content/model/feed/NewsItem";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import {
   getAdvertisementUrn,
   getNewsHtmlUrn,
   getNewsPodcastUrn,
-} from "@/content/model/syntheticUrns";
+} from "@/content/model/feed/syntheticUrns";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";

@@ -1,4 +1,4 @@
-import { NewsItemType } from "@/content/model/NewsItemType";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { arrangeItems } from "./arrangeItems";
 
 const { ADVERTISEMENT, ARTICLE } = NewsItemType;

@@ -1,4 +1,4 @@
-import { NewsItemType } from "@/content/model/NewsItemType";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { MireloItem } from "./MireloFeedMapper";
 

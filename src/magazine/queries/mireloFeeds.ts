@@ -1,7 +1,7 @@
 import { type QueryKey, useQuery } from "@tanstack/react-query";
 import { useDispatch } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isVanta } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";

@@ -1,7 +1,7 @@
-import type { FeedAdvertisement } from "@/content/model/Advertisement";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
-import type { ArticleBlock } from "@/content/model/NewsItem";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
+import type { FeedAdvertisement } from "@/content/model/feed/Advertisement";
+import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import type { MarketArticle } from "@/portfolio/model/MarketArticle";
 import type { Portfolio } from "@/portfolio/model/Portfolio";
 import type { IssueValue } from "./IssueValue";

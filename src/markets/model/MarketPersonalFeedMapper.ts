@@ -1,7 +1,7 @@
-import { AdvertisementTypes } from "@/content/model/Advertisement";
-import { ArticleblockMapper } from "@/content/model/ArticleblockMapper";
-import { googleAdvertisementItemMapper } from "@/content/model/advertisementMappers";
-import { BlogPostMapper, HeadlineMapper } from "@/content/model/BlogArticleMapper";
+import { BlogPostMapper, HeadlineMapper } from "@/content/model/article/BlogArticleMapper";
+import { AdvertisementTypes } from "@/content/model/feed/Advertisement";
+import { ArticleblockMapper } from "@/content/model/feed/ArticleblockMapper";
+import { googleAdvertisementItemMapper } from "@/content/model/feed/advertisementMappers";
 import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
 import { getStockProgression } from "@/content/model/issue/StockProgression";
 import { Mapper } from "@/core/mapping/Mapper";

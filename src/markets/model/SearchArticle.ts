@@ -1,4 +1,4 @@
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 
 /** One hit of the website's article search, as a teaser. */
 export type SearchArticle = {

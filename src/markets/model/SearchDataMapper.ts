@@ -1,5 +1,5 @@
 import { htmlToPlainText } from "@/content/model/html/htmlToPlainText";
-import { trimImageUrl } from "@/content/model/images";
+import { trimImageUrl } from "@/content/model/media/images";
 import { extractIdFromWebsiteUrl } from "@/content/model/websiteUrl";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useDispatch } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";

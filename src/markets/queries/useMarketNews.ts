@@ -1,8 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { useDispatch } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
-import { NewsFeedMapper } from "@/content/model/NewsFeedMapper";
-import type { NewsItem } from "@/content/model/NewsItem";
+import { NewsFeedMapper } from "@/content/model/feed/NewsFeedMapper";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 

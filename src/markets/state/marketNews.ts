@@ -1,4 +1,4 @@
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { type Action, createReducer, type PlainAction } from "@/core/action";
 
 export const ACTION_FETCH_MARKET_NEWS = "ACTION_FETCH_MARKET_NEWS";

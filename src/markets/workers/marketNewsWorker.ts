@@ -1,5 +1,5 @@
 import { persistRealmItemList } from "@/content/database/persistRealmItem";
-import { NewsFeedMapper } from "@/content/model/NewsFeedMapper";
+import { NewsFeedMapper } from "@/content/model/feed/NewsFeedMapper";
 import { actionFetchMarketLiveBlogArticle } from "@/content/state/blogRequests";
 import type { PlainAction } from "@/core/action";
 import { buildRequest } from "@/core/config/buildRequest";

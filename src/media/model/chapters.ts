@@ -1,4 +1,4 @@
-import type { PodcastChapter } from "@/content/model/Podcast";
+import type { PodcastChapter } from "@/content/model/media/Podcast";
 import { getTimeInSeconds } from "@/design/formats/dates";
 
 /** Seconds; a chapter that does not tell its place begins at the end. */

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import type { PodcastClip } from "@/content/model/Podcast";
-import { PodcastClipMapper } from "@/content/model/podcastMappers";
+import type { PodcastClip } from "@/content/model/media/Podcast";
+import { PodcastClipMapper } from "@/content/model/media/podcastMappers";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";

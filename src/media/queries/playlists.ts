@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import type { PodcastPlaylist } from "@/content/model/Podcast";
-import { PodcastPlaylistMapper } from "@/content/model/podcastMappers";
+import type { PodcastPlaylist } from "@/content/model/media/Podcast";
+import { PodcastPlaylistMapper } from "@/content/model/media/podcastMappers";
 import { getAgencyGroupUrn } from "@/core/config/agencies";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";

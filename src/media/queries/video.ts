@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { VideoMapper } from "@/content/model/VideoMapper";
+import { VideoMapper } from "@/content/model/media/VideoMapper";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";

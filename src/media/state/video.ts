@@ -1,4 +1,4 @@
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_VIDEO_PLAYLIST = "ACTION_SET_VIDEO_PLAYLIST";

@@ -1,6 +1,6 @@
 import type { SnowplowPage } from "@/analytics/model/pages";
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import type { GalleryImage } from "@/content/model/SimpleImage";
+import type { GalleryImage } from "@/content/model/media/SimpleImage";
 
 /** Parameters hold ids and plain values, never a record: the screen reads that where it is kept. */
 type Opened = {

@@ -1,5 +1,5 @@
-import type { NewsItem } from "@/content/model/NewsItem";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { arrangeNews, placeHeadline } from "./arrangeNews";
 
 const item = (urn: string, type: NewsItemType, rest: Partial<NewsItem> = {}): NewsItem => ({

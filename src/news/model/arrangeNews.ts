@@ -1,6 +1,6 @@
-import type { NewsFeed } from "@/content/model/NewsFeed";
-import type { NewsItem } from "@/content/model/NewsItem";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import type { NewsFeed } from "@/content/model/feed/NewsFeed";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Metrics } from "@/design/metrics";
 

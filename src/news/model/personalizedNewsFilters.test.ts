@@ -1,5 +1,5 @@
-import type { BasedOnEnum } from "@/content/model/Article";
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { BasedOnEnum } from "@/content/model/article/Article";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { FILTERS, filterNews } from "./personalizedNewsFilters";
 
 const reasons = ["keyword", "portfolio", "watchlist", "recommended", "keyaccount_keyword", "new"];

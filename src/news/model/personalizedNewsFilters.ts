@@ -1,5 +1,5 @@
-import { BasedOnEnum } from "@/content/model/Article";
-import type { NewsItem } from "@/content/model/NewsItem";
+import { BasedOnEnum } from "@/content/model/article/Article";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 
 export type PersonalizedNewsFilter = keyof PersonalizedNewsFilters;

@@ -1,7 +1,7 @@
 import { useInfiniteQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { BookmarkMapper } from "@/content/model/Bookmark";
+import { BookmarkMapper } from "@/content/model/article/Bookmark";
 import { BOOKMARKS } from "@/content/model/queryKeys";
 import { actionSetBookmarks } from "@/content/state/bookmark";
 import { buildEndpointUrl } from "@/core/config/buildRequest";

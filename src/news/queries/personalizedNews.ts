@@ -1,8 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { useSelector, useStore } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
-import { ArticleMapper } from "@/content/model/ArticleMapper";
-import { createPersonalizedNewsFromArticles } from "@/content/model/newsItemsFromArticles";
+import { ArticleMapper } from "@/content/model/article/ArticleMapper";
+import { createPersonalizedNewsFromArticles } from "@/content/model/feed/newsItemsFromArticles";
 import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";

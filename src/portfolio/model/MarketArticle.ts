@@ -1,7 +1,7 @@
-import type { Recommendation } from "@/content/model/Article";
+import type { Recommendation } from "@/content/model/article/Article";
 import type { StockValue } from "@/content/model/issue/StockMarketIssue";
 import type { StockProgression } from "@/content/model/issue/StockProgression";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 
 /** Looks like an issue of an article, but knows no more than its day change. */
 export type MarketArticleTicker = {

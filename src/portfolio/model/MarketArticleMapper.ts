@@ -1,6 +1,6 @@
-import { trimImageUrl } from "@/content/model/images";
 import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
 import { getStockProgression } from "@/content/model/issue/StockProgression";
+import { trimImageUrl } from "@/content/model/media/images";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/NewsSectionTypes";
+import { NewsNodeTypes, NewsSectionTypes } from "@/content/model/feed/NewsSectionTypes";
 import { BuildConfig, isLumeo } from "@/core/config/buildConfig";
 import { DrawerTestIds } from "@/design/testIds/drawer";
 import { PodcastTestIds } from "@/design/testIds/podcast";

@@ -1,5 +1,5 @@
 import { runSaga } from "redux-saga";
-import type { Bookmark } from "@/content/model/Bookmark";
+import type { Bookmark } from "@/content/model/article/Bookmark";
 import { actionUserLogin, actionUserLogout } from "@/core/state/user";
 import { push } from "@/platform/push";
 import { tokenStore } from "@/platform/tokenStore";

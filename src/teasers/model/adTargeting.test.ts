@@ -1,4 +1,4 @@
-import type { Article, Node } from "@/content/model/Article";
+import type { Article, Node } from "@/content/model/article/Article";
 import type { ConsentStatus } from "@/platform/consent";
 import { buildAdTargeting, describeReader, getTargetingOptions } from "./adTargeting";
 import { adUnitAds, getBiddingId } from "./adUnits";

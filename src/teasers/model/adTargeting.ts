@@ -1,4 +1,4 @@
-import type { Article, Node } from "@/content/model/Article";
+import type { Article, Node } from "@/content/model/article/Article";
 import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { extractIdFromUrn } from "@/core/mapping/urn";

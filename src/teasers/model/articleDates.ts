@@ -1,5 +1,5 @@
 import { isSameMinute } from "date-fns/isSameMinute";
-import type { ArticleTimes } from "@/content/model/Article";
+import type { ArticleTimes } from "@/content/model/article/Article";
 import { formatDateTime, fullDateArticle, updatedDateArticle } from "@/design/formats/dates";
 
 /** When an article was made, and when it was changed unless that was in the same minute. */

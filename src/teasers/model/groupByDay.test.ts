@@ -1,4 +1,4 @@
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { groupByDay, TimelineDay } from "./groupByDay";
 
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;

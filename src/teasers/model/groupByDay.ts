@@ -1,4 +1,4 @@
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { FORMAT_DATE, formatDate } from "@/design/formats/dates";
 
 /** The parts of a timeline. */

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { AdmantMapper } from "@/content/model/advertisementMappers";
+import { AdmantMapper } from "@/content/model/feed/advertisementMappers";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";

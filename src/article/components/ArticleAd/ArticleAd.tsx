@@ -1,9 +1,9 @@
+import type { Article } from "@/content/model/article/Article";
 import {
   AdvertisementFormat,
   adSizeTypes,
   type EmbeddedAdvertisement,
-} from "@/content/model/Advertisement";
-import type { Article } from "@/content/model/Article";
+} from "@/content/model/feed/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { NativeAd } from "@/teasers/components/NativeAd/NativeAd";
 import { getAdvertisementLabel } from "@/teasers/model/adLabel";

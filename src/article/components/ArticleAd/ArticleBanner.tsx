@@ -1,6 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet } from "react-native";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { Metrics } from "@/design/metrics";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
 import { getTargetingOptions } from "@/teasers/model/adTargeting";

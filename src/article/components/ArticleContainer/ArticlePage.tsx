@@ -1,4 +1,4 @@
-import { NewsSection } from "@/content/model/Article";
+import { NewsSection } from "@/content/model/article/Article";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import {
   type ArticlePageProps,

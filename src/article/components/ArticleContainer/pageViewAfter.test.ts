@@ -1,4 +1,4 @@
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 import { type PageMoment, pageViewAfter } from "./pageViewAfter";

@@ -1,6 +1,6 @@
 import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 

@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useDispatch, useStore } from "react-redux";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import {
   type ActiveArticle,
   type ActiveArticleState,

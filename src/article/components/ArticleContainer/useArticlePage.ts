@@ -5,8 +5,8 @@ import {
   actionTrackAttentionTimeSelfDescribingEvent,
   type TrackingLocation,
 } from "@/analytics/state/trackingActions";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import type { Action } from "@/core/action";
 import {
   type ActionStatusesState,

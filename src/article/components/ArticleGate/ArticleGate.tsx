@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";

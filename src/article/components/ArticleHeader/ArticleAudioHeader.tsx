@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";

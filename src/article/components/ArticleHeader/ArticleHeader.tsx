@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
-import { ArticleType } from "@/content/model/ArticleType";
+import type { Article } from "@/content/model/article/Article";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";

@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
-import { type Article, AssetType } from "@/content/model/Article";
+import { type Article, AssetType } from "@/content/model/article/Article";
 import { readPlainText } from "@/content/model/html/readPlainText";
-import { getMainVideo } from "@/content/model/images";
-import type { PodcastClip } from "@/content/model/Podcast";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import { getMainVideo } from "@/content/model/media/images";
+import type { PodcastClip } from "@/content/model/media/Podcast";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";

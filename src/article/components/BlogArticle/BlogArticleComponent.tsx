@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { List } from "@/design/components/List/List";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { BlogPost } from "@/content/model/BlogArticle";
+import type { BlogPost } from "@/content/model/article/BlogArticle";
 import { Divider } from "@/design/components/Divider/Divider";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import type { FlatList, View } from "react-native";
-import type { BlogPost } from "@/content/model/BlogArticle";
+import type { BlogPost } from "@/content/model/article/BlogArticle";
 import { Metrics } from "@/design/metrics";
 import { afterInteractions } from "@/platform/interactions";
 import { onReaderScroll } from "@/platform/readerScroll";

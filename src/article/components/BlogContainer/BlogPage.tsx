@@ -1,4 +1,4 @@
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { ArticleGate } from "../ArticleGate/ArticleGate";
 import { BlogArticleComponent } from "../BlogArticle/BlogArticleComponent";
 import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContainer";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { readPlainText } from "@/content/model/html/readPlainText";
-import type { GalleryImage } from "@/content/model/SimpleImage";
+import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { GalleryImage } from "@/content/model/SimpleImage";
+import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { Pager } from "@/design/components/Pager/Pager";
 import { TestIds } from "@/design/kitTestIds";
 import { Colors } from "@/design/theme/colors";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";

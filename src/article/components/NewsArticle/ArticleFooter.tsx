@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import type { FundsBlock } from "@/content/model/issue/Fund";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";

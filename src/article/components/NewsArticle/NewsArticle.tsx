@@ -1,7 +1,7 @@
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import type { FundsBlock } from "@/content/model/issue/Fund";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
-import type { Article } from "@/content/model/Article";
-import { ArticleType } from "@/content/model/ArticleType";
+import type { Article } from "@/content/model/article/Article";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import {
   actionFetchReadMoreArticles,
   actionInlineStoriesFetch,

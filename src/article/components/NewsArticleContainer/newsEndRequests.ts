@@ -1,4 +1,4 @@
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { actionFetchReadMoreArticles } from "@/content/state/articleRequests";
 import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
 import { actionSetReadHalfway } from "@/core/state/user";

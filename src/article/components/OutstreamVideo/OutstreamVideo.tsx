@@ -1,4 +1,4 @@
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { adUnitAds } from "@/teasers/model/adUnits";
 import { ArticleBanner } from "../ArticleAd/ArticleBanner";
 

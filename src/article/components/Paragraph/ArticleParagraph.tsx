@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, View } from "react-native";
-import { ParagraphType } from "@/content/model/Paragraph";
+import { ParagraphType } from "@/content/model/article/Paragraph";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import type { EditorialArticle } from "@/content/model/Embedded";
+import type { EditorialArticle } from "@/content/model/article/Embedded";
 import { getTranslation } from "@/content/model/getTranslation";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";

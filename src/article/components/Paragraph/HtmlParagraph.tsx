@@ -8,7 +8,7 @@ import {
   ChatboxParagraphLabel,
   ParagraphSubtype,
   ParagraphTemplate,
-} from "@/content/model/Paragraph";
+} from "@/content/model/article/Paragraph";
 import { isAndroid } from "@/core/config/buildConfig";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { readPlainText } from "@/content/model/html/readPlainText";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { isTablet } from "@/design/device";

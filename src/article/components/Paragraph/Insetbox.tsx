@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { withArticle } from "@/teasers/components/withArticle/withArticle";

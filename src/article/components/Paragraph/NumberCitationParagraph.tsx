@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { NumberCitation } from "@/content/model/Embedded";
+import type { NumberCitation } from "@/content/model/article/Embedded";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { createStore } from "redux";
-import { ParagraphType, type Paragraph as Record } from "@/content/model/Paragraph";
+import { ParagraphType, type Paragraph as Record } from "@/content/model/article/Paragraph";
 import { Paragraph } from "./Paragraph";
 import type { ParagraphProps } from "./ParagraphProps";
 

@@ -4,9 +4,9 @@ import type {
   EditorialArticle,
   NumberCitation,
   YouTubeVideo,
-} from "@/content/model/Embedded";
-import { ParagraphType } from "@/content/model/Paragraph";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+} from "@/content/model/article/Embedded";
+import { ParagraphType } from "@/content/model/article/Paragraph";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { Metrics } from "@/design/metrics";
 import { PodcastCell } from "@/media/components/PodcastCell/PodcastCell";
 import { readRecord, recordingOf } from "../../model/embeddedRecords";

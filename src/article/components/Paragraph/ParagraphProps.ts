@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
-import type { Article } from "@/content/model/Article";
-import type { Embedded } from "@/content/model/Embedded";
-import type { Paragraph } from "@/content/model/Paragraph";
+import type { Article } from "@/content/model/article/Article";
+import type { Embedded } from "@/content/model/article/Embedded";
+import type { Paragraph } from "@/content/model/article/Paragraph";
 
 export type ParagraphProps = {
   paragraph: Paragraph;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowCategories } from "@/analytics/model/vocabulary";
 import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
-import type { RelatedArticles } from "@/content/model/Embedded";
+import type { RelatedArticles } from "@/content/model/article/Embedded";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary";
 import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
 import { RelatedArticlesList } from "../RelatedArticles/RelatedArticlesList";
 

@@ -2,7 +2,7 @@ import { LinearGradient } from "expo-linear-gradient";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAttentionPing } from "@/analytics/attention/useAttentionPing";
-import { ParagraphType } from "@/content/model/Paragraph";
+import { ParagraphType } from "@/content/model/article/Paragraph";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { Cta } from "@/design/components/Cta/Cta";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isSmallPhone, isTablet } from "@/design/device";

@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { readPlainText } from "@/content/model/html/readPlainText";
 import { isVanta } from "@/core/config/buildConfig";
 import { AspectRatio, getImageUrl } from "@/core/config/images";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { Author } from "@/content/model/Article";
+import type { Author } from "@/content/model/article/Article";
 import { getTranslation } from "@/content/model/getTranslation";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";

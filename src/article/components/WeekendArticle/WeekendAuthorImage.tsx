@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Metrics } from "@/design/metrics";

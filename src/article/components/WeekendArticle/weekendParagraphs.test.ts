@@ -1,4 +1,4 @@
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { weekendParagraphs, weekendReadMoreUrns } from "./weekendParagraphs";
 
 const { IMAGE, RELATED_ARTICLES, TEXT } = ParagraphType;

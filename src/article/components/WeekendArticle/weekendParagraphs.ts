@@ -1,5 +1,5 @@
-import type { Article } from "@/content/model/Article";
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
+import type { Article } from "@/content/model/article/Article";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 
 type PlacedParagraph = {
   paragraph: Paragraph;

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import type { YouTubeVideo } from "@/content/model/Embedded";
+import type { YouTubeVideo } from "@/content/model/article/Embedded";
 import { Metrics } from "@/design/metrics";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { LazyPlace } from "@/platform/lazyPlace";

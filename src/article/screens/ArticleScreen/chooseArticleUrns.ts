@@ -1,5 +1,5 @@
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import { isAdvertisementNewsType, NewsItemType } from "@/content/model/NewsItemType";
+import { isAdvertisementNewsType, NewsItemType } from "@/content/model/feed/NewsItemType";
 import { type MostReadNewsState, selectMostReadNews } from "@/content/state/mostReadNews";
 import { type NewsState, selectMostRecentNewsFeed } from "@/content/state/news";
 import type { MarketNewsState } from "@/markets/state/marketNews";

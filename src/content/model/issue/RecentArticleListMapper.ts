@@ -1,9 +1,9 @@
 import { getAgencyGroupUrn } from "@/core/config/agencies";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty } from "@/core/mapping/properties";
-import type { Article } from "../Article";
-import { getContent, getTimeStamps } from "../getContent";
-import { trimImageUrl } from "../images";
+import type { Article } from "../article/Article";
+import { getContent, getTimeStamps } from "../article/getContent";
+import { trimImageUrl } from "../media/images";
 import { MarketApiKeys } from "./MarketApiKeys";
 import type { RecentArticleList } from "./StockMarketIssue";
 

@@ -1,4 +1,4 @@
-import type { Article } from "../Article";
+import type { Article } from "../article/Article";
 import type { LanguageList } from "../LanguageList";
 import type { FundsBlock } from "./Fund";
 import type { StockProgression } from "./StockProgression";

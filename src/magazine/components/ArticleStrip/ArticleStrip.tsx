@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { NewsSection } from "@/content/model/Article";
-import type { NewsItem } from "@/content/model/NewsItem";
+import { NewsSection } from "@/content/model/article/Article";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { readPlainText } from "@/content/model/html/readPlainText";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { Pager } from "@/design/components/Pager/Pager";
 import { isTablet } from "@/design/device";

@@ -1,6 +1,6 @@
 import { ArticleBanner } from "@/article/components/ArticleAd/ArticleBanner";
-import { adSizeTypes, type EmbeddedAdvertisement } from "@/content/model/Advertisement";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
+import { adSizeTypes, type EmbeddedAdvertisement } from "@/content/model/feed/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { getAdvertisementLabel } from "@/teasers/model/adLabel";
 import { adUnitAds } from "@/teasers/model/adUnits";

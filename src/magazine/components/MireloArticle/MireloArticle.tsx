@@ -7,7 +7,7 @@ import {
   TextLines,
 } from "@/article/components/ArticleSkeletonLoader/ArticleSkeletonLoader";
 import { insertAds } from "@/article/model/insertAds";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";

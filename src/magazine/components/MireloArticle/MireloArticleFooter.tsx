@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
 import { Cta } from "@/design/components/Cta/Cta";
 import { MireloText } from "@/design/components/MireloText/MireloText";

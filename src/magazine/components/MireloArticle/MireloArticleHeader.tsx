@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { type Article, AssetType } from "@/content/model/Article";
+import { type Article, AssetType } from "@/content/model/article/Article";
 import { readPlainText } from "@/content/model/html/readPlainText";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";

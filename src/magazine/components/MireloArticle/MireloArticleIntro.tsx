@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { getFormatMireloDate } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";

@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { openInstead } from "@/article/openInstead";
-import { NewsSection } from "@/content/model/Article";
+import { NewsSection } from "@/content/model/article/Article";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { adSizeTypes, type FeedAdvertisement } from "@/content/model/Advertisement";
+import { adSizeTypes, type FeedAdvertisement } from "@/content/model/feed/Advertisement";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { NewsSection } from "@/content/model/Article";
+import { NewsSection } from "@/content/model/article/Article";
 import { AspectRatio } from "@/core/config/images";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

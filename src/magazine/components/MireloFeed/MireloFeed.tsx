@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from "react";
 import { type ScrollViewProps, StyleSheet, View } from "react-native";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isOfEarlierRun } from "@/core/queryClient";
 import { useOnline } from "@/core/useOnline";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import type { Location } from "@/content/model/Embedded";
+import type { Location } from "@/content/model/article/Embedded";
 import { isIos } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";

@@ -1,8 +1,8 @@
 import { render } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { createStore } from "redux";
-import type { Embedded } from "@/content/model/Embedded";
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
+import type { Embedded } from "@/content/model/article/Embedded";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { MireloArticleParagraph } from "./MireloArticleParagraph";
 
 jest.mock("@/navigation/useNavigation", () => ({ useNavigation: () => ({}) }));

@@ -1,10 +1,15 @@
 import { StyleSheet, View } from "react-native";
 import { EmbeddedTweet } from "@/article/components/EmbeddedTweet/EmbeddedTweet";
 import { readRecord } from "@/article/model/embeddedRecords";
-import type { Article } from "@/content/model/Article";
-import type { Citation, Embedded, NumberCitation, YouTubeVideo } from "@/content/model/Embedded";
-import { type Paragraph, ParagraphType } from "@/content/model/Paragraph";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { Article } from "@/content/model/article/Article";
+import type {
+  Citation,
+  Embedded,
+  NumberCitation,
+  YouTubeVideo,
+} from "@/content/model/article/Embedded";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { Metrics } from "@/design/metrics";
 import { MagazineAd } from "../MagazineAd/MagazineAd";
 import { LocationParagraph } from "./LocationParagraph";

@@ -1,5 +1,5 @@
 import { recordingOf } from "@/article/model/embeddedRecords";
-import type { Audio } from "@/content/model/Embedded";
+import type { Audio } from "@/content/model/article/Embedded";
 import { PodcastCell } from "@/media/components/PodcastCell/PodcastCell";
 import { MireloFrame } from "./MireloFrame";
 

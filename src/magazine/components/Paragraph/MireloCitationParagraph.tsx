@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import type { Citation } from "@/content/model/Embedded";
+import type { Citation } from "@/content/model/article/Embedded";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";

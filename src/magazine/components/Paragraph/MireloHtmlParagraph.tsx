@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { htmlPage } from "@/article/components/Paragraph/htmlPage";
-import type { EmbeddedHtml } from "@/content/model/Embedded";
+import type { EmbeddedHtml } from "@/content/model/article/Embedded";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";

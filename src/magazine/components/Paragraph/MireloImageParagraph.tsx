@@ -1,5 +1,5 @@
 import { readPlainText } from "@/content/model/html/readPlainText";
-import type { SimpleImage } from "@/content/model/SimpleImage";
+import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { TestIds } from "@/design/kitTestIds";

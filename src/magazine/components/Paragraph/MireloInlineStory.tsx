@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { openInstead } from "@/article/openInstead";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
 import { Loader } from "@/design/components/Loader/Loader";

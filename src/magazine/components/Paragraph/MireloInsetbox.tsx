@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/Article";
-import type { Paragraph } from "@/content/model/Paragraph";
+import type { Article } from "@/content/model/article/Article";
+import type { Paragraph } from "@/content/model/article/Paragraph";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { withArticle } from "@/teasers/components/withArticle/withArticle";

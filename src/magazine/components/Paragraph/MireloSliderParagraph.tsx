@@ -1,4 +1,4 @@
-import type { Slider } from "@/content/model/Embedded";
+import type { Slider } from "@/content/model/article/Embedded";
 import { ImageSlider } from "../ImageSlider/ImageSlider";
 import { MireloFrame } from "./MireloFrame";
 

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from "react-native";
-import type { Link, UrlBlock } from "@/content/model/Embedded";
+import type { Link, UrlBlock } from "@/content/model/article/Embedded";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Separator } from "@/design/components/Separator/Separator";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { YoutubeIFrame } from "@/article/components/YoutubeIFrame/YoutubeIFrame";
-import type { YouTubeVideo } from "@/content/model/Embedded";
+import type { YouTubeVideo } from "@/content/model/article/Embedded";
 import { Metrics } from "@/design/metrics";
 import { MireloCaption } from "../MireloCaption/MireloCaption";
 import { MireloFrame } from "./MireloFrame";

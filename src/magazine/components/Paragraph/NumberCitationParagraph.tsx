@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { NumberCitation } from "@/content/model/Embedded";
+import type { NumberCitation } from "@/content/model/article/Embedded";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";

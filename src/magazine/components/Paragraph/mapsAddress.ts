@@ -1,4 +1,4 @@
-import type { Location } from "@/content/model/Embedded";
+import type { Location } from "@/content/model/article/Embedded";
 
 type Place = Pick<Location, "title" | "latitude" | "longitude">;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { NewsSection } from "@/content/model/Article";
+import { NewsSection } from "@/content/model/article/Article";
 import { AspectRatio } from "@/core/config/images";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Cta } from "@/design/components/Cta/Cta";

@@ -8,8 +8,8 @@ import {
 } from "react-native";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
-import { NewsItemType } from "@/content/model/NewsItemType";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

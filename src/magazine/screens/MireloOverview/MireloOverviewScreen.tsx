@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "@/navigation/useNavigation";

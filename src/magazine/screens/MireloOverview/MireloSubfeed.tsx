@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { NewsSection } from "@/content/model/Article";
-import type { SubFeed } from "@/content/model/NewsItem";
+import { NewsSection } from "@/content/model/article/Article";
+import type { SubFeed } from "@/content/model/feed/NewsItem";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Cta } from "@/design/components/Cta/Cta";
 import { MireloText } from "@/design/components/MireloText/MireloText";

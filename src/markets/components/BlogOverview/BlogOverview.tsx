@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { isAndroid } from "@/core/config/buildConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";

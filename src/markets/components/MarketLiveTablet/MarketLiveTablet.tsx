@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSelector } from "react-redux";
 import { useBlog } from "@/content/database/useStoredItem";
-import type { BlogPost } from "@/content/model/BlogArticle";
+import type { BlogPost } from "@/content/model/article/BlogArticle";
+import { ParagraphType } from "@/content/model/article/Paragraph";
 import { readPlainText } from "@/content/model/html/readPlainText";
-import { ParagraphType } from "@/content/model/Paragraph";
 import { selectLiveBlogUrn } from "@/content/state/stockMarketSettings";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { Cta } from "@/design/components/Cta/Cta";

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { AdvertisementFormat, adSizeTypes } from "@/content/model/Advertisement";
+import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertisement";
 import type { RecentArticleList } from "@/content/model/issue/StockMarketIssue";
 import { Metrics } from "@/design/metrics";
 import { StockTestIds } from "@/design/testIds/stock";

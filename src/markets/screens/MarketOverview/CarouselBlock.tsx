@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { ArticleBlock } from "@/content/model/NewsItem";
+import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";

@@ -6,7 +6,7 @@ import {
   SnowplowTeaserTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackTeaserCarousel } from "@/analytics/state/trackingActions";
-import type { ArticleBlock } from "@/content/model/NewsItem";
+import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { selectUserHasInvestorSubscriptions } from "@/core/state/user";
 import { StyledText } from "@/design/components/StyledText/StyledText";

@@ -3,7 +3,7 @@ import { type ComponentType, memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowActions } from "@/analytics/model/vocabulary";
-import { adSizeTypes } from "@/content/model/Advertisement";
+import { adSizeTypes } from "@/content/model/feed/Advertisement";
 import { AspectRatio } from "@/core/config/images";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";

@@ -2,7 +2,7 @@ import { useScrollToTop } from "@react-navigation/native";
 import type { UseQueryResult } from "@tanstack/react-query";
 import { type ReactElement, useRef } from "react";
 import { type FlatList, StyleSheet, View } from "react-native";
-import type { PodcastClip, PodcastPlaylist } from "@/content/model/Podcast";
+import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { useOnline } from "@/core/useOnline";
 import { List } from "@/design/components/List/List";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";

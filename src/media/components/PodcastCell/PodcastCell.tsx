@@ -1,6 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
-import type { PodcastClip, PodcastPlaylist } from "@/content/model/Podcast";
+import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { selectShowArticleReadStatus } from "@/core/state/recentlyRead";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";

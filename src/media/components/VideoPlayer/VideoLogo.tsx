@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";

@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import {
   actionAddRecentlyReadArticle,
   type RecentlyReadState,

@@ -1,5 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import type { PodcastPlaylist } from "@/content/model/Podcast";
+import type { PodcastPlaylist } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from "react-native";
-import type { PodcastPlaylist } from "@/content/model/Podcast";
+import type { PodcastPlaylist } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

@@ -1,5 +1,5 @@
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
-import type { PodcastChapter } from "@/content/model/Podcast";
+import type { PodcastChapter } from "@/content/model/media/Podcast";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import { ifIos } from "@/core/config/buildConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { PodcastChapter } from "@/content/model/Podcast";
+import type { PodcastChapter } from "@/content/model/media/Podcast";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { formatTrackPlayerTime } from "@/design/formats/dates";
 import { spoken } from "@/design/texts/spoken";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { PodcastPlatform } from "@/content/model/Podcast";
+import type { PodcastPlatform } from "@/content/model/media/Podcast";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import type { PodcastClip } from "@/content/model/Podcast";
+import type { PodcastClip } from "@/content/model/media/Podcast";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";

@@ -5,7 +5,7 @@ import {
   actionTrackBookmarkAddFromArticle,
   actionTrackBookmarkRemoveFromArticle,
 } from "@/analytics/state/trackingActions";
-import { NewsSection } from "@/content/model/Article";
+import { NewsSection } from "@/content/model/article/Article";
 import {
   type ActiveArticle,
   actionSetActiveArticle,

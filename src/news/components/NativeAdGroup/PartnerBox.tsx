@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { AdvertisementFormat } from "@/content/model/Advertisement";
+import { AdvertisementFormat } from "@/content/model/feed/Advertisement";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";

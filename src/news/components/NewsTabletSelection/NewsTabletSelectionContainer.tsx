@@ -1,7 +1,7 @@
 import { useSelector } from "react-redux";
-import { getArticleBlocksFromNewsItems } from "@/content/model/NewsFeed";
-import type { NewsItem } from "@/content/model/NewsItem";
-import { RecommendedNewsUrn } from "@/content/model/syntheticUrns";
+import { getArticleBlocksFromNewsItems } from "@/content/model/feed/NewsFeed";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { RecommendedNewsUrn } from "@/content/model/feed/syntheticUrns";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";

@@ -1,4 +1,4 @@
-import type { ArticleBlock } from "@/content/model/NewsItem";
+import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 
 /** The recommended news stand behind the blocks that the editors number 1 and 2. */

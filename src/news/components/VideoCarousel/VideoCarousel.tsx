@@ -9,7 +9,7 @@ import {
 import { useDispatch } from "react-redux";
 import { SnowplowActions, SnowplowLocations } from "@/analytics/model/vocabulary";
 import { actionTrackVideoCarousel } from "@/analytics/state/trackingActions";
-import type { VideoPlaylist } from "@/content/model/NewsItem";
+import type { VideoPlaylist } from "@/content/model/feed/NewsItem";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowActions, SnowplowLocations } from "@/analytics/model/vocabulary";
 import { actionTrackVideoCarousel } from "@/analytics/state/trackingActions";
-import type { Video } from "@/content/model/Video";
+import type { Video } from "@/content/model/media/Video";
 import { type RecentlyReadState, selectArticleIsRead } from "@/core/state/recentlyRead";
 import type { UserState } from "@/core/state/user";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";

@@ -5,7 +5,7 @@ import {
   getNodeSnowplowArticleSource,
   getNodeSnowplowTransitionType,
 } from "@/analytics/model/feedTracking";
-import { AdvertisementFormat, adSizeTypes } from "@/content/model/Advertisement";
+import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { isOfEarlierRun } from "@/core/queryClient";
 import { isUnanswered, RequestError } from "@/core/request/sendRequest";

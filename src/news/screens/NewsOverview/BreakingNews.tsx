@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import type { NewsItem } from "@/content/model/NewsItem";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

@@ -1,8 +1,8 @@
 import { type ReactNode, use } from "react";
 import { StyleSheet, View } from "react-native";
-import { AdvertisementFormat, adSizeTypes } from "@/content/model/Advertisement";
-import type { NewsItem } from "@/content/model/NewsItem";
-import { NewsItemType } from "@/content/model/NewsItemType";
+import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertisement";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isTablet } from "@/design/device";
 import { TestIds } from "@/design/kitTestIds";
 import { Metrics } from "@/design/metrics";

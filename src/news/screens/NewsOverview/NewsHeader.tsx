@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { TestIds } from "@/design/kitTestIds";
 import { BreakingBlogCell, BreakingCell } from "@/teasers/components/BreakingCell/BreakingCell";

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { type FlatList, StyleSheet, View } from "react-native";
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { List } from "@/design/components/List/List";
 import { TestIds } from "@/design/kitTestIds";
 import { useTheme } from "@/design/theme/useTheme";

@@ -2,7 +2,7 @@ import { onlineManager } from "@tanstack/react-query";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import { getNewsFeedArticleUrns } from "@/content/model/NewsFeed";
+import { getNewsFeedArticleUrns } from "@/content/model/feed/NewsFeed";
 import { isOfEarlierRun } from "@/core/queryClient";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";

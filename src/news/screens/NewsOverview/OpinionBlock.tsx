@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import type { SubFeed } from "@/content/model/NewsItem";
+import type { SubFeed } from "@/content/model/feed/NewsItem";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";

@@ -1,6 +1,6 @@
 import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { Metrics } from "@/design/metrics";
 import { lazyPart } from "@/media/lazyPart";
 

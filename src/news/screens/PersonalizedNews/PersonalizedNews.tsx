@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import type { NewsItem } from "@/content/model/NewsItem";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { isTablet } from "@/design/device";

@@ -12,7 +12,7 @@ import {
   actionTrackEmptyState,
   actionTrackRecommendedArticles,
 } from "@/analytics/state/trackingActions";
-import { BasedOnEnum } from "@/content/model/Article";
+import { BasedOnEnum } from "@/content/model/article/Article";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 import { actionSetUserSettings, selectUserSettings } from "@/core/state/user";

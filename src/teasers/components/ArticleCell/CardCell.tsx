@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/ArticleType";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import { AspectRatio } from "@/core/config/images";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";

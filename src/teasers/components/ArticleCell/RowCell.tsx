@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/ArticleType";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react";
 import type { ComponentProps } from "react";
 import { Provider } from "react-redux";
 import { createStore } from "redux";
-import { ArticleType } from "@/content/model/ArticleType";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 import type { CellArticle } from "../ArticleCellParts/ArticleCellContext";
 import { BlogArticleCell } from "../BlogArticleCell/BlogArticleCell";

@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import { useArticle } from "@/content/database/useStoredItem";
-import { NewsSection } from "@/content/model/Article";
+import { NewsSection } from "@/content/model/article/Article";
 import type { AspectRatio } from "@/core/config/images";
 import { type RecentlyReadState, selectArticleIsRead } from "@/core/state/recentlyRead";
 import type { UserState } from "@/core/state/user";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { Label as LabelRecord } from "@/content/model/Label";
+import type { Label as LabelRecord } from "@/content/model/article/Label";
 import { Metrics } from "@/design/metrics";
 import { Label } from "../Label/Label";
 import { useArticleCellContext } from "./ArticleCellContext";

@@ -1,6 +1,6 @@
 import { createContext, use } from "react";
-import type { Article } from "@/content/model/Article";
-import type { TimelinePost } from "@/content/model/BlogArticle";
+import type { Article } from "@/content/model/article/Article";
+import type { TimelinePost } from "@/content/model/article/BlogArticle";
 
 /** What cells draw: an article or a live blog. */
 export type CellArticle = Omit<Article, "articleType" | "sources"> & {

@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { AssetType } from "@/content/model/Article";
-import { ArticleType } from "@/content/model/ArticleType";
+import { AssetType } from "@/content/model/article/Article";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import { AspectRatio, calculateImageHeightByAspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";

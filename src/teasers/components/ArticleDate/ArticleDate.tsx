@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { ArticleTimes } from "@/content/model/Article";
+import type { ArticleTimes } from "@/content/model/article/Article";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { useToday } from "@/design/hooks/useToday";

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { AdvertisementFormat } from "@/content/model/Advertisement";
+import { AdvertisementFormat } from "@/content/model/feed/Advertisement";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";

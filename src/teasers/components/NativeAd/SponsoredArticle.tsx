@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { AdvertisementFormat } from "@/content/model/Advertisement";
+import type { AdvertisementFormat } from "@/content/model/feed/Advertisement";
 import { buildAdTargeting, type TargetingOptions } from "../../model/adTargeting";
 import { useAdmantx } from "../../queries/useAdmantx";
 import { useAdTargeting } from "../../useAdTargeting";

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import type { ArticleBlock, NewsItem } from "@/content/model/NewsItem";
+import type { ArticleBlock, NewsItem } from "@/content/model/feed/NewsItem";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";

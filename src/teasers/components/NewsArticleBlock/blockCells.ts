@@ -1,4 +1,4 @@
-import type { ArticleBlock, NewsItem } from "@/content/model/NewsItem";
+import type { ArticleBlock, NewsItem } from "@/content/model/feed/NewsItem";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 

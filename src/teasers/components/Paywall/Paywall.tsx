@@ -1,8 +1,8 @@
 import { useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { paywallHasAccessFetch } from "@/content/state/paywalls";
 import {
   type ActionStatusesState,

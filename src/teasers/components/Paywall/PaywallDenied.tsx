@@ -1,9 +1,9 @@
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
-import type { Article } from "@/content/model/Article";
-import type { BlogArticle } from "@/content/model/BlogArticle";
-import type { PodcastPlaylist } from "@/content/model/Podcast";
+import type { Article } from "@/content/model/article/Article";
+import type { BlogArticle } from "@/content/model/article/BlogArticle";
+import type { PodcastPlaylist } from "@/content/model/media/Podcast";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import type { TimelinePost as Post } from "@/content/model/BlogArticle";
+import type { TimelinePost as Post } from "@/content/model/article/BlogArticle";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";

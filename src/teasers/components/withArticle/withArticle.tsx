@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { useArticle } from "@/content/database/useStoredItem";
-import type { Article } from "@/content/model/Article";
+import type { Article } from "@/content/model/article/Article";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 
 type ArticleLoaderProps = {

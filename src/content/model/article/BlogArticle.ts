@@ -1,8 +1,8 @@
+import type { SimpleImage } from "../media/SimpleImage";
 import type { ArticleTexts, ArticleTimes, Asset, Node, Source, Tag } from "./Article";
 import type { Embedded } from "./Embedded";
 import type { Label } from "./Label";
 import type { Paragraph } from "./Paragraph";
-import type { SimpleImage } from "./SimpleImage";
 
 export type BlogPost = {
   urn: string;

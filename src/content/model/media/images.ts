@@ -2,9 +2,9 @@ import { AspectRatio } from "@/core/config/images";
 import { copyMapper } from "@/core/mapping/copyMapper";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
-import type { Article, Asset } from "./Article";
-import type { Embedded, YouTubeVideo } from "./Embedded";
-import { decodeHtml } from "./html/decodeHtml";
+import type { Article, Asset } from "../article/Article";
+import type { Embedded, YouTubeVideo } from "../article/Embedded";
+import { decodeHtml } from "../html/decodeHtml";
 import type { EmbeddedImage, SimpleImage } from "./SimpleImage";
 
 type AspectRatios = NonNullable<EmbeddedImage["aspectRatios"]>;

@@ -2,6 +2,7 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import { Mapper } from "@/core/mapping/Mapper";
 import { type Json, transformOptional } from "@/core/mapping/optional";
 import { copyDeepProperty, transformDeepProperty } from "@/core/mapping/properties";
+import { getMainImage } from "../media/images";
 import { type Article, BasedOnEnum } from "./Article";
 import {
   AssetMapper,
@@ -13,7 +14,6 @@ import {
 } from "./articlePartMappers";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
-import { getMainImage } from "./images";
 import { mapArticleType } from "./mapArticleType";
 import { createNodeStringFromNode } from "./nodeString";
 import { ParagraphMapper } from "./ParagraphMapper";

@@ -1,9 +1,9 @@
+import type { LanguageList } from "../LanguageList";
+import type { SimpleImage } from "../media/SimpleImage";
 import type { ArticleType } from "./ArticleType";
 import type { Embedded } from "./Embedded";
 import type { Label } from "./Label";
-import type { LanguageList } from "./LanguageList";
 import type { Paragraph } from "./Paragraph";
-import type { SimpleImage } from "./SimpleImage";
 
 export enum AssetType {
   IMAGE = "image",

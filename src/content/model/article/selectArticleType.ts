@@ -1,6 +1,6 @@
 import { copyDeepProperty } from "@/core/mapping/properties";
 import { detectUrnType, UrnType } from "@/core/mapping/urn";
-import { NewsItemType } from "./NewsItemType";
+import { NewsItemType } from "../feed/NewsItemType";
 
 /** The first of these that an entry holds tells its kind. */
 const kindsByKey = [

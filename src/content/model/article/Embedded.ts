@@ -1,10 +1,10 @@
-import type { EmbeddedAdvertisement } from "./Advertisement";
+import type { EmbeddedAdvertisement } from "../feed/Advertisement";
+import type { StockMarketIssue } from "../issue/StockMarketIssue";
+import type { PodcastClip } from "../media/Podcast";
+import type { EmbeddedImage, SimpleImage } from "../media/SimpleImage";
+import type { Video } from "../media/Video";
 import type { ArticleTexts, Author } from "./Article";
-import type { StockMarketIssue } from "./issue/StockMarketIssue";
 import type { ParagraphTemplate } from "./Paragraph";
-import type { PodcastClip } from "./Podcast";
-import type { EmbeddedImage, SimpleImage } from "./SimpleImage";
-import type { Video } from "./Video";
 
 export type Location = {
   urn: string;

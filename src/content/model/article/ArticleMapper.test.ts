@@ -1,6 +1,6 @@
-import { oddAnswer } from "../../../services/samples/oddCases";
-import { storiesOf } from "../../../services/samples/stories";
-import { article, blog, timeline } from "../../../services/samples/wire";
+import { oddAnswer } from "../../../../services/samples/oddCases";
+import { storiesOf } from "../../../../services/samples/stories";
+import { article, blog, timeline } from "../../../../services/samples/wire";
 import { ArticleMapper } from "./ArticleMapper";
 import { BlogArticleMapper } from "./BlogArticleMapper";
 import { ParagraphType } from "./Paragraph";

@@ -1,7 +1,7 @@
 import { device } from "@/platform/device";
-import { oddAnswer } from "../../../services/samples/oddCases";
-import { mostRead } from "../../../services/samples/readerFeeds";
-import { homeFeed } from "../../../services/samples/wire";
+import { oddAnswer } from "../../../../services/samples/oddCases";
+import { mostRead } from "../../../../services/samples/readerFeeds";
+import { homeFeed } from "../../../../services/samples/wire";
 import { NewsArticleFeedMapper } from "./NewsArticleFeedMapper";
 import { getNewsFeedArticleUrns } from "./NewsFeed";
 import { NewsFeedMapper } from "./NewsFeedMapper";

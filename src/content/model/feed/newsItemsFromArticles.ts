@@ -1,4 +1,4 @@
-import type { Article } from "./Article";
+import type { Article } from "../article/Article";
 import type { NewsItem } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
 

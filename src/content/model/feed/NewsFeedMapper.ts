@@ -3,23 +3,23 @@ import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { isTablet } from "@/design/device";
+import type { Article } from "../article/Article";
+import type { BlogArticle } from "../article/BlogArticle";
+import { selectArticleType } from "../article/selectArticleType";
+import { VideoMapper } from "../media/VideoMapper";
 import { AdvertisementTypes } from "./Advertisement";
-import type { Article } from "./Article";
 import { ArticleblockMapper } from "./ArticleblockMapper";
 import { googleAdvertisementItemMapper } from "./advertisementMappers";
-import type { BlogArticle } from "./BlogArticle";
 import { SortedNewsItemArticleMapper, SortedNewsItemBlogArticleMapper } from "./feedTeasers";
 import type { NewsFeed } from "./NewsFeed";
 import type { NewsItem, SubFeed, VideoPlaylist } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
-import { selectArticleType } from "./selectArticleType";
 import {
   getAdvertisementUrn,
   getCartoonUrn,
   getNewsHtmlUrn,
   getNewsPodcastUrn,
 } from "./syntheticUrns";
-import { VideoMapper } from "./VideoMapper";
 
 /** Breaking news further down is not shown. */
 const LOWEST_BREAKING_POSITION = -7;

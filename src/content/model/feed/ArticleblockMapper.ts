@@ -2,15 +2,15 @@ import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import type { Article } from "./Article";
-import type { BlogArticle } from "./BlogArticle";
+import type { Article } from "../article/Article";
+import type { BlogArticle } from "../article/BlogArticle";
+import { selectArticleType } from "../article/selectArticleType";
 import {
   SortedNewsItemArticleMapper,
   SortedNewsItemBlogArticleMapper,
   type TeaserContext,
 } from "./feedTeasers";
 import type { ArticleBlock } from "./NewsItem";
-import { selectArticleType } from "./selectArticleType";
 
 type MappedArticleBlock = {
   articleBlock: ArticleBlock;

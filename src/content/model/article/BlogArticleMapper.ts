@@ -1,6 +1,8 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
+import { PathMapper } from "../issue/PathMapper";
+import { getMainImage } from "../media/images";
 import { getShareUrl } from "./ArticleMapper";
 import {
   AssetMapper,
@@ -14,8 +16,6 @@ import type { BlogArticle, BlogPost, Headline } from "./BlogArticle";
 import type { Embedded } from "./Embedded";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
-import { getMainImage } from "./images";
-import { PathMapper } from "./issue/PathMapper";
 import { ParagraphType } from "./Paragraph";
 import { ParagraphMapper } from "./ParagraphMapper";
 

@@ -1,6 +1,6 @@
 import { sha256Hex } from "@/platform/digest";
-import type { Article } from "./Article";
-import { ArticleMapper } from "./ArticleMapper";
+import type { Article } from "../article/Article";
+import { ArticleMapper } from "../article/ArticleMapper";
 import type { NewsItem } from "./NewsItem";
 import { createPersonalizedNewsFromArticles } from "./newsItemsFromArticles";
 

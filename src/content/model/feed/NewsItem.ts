@@ -1,7 +1,7 @@
+import type { BasedOnEnum, Recommendation } from "../article/Article";
+import type { Video } from "../media/Video";
 import type { FeedAdvertisement } from "./Advertisement";
-import type { BasedOnEnum, Recommendation } from "./Article";
 import type { NewsItemType } from "./NewsItemType";
-import type { Video } from "./Video";
 
 /** A row of articles under a title of its own. */
 export type ArticleBlock = {

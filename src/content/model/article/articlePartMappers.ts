@@ -3,6 +3,9 @@ import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
+import { getTranslation } from "../getTranslation";
+import { LanguageListMapper } from "../LanguageListMapper";
+import { getAuthorImage } from "../media/images";
 import {
   type Asset,
   type Author,
@@ -14,10 +17,7 @@ import {
 } from "./Article";
 import type { ChangeTracking, SimpleArticle } from "./Embedded";
 import { getContent } from "./getContent";
-import { getTranslation } from "./getTranslation";
-import { getAuthorImage } from "./images";
 import type { Label } from "./Label";
-import { LanguageListMapper } from "./LanguageListMapper";
 
 // The parts that articles, blogs and their teasers share.
 

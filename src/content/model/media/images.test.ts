@@ -1,6 +1,6 @@
-import { oddAnswer } from "../../../services/samples/oddCases";
-import { AssetType } from "./Article";
-import { ArticleMapper } from "./ArticleMapper";
+import { oddAnswer } from "../../../../services/samples/oddCases";
+import { AssetType } from "../article/Article";
+import { ArticleMapper } from "../article/ArticleMapper";
 import { embeddedToSimpleImage, getAuthorImage, getMainImage, selectArticleImages } from "./images";
 import type { EmbeddedImage } from "./SimpleImage";
 

@@ -1,10 +1,10 @@
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import type { Article } from "./Article";
-import { ArticleMapper } from "./ArticleMapper";
-import type { BlogArticle } from "./BlogArticle";
-import { BlogArticleMapper } from "./BlogArticleMapper";
+import type { Article } from "../article/Article";
+import { ArticleMapper } from "../article/ArticleMapper";
+import type { BlogArticle } from "../article/BlogArticle";
+import { BlogArticleMapper } from "../article/BlogArticleMapper";
 import type { NewsItem } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
 

@@ -4,19 +4,19 @@ import {
   copyObjectProperties,
   transformDeepProperty,
 } from "@/core/mapping/properties";
-import type { Article } from "./Article";
+import type { Article } from "../article/Article";
 import {
   AssetMapper,
   AuthorMapper,
   ExtraParametersMapper,
   LabelMapper,
   NodeMapper,
-} from "./articlePartMappers";
-import type { BlogArticle, TimelinePost } from "./BlogArticle";
-import { EmbeddedMapper } from "./EmbeddedMapper";
-import { getContent, getTimeStamps } from "./getContent";
-import { getMainImage } from "./images";
-import { mapArticleType } from "./mapArticleType";
+} from "../article/articlePartMappers";
+import type { BlogArticle, TimelinePost } from "../article/BlogArticle";
+import { EmbeddedMapper } from "../article/EmbeddedMapper";
+import { getContent, getTimeStamps } from "../article/getContent";
+import { mapArticleType } from "../article/mapArticleType";
+import { getMainImage } from "../media/images";
 
 /** Blocks for investors show another image. */
 export type TeaserContext = { isInvestor?: boolean };

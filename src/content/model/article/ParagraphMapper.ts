@@ -4,10 +4,10 @@ import { transformOptional } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { signedNumberStringPercentage } from "@/design/formats/numbers";
 import { Colors } from "@/design/theme/colors";
+import { HtmlValidator } from "../html/HtmlValidator";
+import { htmlToPlainText } from "../html/htmlToPlainText";
+import { embeddedToSimpleImage } from "../media/images";
 import type { Embedded, NumberCitation } from "./Embedded";
-import { HtmlValidator } from "./html/HtmlValidator";
-import { htmlToPlainText } from "./html/htmlToPlainText";
-import { embeddedToSimpleImage } from "./images";
 import { type Paragraph, ParagraphType } from "./Paragraph";
 
 /** Stands in a text where the quote of a listed issue is to appear. */

@@ -2,7 +2,11 @@ import { copyMapper } from "@/core/mapping/copyMapper";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import { Metrics } from "@/design/metrics";
-import { advertisementEmbeddedMapper } from "./advertisementMappers";
+import { advertisementEmbeddedMapper } from "../feed/advertisementMappers";
+import { StockMarketIssueMapper } from "../issue/StockMarketIssueMapper";
+import { EmbeddedImageMapper, SimpleImageMapper } from "../media/images";
+import { PodcastClipMapper } from "../media/podcastMappers";
+import { VideoMapper } from "../media/VideoMapper";
 import { AuthorMapper, ChangeTrackingMapper, SimpleArticleMapper } from "./articlePartMappers";
 import type {
   Audio,
@@ -24,10 +28,6 @@ import type {
   UrlBlock,
   YouTubeVideo,
 } from "./Embedded";
-import { EmbeddedImageMapper, SimpleImageMapper } from "./images";
-import { StockMarketIssueMapper } from "./issue/StockMarketIssueMapper";
-import { PodcastClipMapper } from "./podcastMappers";
-import { VideoMapper } from "./VideoMapper";
 
 const LocationMapper = copyMapper<Location>(
   "LocationMapper",
