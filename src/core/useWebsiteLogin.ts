@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useStore } from "react-redux";
-import { clearAuthCookieFromUrl, setAuthorizationCookie } from "./authorizationCookie";
 import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
+import { clearAuthCookieFromUrl, setAuthorizationCookie } from "./tokens/authorizationCookie";
 import { renewAuth0Token } from "./tokens/renewAuth0Token";
 
 /** Lets the page know the reader. It loads again once the website's cookie is right. */

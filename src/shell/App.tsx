@@ -3,7 +3,7 @@ import { lazy, Suspense, use, useEffect } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AxiosProvider } from "@/core/http/AxiosContext";
-import { queryClient } from "@/core/queryClient";
+import { queryClient } from "@/core/http/queryClient";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { ToastHost } from "@/design/components/ToastHost/ToastHost";
 import { ReaderThemeProvider } from "@/design/theme/ReaderThemeProvider";
@@ -12,10 +12,10 @@ import { ScreenError } from "@/navigation/components/ScreenError/ScreenError";
 import { EditionReader } from "@/platform/epaper/EditionReader";
 import { anchorScrolling } from "@/platform/scrollAnchoring";
 import { AppStateContainer } from "./AppStateContainer";
-import { ConsentDialog } from "./ConsentDialog";
-import { fetchFirstFonts } from "./fetchFirstFonts";
-import { refreshSession } from "./startSession";
-import { startUp } from "./startUp";
+import { ConsentDialog } from "./components/ConsentDialog/ConsentDialog";
+import { fetchFirstFonts } from "./start/fetchFirstFonts";
+import { refreshSession } from "./start/startSession";
+import { startUp } from "./start/startUp";
 
 /** Milliseconds that the first screen has to itself. */
 const REFRESH_DELAY = 500;

@@ -3,7 +3,7 @@ import { useSelector } from "react-redux";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { type ConfigurationState, getApiVersion } from "@/core/state/configuration";
 import { splash } from "@/platform/splash";
-import { UpdateComponent } from "./UpdateComponent";
+import { UpdateComponent } from "./components/UpdateComponent/UpdateComponent";
 
 /** False as well when either side names no version. */
 const selectIsApiVersionValid = (state: { configuration: ConfigurationState }): boolean =>

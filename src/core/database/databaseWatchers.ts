@@ -1,7 +1,7 @@
 import { onlineManager } from "@tanstack/react-query";
 import { call, delay, put, type Steps, select, take, type Watcher } from "../effects";
+import { getListedTexts } from "../http/queryClient";
 import { actionLogMessage, LogMessageType } from "../log/logMessage";
-import { getListedTexts } from "../queryClient";
 import {
   ACTION_ADD_REALM_ITEM,
   ACTION_ADD_REALM_ITEM_LIST,

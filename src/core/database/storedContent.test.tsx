@@ -8,7 +8,7 @@ import { useArticle } from "@/content/database/useStoredItem";
 import type { Article } from "@/content/model/article/Article";
 import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
 import { put } from "../effects";
-import { queryClient } from "../queryClient";
+import { queryClient } from "../http/queryClient";
 import { RequestError } from "../request/sendRequest";
 import { makePipeline } from "../request/testPipeline";
 import {

@@ -1,8 +1,8 @@
-import { TestIds } from "../kitTestIds";
 import { ArticleTestIds } from "./article";
 import { DrawerTestIds } from "./drawer";
 import { GeneralTestIds } from "./general";
 import { KeyAccountTestIds } from "./keyAccount";
+import { TestIds } from "./kit";
 import { MarketTestIds } from "./market";
 import { MenuTestIds } from "./menu";
 import { MireloTestIds } from "./mirelo";

@@ -4,8 +4,8 @@ import { type ApiRequest, buildPostRequest, buildRequest } from "@/core/config/b
 import { ApiConfig } from "@/core/config/endpoints";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { call, delay, put, type Steps, select, type Watcher } from "@/core/effects";
+import { queryClient } from "@/core/http/queryClient";
 import { forPresentReader } from "@/core/presentReader";
-import { queryClient } from "@/core/queryClient";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";

@@ -5,7 +5,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
-import { queryClient } from "@/core/queryClient";
+import { queryClient } from "@/core/http/queryClient";
 import { podcastsKey } from "./refreshPodcasts";
 
 const { GET_MORNING_PODCAST, GET_RECENT_PODCASTS, GET_PLAYLISTS_CLIPS } =

@@ -1,4 +1,4 @@
-import { queryClient } from "@/core/queryClient";
+import { queryClient } from "@/core/http/queryClient";
 
 /** What the keys of all podcast lists begin with. */
 export const podcastsKey = ["podcasts"];

@@ -4,7 +4,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
-import { isWorthRetry } from "@/core/queryClient";
+import { isWorthRetry } from "@/core/http/queryClient";
 import { RequestError } from "@/core/request/sendRequest";
 import {
   announce,

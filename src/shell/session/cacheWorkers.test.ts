@@ -1,7 +1,7 @@
 import "fake-indexeddb/auto";
 import { runSaga } from "redux-saga";
+import { queryClient } from "@/core/http/queryClient";
 import { CORVANE_ONBOARDING } from "@/core/onboarding";
-import { queryClient } from "@/core/queryClient";
 import { actionResetApp } from "@/core/state/cache";
 import { showToast } from "@/design/toast";
 import { NavigationService } from "@/navigation/navigationService";

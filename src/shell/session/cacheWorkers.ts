@@ -1,7 +1,7 @@
 import { onlineManager } from "@tanstack/react-query";
 import type { Action, PlainAction } from "@/core/action";
 import { call, put, type Steps, select } from "@/core/effects";
-import { forgetQueries } from "@/core/queryClient";
+import { forgetQueries } from "@/core/http/queryClient";
 import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
 import { actionRealmClear } from "@/core/state/realm";
 import { i18n } from "@/design/texts/i18n";

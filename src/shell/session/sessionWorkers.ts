@@ -1,6 +1,5 @@
 import { actionRemoveBookmark, selectBookmarks } from "@/content/state/bookmark";
 import type { Action, PlainAction } from "@/core/action";
-import { removeAuthorizationCookie } from "@/core/authorizationCookie";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { call, put, type Steps, select } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
@@ -16,6 +15,7 @@ import {
   selectUserDetails,
   setUserDetails,
 } from "@/core/state/user";
+import { removeAuthorizationCookie } from "@/core/tokens/authorizationCookie";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { within } from "@/core/within";
 import { refreshPodcasts } from "@/media/queries/refreshPodcasts";

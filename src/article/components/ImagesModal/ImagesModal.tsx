@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { Pager } from "@/design/components/Pager/Pager";
-import { TestIds } from "@/design/kitTestIds";
+import { TestIds } from "@/design/testIds/kit";
 import { Colors } from "@/design/theme/colors";
 import { NavigationBar } from "@/navigation/components/NavigationBar/NavigationBar";
 import { useNavigation } from "@/navigation/useNavigation";

@@ -7,8 +7,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import { pressedBySpace } from "@/platform/keyboard";
-import { TestIds } from "../../kitTestIds";
 import { Metrics } from "../../metrics";
+import { TestIds } from "../../testIds/kit";
 import { i18n } from "../../texts/i18n";
 import { FontClass } from "../../theme/FontClass";
 import { type IconName, Icons } from "../../theme/icons";

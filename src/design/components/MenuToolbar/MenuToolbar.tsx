@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { device } from "@/platform/device";
-import { TestIds } from "../../kitTestIds";
 import { Metrics } from "../../metrics";
+import { TestIds } from "../../testIds/kit";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
 import type { IconName } from "../../theme/icons";

@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
-import { TestIds } from "../../kitTestIds";
 import { Metrics } from "../../metrics";
+import { TestIds } from "../../testIds/kit";
 import { i18n } from "../../texts/i18n";
 import type { IconName } from "../../theme/icons";
 import { EmptyState } from "../EmptyState/EmptyState";

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from "react";
 import { type ScrollViewProps, StyleSheet, View } from "react-native";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
-import { isOfEarlierRun } from "@/core/queryClient";
+import { isOfEarlierRun } from "@/core/http/queryClient";
 import { useOnline } from "@/core/useOnline";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { isTablet } from "@/design/device";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { refetchUnseenLists } from "@/core/queryClient";
+import { refetchUnseenLists } from "@/core/http/queryClient";
 import type { FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { useTheme } from "@/design/theme/useTheme";

@@ -7,7 +7,7 @@ import {
 } from "@/analytics/model/feedTracking";
 import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
-import { isOfEarlierRun } from "@/core/queryClient";
+import { isOfEarlierRun } from "@/core/http/queryClient";
 import { isUnanswered, RequestError } from "@/core/request/sendRequest";
 import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";

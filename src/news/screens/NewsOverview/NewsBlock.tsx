@@ -4,8 +4,8 @@ import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertise
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isTablet } from "@/design/device";
-import { TestIds } from "@/design/kitTestIds";
 import { Metrics } from "@/design/metrics";
+import { TestIds } from "@/design/testIds/kit";
 import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import { TestIds } from "@/design/kitTestIds";
+import { TestIds } from "@/design/testIds/kit";
 import { BreakingBlogCell, BreakingCell } from "@/teasers/components/BreakingCell/BreakingCell";
 import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";

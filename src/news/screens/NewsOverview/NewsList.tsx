@@ -3,7 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { type FlatList, StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { List } from "@/design/components/List/List";
-import { TestIds } from "@/design/kitTestIds";
+import { TestIds } from "@/design/testIds/kit";
 import { useTheme } from "@/design/theme/useTheme";
 import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { useKeepPlace } from "@/teasers/components/FeedList/useKeepPlace";

@@ -3,7 +3,7 @@ import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getNewsFeedArticleUrns } from "@/content/model/feed/NewsFeed";
-import { isOfEarlierRun } from "@/core/queryClient";
+import { isOfEarlierRun } from "@/core/http/queryClient";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
 import { useOnline } from "@/core/useOnline";

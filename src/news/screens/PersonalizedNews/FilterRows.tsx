@@ -1,6 +1,6 @@
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 import { Checkbox } from "@/design/components/Checkbox/Checkbox";
-import { TestIds } from "@/design/kitTestIds";
+import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { FILTERS } from "../../model/personalizedNewsFilters";

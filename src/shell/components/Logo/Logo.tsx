@@ -1,7 +1,7 @@
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import { selectKeyAccount } from "@/core/state/configuration";
-import { TestIds } from "@/design/kitTestIds";
+import { TestIds } from "@/design/testIds/kit";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
 

@@ -6,7 +6,7 @@ import { BuildConfig, getAppVersion, ifIos, isVanta } from "@/core/config/buildC
 import { actionResetApp } from "@/core/state/cache";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
-import { TestIds } from "@/design/kitTestIds";
+import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
 import { FontClass } from "@/design/theme/FontClass";

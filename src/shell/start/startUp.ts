@@ -1,5 +1,5 @@
+import { restoreQueries } from "@/core/http/queryClient";
 import { CORVANE_ONBOARDING } from "@/core/onboarding";
-import { restoreQueries } from "@/core/queryClient";
 import {
   actionUserLogin,
   actionUserLogout,
@@ -11,7 +11,7 @@ import { fetchLanguagePack } from "@/design/texts/languagePack";
 import { identityProvider } from "@/platform/identityProvider";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { splash } from "@/platform/splash";
-import { type AppStore, createStore } from "./createStore";
+import { type AppStore, createStore } from "../createStore";
 import { beforeDeadline } from "./deadline";
 import { readStoredHome } from "./readStoredHome";
 import { findReader, readTokens } from "./readTokens";

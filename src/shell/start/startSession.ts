@@ -28,7 +28,7 @@ import { device } from "@/platform/device";
 import { lockPortrait } from "@/platform/orientation";
 import { onReachabilityChange } from "@/platform/reachability";
 import { WidgetService } from "@/platform/widget";
-import type { AppStore } from "./createStore";
+import type { AppStore } from "../createStore";
 import { identifyReader } from "./identifyReader";
 import { fetchTranslations, refreshTranslations } from "./translations";
 

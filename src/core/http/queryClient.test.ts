@@ -1,7 +1,7 @@
 import "fake-indexeddb/auto";
 import { MutationObserver, onlineManager } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/keyValueStore";
-import * as sendRequest from "./request/sendRequest";
+import * as sendRequest from "../request/sendRequest";
 
 // The test page has none; only texts are ever stored.
 globalThis.structuredClone ??= (value: unknown) => value;
@@ -28,7 +28,7 @@ async function startRun() {
   jest.isolateModules(() => {
     jest.doMock("@/platform/keyValueStore", () => ({ keyValueStore }));
     jest.doMock("@/platform/identityProvider", () => ({ identityProvider: { isLoginStored } }));
-    jest.doMock("./request/sendRequest", () => sendRequest);
+    jest.doMock("../request/sendRequest", () => sendRequest);
     run = require("./queryClient");
   });
   await run.restoreQueries();

@@ -1,7 +1,7 @@
 import "fake-indexeddb/auto";
 import { selectClientToken } from "@/core/state/token";
 import { AuthService } from "@/platform/authModule";
-import { createStore } from "./createStore";
+import { createStore } from "../createStore";
 import { startSession } from "./startSession";
 
 // The test page has none; only texts are ever stored.

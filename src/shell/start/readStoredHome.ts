@@ -1,6 +1,6 @@
 import { RealmArticle } from "@/content/database/RealmArticle";
 import { getNewsFeedArticleUrns, type NewsFeed } from "@/content/model/feed/NewsFeed";
-import { queryClient } from "@/core/queryClient";
+import { queryClient } from "@/core/http/queryClient";
 
 /** As many as the largest screen shows at first. */
 const FIRST_ARTICLES = 8;

@@ -1,7 +1,7 @@
-import { MenuTestIds } from "./testIds/menu";
-import { NewsTestIds } from "./testIds/news";
-import { NewspaperTestIds } from "./testIds/newspaper";
-import { ProfileTestIds } from "./testIds/profile";
+import { MenuTestIds } from "./menu";
+import { NewsTestIds } from "./news";
+import { NewspaperTestIds } from "./newspaper";
+import { ProfileTestIds } from "./profile";
 
 /** Test identifiers of the shared kit; an entry ending in "_" is a prefix for a child component. */
 export const TestIds = {

@@ -10,7 +10,7 @@ import { fetchClientToken } from "@/core/tokens/clientToken";
 import { toUserToken } from "@/core/tokens/renewAuth0Token";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { identityProvider } from "@/platform/identityProvider";
-import type { AppStore } from "./createStore";
+import type { AppStore } from "../createStore";
 
 /** Milliseconds between two looks for the reader, and how many there are. */
 const LOOK_PAUSE = 3000;

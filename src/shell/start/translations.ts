@@ -4,7 +4,7 @@ import { actionResetTechnicalErrors } from "@/core/state/technicalErrors";
 import { actionFetchTranslations } from "@/core/state/translations";
 import { getLanguageKey, loadTranslationsFromStorage } from "@/design/texts/i18n";
 import { keyValueStore } from "@/platform/keyValueStore";
-import type { AppStore } from "./createStore";
+import type { AppStore } from "../createStore";
 
 /** Holds the age of the server's texts as it was when they were last asked for. */
 const TIMESTAMP_KEY = "SERVER_TRANSLATION_TIMESTAMP";

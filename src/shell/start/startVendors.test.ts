@@ -1,4 +1,4 @@
-import { settingsFor } from "../../config/settings";
+import { settingsFor } from "../../../config/settings";
 
 const settings = settingsFor("vanta", "http://localhost");
 

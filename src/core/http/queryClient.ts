@@ -1,8 +1,8 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
 import { identityProvider } from "@/platform/identityProvider";
 import { keyValueStore } from "@/platform/keyValueStore";
-import { getAppVersion } from "./config/buildConfig";
-import { isMissing, isTimeout } from "./request/sendRequest";
+import { getAppVersion } from "../config/buildConfig";
+import { isMissing, isTimeout } from "../request/sendRequest";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** Milliseconds between two writes. */

@@ -2,9 +2,9 @@ import { addDays } from "date-fns/addDays";
 import { encodeBase64 } from "@/platform/base64";
 import { cookies } from "@/platform/cookies";
 import type { Cookie } from "@/platform/cookies/types";
-import { BuildConfig } from "./config/buildConfig";
-import { isOwnHost, readHost } from "./ownSite";
-import type { UserToken } from "./state/token";
+import { BuildConfig } from "../config/buildConfig";
+import { isOwnHost, readHost } from "../ownSite";
+import type { UserToken } from "../state/token";
 
 const NAME = "Authorization";
 const LIFETIME_DAYS = 7;

@@ -1,6 +1,6 @@
 import { createAuthorizationCookie, mayCarryLogin } from "./authorizationCookie";
 
-jest.mock("./config/buildConfig", () => ({ BuildConfig: { DOMAIN: "paper.test" } }));
+jest.mock("../config/buildConfig", () => ({ BuildConfig: { DOMAIN: "paper.test" } }));
 
 test.each([
   ["https://paper.test/a", true],
