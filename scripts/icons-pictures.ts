@@ -14,7 +14,7 @@ const DENSITY = 3;
 type Picture = { file: string; width: number; height: number; art: string };
 
 const SERIF = "SerifHeadline-Bold";
-const SANS = "SFProDisplay-Bold";
+const SANS = "TextSans-Bold";
 const QUOTE = "MagazineDisplay-RegularItalic";
 const INK = "#1a1a1a";
 

@@ -1,10 +1,10 @@
 import { fontFamily } from "./fontFamily";
 
-const sans = (face: string) => fontFamily(`SFProDisplay-${face}`, "sans");
+const sans = (face: string) => fontFamily(`TextSans-${face}`, "sans");
 const display = (face: string) => fontFamily(`MagazineDisplay-${face}`, "serif");
 const magazineSans = (face: string) => fontFamily(`MagazineSans-${face}`, "sans");
 
-/** The faces carry the names of their roles; the README beside the files says what stands behind. */
+/** The faces carry the names of their roles; scripts/fonts-text.py says what stands behind. */
 export const Fonts = {
   type: {
     labelSans: {
@@ -21,7 +21,7 @@ export const Fonts = {
       bold: fontFamily("OpenSans-Bold", "sans"),
       italic: fontFamily("OpenSans-Italic", "sans"),
     },
-    san_francisco: {
+    textSans: {
       regular: sans("Regular"),
       bold: sans("Bold"),
       italic: sans("RegularItalic"),
@@ -29,7 +29,7 @@ export const Fonts = {
       semiBold: sans("Semibold"),
       thin: sans("Thin"),
     },
-    san_francisco_compact: { regular: fontFamily("SFCompactDisplay-Regular", "sans") },
+    compactSans: { regular: fontFamily("CompactSans-Regular", "sans") },
     magazineSerif: {
       regular: fontFamily("MagazineSerif-Regular", "serif"),
       semiBoldItalic: fontFamily("MagazineSerif-SemiboldItalic", "serif"),

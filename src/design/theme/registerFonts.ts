@@ -2,6 +2,7 @@ import { Asset } from "expo-asset";
 
 const FILES: Record<string, number> = {
   icomoon: require("@/resources/icons/icomoon.woff2"),
+  "CompactSans-Regular": require("@/resources/fonts/CompactSans-Regular.woff2"),
   "LabelSans-Bold": require("@/resources/fonts/LabelSans-Bold.woff2"),
   "LabelSans-Regular": require("@/resources/fonts/LabelSans-Regular.woff2"),
   "MagazineDisplay-BoldXCondensed": require("@/resources/fonts/MagazineDisplay-BoldXCondensed.woff2"),
@@ -19,16 +20,15 @@ const FILES: Record<string, number> = {
   "OpenSans-Bold": require("@/resources/fonts/OpenSans-Bold.woff2"),
   "OpenSans-Italic": require("@/resources/fonts/OpenSans-Italic.woff2"),
   "OpenSans-Regular": require("@/resources/fonts/OpenSans-Regular.woff2"),
-  "SFCompactDisplay-Regular": require("@/resources/fonts/SFCompactDisplay-Regular.woff2"),
-  "SFProDisplay-Bold": require("@/resources/fonts/SFProDisplay-Bold.woff2"),
-  "SFProDisplay-Medium": require("@/resources/fonts/SFProDisplay-Medium.woff2"),
-  "SFProDisplay-Regular": require("@/resources/fonts/SFProDisplay-Regular.woff2"),
-  "SFProDisplay-RegularItalic": require("@/resources/fonts/SFProDisplay-RegularItalic.woff2"),
-  "SFProDisplay-Semibold": require("@/resources/fonts/SFProDisplay-Semibold.woff2"),
-  "SFProDisplay-Thin": require("@/resources/fonts/SFProDisplay-Thin.woff2"),
   "SerifHeadline-Bold": require("@/resources/fonts/SerifHeadline-Bold.woff2"),
   "SerifText-Italic": require("@/resources/fonts/SerifText-Italic.woff2"),
   "SerifText-Regular": require("@/resources/fonts/SerifText-Regular.woff2"),
+  "TextSans-Bold": require("@/resources/fonts/TextSans-Bold.woff2"),
+  "TextSans-Medium": require("@/resources/fonts/TextSans-Medium.woff2"),
+  "TextSans-Regular": require("@/resources/fonts/TextSans-Regular.woff2"),
+  "TextSans-RegularItalic": require("@/resources/fonts/TextSans-RegularItalic.woff2"),
+  "TextSans-Semibold": require("@/resources/fonts/TextSans-Semibold.woff2"),
+  "TextSans-Thin": require("@/resources/fonts/TextSans-Thin.woff2"),
 };
 
 // Common faces in the weight and about the width of ours: lines barely move when a file arrives.

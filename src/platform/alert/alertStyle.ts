@@ -8,7 +8,7 @@ export const alertStyle = `
   overflow: auto;
   background: light-dark(#fff, #2a2a2c);
   color: light-dark(#111, #fff);
-  font-family: SFProDisplay-Regular, system-ui, sans-serif;
+  font-family: TextSans-Regular, system-ui, sans-serif;
   line-height: 1.35;
   text-align: center;
   box-shadow: 0 12px 40px rgba(0, 0, 0, 0.3);
@@ -16,7 +16,7 @@ export const alertStyle = `
 .alert::backdrop { background: rgba(0, 0, 0, 0.48); }
 .alert h2 {
   margin: 20px 20px 0;
-  font-family: SFProDisplay-Bold, system-ui, sans-serif;
+  font-family: TextSans-Bold, system-ui, sans-serif;
   font-size: 1.0625em;
   font-weight: normal;
 }
@@ -36,7 +36,7 @@ export const alertStyle = `
 .alert button + button { border-left: 1px solid light-dark(#ddd, #48484a); }
 .alert button:hover { background: light-dark(#f5f5f5, #38383a); }
 .alert button:focus-visible { outline: 2px solid currentColor; outline-offset: -4px; }
-.alert .cancel { font-family: SFProDisplay-Bold, system-ui, sans-serif; }
+.alert .cancel { font-family: TextSans-Bold, system-ui, sans-serif; }
 .alert .destructive { color: light-dark(#b3261e, #ff9a90); }
 @media (prefers-reduced-motion: no-preference) {
   .alert[open] { animation: alert 0.15s ease-out; }

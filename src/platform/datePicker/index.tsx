@@ -47,7 +47,7 @@ export function DateWheel({
         border: "1px solid currentColor",
         borderRadius: 6,
         background: "none",
-        font: `${device.fontScale * 20}px SFProDisplay-Regular, system-ui, sans-serif`,
+        font: `${device.fontScale * 20}px TextSans-Regular, system-ui, sans-serif`,
       }}
     />
   );

@@ -1,7 +1,7 @@
 import { Fonts } from "@/design/theme/fonts";
 
-const { labelSans, serifHeadline, san_francisco } = Fonts.type;
-const { regular, medium, semiBold, bold } = san_francisco;
+const { labelSans, serifHeadline, textSans } = Fonts.type;
+const { regular, medium, semiBold, bold } = textSans;
 
 /** The faces of the home page arrive while the app starts, so that its lines are laid out once. */
 export function fetchFirstFonts(): void {

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   text: {
     color: Colors.white,
-    fontFamily: Fonts.type.san_francisco.regular,
+    fontFamily: Fonts.type.textSans.regular,
     fontSize: Fonts.size.small,
   },
   ground: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: GROUND },

@@ -23,13 +23,13 @@ function textStyleOf(theme: BrandTheme, isHeading: boolean, place: Place): TextS
 
 /** The faces have their own bold and italic; a slanted or thickened one looks cheap. */
 function tagStylesOf(isHeading: boolean, isInset: boolean) {
-  const { san_francisco, serifHeadline, serifText } = Fonts.type;
+  const { textSans, serifHeadline, serifText } = Fonts.type;
   const bold: TextStyle = {
-    fontFamily: isInset ? san_francisco.bold : serifHeadline.bold,
+    fontFamily: isInset ? textSans.bold : serifHeadline.bold,
     fontWeight: "normal",
   };
   const italic: TextStyle = {
-    fontFamily: isInset ? san_francisco.italic : serifText.italic,
+    fontFamily: isInset ? textSans.italic : serifText.italic,
     fontStyle: "normal",
   };
   return {
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   // The blanks within and around it are its space to the sides: devices know no other.
   ticker: {
     color: Colors.white,
-    fontFamily: Fonts.type.san_francisco.bold,
+    fontFamily: Fonts.type.textSans.bold,
     fontSize: 14,
     paddingVertical: 4,
     borderRadius: 2,

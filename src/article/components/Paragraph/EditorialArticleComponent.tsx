@@ -69,10 +69,10 @@ const styles = StyleSheet.create({
   },
   author: { marginHorizontal: xsmall, marginVertical: base },
   name: {
-    fontFamily: Fonts.type.san_francisco.regular,
+    fontFamily: Fonts.type.textSans.regular,
     fontSize: 16,
     textTransform: "uppercase",
   },
-  role: { fontFamily: Fonts.type.san_francisco.regular, fontSize: 12 },
+  role: { fontFamily: Fonts.type.textSans.regular, fontSize: 12 },
   footer: { padding: xsmall },
 });

@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.lightgrayTransparent,
   },
-  number: { marginVertical: base, fontFamily: Fonts.type.san_francisco.bold, fontSize: 40 },
+  number: { marginVertical: base, fontFamily: Fonts.type.textSans.bold, fontSize: 40 },
   title: {
     marginBottom: xsmall,
     fontFamily: Fonts.type.serifHeadline.bold,

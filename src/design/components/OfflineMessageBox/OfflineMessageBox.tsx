@@ -72,7 +72,7 @@ export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps
   );
 }
 
-const sans = Fonts.type.san_francisco;
+const sans = Fonts.type.textSans;
 
 const styles = StyleSheet.create({
   box: {

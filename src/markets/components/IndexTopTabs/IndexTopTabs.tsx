@@ -133,7 +133,7 @@ function News({ issue }: { issue: StockMarketIssue }) {
 }
 
 const label = {
-  fontFamily: Fonts.type.san_francisco.bold,
+  fontFamily: Fonts.type.textSans.bold,
   fontSize: Fonts.size.medium,
   lineHeight: 16,
   letterSpacing: 0.13,

@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     paddingVertical: baseMargin,
     paddingLeft: 0,
     paddingRight: baseMargin,
-    fontFamily: Fonts.type.san_francisco.regular,
+    fontFamily: Fonts.type.textSans.regular,
     fontSize: Fonts.size.h4,
     letterSpacing: 0.23,
     // The cursor shows the focus. Browsers draw a ring of their own style whatever its width.

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", gap: Metrics.margins.xsmall },
   source: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 4 },
   text: { flexShrink: 1 },
-  value: { fontFamily: Fonts.type.san_francisco.bold },
+  value: { fontFamily: Fonts.type.textSans.bold },
 });

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     marginHorizontal: Metrics.margins.xsmall,
-    fontFamily: Fonts.type.san_francisco.bold,
+    fontFamily: Fonts.type.textSans.bold,
   },
 });
