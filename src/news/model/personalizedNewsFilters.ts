@@ -1,16 +1,9 @@
-import { BasedOnEnum } from "@/content/model/article/Article";
+import { BasedOnEnum, PersonalizedNewsFilterTypeEnum } from "@/content/model/article/Article";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 
-export type PersonalizedNewsFilter = keyof PersonalizedNewsFilters;
-
 /** In the order in which the reader sees them. */
-export const FILTERS = [
-  "keywords",
-  "portfolio",
-  "watchlist",
-  "recommended",
-] as const satisfies readonly PersonalizedNewsFilter[];
+export const FILTERS = Object.values(PersonalizedNewsFilterTypeEnum);
 
 const filterOf = {
   [BasedOnEnum.keyword]: "keywords",

@@ -71,7 +71,7 @@ export function RefreshControl({
       </View>
       {offset > 0 && (
         <View
-          aria-hidden
+          aria-hidden={!refreshing}
           style={[
             styles.badge,
             {
@@ -80,7 +80,12 @@ export function RefreshControl({
             },
           ]}
         >
-          <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
+          <ActivityIndicator
+            color={tintColor}
+            animating={refreshing}
+            hidesWhenStopped={false}
+            aria-label={accessibilityLabel}
+          />
         </View>
       )}
     </View>
