@@ -1,11 +1,11 @@
+import { getArticleBlockPaddingBottom } from "@/content/model/feed/getArticleBlockPaddingBottom";
 import type { NewsFeed } from "@/content/model/feed/NewsFeed";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import { Metrics } from "@/design/metrics";
 
-const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, SUBFEED } = NewsItemType;
-const { BIG_NEWS_ARTICLE, BIG_NEWS_BLOG, TABLET_HIDE, TABLET_ROW_ARTICLE } = NewsItemType;
+const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, TABLET_HIDE, TABLET_ROW_ARTICLE } =
+  NewsItemType;
 
 const isContent = ({ urn }: NewsItem) =>
   isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
@@ -26,9 +26,6 @@ export type NewsRow = {
   paddingBottom: number;
 };
 
-/** These bring a header with its own space. */
-const headed = new Set<NewsItemType | undefined>([BIG_NEWS_ARTICLE, BIG_NEWS_BLOG, SUBFEED]);
-
 /** An article that waits for a row which never comes is drawn by itself. */
 function showLeftOut(items: readonly NewsItem[]): NewsItem[] {
   const inRows = new Set(
@@ -44,12 +41,11 @@ export function arrangeNews(newsItems: readonly NewsItem[]): NewsRow[] {
   let bigCount = 0;
   return showLeftOut(newsItems).map((item, index, items) => {
     if (item.type === BIG_ARTICLE || item.type === BIG_BLOG) bigCount += 1;
-    const next = items[index + 1];
     return {
       item,
       bigCount,
       isAfterBlock: items[index - 1]?.type === ARTICLE_BLOCK,
-      paddingBottom: headed.has(next?.type) ? 0 : Metrics.margins.large,
+      paddingBottom: getArticleBlockPaddingBottom(items[index + 1]?.type),
     };
   });
 }
