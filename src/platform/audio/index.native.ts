@@ -35,7 +35,9 @@ function createPlayer(): NativePlayer {
       player.seekTo(start).catch(() => undefined);
       start = undefined;
     }
-    setState(stateOf(status));
+    const next = stateOf(status);
+    // Some devices report the end twice, the second time as a pause from which nothing goes on.
+    if (next !== "paused" || getState() !== "stopped") setState(next);
   });
   return player;
 }

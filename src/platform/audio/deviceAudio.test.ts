@@ -1,0 +1,42 @@
+import { audioPlayer } from "./index.native";
+
+type Status = { isLoaded: boolean; playing?: boolean; didJustFinish?: boolean };
+
+const mockPlayer = {
+  currentTime: 0,
+  duration: 1200,
+  tell: (_status: Status) => undefined as unknown,
+  addListener(_event: string, listener: (status: Status) => void) {
+    mockPlayer.tell = listener;
+  },
+  replace: jest.fn(),
+  play: jest.fn(),
+  pause: jest.fn(),
+  seekTo: jest.fn(async (_seconds: number) => undefined),
+  setPlaybackRate: jest.fn(),
+  setActiveForLockScreen: jest.fn(),
+};
+jest.mock("expo-audio", () => ({
+  createAudioPlayer: () => mockPlayer,
+  setAudioModeAsync: async () => undefined,
+}));
+
+test("a device plays at the place and the speed asked for, and its end stays an end", () => {
+  audioPlayer.setRate(1.5);
+  audioPlayer.play({ address: "http://paper.test/1.mp3", title: "One" });
+  expect(mockPlayer.setPlaybackRate).toHaveBeenLastCalledWith(1.5);
+
+  audioPlayer.seekTo(12.5);
+  expect(mockPlayer.seekTo).not.toHaveBeenCalled();
+  expect(audioPlayer.getPosition()).toBe(12.5);
+  mockPlayer.tell({ isLoaded: true, playing: true });
+  expect(mockPlayer.seekTo.mock.calls).toEqual([[12.5]]);
+  mockPlayer.currentTime = 13.75;
+  expect([audioPlayer.getPosition(), audioPlayer.getState()]).toEqual([13.75, "playing"]);
+
+  mockPlayer.tell({ isLoaded: true, didJustFinish: true });
+  mockPlayer.tell({ isLoaded: true, playing: false });
+  expect(audioPlayer.getState()).toBe("stopped");
+  mockPlayer.tell({ isLoaded: true, playing: true });
+  expect(audioPlayer.getState()).toBe("playing");
+});
