@@ -11,6 +11,8 @@ const local = settingsFor(brand, process.env.SERVICES ?? "http://localhost:4100"
 const file = process.env.SETTINGS;
 if (file && !existsSync(file)) throw new Error(`SETTINGS names no file: ${file}`);
 const release: Partial<Settings> = file ? JSON.parse(readFileSync(file, "utf8")) : {};
+// The video site's own, unless the release names another.
+const player = file ? { youTubePlayerUrl: "" } : {};
 
 const fontFolders = ["src/resources/fonts", "src/resources/icons"];
 const fonts = fontFolders.flatMap((folder) =>
@@ -41,7 +43,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   extra: {
     build: { ...local.build, ...release.build },
-    services: { ...local.services, ...release.services },
+    services: { ...local.services, ...player, ...release.services },
   },
 };
 

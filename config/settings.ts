@@ -114,7 +114,7 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       staticConfigUrl: `${origin}/static-config`,
       paywallMessageUrl: `${origin}/paywall-messages`,
       embedUrl: `${origin}/embeds`,
-      // Followed by the code of a video.
+      // Followed by the code of a video. Without it, the video site's own player.
       youTubePlayerUrl: `${origin}/embeds/video`,
       // The publisher's own on the social network.
       embedAccountUrl: `${origin}/social/${brand}`,
