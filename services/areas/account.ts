@@ -13,6 +13,12 @@ interface Bookmark {
 
 const URN = /^urn:(article|blog):\d+$/;
 
+/** Texts that only the paper gives: with them the home page leads to the latest news. */
+const LABELS = {
+  vanta: { news: { newsSegmentHeader: { title: "Het nieuws", cta: "Alles van vandaag" } } },
+  lumeo: { news: { newsSegmentHeader: { title: "L’actualité", cta: "Tout le fil info" } } },
+};
+
 const bookmarksOf = (reader: Reader) => reader.keep<Bookmark[]>("bookmarks", () => []);
 const keywordsOf = (reader: Reader) => reader.keep<Set<string>>("keywords", () => new Set());
 const articlesReadBy = (reader: Reader) =>
@@ -32,9 +38,9 @@ export async function account(app: FastifyInstance, context: ServiceContext) {
     "admantx-brandsafety-rules": ["bs_accidents", "bs_violence"],
   }));
 
-  // The texts are built into the app; a test can put others over them.
+  // Most texts are built into the app; a test can put others over them.
   app.get("/api/app/vanta-lumeo/labels", async () => ({
-    labels: JSON.parse(control.option("labels", "{}")),
+    labels: JSON.parse(control.option("labels", JSON.stringify(LABELS[brand]))),
   }));
 
   app.get("/api/user/current", async (request) => {
