@@ -1,5 +1,4 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { useOnline } from "@/core/useOnline";
@@ -7,20 +6,16 @@ import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
-import type { Routes } from "@/navigation/model/routes";
 import { marketBoardShortcut } from "@/navigation/model/shortcuts";
+import { useVisit } from "@/navigation/useVisit";
 import { assistant } from "@/platform/assistant";
 import { useMarketConfig } from "../../queries/useMarketConfig";
 import { actionFetchWatchlistItems } from "../../state/watchlist";
 import { MarketBoard } from "./MarketBoard";
 
-type Navigation = { setParams: (params: Routes["Board"]) => void; isFocused: () => boolean };
-
 /** The quotes of one stock market group at a time. */
 export function MarketBoardScreen() {
   const dispatch = useDispatch();
-  const navigation = useNavigation<Navigation>();
-  const transitionType = useRoute<RouteProp<Routes, "Board">>().params?.transitionType;
   const { data, isError, isLoading, refetch } = useMarketConfig();
   const isOnline = useOnline();
 
@@ -28,17 +23,7 @@ export function MarketBoardScreen() {
   useEffect(() => {
     dispatch(actionFetchWatchlistItems());
   }, [dispatch]);
-  useFocusEffect(
-    useCallback(() => {
-      assistant.donate(marketBoardShortcut());
-      return () => {
-        // The next visit is not of the same kind.
-        if (transitionType && !navigation.isFocused()) {
-          navigation.setParams({ transitionType: undefined });
-        }
-      };
-    }, [navigation, transitionType]),
-  );
+  const transitionType = useVisit(() => assistant.donate(marketBoardShortcut()));
 
   const retry = () => {
     dispatch(actionFetchWatchlistItems());

@@ -1,11 +1,3 @@
-import {
-  type NavigationProp,
-  type RouteProp,
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import { useCallback } from "react";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import {
@@ -15,9 +7,9 @@ import {
 } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { actionCheckFeedbackConditions } from "@/core/state/feedback";
-import type { Routes } from "@/navigation/model/routes";
 import { headlineShortcut } from "@/navigation/model/shortcuts";
 import { NavigationService } from "@/navigation/navigationService";
+import { useVisit } from "@/navigation/useVisit";
 import { assistant } from "@/platform/assistant";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
@@ -34,22 +26,12 @@ const openBlog: ArticlePress = (urn, options) =>
 /** The home page. */
 export function NewsOverviewScreen() {
   const dispatch = useDispatch();
-  const navigation = useNavigation<NavigationProp<Routes, "Headlines">>();
-  const transitionType = useRoute<RouteProp<Routes, "Headlines">>().params?.transitionType;
 
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(actionTrackPageView(SnowplowPage.NEWS, { transitionType }));
-      dispatch(actionCheckFeedbackConditions());
-      assistant.donate(headlineShortcut());
-      return () => {
-        // The next visit is not of the same kind.
-        if (transitionType && !navigation.isFocused()) {
-          navigation.setParams({ transitionType: undefined });
-        }
-      };
-    }, [dispatch, navigation, transitionType]),
-  );
+  useVisit((transitionType) => {
+    dispatch(actionTrackPageView(SnowplowPage.NEWS, { transitionType }));
+    dispatch(actionCheckFeedbackConditions());
+    assistant.donate(headlineShortcut());
+  });
 
   return (
     <NewsOverviewContainer
