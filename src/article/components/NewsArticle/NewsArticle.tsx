@@ -3,21 +3,16 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
 import type { Article } from "@/content/model/article/Article";
 import type { FundsBlock } from "@/content/model/issue/Fund";
-import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { useTheme } from "@/design/theme/useTheme";
 import { insertAds } from "../../model/insertAds";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ArticleHeader } from "../ArticleHeader/ArticleHeader";
+import { ArticleList } from "../ArticleList/ArticleList";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
 import { Paragraph } from "../Paragraph/Paragraph";
 import { ArticleFooter } from "./ArticleFooter";
-
-/** In visible lengths. */
-const END_IS_NEAR = 2;
-/** Fills a phone's first screen below the header; the rest follows in the next frames. */
-const FIRST_PARAGRAPHS = 4;
 
 export type NewsArticleProps = {
   /** May be the little that a list has told of it, until its page has loaded. */
@@ -61,7 +56,8 @@ export function NewsArticle({
         <StatusBar barStyle={statusbarStyle} backgroundColor={colors.background} />
       )}
       {article ? (
-        <List
+        <ArticleList
+          isLoading={isLoading}
           data={paragraphs}
           keyExtractor={({ key }) => key}
           renderItem={({ item, index }) => (
@@ -89,19 +85,12 @@ export function NewsArticle({
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
           ListFooterComponent={
-            isLoading ? null : (
-              <ArticleFooter article={article} funds={funds} isFocused={isFocused} />
-            )
+            <ArticleFooter article={article} funds={funds} isFocused={isFocused} />
           }
-          initialNumToRender={FIRST_PARAGRAPHS}
-          removeClippedSubviews={false}
-          onEndReached={isLoading ? undefined : onEndReached}
-          onEndReachedThreshold={END_IS_NEAR}
+          onEndReached={onEndReached}
           onScroll={onScroll}
-          scrollEventThrottle={100}
           style={{ backgroundColor: colors.screen }}
           contentContainerStyle={styles.column}
-          testID={ArticleTestIds.list}
         />
       ) : (
         <ArticleSkeletonLoader width={Metrics.safeTabletWidth} />

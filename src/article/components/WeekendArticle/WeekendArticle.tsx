@@ -3,20 +3,17 @@ import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAttentionPing } from "@/analytics/attention/useAttentionPing";
 import { ParagraphType } from "@/content/model/article/Paragraph";
-import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
+import { ArticleList } from "../ArticleList/ArticleList";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
 import type { NewsArticleProps } from "../NewsArticle/NewsArticle";
 import { Paragraph } from "../Paragraph/Paragraph";
 import { WeekendArticleFooter } from "./WeekendArticleFooter";
 import { WeekendArticleHeader } from "./WeekendArticleHeader";
 import { weekendParagraphs } from "./weekendParagraphs";
-
-/** In visible lengths. */
-const END_IS_NEAR = 2;
 
 /** The long read of the weekend, from edge to edge under its own opening picture. */
 export function WeekendArticle({
@@ -41,7 +38,8 @@ export function WeekendArticle({
       {isFocused && (
         <StatusBar translucent backgroundColor={Colors.transparent} barStyle={statusbarStyle} />
       )}
-      <List
+      <ArticleList
+        isLoading={isLoading}
         data={isLoading ? [] : weekendParagraphs(article.paragraphs)}
         keyExtractor={({ paragraph }) => paragraph.key}
         renderItem={({ item, index }) => (
@@ -70,16 +68,10 @@ export function WeekendArticle({
             </View>
           ) : null
         }
-        ListFooterComponent={
-          isLoading ? null : <WeekendArticleFooter article={article} isFocused={isFocused} />
-        }
-        removeClippedSubviews={false}
-        onEndReached={isLoading ? undefined : onEndReached}
-        onEndReachedThreshold={END_IS_NEAR}
+        ListFooterComponent={<WeekendArticleFooter article={article} isFocused={isFocused} />}
+        onEndReached={onEndReached}
         onScroll={onScroll}
-        scrollEventThrottle={100}
         style={{ backgroundColor: colors.screen }}
-        testID={ArticleTestIds.list}
       />
       {top > 0 && (
         <LinearGradient

@@ -2,24 +2,19 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention/useAttentionPing";
 import { SnowplowPage } from "@/analytics/model/pages";
+import { ArticleList } from "@/article/components/ArticleList/ArticleList";
 import {
   ArticleSkeletonLoader,
   TextLines,
 } from "@/article/components/ArticleSkeletonLoader/ArticleSkeletonLoader";
 import { insertAds } from "@/article/model/insertAds";
 import type { Article } from "@/content/model/article/Article";
-import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { useTheme } from "@/design/theme/useTheme";
 import { MireloArticleParagraph } from "../Paragraph/MireloArticleParagraph";
 import { MireloArticleFooter } from "./MireloArticleFooter";
 import { MireloArticleHeader } from "./MireloArticleHeader";
-
-/** In visible lengths. */
-const END_IS_NEAR = 2;
-/** Fills a phone's first screen below the header; the rest follows in the next frames. */
-const FIRST_PARAGRAPHS = 4;
 
 type MireloArticleProps = {
   /** May be the little that a list has told of it, until its page has loaded. */
@@ -58,7 +53,8 @@ export function MireloArticle({
       testID={ArticleTestIds.view}
     >
       {article ? (
-        <List
+        <ArticleList
+          isLoading={isLoading}
           data={isLoading ? [] : insertAds(article.paragraphs)}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) => (
@@ -81,18 +77,11 @@ export function MireloArticle({
               </View>
             ) : null
           }
-          ListFooterComponent={
-            isLoading ? null : <MireloArticleFooter {...page} article={article} />
-          }
-          initialNumToRender={FIRST_PARAGRAPHS}
-          removeClippedSubviews={false}
-          onEndReached={isLoading ? undefined : onEndReached}
-          onEndReachedThreshold={END_IS_NEAR}
+          ListFooterComponent={<MireloArticleFooter {...page} article={article} />}
+          onEndReached={onEndReached}
           onScroll={onScroll}
-          scrollEventThrottle={100}
           style={{ backgroundColor: colors.screen }}
           contentContainerStyle={styles.content}
-          testID={ArticleTestIds.list}
         />
       ) : (
         <ArticleSkeletonLoader width={Metrics.safeTabletWidth} />
