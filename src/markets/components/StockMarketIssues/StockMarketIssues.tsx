@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
-import { getStockMarketName } from "../../model/getStockMarketName";
 import type { IssueValue } from "../../model/IssueValue";
 import { QuoteList } from "./QuoteList";
+import { quoteProps } from "./quoteProps";
 import { StockMarketIssueListItem } from "./StockMarketIssueListItem";
 
 type StockMarketIssuesProps = {
@@ -15,13 +15,7 @@ export function StockMarketIssues({ stockMarketIssues, navigateToIssue }: StockM
   const draw = (quote: IssueValue, index: number) => (
     <StockMarketIssueListItem
       key={quote.urn}
-      urn={quote.urn}
-      name={getStockMarketName(quote.ticker, quote.fullName)}
-      lastPrice={quote.lastPrice}
-      currency={quote.currency}
-      dayChangePercentage={quote.dayChangePercentage}
-      dayChangePercentageIncrease={quote.dayChangePercentageIncrease}
-      progression={quote.progression}
+      {...quoteProps(quote)}
       index={index}
       onPress={navigateToIssue}
     />

@@ -19,9 +19,9 @@ import { MarketTestIds } from "@/design/testIds/market";
 import { NavigationService } from "@/navigation/navigationService";
 import { QuoteList } from "../../components/StockMarketIssues/QuoteList";
 import { QuotesFailure } from "../../components/StockMarketIssues/QuotesFailure";
+import { quoteProps } from "../../components/StockMarketIssues/quoteProps";
 import { StockMarketIssueListItem } from "../../components/StockMarketIssues/StockMarketIssueListItem";
 import { compareIssueValues, compareNameIssueValues } from "../../model/compareIssues";
-import { getStockMarketName } from "../../model/getStockMarketName";
 import { useGroupQuotePolling, useIssueQuotePolling } from "../../queries/useQuotePolling";
 import {
   actionStartFetchGroupIssueValues,
@@ -100,13 +100,7 @@ export function MarketBoardList({ groupUrn, indexUrn }: { groupUrn: string; inde
       }
       renderItem={({ item, index }) => (
         <StockMarketIssueListItem
-          urn={item.urn}
-          name={getStockMarketName(item.ticker, item.fullName)}
-          lastPrice={item.lastPrice}
-          currency={item.currency}
-          dayChangePercentage={item.dayChangePercentage}
-          dayChangePercentageIncrease={item.dayChangePercentageIncrease}
-          progression={item.progression}
+          {...quoteProps(item)}
           index={index}
           onPress={openIssue}
           showFavorite={isLoggedIn}

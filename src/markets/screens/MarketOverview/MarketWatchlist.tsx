@@ -12,8 +12,8 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
+import { quoteProps } from "../../components/StockMarketIssues/quoteProps";
 import { StockMarketIssueListItem } from "../../components/StockMarketIssues/StockMarketIssueListItem";
-import { getStockMarketName } from "../../model/getStockMarketName";
 import type { IssueValue } from "../../model/IssueValue";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
 import { useIssueListValues } from "../../queries/useIssueListValues";
@@ -81,12 +81,7 @@ function Quotes({ quotes }: { quotes: readonly IssueValue[] }) {
       {sorted.map((quote, index) => (
         <StockMarketIssueListItem
           key={quote.urn}
-          urn={quote.urn}
-          name={getStockMarketName(quote.ticker, quote.fullName)}
-          lastPrice={quote.lastPrice}
-          currency={quote.currency}
-          dayChangePercentage={quote.dayChangePercentage}
-          progression={quote.progression}
+          {...quoteProps(quote)}
           index={index}
           onPress={openIssue}
           hideAnimation
