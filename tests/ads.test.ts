@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { withoutAnchoring } from "./anchoring";
 import { closeAll, type Opened, openApp } from "./harness";
 import { until } from "./login";
 
@@ -85,17 +86,7 @@ test.each([true, false])("a late ad leaves the text where it is read (%s)", asyn
         { match: "section/top", delay: 1500 },
         { match: "section/mid", status: 204 },
       );
-      if (isAnchored) return;
-      await page.addInitScript(() => {
-        const { supports } = CSS;
-        CSS.supports = (...rule: [string]) =>
-          rule[0] !== "overflow-anchor" && supports.apply(CSS, rule);
-        document.addEventListener("DOMContentLoaded", () => {
-          const style = document.createElement("style");
-          style.textContent = "* { overflow-anchor: none }";
-          document.head.append(style);
-        });
-      });
+      if (!isAnchored) await withoutAnchoring(page);
     },
   });
   const { page } = app;

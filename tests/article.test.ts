@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { withoutAnchoring } from "./anchoring";
 import { closeAll, type Opened, openApp } from "./harness";
 import { logIn, READERS, ready, until } from "./login";
 
@@ -173,3 +174,61 @@ test("an article that its service cannot give opens as the website's page", asyn
   // What it runs has nothing of the app's.
   expect(await heading.evaluate(() => self.origin)).toBe("null");
 });
+
+/** The second browser leaves it to the page to scroll along. */
+test.each([true, false])(
+  "a post that grows with only its foot in sight leaves the text below still (%s)",
+  async (isAnchored) => {
+    const { page } = await openApp({
+      consent: true,
+      path: "/blogOrArticle/10206",
+      before: async ({ page }) => {
+        if (!isAnchored) await withoutAnchoring(page);
+      },
+    });
+    const text = page.getByText("De keten werft 310");
+    await text.waitFor({ state: "attached" });
+    await text.evaluate((element) => element.scrollIntoView());
+    const frame = page.getByTitle("Tweet");
+    const post = frame.contentFrame();
+    await post.getByRole("link").waitFor({ state: "attached" });
+    const list = page.getByTestId("article_list");
+    await frame.evaluate((element) => element.scrollIntoView({ block: "end" }));
+    await list.evaluate((element) => element.scrollBy(0, element.clientHeight - 60));
+    const placeOf = async () => (await text.boundingBox())?.y ?? Number.NaN;
+    const place = await placeOf();
+
+    // A position that the app sets under way breaks off the reader's own scrolling.
+    await list.evaluate((element) => {
+      const { get, set } = Object.getOwnPropertyDescriptor(Element.prototype, "scrollTop") ?? {};
+      let last = 0;
+      element.addEventListener("scroll", () => {
+        last = performance.now();
+      });
+      Object.defineProperty(element, "scrollTop", {
+        get,
+        set(value: number) {
+          if (performance.now() - last < 100) element.setAttribute("data-broken-off", "");
+          set?.call(element, value);
+        },
+      });
+    });
+    await page.mouse.move(200, 400);
+    const move = async () => {
+      for (const step of [2, -2, 2, -2, 2, -2]) {
+        await page.mouse.wheel(0, step);
+        await page.waitForTimeout(40);
+      }
+    };
+    await move();
+    const { scrollHeight } = await list.evaluate(({ scrollHeight }) => ({ scrollHeight }));
+    await post.locator("body").evaluate((body) => {
+      body.style.height = "900px";
+    });
+    await move();
+    await page.waitForTimeout(500);
+    expect(await list.evaluate((element) => element.scrollHeight)).toBeGreaterThan(scrollHeight);
+    expect(Math.abs((await placeOf()) - place)).toBeLessThanOrEqual(2);
+    expect(await list.getAttribute("data-broken-off")).toBeNull();
+  },
+);

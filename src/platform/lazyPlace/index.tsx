@@ -1,8 +1,11 @@
 import { useCallback, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { LazyPlaceProps } from "./types";
 
-/** A place in a scrolling page that stays empty until the reader comes near. */
+/**
+ * A place in a scrolling page that stays empty until the reader comes near. Its foot is what the
+ * browser holds on to: what grows with only its foot in sight leaves the text below it still.
+ */
 export function LazyPlace({ ahead = 0, height, isFleeting = false, children }: LazyPlaceProps) {
   const [isReached, setReached] = useState(false);
   const observe = useCallback(
@@ -26,10 +29,16 @@ export function LazyPlace({ ahead = 0, height, isFleeting = false, children }: L
     [ahead, isFleeting],
   );
   return (
-    <View ref={observe} style={[styles.place, !isReached && { height }]}>
-      {isReached && children}
+    <View ref={observe} style={styles.place}>
+      <View style={[noAnchor, !isReached && { height }]}>{isReached && children}</View>
+      <View style={styles.foot} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ place: { alignSelf: "stretch" } });
+const noAnchor = { overflowAnchor: "none" } as ViewStyle;
+
+const styles = StyleSheet.create({
+  place: { alignSelf: "stretch" },
+  foot: { height: 1, marginTop: -1, pointerEvents: "none" },
+});

@@ -8,6 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import { getFullDomain } from "@/navigation/links/addresses";
+import { LazyPlace } from "@/platform/lazyPlace";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 import { tweetPage } from "./tweetPage";
 
@@ -32,25 +33,24 @@ export function EmbeddedTweet({ id, backgroundColor, onLoad }: EmbeddedTweetProp
     dispatch(tweetFetch(id));
   }, [id, dispatch]);
 
-  if (!isSettled || !html) {
-    return (
-      <View style={styles.box}>
-        <ActivityIndicator color={colors.primary} aria-label={spoken("loading")} />
-      </View>
-    );
-  }
   return (
     <View style={styles.box}>
-      <AutoHeightWebView
-        source={{
-          html: tweetPage(html, isDark, backgroundColor ?? colors.screen),
-          baseUrl: getFullDomain(),
-        }}
-        title="Tweet"
-        defaultHeight={USUAL_HEIGHT}
-        onLoad={onLoad}
-        scrollEnabled={false}
-      />
+      <LazyPlace ahead={1}>
+        {isSettled && html ? (
+          <AutoHeightWebView
+            source={{
+              html: tweetPage(html, isDark, backgroundColor ?? colors.screen),
+              baseUrl: getFullDomain(),
+            }}
+            title="Tweet"
+            defaultHeight={USUAL_HEIGHT}
+            onLoad={onLoad}
+            scrollEnabled={false}
+          />
+        ) : (
+          <ActivityIndicator color={colors.primary} aria-label={spoken("loading")} />
+        )}
+      </LazyPlace>
     </View>
   );
 }
