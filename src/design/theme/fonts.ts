@@ -4,7 +4,7 @@ const sans = (face: string) => fontFamily(`TextSans-${face}`, "sans");
 const display = (face: string) => fontFamily(`MagazineDisplay-${face}`, "serif");
 const magazineSans = (face: string) => fontFamily(`MagazineSans-${face}`, "sans");
 
-/** The faces carry the names of their roles; scripts/fonts-text.py says what stands behind. */
+/** The faces carry the names of their roles; scripts/resources/fonts.py says what stands behind. */
 export const Fonts = {
   type: {
     labelSans: {

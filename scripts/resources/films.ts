@@ -2,17 +2,17 @@
  * Makes the films behind the sample videos, of the pictures that the services draw. Each lasts a few
  * seconds and ends as it begins; the services repeat it until a video is as long as it says. Needs
  * Debian's ffmpeg:
- *   npx tsx scripts/films.ts
+ *   npx tsx scripts/resources/films.ts
  */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
-import { picture } from "../services/pictures/picture.ts";
-import { render } from "../services/pictures/render.ts";
-import { FILM_PICTURE, filmThemes } from "../services/samples/videos.ts";
+import { picture } from "../../services/pictures/picture.ts";
+import { render } from "../../services/pictures/render.ts";
+import { FILM_PICTURE, filmThemes } from "../../services/samples/videos.ts";
 
-const FOLDER = join(__dirname, "../services/samples/media");
+const FOLDER = join(__dirname, "../../services/samples/media");
 const SECONDS = 8;
 const FRAMES_PER_SECOND = 15;
 const SHAPES = { upright: [360, 640], wide: [640, 360] } as const;

@@ -3,7 +3,7 @@
 
 Needs Debian's fonttools and python3-brotli, and the outlines in a folder of their own:
   npm install --prefix FOLDER @phosphor-icons/core
-  scripts/icons-font.py FOLDER
+  scripts/resources/icons.py FOLDER
 """
 import json
 import re
@@ -20,7 +20,7 @@ from fontTools.pens.ttGlyphPen import TTGlyphPen
 from fontTools.svgLib.path import parse_path
 from fontTools.ttLib import TTFont
 
-RESOURCES = Path(__file__).parent.parent / "src/resources"
+RESOURCES = Path(__file__).parents[2] / "src/resources"
 EM = 1024
 DESCENT = 64
 # The outlines leave a wide margin in their box of 256; in the app's sizes they need most of the em.

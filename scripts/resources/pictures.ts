@@ -1,13 +1,14 @@
 /**
- * Draws the app's bitmap pictures into src/resources/images, with the system's Chromium:
- *   npx tsx scripts/icons-pictures.ts
+ * Draws the app's bitmap pictures into src/resources/images, with the browser that the tests use:
+ *   npx tsx scripts/resources/pictures.ts
  */
 import { mkdirSync, readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { chromium } from "playwright-core";
-import glyphs from "../src/resources/icons/glyphs.json";
+import glyphs from "../../src/resources/icons/glyphs.json";
+import { findBrowser } from "../../tests/browser";
 
-const RESOURCES = join(__dirname, "../src/resources");
+const RESOURCES = join(__dirname, "../../src/resources");
 /** Pixels to a point: sharp on every device. */
 const DENSITY = 3;
 
@@ -213,7 +214,8 @@ const PICTURES: Picture[] = [
   picture("drawerMenu/lumeon-paper-newspaper-thumbnail.png", 106, 136, newspaper(LUMEO)),
   picture("logo-vanta-connect.png", 150, 32, signature(VANTA, "Vanta connect", 150, 32, 21)),
   picture("logo-lumeo-connect.png", 150, 32, signature(LUMEO, "Lumeo connect", 150, 32, 21)),
-  picture("placeholder.jpg", 320, 180, placeholder),
+  // Drawn again and again under pictures on their way: a small one is quicker.
+  picture("placeholder.jpg", 160, 90, `<g transform="scale(.5)">${placeholder}</g>`),
   picture("gradient-redo-UM.png", 320, 180, fade(LUMEO.deep)),
   picture("gradient-redo-VN.png", 320, 180, fade(VANTA.deep)),
   picture("gradient-breaking-UM.png", 320, 180, fade("#5f0f0c")),
@@ -360,9 +362,7 @@ function fontRules(): string {
 }
 
 async function draw() {
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium",
-  });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   const page = await browser.newPage({ deviceScaleFactor: DENSITY });
   const style = `<style>${fontRules()} body{margin:0} svg{display:block}</style>`;
   await page.setContent(style);

@@ -2,8 +2,8 @@
 """Makes the text faces in src/resources/fonts: cut from variable fonts, subset, named by role.
 
 Needs Debian's fonttools and python3-brotli, and the sources in a folder of their own:
-  npm install --prefix FOLDER $(scripts/fonts-text.py --sources)
-  scripts/fonts-text.py FOLDER
+  npm install --prefix FOLDER $(scripts/resources/fonts.py --sources)
+  scripts/resources/fonts.py FOLDER
 """
 import shutil
 import sys
@@ -14,7 +14,7 @@ from fontTools import merge, subset
 from fontTools.ttLib import TTFont
 from fontTools.varLib import instancer
 
-TARGET = Path(__file__).parent.parent / "src/resources/fonts"
+TARGET = Path(__file__).parents[2] / "src/resources/fonts"
 PACKAGES = "@fontsource-variable"
 
 # Dutch, French, English, and the letters in names from elsewhere in Europe.
@@ -127,7 +127,7 @@ def build(folder: Path):
         font.save(TARGET / f"{name}.ttf")
         font.flavor = "woff2"
         font.save(TARGET / f"{name}.woff2")
-        shutil.copy(files[0].parent.parent / "LICENSE", TARGET / f"LICENSE-{package}.txt")
+        shutil.copy(files[0].parents[2] / "LICENSE", TARGET / f"LICENSE-{package}.txt")
         print(f"{(TARGET / f'{name}.woff2').stat().st_size:7} {name}")
 
 
