@@ -8,23 +8,20 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
-import type { TextKey } from "@/design/texts/textTable";
 import { FontClass } from "@/design/theme/FontClass";
-import { type IconName, Icons } from "@/design/theme/icons";
+import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { showAlert } from "@/platform/alert";
 import { buildNumber } from "@/platform/deviceInfo/buildNumber";
 import { openAddress } from "@/platform/openAddress";
-import { TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
+import { type MenuRow, MenuRows } from "../../../components/MenuRows/MenuRows";
 
 const TAPS = 7;
 const TAPS_WITHIN_MS = 3000;
 const LOGO_SIZE = 70;
-
-type Row = [icon: IconName, title: TextKey, onPress: () => void, testID: string];
 
 const openScreen = (name: "Licenses" | "DeveloperInfo" | "Logs") => () =>
   NavigationService.navigate(name);
@@ -65,7 +62,7 @@ export function MenuAboutScreen() {
       colorScheme: colorSchemeName,
     });
 
-  const rows: Row[] = [
+  const rows: MenuRow[] = [
     [
       Icons.Speech,
       "menu.about.suggestion",
@@ -103,15 +100,7 @@ export function MenuAboutScreen() {
             {developerMode.isOn ? `${version}\u00a0(${buildNumber})` : version}
           </StyledText>
         </View>
-        {rows.map(([icon, title, onPress, testID]) => (
-          <TouchableMenuItem
-            key={title}
-            icon={icon}
-            title={i18n.t(title)}
-            onPress={onPress}
-            testID={testID}
-          />
-        ))}
+        <MenuRows rows={rows} />
       </ScrollView>
     </MenuPage>
   );

@@ -25,16 +25,15 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { MenuTestIds } from "@/design/testIds/menu";
 import { i18n } from "@/design/texts/i18n";
-import type { TextKey } from "@/design/texts/textTable";
 import { FontClass } from "@/design/theme/FontClass";
-import { type IconName, Icons } from "@/design/theme/icons";
+import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { showToast } from "@/design/toast";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { afterInteractions } from "@/platform/interactions";
-import { TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
+import { type MenuRow, MenuRows } from "../../../components/MenuRows/MenuRows";
 
 const ids = MenuTestIds.settings;
 const NON_EDITORIAL = { isNonEditorialContent: true };
@@ -102,8 +101,6 @@ function LoggedOut({ onLogin }: { onLogin: () => void }) {
   );
 }
 
-type Row = [icon: IconName, title: TextKey, onPress: () => void, testID: string];
-
 function Account({ onLogout }: { onLogout: () => void }) {
   const { firstName, lastName, email } = useSelector(selectUserDetails);
   const subscription = useSelector(getSubscription)?.name;
@@ -111,7 +108,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
   const name = [firstName, lastName].filter(Boolean).join(" ");
 
   const openPage = (key: BuildKey) => () => navigateToUrl(BuildConfig[key]);
-  const subscriptionRow: Row = hasSubscription
+  const subscriptionRow: MenuRow = hasSubscription
     ? [
         Icons.Newspaper,
         "menu.settings.subscription",
@@ -124,7 +121,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
         openPage("GET_SUBSCRIPTION_URL"),
         ids.subscriptionItem,
       ];
-  const rows: Row[] = [
+  const rows: MenuRow[] = [
     [Icons.Eye, "menu.settings.data", openPage("MANAGE_PROFILE_URL"), ids.dataItem],
     subscriptionRow,
     [Icons.Mail, "menu.settings.newsLetter", openPage("MANAGE_NEWSLETTER_URL"), ids.newsletterItem],
@@ -153,15 +150,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
             : i18n.t("settings.registered")}
         </StyledText>
       </Head>
-      {rows.map(([icon, title, onPress, testID]) => (
-        <TouchableMenuItem
-          key={title}
-          icon={icon}
-          title={i18n.t(title)}
-          onPress={onPress}
-          testID={testID}
-        />
-      ))}
+      <MenuRows rows={rows} />
     </>
   );
 }
