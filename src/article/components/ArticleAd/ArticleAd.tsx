@@ -4,11 +4,10 @@ import {
   adSizeTypes,
   type EmbeddedAdvertisement,
 } from "@/content/model/feed/Advertisement";
-import { BuildConfig } from "@/core/config/buildConfig";
 import { NativeAd } from "@/teasers/components/NativeAd/NativeAd";
-import { getAdvertisementLabel } from "@/teasers/model/adLabel";
 import { getTargetingOptions } from "@/teasers/model/adTargeting";
 import { adUnitAds } from "@/teasers/model/adUnits";
+import { adSizesOf, articleAdLabel } from "../../model/articleAds";
 import { ArticleBanner } from "./ArticleBanner";
 
 type ArticleAdProps = {
@@ -18,15 +17,6 @@ type ArticleAdProps = {
   isFocused?: boolean;
   onFailedToLoadAd?: () => void;
 };
-
-const getLabel = (kind: "sticky" | "static") =>
-  getAdvertisementLabel(
-    "advertisements.articleDetail.",
-    `_${BuildConfig.AGENCY}app_article_${kind}_`,
-  );
-
-const isSizeKey = (format = ""): format is keyof typeof adSizeTypes =>
-  Object.hasOwn(adSizeTypes, format);
 
 /** Every advertisement of an article's page. */
 export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: ArticleAdProps) {
@@ -38,7 +28,7 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
           {...page}
           adUnitId={adUnitAds.newsArticleTop}
           sizes={adSizeTypes.topbanner}
-          title={getLabel("sticky")}
+          title={articleAdLabel("sticky")}
         />
       );
     case "footer":
@@ -47,7 +37,7 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
           {...page}
           adUnitId={adUnitAds.newsArticleFoorter}
           sizes={adSizeTypes.midbanner}
-          title={getLabel("static")}
+          title={articleAdLabel("static")}
         />
       );
     case "weekend":
@@ -56,7 +46,7 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
           {...page}
           adUnitId={adUnitAds.weekendArticleFooter}
           sizes={adSizeTypes.midbanner}
-          title={getLabel("static")}
+          title={articleAdLabel("static")}
           isMireloStyle
         />
       );
@@ -78,13 +68,7 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
     default: {
       const { slot, format } = place;
       if (!slot) return null;
-      return (
-        <ArticleBanner
-          {...page}
-          adUnitId={slot}
-          sizes={isSizeKey(format) ? adSizeTypes[format] : undefined}
-        />
-      );
+      return <ArticleBanner {...page} adUnitId={slot} sizes={adSizesOf(format)} />;
     }
   }
 }

@@ -1,30 +1,20 @@
 import { ArticleBanner } from "@/article/components/ArticleAd/ArticleBanner";
+import { adSizesOf, articleAdLabel } from "@/article/model/articleAds";
 import type { Article } from "@/content/model/article/Article";
 import { adSizeTypes, type EmbeddedAdvertisement } from "@/content/model/feed/Advertisement";
-import { BuildConfig } from "@/core/config/buildConfig";
-import { getAdvertisementLabel } from "@/teasers/model/adLabel";
 import { adUnitAds } from "@/teasers/model/adUnits";
-
-const getLabel = (kind: "sticky" | "static") =>
-  getAdvertisementLabel(
-    "advertisements.articleDetail.",
-    `_${BuildConfig.AGENCY}app_article_${kind}_`,
-  );
-
-const sizesOf = (format = ""): readonly string[] | undefined =>
-  new Map<string, readonly string[]>(Object.entries(adSizeTypes)).get(format);
 
 const places = {
   top: () => ({
     adUnitId: adUnitAds.mireloArticleTop,
     sizes: adSizeTypes.topbanner,
-    title: getLabel("sticky"),
+    title: articleAdLabel("sticky"),
     isMireloStyle: true,
   }),
   footer: () => ({
     adUnitId: adUnitAds.mireloArticleFooter,
     sizes: adSizeTypes.midbanner,
-    title: getLabel("static"),
+    title: articleAdLabel("static"),
     isMireloStyle: true,
   }),
   billboard: () => ({ adUnitId: adUnitAds.mireloBillboard, sizes: adSizeTypes.billboard }),
@@ -53,8 +43,8 @@ export function MagazineAd({ place, ...page }: MagazineAdProps) {
     <ArticleBanner
       {...page}
       adUnitId={place.slot}
-      sizes={sizesOf(place.format)}
-      title={getLabel("static")}
+      sizes={adSizesOf(place.format)}
+      title={articleAdLabel("static")}
     />
   );
 }
