@@ -106,7 +106,7 @@ export function Pager({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       // Covered by another screen it measures nothing, and must keep its pages.
-      onLayout={({ nativeEvent }) => setWidth((known) => nativeEvent.layout.width || known)}
+      onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       onScroll={onScroll}
       contentOffset={{ x: index * width, y: 0 }}
       style={[styles.fill, isInner && keepSwipes(index, keys.length)]}
