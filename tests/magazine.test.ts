@@ -46,6 +46,14 @@ test("a magazine article opens from the magazine, and leads to others and back",
     { at: 15, ar: 5, seqNr: 2, scrollPosPct: 0 },
   ]);
 
+  // A link to another article opens it on top of this one.
+  const link = page.getByRole("link", { name: "altijd een kamer vrij" });
+  await readOnTo(page, link);
+  await link.click();
+  await title(page, "Waarom u in januari naar zee moet").waitFor();
+  await page.getByRole("button", { name: "Terug" }).click();
+  await link.waitFor();
+
   await readOnTo(page, related(page));
   expect(await related(page).count()).toBe(6);
   await page.getByTestId("article_list").last().press("Home");
@@ -59,7 +67,8 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "detached" });
   await page.getByText(TRAM).first().waitFor();
-  expect(app.errors).toEqual([]);
+  // A link's number may also be a live blog's, which is asked for first.
+  expect(app.errors.filter((error) => !error.includes("404"))).toEqual([]);
 }, 60_000);
 
 test("a link to a locked, a redirected and an open article", async () => {

@@ -146,15 +146,18 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
 });
 
 test("a tablet shows all articles of a category", async () => {
-  const { page, errors } = await openApp({
+  const app = await openApp({
     consent: true,
     device: "tablet",
     brand: "lumeo",
     path: "/Mirelo/Food",
   });
+  const { page, errors } = app;
   const titles = page.getByTestId(/article_cell_title/);
   await titles.first().waitFor();
   await scrollToEnd(page, titles);
   expect(await titles.count()).toBe(50);
+  // Each brand numbers its topics itself.
+  expect(await topicsAsked(app)).toEqual([topic(121)]);
   expect(errors).toEqual([]);
 });

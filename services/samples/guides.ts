@@ -158,12 +158,14 @@ export function guideStories(brand: Brand): Story[] {
       seed: number,
       places?: readonly string[],
     ) => Pick<Story, "title" | "intro" | "picture" | "over" | "topic">,
-  ) =>
-    Object.entries(guide).flatMap(([year, chapters]) =>
+  ) => {
+    // Runs on from year to year, so that no list names an address twice.
+    let seed = 0;
+    return Object.entries(guide).flatMap(([year, chapters]) =>
       chapters.flatMap(([vanta, lumeo, places], index) =>
         Array.from({ length: PER_CHAPTER }, (_, place): Story => {
           const chapter = brand === "vanta" ? vanta : lumeo;
-          const about = describe(index * PER_CHAPTER + place + Number(year), places);
+          const about = describe(seed++, places);
           return {
             ...about,
             id: FIRST_ID + chapter * 10 + place,
@@ -175,6 +177,7 @@ export function guideStories(brand: Brand): Story[] {
         }),
       ),
     );
+  };
   return [
     ...write(restaurants, (seed) => ({
       topic: "food",

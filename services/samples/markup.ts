@@ -23,7 +23,7 @@ import { author } from "./writers.ts";
  *     @ad format
  *
  * Anything else is text, with **bold**, _italic_, [links](address), "- " lists and {TICK} for the
- * quote of a listed company.
+ * quote of a listed company. An address that begins with "/" is one of the brand's website.
  */
 export function readMarkup(world: World, owner: number, text: string) {
   const paragraphs: Paragraph[] = [];
@@ -39,7 +39,7 @@ export function readMarkup(world: World, owner: number, text: string) {
         paragraphs.push({
           urn: `urn:paragraph:${number}`,
           type: heading ? "heading" : "text",
-          content: heading ?? toHtml(block),
+          content: heading ?? toHtml(world, block),
         });
         return;
       }
@@ -200,7 +200,7 @@ const objects: Record<string, (world: World, number: number, rest: string) => Ob
       return {
         urn: `urn:url:${number * 10 + index}`,
         title,
-        url: url.replace(/^\//, `${origin}/website/`),
+        url: onWebsite(origin, url),
         opensInNewTab: !url.startsWith("/"),
       };
     });
@@ -230,13 +230,19 @@ function tickersIn(text: string): string[] {
   return [...new Set([...text.matchAll(/\{([A-Z\d]+)\}/g)].map(([, ticker]) => ticker))];
 }
 
-function toHtml(text: string): string {
+const onWebsite = (origin: string, address: string) => address.replace(/^\//, `${origin}/website/`);
+
+function toHtml({ origin }: World, text: string): string {
   const inline = (line: string) =>
     line
       .replace(/&(?!\w+;)/g, "&amp;")
       .replace(/\*\*(.+?)\*\*/g, "<strong>$1</strong>")
       .replace(/\b_(.+?)_\b/g, "<em>$1</em>")
-      .replace(/\[([^\]]+)\]\(([^)\s]+)\)/g, '<a href="$2">$1</a>')
+      .replace(
+        /\[([^\]]+)\]\(([^)\s]+)\)/g,
+        (_link, words: string, address: string) =>
+          `<a href="${onWebsite(origin, address)}">${words}</a>`,
+      )
       .replace(/ ?\{([A-Z\d]+)\}/g, (_mark, ticker: string) => issueMark(ticker));
   const lines = text.split("\n").map((line) => line.trim());
   if (lines.every((line) => line.startsWith("- ")))

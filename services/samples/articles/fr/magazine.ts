@@ -312,7 +312,7 @@ Après Blankenberge, les immeubles rapetissent et les voix montent. Une école m
 
 Villas blanches, toits rouges, aucune tour. En 1889, quelqu'un a écrit qu'ici on bâtirait bas. Tout le monde a obéi.
 
-Nous dormons au-dessus d'un fleuriste. Le petit-déjeuner monte dans un panier, au bout d'une corde.
+Nous dormons au-dessus d'un fleuriste. Le petit-déjeuner monte dans un panier, au bout d'une corde. En janvier, il reste [toujours une chambre](/mirelo/pourquoi-il-faut-aller-a-la-mer-en-janvier-21005.html).
 
 > La mer est gratuite. C'est pour cela que si peu de gens la regardent. | Rosa Dewaele | sauveteuse depuis 51 ans
 

@@ -309,7 +309,7 @@ Voorbij Blankenberge worden de gebouwen lager en de mensen luider. Een school st
 
 Witte villa's, rode daken, geen torens. In 1889 schreef iemand op dat het hier laag moest blijven. Iedereen heeft geluisterd.
 
-We slapen boven een bloemenwinkel. Het ontbijt is een mand die men aan een touw naar boven hijst.
+We slapen boven een bloemenwinkel. Het ontbijt is een mand die men aan een touw naar boven hijst. In januari is er [altijd een kamer vrij](/mirelo/waarom-u-in-januari-naar-zee-moet-11005.html).
 
 > De zee is gratis. Daarom kijken zo weinig mensen er echt naar. | Rosa Dewaele | al 51 jaar strandredder
 
