@@ -1,4 +1,5 @@
 import type { Article } from "@/content/model/article/Article";
+import { commonKinds, selectKind } from "@/content/model/article/selectArticleType";
 import { AdvertisementTypes } from "@/content/model/feed/Advertisement";
 import { ArticleblockMapper } from "@/content/model/feed/ArticleblockMapper";
 import { googleAdvertisementItemMapper } from "@/content/model/feed/advertisementMappers";
@@ -22,17 +23,7 @@ export type MireloItem = Omit<NewsItem, "subFeed"> & {
 /** The items of a page in their order, and the teasers of all that they show. */
 type MireloFeed = { newsItems: MireloItem[]; articles: Article[] };
 
-/** The first of these that an entry holds tells its kind. */
-const kinds = [
-  ["advertisement", NewsItemType.ADVERTISEMENT],
-  ["breaking", NewsItemType.BREAKING],
-  ["html", NewsItemType.HTML],
-  ["feed", NewsItemType.SUBFEED],
-  ["podcast", NewsItemType.PODCAST],
-  ["articleBlock", NewsItemType.ARTICLE_BLOCK],
-  [["extraParameters", "redirectUrl"], NewsItemType.MULTIMEDIA],
-  ["article", NewsItemType.ARTICLE],
-] as const;
+const kinds = [...commonKinds, ["article", NewsItemType.ARTICLE]] as const;
 
 /** Those fields of an article that the magazine's lists don't know stay as they are stored. */
 function readTeaser(json: unknown): Article {
@@ -48,7 +39,7 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
   const articles: Article[] = [];
 
   const readEntry = (entry: Json): MireloItem | undefined => {
-    const type = kinds.find(([path]) => copyDeepProperty(entry, path))?.[1];
+    const type = selectKind(entry, kinds);
     const position = entry.position as number;
     const item = { urn: entry.urn as string, position, type };
     switch (type) {

@@ -1,19 +1,8 @@
 import { isVanta } from "@/core/config/buildConfig";
+import { INNER_SCREENS } from "@/navigation/model/routes";
 
-/** The magazine's categories in their order; each names its own tab. */
-export const MireloCategories = [
-  "Food",
-  "Travel",
-  "Guide",
-  "Interior",
-  "Design",
-  "Cars",
-  "Fashion",
-  "Architecture",
-  "Art",
-  "Sport",
-  "Lifestyle",
-] as const;
+/** The magazine's categories in their order; each names its own tab. The first tab has none. */
+export const [, ...MireloCategories] = INNER_SCREENS["Mirelo/MireloHome"];
 export type MireloCategory = (typeof MireloCategories)[number];
 
 /** A topic has a number of its own at each brand: first Vanta's, then Lumeo's. */

@@ -1,7 +1,6 @@
 import type { TextKey } from "@/design/texts/textTable";
+import type { GuideName } from "@/navigation/model/routes";
 import { topicUrn } from "./categories";
-
-export type GuideName = "Food" | "Travel";
 
 /** One chapter of a guide, which has a tab of its own. */
 export type GuideChapter = {
@@ -121,7 +120,7 @@ export const MireloGuideCategories = {
       ["oceania", { key: `${travel}.2024.oceania` }, 412, 419],
     ),
   },
-} as const;
+} as const satisfies Record<GuideName, object>;
 
 /** A year that has both chapters and texts. */
 export type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];

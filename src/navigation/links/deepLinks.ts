@@ -1,5 +1,5 @@
 import { isTablet } from "@/design/device";
-import type { Place } from "../model/routes";
+import { GUIDES, type Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { getFullDomain, isOwnSite } from "./addresses";
 
@@ -18,7 +18,6 @@ const PAGES: Readonly<Record<string, Place>> = {
   mireloGuide: ["Guide"],
 };
 
-const GUIDES = ["Food", "Travel"] as const;
 const isNumber = (text: string) => /^\d+$/.test(text);
 
 /** Where a path leads: nothing for one that no row knows, or whose id is none. */

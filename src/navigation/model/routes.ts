@@ -107,7 +107,7 @@ export const INNER_SCREENS = {
     "ReadState",
   ],
   Mirelo: ["MireloSearch", "MireloGuide", "MireloSubCategory"],
-  // The first tab bears the name of the screen around it.
+  // The first tab bears the name of the screen around it, each other one that of its category.
   "Mirelo/MireloHome": [
     "MireloHome",
     "Food",
@@ -129,8 +129,12 @@ export type InnerRoute = InnerScreens[keyof InnerScreens][number];
 export type SectionRoute =
   InnerScreens[`Home/Bottom/${Exclude<InnerScreens["Home/Bottom"][number], "Newspaper">}`][number];
 
+/** The magazine's yearly guides. */
+export const GUIDES = ["Food", "Travel"] as const;
+export type GuideName = (typeof GUIDES)[number];
+
 type InnerParams = {
-  MireloGuide: { mireloGuideCategory: "Food" | "Travel" };
+  MireloGuide: { mireloGuideCategory: GuideName };
   MireloSubCategory: { taxonomyUrn: string; title: string };
 };
 

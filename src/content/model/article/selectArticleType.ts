@@ -2,8 +2,8 @@ import { copyDeepProperty } from "@/core/mapping/properties";
 import { detectUrnType, UrnType } from "@/core/mapping/urn";
 import { NewsItemType } from "../feed/NewsItemType";
 
-/** The first of these that an entry holds tells its kind. */
-const kindsByKey = [
+/** What an entry of any page may hold, the magazine's included. */
+export const commonKinds = [
   ["advertisement", NewsItemType.ADVERTISEMENT],
   ["breaking", NewsItemType.BREAKING],
   ["html", NewsItemType.HTML],
@@ -11,6 +11,10 @@ const kindsByKey = [
   ["podcast", NewsItemType.PODCAST],
   ["articleBlock", NewsItemType.ARTICLE_BLOCK],
   [["extraParameters", "redirectUrl"], NewsItemType.MULTIMEDIA],
+] as const;
+
+const newsKinds = [
+  ...commonKinds,
   ["cartoons", NewsItemType.CARTOON],
   ["videoPlaylist", NewsItemType.VIDEO_PLAYLIST],
 ] as const;
@@ -21,13 +25,19 @@ const kindsByUrn = new Map([
   [UrnType.RECOMMENDED, NewsItemType.RECOMMENDED_NEWS_CAROUSEL],
 ]);
 
+/** The first of the keys that an entry holds tells its kind. */
+export const selectKind = <Kind extends NewsItemType>(
+  entry: unknown,
+  kinds: readonly (readonly [path: string | readonly string[], kind: Kind])[],
+): Kind | undefined => kinds.find(([path]) => copyDeepProperty(entry, path))?.[1];
+
 /** Nothing for an entry that this app does not know. */
 export function selectArticleType(
   entry: unknown,
   ignoreHeadlines: boolean,
 ): NewsItemType | undefined {
-  const kind = kindsByKey.find(([path]) => copyDeepProperty(entry, path));
-  if (kind) return kind[1];
+  const kind = selectKind(entry, newsKinds);
+  if (kind) return kind;
   if (!ignoreHeadlines && copyDeepProperty(entry, "position") === 1) return NewsItemType.HEADLINE;
   return kindsByUrn.get(detectUrnType(copyDeepProperty(entry, "urn") as string | undefined));
 }

@@ -1,20 +1,14 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { createContext, use, useEffect, useState } from "react";
 import { i18n } from "@/design/texts/i18n";
-import type { Routes } from "@/navigation/model/routes";
+import type { GuideName, Routes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
 import { MagazineFrame } from "../../components/MagazineFrame/MagazineFrame";
 import { MagazineTabs } from "../../components/MagazineTabs/MagazineTabs";
 import { MireloGuideSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
 import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
 import { guideTracking } from "../../model/feedTracking";
-import {
-  type GuideChapter,
-  type GuideName,
-  isGuideName,
-  MireloGuideCategories,
-  yearsOf,
-} from "../../model/guides";
+import { type GuideChapter, isGuideName, MireloGuideCategories, yearsOf } from "../../model/guides";
 import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
 
 /** The guide that the link names; for any other name the page of all guides. */

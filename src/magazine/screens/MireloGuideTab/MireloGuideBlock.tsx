@@ -8,11 +8,11 @@ import { ImageAssets } from "@/design/theme/images";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
+import type { GuideName } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
 import { pressedByEnter } from "@/platform/keyboard";
 import { evenText } from "@/teasers/components/HtmlRenderer/evenLines";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
-import type { GuideName } from "../../model/guides";
 
 const GUIDES: readonly {
   name: GuideName;

@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { Cta } from "@/design/components/Cta/Cta";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
+import type { MireloFontClass } from "@/design/theme/MireloFontClass";
+import type { Place } from "@/navigation/model/routes";
+import { useNavigation } from "@/navigation/useNavigation";
+import { routeByFeedUrn } from "../../model/categories";
+
+type SubfeedProps = {
+  urn: string;
+  name?: string;
+  newsItems: readonly NewsItem[];
+  /** Where there is more of a subject that has no tab. */
+  elsewhere?: Place;
+  titleClass: MireloFontClass;
+  /** How reports tell of an article opened from here. */
+  source: SnowplowArticleSource;
+  action: string;
+  /** Draws the articles, of which there is one at least. */
+  children: (articles: readonly NewsItem[], open: (urn: string) => void) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Articles about one subject under its name, and the way to more of them. */
+export function Subfeed({
+  urn: feedUrn,
+  name = "",
+  newsItems,
+  elsewhere,
+  titleClass,
+  source,
+  action,
+  children,
+  style,
+}: SubfeedProps) {
+  const navigation = useNavigation();
+  const articles = newsItems.filter(({ urn }) => isUrnType(urn, UrnType.ARTICLE));
+  if (!articles.length) return null;
+
+  const category = routeByFeedUrn.get(feedUrn);
+  const more: Place | undefined = category ? [category] : elsewhere;
+  const articleUrns = articles.map(({ urn }) => urn);
+  return (
+    <View style={style}>
+      <MireloText role="heading" aria-level={2} fontClass={titleClass} style={styles.title}>
+        {name}
+      </MireloText>
+      {children(articles, (urn) =>
+        navigation.navigate("Article", { urn, articleUrns, source, action }),
+      )}
+      {more && (
+        <Cta
+          fullWidth
+          title={`${i18n.t("mirelo.overview.subfeed.more")} ${name}`}
+          onPress={() => navigation.navigate(...more)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginBottom: Metrics.margins.base, textAlign: "center", textTransform: "uppercase" },
+});
