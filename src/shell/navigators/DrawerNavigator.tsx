@@ -4,7 +4,7 @@ import {
   useDrawerStatus,
 } from "@react-navigation/drawer";
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { memo, useEffect, useRef, useState } from "react";
 import { StatusBar, StyleSheet, type View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { useTheme } from "@/design/theme/useTheme";
@@ -67,9 +67,15 @@ function Drawer(props: DrawerContentComponentProps) {
   }, []);
   return (
     <HideableView ref={view} hidden={hasLeft} style={styles.fill}>
-      {isDrawn && <DrawerContent {...props} />}
+      {isDrawn && <Content {...props} isOpen={isOpen} />}
     </HideableView>
   );
 }
+
+/** Closed, it does not follow the reader from page to page. */
+const Content = memo(
+  (props: DrawerContentComponentProps & { isOpen: boolean }) => <DrawerContent {...props} />,
+  (_before, { isOpen }) => !isOpen,
+);
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

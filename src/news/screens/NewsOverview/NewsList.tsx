@@ -66,10 +66,11 @@ function LoadedNewsList({
   const { column, item: itemWidth } = useColumnWidth();
   const { screen } = useTheme().mainTheme.colors;
   const list = useRef<FlatList<NewsRow>>(null);
-  const { frame, start, text, getOffset, remember, onScroll } = useKeepPlace(list);
+  const offset = useRef(0);
+  const { frame, start, text, remember, onScroll } = useKeepPlace(list);
   useScrollToTop(list);
   useNewsTabPress(() => {
-    if (getOffset() < SCROLLED) return;
+    if (offset.current < SCROLLED) return;
     list.current?.scrollToOffset({ offset: 0, animated: true });
     onRefresh();
   });
@@ -95,7 +96,8 @@ function LoadedNewsList({
             ref={list}
             // Only over an opaque ground browsers scroll without drawing anew.
             style={{ backgroundColor: screen }}
-            onScroll={() => {
+            onScroll={({ nativeEvent }) => {
+              offset.current = nativeEvent.contentOffset.y;
               onScroll();
               sightings.look();
             }}

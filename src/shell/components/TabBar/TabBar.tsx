@@ -1,12 +1,15 @@
-import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import type { NavigationState, PartialState } from "@react-navigation/native";
+import type { NavigationRoute, ParamListBase } from "@react-navigation/native";
 import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isAndroid } from "@/core/config/buildConfig";
+import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
@@ -15,71 +18,83 @@ import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
 
 const { xsmall, base } = Metrics.margins;
 
-/** The page of a section where the reader left it, if the section has been open. */
-function openPage(state?: NavigationState | PartialState<NavigationState>): string | undefined {
-  return state?.routes[state.index ?? 0]?.name;
-}
+const icon = {
+  // Android's glyphs look smaller and sit higher.
+  size: Metrics.icons.medium + (isAndroid() ? 2 : 0),
+  style: isAndroid() && { marginTop: 3, marginBottom: -3 },
+};
+
+type Route = NavigationRoute<ParamListBase, string>;
+
+type TabBarProps = {
+  routes: Route[];
+  index: number;
+  options: (key: string) => { title: string; icon: IconName; testID: string };
+  onPress: (route: Route) => void;
+};
 
 /** The sections at the foot of the home screen, under the podcast that plays. */
-export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+export function TabBar({ routes, index, options, onPress }: TabBarProps) {
   const { background } = useTheme().mainTheme.colors;
-  // Large labels need all the room there is.
-  const phoneMargin = device.fontScale > 1 ? 0 : xsmall;
-  const margins = isTablet() ? base : phoneMargin;
-
-  const press = (route: (typeof state.routes)[number]) => {
-    const event = navigation.emit({ type: "tabPress", target: route.key, canPreventDefault: true });
-    // The current section answers the event itself: its list scrolls up or its first page opens.
-    if (event.defaultPrevented || route === state.routes[state.index]) return;
-    const screen = openPage(route.state);
-    navigation.navigate(route.name, screen ? { screen } : undefined);
-  };
-
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { backgroundColor: background, paddingBottom: insets.bottom }]}>
+    <View style={[styles.bar, { backgroundColor: background, paddingBottom: bottom }]}>
       <MiniPlayer />
-      <View
-        style={[styles.row, !insets.bottom && styles.withoutInset]}
-        role="tablist"
-        {...walkedByArrows}
-      >
-        {state.routes.map((route, position) => {
+      <View style={[styles.row, !bottom && styles.withoutInset]} role="tablist" {...walkedByArrows}>
+        {routes.map((route, position) => {
           if (!isTablet() && route.name === EBottomTabParamList.Newspaper) return null;
           // Phones have no newspaper tab: while it is current, the news is lit.
-          const isFocused =
-            state.index === position || (!isTablet() && state.index === 0 && position === 1);
-          const { options } = descriptors[route.key];
-          const color = isFocused ? Colors.white : Colors.inactiveBottomTabWhite;
-          const size = Metrics.icons.medium;
+          const isFocused = index === position || (!isTablet() && index === 0 && position === 1);
           return (
-            <Pressable
+            <Tab
               key={route.key}
-              role="tab"
-              aria-selected={isFocused}
-              aria-label={options.tabBarAccessibilityLabel ?? options.title}
-              onPress={() => press(route)}
-              {...pressedBySpace(() => press(route))}
-              style={styles.tab}
-              testID={options.tabBarButtonTestID}
-            >
-              <View style={[styles.button, { marginHorizontal: margins }]}>
-                <View style={styles.icon}>
-                  {options.tabBarIcon?.({ focused: isFocused, color, size })}
-                </View>
-                <StyledText
-                  fontClass={FontClass.UiBottomNav}
-                  color={color}
-                  selectable={false}
-                  style={styles.label}
-                >
-                  {options.title ?? route.name}
-                </StyledText>
-              </View>
-            </Pressable>
+              {...options(route.key)}
+              isFocused={isFocused}
+              onPress={() => onPress(route)}
+            />
           );
         })}
       </View>
     </View>
+  );
+}
+
+type TabProps = {
+  title: string;
+  icon: IconName;
+  testID: string;
+  isFocused: boolean;
+  onPress: () => void;
+};
+
+function Tab({ title, icon: name, testID, isFocused, onPress }: TabProps) {
+  const color = isFocused ? Colors.white : Colors.inactiveBottomTabWhite;
+  // Large labels need all the room there is.
+  const phoneMargin = device.fontScale > 1 ? 0 : xsmall;
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isFocused}
+      aria-label={title}
+      onPress={onPress}
+      {...pressedBySpace(onPress)}
+      style={styles.tab}
+      testID={testID}
+    >
+      <View style={[styles.button, { marginHorizontal: isTablet() ? base : phoneMargin }]}>
+        <View style={styles.icon}>
+          <Icon name={name} color={color} {...icon} />
+        </View>
+        <StyledText
+          fontClass={FontClass.UiBottomNav}
+          color={color}
+          selectable={false}
+          style={styles.label}
+        >
+          {title}
+        </StyledText>
+      </View>
+    </Pressable>
   );
 }
 

@@ -80,5 +80,5 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
   useLayoutEffect(() => onDrawn(), [width]);
   useFocusEffect(useCallback(() => onDrawn(), []));
 
-  return { frame, start, text, getOffset, remember, onScroll: rememberSoon };
+  return { frame, start, text, remember, onScroll: rememberSoon };
 }
