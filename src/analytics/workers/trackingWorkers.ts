@@ -2,6 +2,7 @@ import type { Action } from "@/core/action";
 import type { Steps, Watcher } from "@/core/effects";
 import { firebasePageView } from "@/core/log/firebaseEvents";
 import { fetchRequest } from "@/core/request/fetchRequest";
+import { afterInteractions } from "@/platform/interactions";
 import { push } from "@/platform/push";
 import type { TrackerContext } from "@/platform/tracker";
 import { getSnowplowPageId, getSnowplowPageName, SNOWPLOW_PAGE_CLASS_NAMES } from "../model/pages";
@@ -36,12 +37,15 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   const user = yield* buildUserContext();
   const asset = yield* buildAssetContext(assetUrn, page, pageId);
   const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
-  firebasePageView(
-    getSnowplowPageName(page),
-    SNOWPLOW_PAGE_CLASS_NAMES[page],
-    isNonEditorialContent,
-  );
-  if (pageId) push.trackScreen(pageId).catch(() => undefined);
+  // The page comes first: these requests would hold up its first frame.
+  afterInteractions(() => {
+    firebasePageView(
+      getSnowplowPageName(page),
+      SNOWPLOW_PAGE_CLASS_NAMES[page],
+      isNonEditorialContent,
+    );
+    if (pageId) push.trackScreen(pageId).catch(() => undefined);
+  });
 
   withTracker((tracker) => tracker.setUserId(user.data.userId ?? ""));
   if (assetUrn) {
