@@ -117,6 +117,21 @@ test("saved articles stay saved until the reader removes them, and leave with th
   expect(await cells.count()).toBe(0);
 });
 
+test("the first saved article is never taken for none", async () => {
+  const app = await openApp({ consent: true });
+  const { page, services } = app;
+  await logIn(page, "noor");
+  await until(async () => (await services.requests(BOOKMARK)).some(({ status }) => status === 200));
+  await page.getByTestId("headline_article_cell_view0").click();
+  await services.switch({ match: BOOKMARK, method: "GET", delay: 3000 });
+  await page.getByRole("button", { name: "Bewaren", exact: true }).click();
+  await page.getByText("Artikel bewaard in Mijn Vanta").waitFor();
+  await page.goBack();
+  await openTab(page, "Bewaard");
+  await removeButton(page, 0).waitFor();
+  expect(await hasSent(app, { action: "empty_state", label: "archive" })).toBe(false);
+});
+
 test("the reader's news follows keywords and filters", async () => {
   const app = await openApp({ consent: true });
   const { page, services } = app;

@@ -21,6 +21,21 @@ import { tellFailure } from "./tellFailure";
 type BookmarkAction = Action<{ urn: string }>;
 const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
 
+type List = { pages: { bookmarks: unknown[] }[] };
+
+/** After a change the list of bookmarks is old. */
+function renewList(): void {
+  const list = queryClient.getQueryData<List>(BOOKMARKS);
+  if (list?.pages.some(({ bookmarks }) => bookmarks.length)) {
+    // One that is just being read would even miss some, as all have moved.
+    const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
+    queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
+  } else {
+    // Until the new one is there, it would say that nothing is saved.
+    queryClient.resetQueries({ queryKey: BOOKMARKS });
+  }
+}
+
 function* changeBookmark(
   action: BookmarkAction,
   endpoint: Endpoint,
@@ -35,9 +50,7 @@ function* changeBookmark(
     if (!(yield* fetchRequest(authorize, request))) throw new Error("No answer for the bookmark");
     yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
     yield* put(change(urn));
-    // The list is old by now. One that is just being read would even miss some, as all have moved.
-    const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
-    queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
+    renewList();
     yield* call(showToast, i18n.t(`profile.bookmarks.${textKey}`));
   } catch (error) {
     // The pipeline has logged it, and what the reader sees is as it was.
