@@ -12,6 +12,7 @@ declare global {
 }
 
 const { store, persistor } = createStore();
+persistor.follow();
 
 /** The app's store with one of the reader's settings. */
 const settings = {
