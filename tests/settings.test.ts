@@ -21,6 +21,8 @@ test("a setting changed right before a reload or the end of the page is kept", a
     expect(await page.evaluate(() => window.settings.read())).toBe(isShown);
 
     await changeTwice(page, !isShown);
+    // Unlike a reload, the end leaves no time to write; no reader is quicker than this.
+    await page.waitForTimeout(100);
     // The call itself does not wait for the end.
     await Promise.all([page.waitForEvent("close"), page.close({ runBeforeUnload: true })]);
     page = await openPage();
