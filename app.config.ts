@@ -25,6 +25,7 @@ const config: ExpoConfig = {
   name: local.build.NAME,
   slug: `corvane-${brand}`,
   version: "4.56.0",
+  icon: `./src/resources/images/icon-${brand}.png`,
   // The second one leads back from the login pages.
   scheme: [brand, `com.corvane.${brand}.auth0`],
   userInterfaceStyle: "automatic",
