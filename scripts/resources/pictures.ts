@@ -237,8 +237,10 @@ const PICTURES: Picture[] = [
   picture("toolbar/plus-circle-shadow.png", 24, 24, shadowed(icon("plus_circle", 12, 12, 20))),
   picture("toolbar/share.png", 24, 24, icon("share_android", 12, 12, 22)),
   picture("toolbar/share-shadow.png", 24, 24, shadowed(icon("share_android", 12, 12, 20))),
-  picture("logo-vanta-store.png", 70, 70, appTile(VANTA, 0)),
-  picture("logo-lumeo-store.png", 70, 70, appTile(LUMEO, 0)),
+  picture("logo-vanta-play-store.png", 70, 70, appTile(VANTA, 0)),
+  picture("logo-vanta-app-store.png", 70, 70, appTile(VANTA, 0)),
+  picture("logo-lumeo-play-store.png", 70, 70, appTile(LUMEO, 0)),
+  picture("logo-lumeo-app-store.png", 70, 70, appTile(LUMEO, 0)),
   // On the home screen of a device.
   picture("icon-vanta.png", 350, 350, `<g transform="scale(5)">${appTile(VANTA, 0)}</g>`),
   picture("icon-lumeo.png", 350, 350, `<g transform="scale(5)">${appTile(LUMEO, 0)}</g>`),

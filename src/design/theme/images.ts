@@ -45,10 +45,10 @@ const files = {
     shareShadow: require("@/resources/images/toolbar/share-shadow.png"),
   },
   storeLogo: {
-    logoVantaAndroid: require("@/resources/images/logo-vanta-store.png"),
-    logoLumeoAndroid: require("@/resources/images/logo-lumeo-store.png"),
-    logoVantaIos: require("@/resources/images/logo-vanta-store.png"),
-    logoLumeoIos: require("@/resources/images/logo-lumeo-store.png"),
+    logoVantaAndroid: require("@/resources/images/logo-vanta-play-store.png"),
+    logoLumeoAndroid: require("@/resources/images/logo-lumeo-play-store.png"),
+    logoVantaIos: require("@/resources/images/logo-vanta-app-store.png"),
+    logoLumeoIos: require("@/resources/images/logo-lumeo-app-store.png"),
   },
   privacyConsent: byBrand(
     require("@/resources/images/privacy_consent_vanta.png"),
