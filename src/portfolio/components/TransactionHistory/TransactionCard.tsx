@@ -28,8 +28,6 @@ type TransactionCardProps = {
   /** Opens the options of the transaction; without it there are none. */
   onPress?: (urn: string) => void;
   portfolioName?: string;
-  /** No line leads on from it. */
-  isLast?: boolean;
 };
 
 /** The kind of a transaction, as the reader knows it. */
@@ -47,13 +45,8 @@ function kindOf(transaction: HistoryTransaction | Transaction) {
   return { label: "sell", isGain: false, isSell } as const;
 }
 
-/** One transaction on the line of time. */
-export function TransactionCard({
-  transaction,
-  onPress,
-  portfolioName,
-  isLast = false,
-}: TransactionCardProps) {
+/** One transaction on the line of time, which leads to it from the one above. */
+export function TransactionCard({ transaction, onPress, portfolioName }: TransactionCardProps) {
   const { colors } = useTheme().mainTheme;
   const { label, isGain, isSell } = kindOf(transaction);
   const currency = transaction.currency || Currency.EUR;
@@ -73,11 +66,9 @@ export function TransactionCard({
     ],
     [i18n.t("wallet.transactionDetails.value"), valuta(total ?? undefined, currency)],
   ];
-  const line = { backgroundColor: colors.timelineSeparator };
   return (
-    <View>
-      <View style={styles.time}>
-        <View style={[styles.line, line]} />
+    <>
+      <View style={[styles.time, { borderColor: colors.timelineSeparator }]}>
         <StyledText fontClass={FontClass.UiBody3}>{time}</StyledText>
       </View>
       <View
@@ -117,8 +108,7 @@ export function TransactionCard({
           ))}
         </View>
       </View>
-      {!isLast && <View style={[styles.line, styles.onward, line]} />}
-    </View>
+    </>
   );
 }
 
@@ -126,9 +116,13 @@ const { base, small, tiny, xsmall } = Metrics.margins;
 const OPTIONS_SIZE = 32;
 
 const styles = StyleSheet.create({
-  time: { flexDirection: "row", alignItems: "center", gap: small, minHeight: 28 },
-  line: { width: 1, alignSelf: "stretch", marginLeft: base },
-  onward: { height: base, alignSelf: "flex-start" },
+  time: {
+    marginLeft: base,
+    paddingTop: base,
+    paddingBottom: tiny,
+    paddingLeft: small,
+    borderLeftWidth: 1,
+  },
   card: {
     gap: small,
     padding: base,

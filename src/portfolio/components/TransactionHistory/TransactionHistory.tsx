@@ -15,10 +15,6 @@ const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
 
 /** What fills the largest window. */
 const FIRST_CARDS = 8;
-/** More would hold up the scrolling. */
-const CARDS_AT_ONCE = 2;
-/** Windows full of cards that are kept ready, half of them on each side. */
-const WINDOWS = 9;
 
 type TransactionHistoryProps = {
   historyTransactions: readonly HistoryTransaction[];
@@ -38,6 +34,7 @@ export function TransactionHistory({
   refetch,
   isRefetching,
 }: TransactionHistoryProps) {
+  const { screen } = useTheme().mainTheme.colors;
   return (
     <List
       data={historyTransactions}
@@ -48,15 +45,16 @@ export function TransactionHistory({
           // A dividend or a movement of cash would be saved as a trade.
           onPress={[ISSUE_BUY, ISSUE_SELL].includes(item.type) ? editTransaction : undefined}
           portfolioName={portfolioName}
-          isLast={item === historyTransactions.at(-1)}
         />
       )}
       initialNumToRender={FIRST_CARDS}
-      maxToRenderPerBatch={CARDS_AT_ONCE}
-      windowSize={WINDOWS}
+      // All cards stay, so that scrolling draws none.
+      windowSize={Math.max(historyTransactions.length, 1)}
       ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
       refreshing={isRefetching}
       onRefresh={refetch}
+      // Only over an opaque ground browsers scroll without drawing anew.
+      style={{ backgroundColor: screen }}
       contentContainerStyle={styles.column}
     />
   );
@@ -86,7 +84,7 @@ const styles = StyleSheet.create({
     alignSelf: "center",
     padding: base,
   },
-  add: { flexDirection: "row", alignItems: "center", gap: small, paddingBottom: small },
+  add: { flexDirection: "row", alignItems: "center", gap: small },
   circle: {
     alignItems: "center",
     justifyContent: "center",

@@ -11,8 +11,6 @@ import { PortfolioIssueCard } from "./PortfolioIssueCard";
 
 /** What fills the largest window. */
 const FIRST_CARDS = 10;
-/** More would hold up the scrolling. */
-const CARDS_AT_ONCE = 2;
 
 export type PortfolioIssuesProps = {
   issues: readonly PortfolioItem[];
@@ -56,7 +54,8 @@ export function PortfolioIssues({
         <PortfolioIssueCard issue={item} positions={areValuesShown} onPress={onPress} />
       )}
       initialNumToRender={FIRST_CARDS}
-      maxToRenderPerBatch={CARDS_AT_ONCE}
+      // All cards stay, so that scrolling draws none.
+      windowSize={Math.max(issues.length, 1)}
       ItemSeparatorComponent={Gap}
       ListFooterComponent={drawFooter()}
       onEndReached={fetchMore}
