@@ -8,6 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
 import { type PortfolioFormValues, portfolioRules } from "../../model/portfolioForm";
+import { inputOf } from "../inputOf";
 import { FormScrollContainer } from "./FormScrollContainer";
 
 const EMPTY: PortfolioFormValues = { name: "", description: "", isDefault: false };
@@ -36,14 +37,11 @@ export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: Por
         control={control}
         name="name"
         rules={{ validate: portfolioRules.name }}
-        render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+        render={(its) => (
           <TextInput
             label={i18n.t("wallet.form.name.label")}
-            value={value}
-            onChangeText={onChange}
-            onBlur={onBlur}
-            touched={Boolean(error)}
-            error={error?.message}
+            {...inputOf(its)}
+            onChangeText={its.field.onChange}
             disabled={isLoading}
           />
         )}
@@ -52,15 +50,12 @@ export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: Por
         control={control}
         name="description"
         rules={{ validate: portfolioRules.description }}
-        render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+        render={(its) => (
           <TextInput
             multiline
             label={i18n.t("wallet.form.description.label")}
-            value={value}
-            onChangeText={onChange}
-            onBlur={onBlur}
-            touched={Boolean(error)}
-            error={error?.message}
+            {...inputOf(its)}
+            onChangeText={its.field.onChange}
             disabled={isLoading}
           />
         )}

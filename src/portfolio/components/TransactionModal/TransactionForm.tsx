@@ -20,6 +20,7 @@ import {
   timeOfNextTrade,
   transactionRules,
 } from "../../model/transactionForm";
+import { inputOf } from "../inputOf";
 import { useSaving } from "../useSaving";
 
 export type TransactionFormProps = {
@@ -83,15 +84,12 @@ export function TransactionForm({
         control={control}
         name="price"
         rules={{ validate: transactionRules.price }}
-        render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+        render={(its) => (
           <ValutaInput
             label={i18n.t("wallet.transaction.price.label")}
             currency={currency}
-            value={value}
-            onChange={onChange}
-            onBlur={onBlur}
-            touched={Boolean(error)}
-            error={error?.message}
+            {...inputOf(its)}
+            onChange={its.field.onChange}
             disabled={disabled}
           />
         )}
@@ -100,14 +98,11 @@ export function TransactionForm({
         control={control}
         name="quantity"
         rules={{ validate: transactionRules.quantity }}
-        render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+        render={(its) => (
           <NumberInput
             label={i18n.t("wallet.transaction.quantity.label")}
-            value={value}
-            onChange={onChange}
-            onBlur={onBlur}
-            touched={Boolean(error)}
-            error={error?.message}
+            {...inputOf(its)}
+            onChange={its.field.onChange}
             disabled={disabled}
           />
         )}
