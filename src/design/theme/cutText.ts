@@ -1,9 +1,14 @@
 import { StyleSheet, type TextStyle } from "react-native";
 
-// The browser knows these styles, the toolkit's types do not.
+// The browser knows these styles, the toolkit's types do not. Without the least width a long text
+// would push its neighbours out of their row.
 const styles = StyleSheet.create({
-  line: { overflowX: "clip", overflowY: "visible" } as TextStyle,
-  lines: { overflow: "visible", clipPath: "inset(-0.3em -0.5em -0.1em)" } as TextStyle,
+  line: { minWidth: 0, overflowX: "clip", overflowY: "visible" } as TextStyle,
+  lines: {
+    minWidth: 0,
+    overflow: "visible",
+    clipPath: "inset(-0.3em -0.5em -0.1em)",
+  } as TextStyle,
 });
 
 /**
