@@ -11,6 +11,8 @@ import { StyledText } from "../StyledText/StyledText";
 
 const SHOWN_FOR = 3000;
 const FADE_DURATION = 200;
+/** Clear of the bar at the foot and of the player on top of it. */
+const FOOT_HEIGHT = Metrics.navBarHeight + Metrics.margins.small;
 
 /** Draws the messages of `showToast`; the app holds one, over everything else. */
 export function ToastHost() {
@@ -38,7 +40,7 @@ export function ToastHost() {
 
   // The region stays, so that screen readers notice when its text changes.
   return (
-    <View aria-live="polite" style={[styles.region, { bottom: bottom + Metrics.navBarHeight }]}>
+    <View aria-live="polite" style={[styles.region, { bottom: bottom + FOOT_HEIGHT }]}>
       {text !== "" && (
         <Animated.View
           style={[
