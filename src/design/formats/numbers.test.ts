@@ -1,6 +1,5 @@
-jest.mock("@/platform/numberSettings", () => ({
-  readNumberSettings: () => ({ decimal: ",", grouping: "." }),
-}));
+const mockSettings = { decimal: ",", grouping: "." };
+jest.mock("@/platform/numberSettings", () => ({ readNumberSettings: () => mockSettings }));
 
 import {
   euro,
@@ -52,6 +51,14 @@ test.each<[string, string]>([
   [signedValuta(undefined, "EUR"), "€ 0,00"],
   [euro(-2, false, true), "€ -2,00"],
 ])("%s", (given, expected) => expect(given).toBe(expected));
+
+test("groups stay apart where the settings ask for a blank that the type faces lack", () => {
+  jest.isolateModules(() => {
+    mockSettings.grouping = "\u202f";
+    const { numberString: french } = require("./numbers") as typeof import("./numbers");
+    expect(french(1234567.891)).toBe("1\u00a0234\u00a0567,89");
+  });
+});
 
 test("a hidden amount shows its sign at most", () => {
   const lengths = new Set<number>();

@@ -5,9 +5,15 @@ export const Currency = { EUR: "EUR", GBP: "GBP", GBX: "GBX", USD: "USD" } as co
 
 let settings: ReturnType<typeof readNumberSettings> | undefined;
 
+/** French settings group by it, but the app's type faces give it no width. */
+const NARROW_BLANK = "\u202f";
+
 /** Asked for on first use: a browser takes its time to tell them. */
 function separators() {
-  settings ??= readNumberSettings();
+  if (!settings) {
+    const { decimal, grouping } = readNumberSettings();
+    settings = { decimal, grouping: grouping === NARROW_BLANK ? "\u00a0" : grouping };
+  }
   return settings;
 }
 
