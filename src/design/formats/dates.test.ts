@@ -1,3 +1,5 @@
+import { fr } from "date-fns/locale/fr";
+import { getLanguagePack, setLanguagePack } from "../texts/languagePack";
 import {
   formatDateTime,
   formatTrackPlayerTime,
@@ -27,6 +29,15 @@ test("labels of dates", () => {
   expect(getFormatMireloDate(at(2025, 3, 2, 14, 5))).toBe("02 maart 2025 02:05");
   expect(getFullWritenDate(at(2025, 3, 2, 14, 5))).toBe("zondag\n2 maart 2025");
   expect(simpleDate("no date")).toBe("");
+});
+
+test("the first of a month in French", () => {
+  const dutch = getLanguagePack();
+  if (!dutch) throw new Error("No language");
+  setLanguagePack({ ...dutch, dates: fr });
+  const day = (number: number) => getFullWritenDate(at(2026, 12, number, 14, 5));
+  expect([1, 11].map(day)).toEqual(["mardi\n1er décembre 2026", "vendredi\n11 décembre 2026"]);
+  setLanguagePack(dutch);
 });
 
 test("publication and update lines", () => {

@@ -55,11 +55,16 @@ function articlePattern(name: keyof ArticlePatterns): string {
   return articlePatterns[name];
 }
 
+/** "mardi 1 décembre": French counts this one day only. */
+const FIRST_OF_MONTH = /(?<!\S)1(?= \p{L})/u;
+
 /** The instant in the brand's language; "" when it is no date. */
 export function formatDate(instant: Instant, pattern: string): string {
   const date = new Date(instant);
   if (Number.isNaN(date.getTime())) return "";
-  return format(date, pattern, { locale: getLanguagePack()?.dates });
+  const locale = getLanguagePack()?.dates;
+  const text = format(date, pattern, { locale });
+  return locale?.code === "fr" ? text.replace(FIRST_OF_MONTH, "1er") : text;
 }
 
 const isDayBefore = (instant: Instant, today: Instant) => isSameDay(instant, subDays(today, 1));
