@@ -4,7 +4,7 @@ import { article, blog, timeline } from "../../../../services/samples/wire";
 import { ArticleMapper } from "./ArticleMapper";
 import { BlogArticleMapper } from "./BlogArticleMapper";
 import { ParagraphType } from "./Paragraph";
-import { ParagraphMapper } from "./ParagraphMapper";
+import { cleanParagraphContent, ParagraphMapper } from "./ParagraphMapper";
 
 const log = jest.spyOn(console, "log").mockImplementation(() => {});
 beforeEach(() => log.mockClear());
@@ -96,6 +96,11 @@ const quotes = (dayChangePercentage?: number) => {
   const context = { urn: "urn:article:1", embedded: { issues: [issue] } as never };
   return ParagraphMapper.map({ type: ParagraphType.TEXT, content }, false, context)!;
 };
+
+test("the words of a list stay apart", () => {
+  const html = "<p>To <b>do</b>:</p><ul><li>one</li><li>two<br/>lines</li></ul>";
+  expect(cleanParagraphContent(html)).toBe("To do:\none\ntwo\nlines");
+});
 
 test("a marker becomes the issue's quote, outside bold text", () => {
   expect(quotes(1.5)).toMatchObject({

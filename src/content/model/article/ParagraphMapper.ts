@@ -15,8 +15,11 @@ export const issuesRegex = /(?<!\[)\[{2,}urn:issue:(\d+)\]{2,}/g;
 
 const boldEndRegex = new RegExp(`(${issuesRegex.source}\\s*)(</(?:strong|b)>)`, "g");
 
+/** Where a paragraph or an item of a list ends and another begins, or the line breaks. */
+const lineEndRegex = /<\/(?:p|li|ul|ol|h\d)>(?=<\w)|<br\b[^>]*>/gi;
+
 export const cleanParagraphContent = (html: string): string =>
-  htmlToPlainText(html.replace(issuesRegex, ""));
+  htmlToPlainText(html.replace(issuesRegex, "").replace(lineEndRegex, "\n"));
 
 export function getPercentageClassName(percentage = 0): "increase" | "decrease" | "neutral" {
   if (percentage > MarketConfig.percentageBoundary) return "increase";
