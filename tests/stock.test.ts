@@ -27,7 +27,7 @@ test("a share's page shows its price, chart, news and funds", async () => {
   await until(async () => (await charts()).length === 2);
   expect(chartOf(await charts())).toMatchObject({ ...asked, startdate: "5y", res: "endofday" });
 
-  const partners = page.getByText(/^(Torenwijk Rendement|Belvoisin Dividend|Halmara Klimaat)/);
+  const partners = page.getByText(/^(Torenwijk Rendement|Belvoisin Dividend|Halmara Climate)/);
   expect(await partners.count()).toBe(2);
 
   const article = page.getByTestId("stock_news_view").getByRole("link").nth(2);

@@ -4,6 +4,7 @@ import { HttpError } from "../httpError.ts";
 import { readCount } from "../readCount.ts";
 import { findFund, fundsOfIssue, fundsOfSector } from "../samples/marketFunds.ts";
 import {
+  exchangeName,
   findIssue,
   groups,
   issueUrn,
@@ -126,7 +127,7 @@ function issueDetail(issue: ListedIssue, context: ServiceContext, request: Fasti
   const numberOfShares = (issue.id % 9) * 12_400_000 + 31_250_000;
   return {
     urn: issueUrn(issue.id),
-    exchangeCode: issue.exchange,
+    exchangeCode: exchangeName(issue, context.brand),
     currency: issue.currency,
     instrumentType: INSTRUMENT[issue.kind],
     isinCode: `XX${String(issue.id * 7919).padStart(10, "0")}`,

@@ -4,7 +4,7 @@ import { isRecord } from "../control.ts";
 import { HttpError } from "../httpError.ts";
 import { readCount } from "../readCount.ts";
 import type { Reader } from "../readers.ts";
-import { findIssue, issueUrn, searchIssues } from "../samples/marketIssues.ts";
+import { exchangeName, findIssue, issueUrn, searchIssues } from "../samples/marketIssues.ts";
 import { quoteOf, round } from "../samples/marketPrices.ts";
 import {
   firstPortfolios,
@@ -159,7 +159,7 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
           .slice(start, start + size)
           .map((issue) => ({
             id: issue.id,
-            exchangeName: issue.exchange,
+            exchangeName: exchangeName(issue, context.brand),
             issueUrn: issueUrn(issue.id),
             shortName: issue.names._default,
             ticker: issue.ticker,

@@ -17,30 +17,30 @@ const fund = (issueId: number, name: string, percent: number, sponsored = false)
 
 const partnerFunds = [
   fund(5001, "Torenwijk Rendement Plus", 6.4, true),
-  fund(5002, "Belvoisin Dividend Europa", 8.15, true),
-  fund(5003, "Halmara Klimaat Selectie", -1.2, true),
+  fund(5002, "Belvoisin Dividend Europe", 8.15, true),
+  fund(5003, "Halmara Climate Selection", -1.2, true),
 ];
 
 const sectors = [
   {
     names: { "nl-BE": "technologie", "fr-BE": "technologie" },
     funds: [
-      fund(5011, "Torenwijk Wereld Techniek", 14.32),
-      fund(5012, "Kadoria Digitale Economie", 11.07),
-      fund(5013, "Belvoisin Chips en Robots", -3.85),
+      fund(5011, "Torenwijk World Tech", 14.32),
+      fund(5012, "Kadoria Digital Economy", 11.07),
+      fund(5013, "Belvoisin Chips & Robots", -3.85),
     ],
   },
   {
     names: { "nl-BE": "energie", "fr-BE": "énergie" },
     funds: [
-      fund(5021, "Halmara Wind en Zon", 4.6),
-      fund(5022, "Kadoria Nieuwe Energie", 0.05),
-      fund(5023, "Torenwijk Netten en Kabels", -0.1),
+      fund(5021, "Halmara Wind & Solar", 4.6),
+      fund(5022, "Kadoria New Energy", 0.05),
+      fund(5023, "Torenwijk Grids & Cables", -0.1),
     ],
   },
   {
     names: { "nl-BE": "financiële waarden", "fr-BE": "valeurs financières" },
-    funds: [fund(5031, "Belvoisin Banken Europa", 18.9), fund(5032, "Halmara Verzekeraars", 7.25)],
+    funds: [fund(5031, "Belvoisin Banks Europe", 18.9), fund(5032, "Halmara Insurance", 7.25)],
   },
 ];
 

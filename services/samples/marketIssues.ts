@@ -1,3 +1,4 @@
+import type { Brand } from "../context.ts";
 import { companies } from "./companies.ts";
 
 export type Names = { _default?: string; "nl-BE"?: string; "fr-BE"?: string };
@@ -26,6 +27,20 @@ export interface StockMarketGroup {
 }
 
 export const issueUrn = (id: number) => `urn:issue:${id}`;
+
+const frenchExchanges: Record<string, string> = {
+  Brussel: "Bruxelles",
+  "Brussel Vrije Markt": "Marché libre de Bruxelles",
+  Parijs: "Paris",
+  Londen: "Londres",
+  Fondsen: "Fonds",
+  "Opties Brussel": "Options Bruxelles",
+  Index: "Indice",
+  Wereld: "Monde",
+};
+
+export const exchangeName = ({ exchange }: ListedIssue, brand: Brand): string =>
+  (brand === "lumeo" && frenchExchanges[exchange]) || exchange;
 
 const share =
   (exchange: string, currency: string) =>
@@ -124,11 +139,11 @@ const fund = (id: number, name: string, price: number): ListedIssue => ({
 
 const funds = [
   fund(5001, "Torenwijk Rendement Plus", 214.36),
-  fund(5002, "Belvoisin Dividend Europa", 88.12),
-  fund(5003, "Halmara Klimaat Selectie", 131.7),
-  fund(5011, "Torenwijk Wereld Techniek", 402.95),
-  fund(5012, "Kadoria Digitale Economie", 57.48),
-  fund(5021, "Halmara Wind en Zon", 73.05),
+  fund(5002, "Belvoisin Dividend Europe", 88.12),
+  fund(5003, "Halmara Climate Selection", 131.7),
+  fund(5011, "Torenwijk World Tech", 402.95),
+  fund(5012, "Kadoria Digital Economy", 57.48),
+  fund(5021, "Halmara Wind & Solar", 73.05),
 ];
 
 /** The right to buy (call) or sell (put) a share at about its usual price. */
@@ -174,7 +189,7 @@ const indices: ListedIssue[] = [
   index(906, "NWL", "Nieuwkomers", "Nouveaux venus", 1012.4),
   other(951, "EURUSD", "Euro/dollar", "Euro/dollar", 1.12),
   other(952, "NZO", "Noordzeeolie", "Pétrole de la mer du Nord", 58.9),
-  other(953, "GOUD", "Goud", "Or", 2640),
+  other(953, "XAU", "Goud", "Or", 2640),
 ];
 
 export const issues: ListedIssue[] = [...shares, ...smallShares, ...funds, ...options, ...indices];

@@ -31,7 +31,7 @@ export const blogs: LiveBlog[] = [
       },
       {
         title: "L'or frôle son record",
-        text: "L'once {GOUD} s'échange à un prix jugé impensable l'an dernier. Les bijoutiers voient surtout arriver des vendeurs.",
+        text: "L'once {XAU} s'échange à un prix jugé impensable l'an dernier. Les bijoutiers voient surtout arriver des vendeurs.",
       },
       {
         title: "Vitrelle redoute sa facture de gaz",

@@ -31,7 +31,7 @@ export const blogs: LiveBlog[] = [
       },
       {
         title: "Goud op recordjacht",
-        text: `Voor een ounce goud {GOUD} betalen beleggers opnieuw een prijs die vorig jaar nog ondenkbaar leek. Juweliers melden dat klanten vooral komen verkopen.`,
+        text: `Voor een ounce goud {XAU} betalen beleggers opnieuw een prijs die vorig jaar nog ondenkbaar leek. Juweliers melden dat klanten vooral komen verkopen.`,
       },
       {
         title: "Vitrelle waarschuwt voor gasfactuur",
