@@ -7,6 +7,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { memo, useEffect, useRef, useState } from "react";
 import { StatusBar, StyleSheet, type View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import { HideableView } from "@/platform/hideable";
 import { useModalFocus } from "@/platform/modalFocus";
@@ -35,6 +36,7 @@ export function DrawerNavigator() {
         screenOptions={{
           drawerType: "front",
           swipeEnabled: false,
+          overlayAccessibilityLabel: spoken("close"),
           header: ({ navigation }) => <ToptabHeader navigation={navigation} />,
         }}
         drawerContent={(props) => <Drawer {...props} />}

@@ -54,7 +54,7 @@ export function VideoControls({
         style={StyleSheet.absoluteFill}
       >
         <Pressable
-          focusable={false}
+          tabIndex={-1}
           aria-hidden
           onPress={() => (isShown && !player.paused ? hide() : stay())}
           style={StyleSheet.absoluteFill}

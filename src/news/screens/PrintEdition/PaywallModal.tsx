@@ -32,7 +32,7 @@ export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
     >
       <View style={styles.page}>
         <Pressable
-          focusable={false}
+          tabIndex={-1}
           aria-hidden
           onPress={closeModal}
           style={[StyleSheet.absoluteFill, styles.backdrop]}

@@ -36,9 +36,12 @@ function ConsentForm() {
   const texts = consentTexts();
   return (
     <ScrollView style={{ backgroundColor: screen }} contentContainerStyle={styles.form}>
-      <StyledText fontClass={FontClass.UiH1b} role="heading">
-        {texts.title}
-      </StyledText>
+      {/* Takes the focus, so that no answer looks chosen. */}
+      <View tabIndex={-1} style={styles.title}>
+        <StyledText fontClass={FontClass.UiH1b} role="heading">
+          {texts.title}
+        </StyledText>
+      </View>
       <StyledText fontClass={FontClass.ContentBodyDefault}>{texts.intro}</StyledText>
       {(["measurement", "advertising"] as const).map((purpose) => (
         <View key={purpose} style={styles.purpose}>
@@ -67,6 +70,7 @@ function ConsentForm() {
 const styles = StyleSheet.create({
   sheet: { maxWidth: Metrics.safeTabletWidth },
   form: { padding: Metrics.margins.base, gap: Metrics.margins.small },
+  title: { outlineStyle: "solid", outlineWidth: 0 },
   purpose: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.base },
   name: { flex: 1 },
 });
