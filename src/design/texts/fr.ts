@@ -396,8 +396,8 @@ export const fr = {
       },
     },
     bookmarks: {
-      added: "Article enregistré dans Mon Actu",
-      removed: "Article retiré de Mon Actu",
+      added: "Ajouté à vos articles enregistrés",
+      removed: "Retiré de vos articles enregistrés",
       header: "Conservez les articles pour plus tard",
       intro: "Appuyez sur l'icône de signet en bas d'un article pour le conserver ici.",
     },
@@ -937,7 +937,7 @@ export const fr = {
   },
   tooltip: {
     headerPortfolio: {
-      title: "Saviez-vous",
+      title: "Le saviez-vous\u00a0?",
       body: "Vous pouvez accéder à votre portefeuille à partir d'ici",
       button: "Fermer",
     },
