@@ -65,7 +65,10 @@ export function stateOfPath(address: string): InitialState | undefined {
   const place = readPath(address) ?? readScreen(address);
   if (!place) return undefined;
   const target = fromRoot(place);
-  return { routes: target.name === "Home" ? [target] : [{ name: "Home" }, target] };
+  if (target.name === "Home") return { routes: [target] };
+  // An article leads back to the news, also where the app begins with the newspaper.
+  const home = target.name === "BlogOrArticle" ? fromRoot(["Headlines"]) : { name: "Home" };
+  return { routes: [home, target] };
 }
 
 type Route = Parameters<typeof openScreens>[0];
