@@ -35,9 +35,7 @@ export function showAlert({
     dialog.remove();
     chosen?.onPress?.();
   };
-  const cancel = () => {
-    if (cancelable) close(buttons.find(({ style }) => style === "cancel"));
-  };
+  const refusal = buttons.find(({ style }) => style === "cancel");
 
   const style = document.createElement("style");
   style.textContent = alertStyle;
@@ -64,10 +62,10 @@ export function showAlert({
   dialog.onkeyup = (event) => {
     if (event.key !== "Escape") return;
     event.stopPropagation();
-    cancel();
+    if (cancelable || refusal) close(refusal);
   };
   dialog.onclick = (event) => {
-    if (event.target === dialog) cancel();
+    if (cancelable && event.target === dialog) close(refusal);
   };
   document.body.append(dialog);
   dialog.showModal();
