@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import type { LoggedRequest } from "../services/control";
 import { withoutAnchoring } from "./anchoring";
 import { closeAll, type Opened, openApp } from "./harness";
 import { logIn, READERS, ready, until } from "./login";
@@ -7,6 +8,8 @@ afterAll(closeAll);
 
 const OPEN = { urn: "urn:article:10201", id: "10201", title: "Stavoort biedt 900 miljoen op" };
 const LOCKED = { urn: "urn:article:10203", id: "10203", title: "We bouwen geen fabriek" };
+
+const isRelated = ({ query }: LoggedRequest) => (query as { urn?: string }).urn === OPEN.urn;
 
 const paragraphs = (page: Page) => page.getByTestId("article_text");
 const paywall = (page: Page) => page.getByTestId("paywall_view");
@@ -162,6 +165,19 @@ test("without a network the article says so, and opens once that is back", async
   await page.getByText("U bent niet verbonden met het internet.").waitFor();
   await page.context().setOffline(false);
   await paragraphs(page).first().waitFor();
+});
+
+test("an article that came at the second try has its relatives below it", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await services.switch({ match: `/content/article/${OPEN.urn}`, status: 0 });
+  await open(page, OPEN);
+  const retry = page.getByRole("button", { name: "Opnieuw proberen" });
+  await retry.waitFor();
+  await services.restore();
+  await retry.click();
+  await paragraphs(page).first().waitFor();
+  await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+  await until(async () => (await services.requests("/feed/article")).some(isRelated));
 });
 
 test("an article that its service cannot give opens as the website's page", async () => {

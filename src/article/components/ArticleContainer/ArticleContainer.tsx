@@ -20,7 +20,7 @@ export function ArticleContainer(props: ArticleContainerProps) {
   // A text that is being read stays while somebody asks for it anew.
   const [readyUrn, setReadyUrn] = useState<string>();
   const isReady = isSettled && fetchStatus && fetchStatus !== ActionStatusEnum.RUNNING;
-  if (isReady && readyUrn !== urn) setReadyUrn(urn);
+  if (isReady && article?.paragraphs?.length && readyUrn !== urn) setReadyUrn(urn);
 
   const moment: PageMoment = {
     access: accessStatus,

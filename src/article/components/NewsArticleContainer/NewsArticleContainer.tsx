@@ -62,7 +62,8 @@ export function NewsArticleContainer({
 
   const hasReachedEnd = useRef(false);
   const onEndReached = () => {
-    if (hasReachedEnd.current || !article?.nodes) return;
+    // What a list has told of it names no relatives.
+    if (hasReachedEnd.current || !article?.paragraphs?.length) return;
     hasReachedEnd.current = true;
     for (const request of newsEndRequests(article)) dispatch(request);
   };
