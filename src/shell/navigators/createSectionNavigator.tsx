@@ -75,17 +75,21 @@ function SectionNavigator(props: Props) {
           });
           // The current section answers the event itself: its list scrolls up or its first page opens.
           if (event.defaultPrevented || route.key === current) return;
-          const screen = openPage(route.state);
-          navigation.navigate(route.name, screen ? { screen } : undefined);
+          navigation.navigate(route.name, wayIn(route) ?? route.params);
         }}
       />
     </NavigationContent>
   );
 }
 
-/** The page of a section where the reader left it, if the section has been open. */
-const openPage = (state: State["routes"][number]["state"]): string | undefined =>
-  state?.routes[state.index ?? 0]?.name;
+/**
+ * Naming the page where the reader left a section begins a new way back from there. One without
+ * another way back stays as it is, and need not be drawn again.
+ */
+function wayIn({ state }: State["routes"][number]): { screen: string } | undefined {
+  const hasOther = (state?.history?.length ?? 0) > 1;
+  return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
+}
 
 type Sections = {
   ParamList: ParamListBase;
