@@ -5,6 +5,7 @@ import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { List } from "@/design/components/List/List";
 import { TestIds } from "@/design/testIds/kit";
 import { useTheme } from "@/design/theme/useTheme";
+import { afterInteractions } from "@/platform/interactions";
 import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { useKeepPlace } from "@/teasers/components/FeedList/useKeepPlace";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
@@ -72,7 +73,8 @@ function LoadedNewsList({
   useNewsTabPress(() => {
     if (offset.current < SCROLLED) return;
     list.current?.scrollToOffset({ offset: 0, animated: true });
-    onRefresh();
+    // The section has to stand first.
+    afterInteractions(onRefresh);
   });
 
   const sightings = useSightings(frame, coversHalf);

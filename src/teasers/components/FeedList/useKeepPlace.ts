@@ -1,13 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import {
-  type RefObject,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from "react";
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Dimensions, type FlatList, useWindowDimensions, type View } from "react-native";
 
 /** Milliseconds without scrolling after which the list counts as at rest. */
@@ -27,16 +19,37 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
-  /** What was in sight, from the top on: some of it may be gone after a turn. */
-  const seen = useRef<{ places: Place[]; width: number }>({ places: [], width });
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [texts] = useState(() => new Set<View>());
-  const [text] = useState(() => (view: View | null) => {
-    if (view) texts.add(view);
+  // Made once: rows that get a new function are drawn anew.
+  const [keeper] = useState(() =>
+    createKeeper(frame, start, (offset) =>
+      list.current?.scrollToOffset({ offset, animated: false }),
+    ),
+  );
+  useEffect(() => {
+    // The new size is told before anything is drawn for it.
+    const change = Dimensions.addEventListener("change", keeper.remember);
     return () => {
-      if (view) texts.delete(view);
+      change.remove();
+      keeper.stop();
     };
-  });
+  }, [keeper]);
+  useLayoutEffect(() => keeper.drawn(width), [keeper, width]);
+  useFocusEffect(useCallback(() => keeper.restore(), [keeper]));
+  const { text, remember, rememberSoon } = keeper;
+  return { frame, start, text, remember, onScroll: rememberSoon };
+}
+
+function createKeeper(
+  frame: RefObject<View | null>,
+  start: RefObject<View | null>,
+  scrollTo: (offset: number) => void,
+) {
+  const texts = new Set<View>();
+  /** What was in sight, from the top on: some of it may be gone after a turn. */
+  let seen: { places: Place[]; width: number } | undefined;
+  /** Of the window for which the list is drawn. */
+  let width = 0;
+  let timer: ReturnType<typeof setTimeout>;
 
   const isCovered = () => !boxOf(frame.current).height;
   const getOffset = () => boxOf(frame.current).top - boxOf(start.current).top;
@@ -48,37 +61,39 @@ export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
       .map((view) => ({ view, top: boxOf(view).top }))
       .filter(({ top }) => top >= edge)
       .sort((one, other) => one.top - other.top);
-    seen.current = { places: getOffset() > 0 ? below : [], width };
+    seen = { places: getOffset() > 0 ? below : [], width };
   };
+  const stop = () => clearTimeout(timer);
   const rememberSoon = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(remember, REST);
+    stop();
+    timer = setTimeout(remember, REST);
   };
   const restore = () => {
-    const { places, width: seenWidth } = seen.current;
     // To ask for a place now would hold up the first frame.
-    if (seenWidth === width) return rememberSoon();
+    if (!seen || seen.width === width) return rememberSoon();
     if (isCovered()) return;
+    const { places } = seen;
     const place = places.find(({ view }) => boxOf(view).height);
     if (!place) return remember();
     const offset = getOffset() + boxOf(place.view).top - place.top;
-    seen.current = { places, width };
-    list.current?.scrollToOffset({ offset, animated: false });
+    seen = { places, width };
+    scrollTo(offset);
   };
 
-  const onResize = useEffectEvent(remember);
-  const onDrawn = useEffectEvent(restore);
-  useEffect(() => {
-    // The new size is told before anything is drawn for it.
-    const change = Dimensions.addEventListener("change", () => onResize());
-    return () => {
-      change.remove();
-      clearTimeout(timer.current);
-    };
-  }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the width is what moves the texts
-  useLayoutEffect(() => onDrawn(), [width]);
-  useFocusEffect(useCallback(() => onDrawn(), []));
-
-  return { frame, start, text, remember, onScroll: rememberSoon };
+  return {
+    text: (view: View | null) => {
+      if (view) texts.add(view);
+      return () => {
+        if (view) texts.delete(view);
+      };
+    },
+    remember,
+    rememberSoon,
+    restore,
+    stop,
+    drawn(newWidth: number) {
+      width = newWidth;
+      restore();
+    },
+  };
 }
