@@ -35,6 +35,42 @@ async function reachable(page: Page): Promise<string> {
   return seen.filter((html) => !html.startsWith("<body")).join("\n");
 }
 
+declare global {
+  interface Window {
+    /** How many components React has drawn. */
+    drawn: number;
+  }
+}
+
+/** Runs in the page before React does, which reports to it as to its developer tools. */
+function countDrawing() {
+  const HAS_DRAWN = 1;
+  interface Fiber {
+    flags: number;
+    type: unknown;
+    alternate: Fiber | null;
+    child: Fiber | null;
+    sibling: Fiber | null;
+  }
+  const count = (first: Fiber | null) => {
+    for (let fiber = first; fiber; fiber = fiber.sibling) {
+      if (fiber.flags & HAS_DRAWN && typeof fiber.type !== "string") window.drawn++;
+      // What React did not come by is the same as before.
+      if (fiber.child !== fiber.alternate?.child) count(fiber.child);
+    }
+  };
+  window.drawn = 0;
+  Object.assign(window, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberRoot: (_id: number, root: { current: Fiber }) => count(root.current),
+      onCommitFiberUnmount() {},
+      onPostCommitFiberRoot() {},
+    },
+  });
+}
+
 test("a phone has four sections, and each keeps the page where it was left", async () => {
   const { page } = await openApp({ consent: true });
   await ready(page).waitFor();
@@ -188,7 +224,10 @@ test("a sideways swipe turns the page of a section, and never leaves it", async 
 });
 
 test("a visited section is back at once, where the reader left it, also on a turned device", async () => {
-  const { page } = await openApp({ consent: true });
+  const { page } = await openApp({
+    consent: true,
+    before: (app) => app.page.addInitScript(countDrawing),
+  });
   const list = page.getByTestId("newsnews_flat_list");
   await list.waitFor();
   const scrollTo = (top: number) =>
@@ -214,24 +253,33 @@ test("a visited section is back at once, where the reader left it, also on a tur
     expect(await list.isVisible()).toBe(false);
   }
 
-  const session = await page.context().newCDPSession(page);
-  await session.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-  const times: number[] = [];
-  for (const id of ["market", "news", "market", "news", "market", "news"]) {
-    const time = page.getByTestId(`tabbar_${id}`).evaluate(
-      (tab: HTMLElement) =>
-        new Promise<number>((done) => {
-          const start = performance.now();
-          tab.click();
-          // The task after the next frame: that frame has been painted.
-          requestAnimationFrame(() => setTimeout(() => done(performance.now() - start)));
-        }),
-    );
-    times.push(await time);
-    await page.waitForTimeout(500);
+  // All the work of a visit that needs no reading of the clock: the same on every machine.
+  for (const [tab, place] of [
+    ["market", "Market/MarketOverview"],
+    ["news", "News/Kez"],
+    ["market", "Market/MarketOverview"],
+  ]) {
+    await page.getByTestId(`tabbar_${tab}`).click();
+    await page.waitForURL(`**/${place}`);
+    await page.waitForTimeout(1000);
   }
-  // Other work on this machine may hold up some, but not the best.
-  expect(Math.min(...times)).toBeLessThan(200);
+  const { isShown, drawn } = await page.getByTestId("tabbar_news").evaluate(
+    (tab: HTMLElement) =>
+      new Promise<{ isShown?: boolean; drawn: number }>((done) => {
+        window.drawn = 0;
+        tab.click();
+        // What stands now is in the next frame.
+        requestAnimationFrame(() => {
+          const labels = document.querySelector('[role=tab][data-testid^="drawer_news"]');
+          const isShown = labels?.checkVisibility({ visibilityProperty: true });
+          done({ isShown, drawn: window.drawn });
+        });
+      }),
+  );
+  expect(isShown).toBe(true);
+  // The frame around the sections and the tabs; a section or the closed drawer would be hundreds more.
+  expect(drawn).toBeGreaterThan(0);
+  expect(drawn).toBeLessThan(200);
 });
 
 test("the address follows the reader from article to article, and a reload stays there", async () => {

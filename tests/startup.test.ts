@@ -34,21 +34,23 @@ const waitingTime = (page: Page): Promise<number> =>
     return Number(shown?.startTime) - Number(first?.startTime);
   });
 
+// Each limit lies between what the app may wait for and the next longer wait: 5 seconds for the
+// storage, 15 for the services, or more than one of them in a row.
 test.each([
-  ["do not answer", { silent: true }, 16_000],
-  ["refuse every connection", { status: 0 }, 2000],
+  ["do not answer", { silent: true }, 20_000],
+  ["refuse every connection", { status: 0 }, 4500],
 ])("the app opens when the services %s", async (_case, order, limit) => {
   const { page } = await openApp({
     before: ({ services }) => services.switch(...SERVICES.map((match) => ({ match, ...order }))),
   });
-  await ready(page).waitFor({ timeout: 25_000 });
+  await ready(page).waitFor({ timeout: 40_000 });
   expect(await page.locator("#splash").count()).toBe(0);
   expect(await waitingTime(page)).toBeLessThan(limit);
 });
 
 test.each([
-  ["refuses to open", 2000],
-  ["never opens", 7000],
+  ["refuses to open", 4500],
+  ["never opens", 9500],
 ])("the app shows the news when the browser's storage %s", async (how, limit) => {
   const { page, errors } = await openApp({
     consent: true,
