@@ -3,10 +3,11 @@ import { getSearchLanguage } from "./src/core/config/agencies";
 import { BuildConfig } from "./src/core/config/buildConfig";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
-import { describePage, wantsGallery } from "./src/platform/page";
+import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/page";
 import { splash } from "./src/platform/splash";
 
 describePage(BuildConfig.NAME, getSearchLanguage());
+ignoreSecondPresses();
 
 if (wantsGallery) {
   Promise.all([import("./src/design/gallery/Gallery"), fetchLanguagePack()]).then(([module]) => {

@@ -110,6 +110,15 @@ test("a tablet has five, the newspaper first", async () => {
   await page.getByRole("tab", { name: "Zunda" }).waitFor();
   expect(await idsOf(page, '[role=tab][data-testid^="drawer_news"]')).toHaveLength(8);
   expect(await seriousFindings(page)).toEqual([]);
+
+  // Pressed twice, a teaser opens its article, not the picture that comes to the same place.
+  await page.getByText("Silvenne porte la Bourse").first().dblclick();
+  const headline = page.getByText("Silvenne propulse Bruxelles").filter({ visible: true });
+  await headline.first().waitFor();
+  await page.reload();
+  await headline.first().click();
+  await page.getByRole("button", { name: "Retour" }).click();
+  await page.waitForURL("**/News/Headlines");
 });
 
 test("an address opens its screen, also after a reload, and carries nothing but ids", async () => {

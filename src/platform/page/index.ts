@@ -6,3 +6,23 @@ export function describePage(title: string, language: string): void {
   document.title = title;
   document.documentElement.lang = language;
 }
+
+const CONTROL = "a, button, [tabindex]";
+/** Milliseconds within which two presses on a place make one double press. */
+const DOUBLE_PRESS = 400;
+
+/** The second half of a double press never acts on what the first one has brought to its place. */
+export function ignoreSecondPresses(): void {
+  let last: { control: Element | null; time: number } | undefined;
+  const check = (event: MouseEvent) => {
+    const control = event.target instanceof Element ? event.target.closest(CONTROL) : null;
+    const isSecond = event.detail > 1 && last && event.timeStamp - last.time < DOUBLE_PRESS;
+    if (isSecond && control !== last?.control) {
+      event.preventDefault();
+      event.stopImmediatePropagation();
+      return;
+    }
+    last = { control, time: event.timeStamp };
+  };
+  window.addEventListener("click", check, true);
+}
