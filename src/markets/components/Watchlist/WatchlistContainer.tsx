@@ -20,6 +20,7 @@ import { useOnline } from "@/core/useOnline";
 import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { isTablet } from "@/design/device";
+import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
 import { NavigationService } from "@/navigation/navigationService";
 import { afterInteractions } from "@/platform/interactions";
 import { useWatchlistQuotePolling } from "../../queries/useQuotePolling";
@@ -68,6 +69,7 @@ export function WatchlistContainer() {
   const refresh = useEffectEvent(fetchItems);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a network that comes back brings the list
   useEffect(() => afterInteractions(() => refresh()), [isOnline]);
+  useRetryOnFocus(actionFetchWatchlistItems);
 
   const isFetching = !fetchStatus || isActionStatusRunning(fetchStatus);
   useFocusEffect(

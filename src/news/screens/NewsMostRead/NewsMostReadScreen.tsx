@@ -9,6 +9,7 @@ import type { RealmState } from "@/core/state/realm";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
+import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
 import { useListRequest } from "../../queries/listRequest";
@@ -38,6 +39,7 @@ export function NewsMostReadScreen() {
   const isReadable = useSelector(({ realm }: { realm: RealmState }) =>
     feed.some(({ urn }) => realm.article[urn]),
   );
+  useRetryOnFocus(actionFetchMostReadNews, isReadable);
 
   if (isError && !isReadable) {
     return isOffline ? (
