@@ -29,7 +29,7 @@ export function BreakingRowCell(props: CellLayoutProps) {
     return (
       <ArticleCellContent style={style}>
         <View style={styles.row}>
-          <ArticleCellImage width={width / 3} fullWidthImage gradient={gradient} />
+          <ArticleCellImage width={width / 3} isDark fullWidthImage gradient={gradient} />
           <View style={styles.headlineColumn}>
             <ArticleCellBadges />
             <ArticleCellTitle fontClass={FontClass.ContentH3} isDark />
@@ -55,6 +55,7 @@ export function BreakingRowCell(props: CellLayoutProps) {
           {showImage && (
             <ArticleCellImage
               width={frameWidth / 5}
+              isDark
               gradient={gradient}
               imageStyle={styles.rounded}
               style={styles.thumbnail}

@@ -34,6 +34,7 @@ export function LeadCell({ article, cellType, width, onPress, style }: CellLayou
         width={isInset ? boxWidth - 2 * baseMargin : boxWidth}
         aspectRatio={isBreaking ? AspectRatio._1_1 : AspectRatio._16_9}
         fallbackHeight={100}
+        isDark={isBreaking}
         fullWidthImage
         gradient={article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined}
         style={isInset && styles.inset}

@@ -19,6 +19,8 @@ type ArticleCellImageProps = {
   aspectRatio?: AspectRatio;
   /** What an article without a picture leaves free. */
   fallbackHeight?: number;
+  /** Stands on a dark ground in both schemes, where a light place to wait in would flash. */
+  isDark?: boolean;
   /** Sets the marks in the corner further in. */
   fullWidthImage?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };
@@ -32,6 +34,7 @@ export function ArticleCellImage({
   height,
   aspectRatio = AspectRatio._1_1,
   fallbackHeight,
+  isDark = false,
   fullWidthImage = false,
   gradient,
   imageStyle,
@@ -53,9 +56,10 @@ export function ArticleCellImage({
 
   const drawnHeight = height ?? calculateImageHeightByAspectRatio(width, aspectRatio);
   const inset = fullWidthImage ? 12 : 4;
+  const backgroundColor = isDark ? Colors.transparent_white : colors.skeletonColor;
   return (
     <View style={style}>
-      <View style={[{ backgroundColor: colors.skeletonColor }, imageStyle as ViewStyle]}>
+      <View style={[{ backgroundColor }, imageStyle as ViewStyle]}>
         <CachedImage
           source={getImageUrl(article.mainImage, aspectRatio, width)}
           width={width}
