@@ -78,9 +78,10 @@ export function NewsArticle({
             <ArticleHeader
               article={article}
               isFocused={isFocused}
-              renderAdvertisement={() => (
-                <ArticleAd place="top" article={article} isFocused={isFocused} />
-              )}
+              // No ad is read before the first word.
+              renderAdvertisement={() =>
+                !isLoading && <ArticleAd place="top" article={article} isFocused={isFocused} />
+              }
             />
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
