@@ -139,6 +139,8 @@ test("a subscriber never sees the paywall, whatever happens to the token and the
   );
   await page.reload();
   await read();
+  const answers = () => services.requests("/paywall/fullbump/");
+  await until(async () => (await answers()).at(-1)?.status === 200);
 
   await services.switch({ match: "/paywall/fullbump/", status: 0 });
   await read();
