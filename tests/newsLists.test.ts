@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp } from "./harness";
-import { endLogin, logIn } from "./login";
+import { endLogin, logIn, until } from "./login";
 
 afterAll(closeAll);
 
@@ -81,7 +81,10 @@ test.each([
     const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0?$/);
     await article.filter({ visible: true }).first().waitFor();
   }
-  expect((await tracked(app, "screenView")).map(({ name }) => name)).toHaveLength(count);
+  const views = () => tracked(app, "screenView");
+  // The last one is on its way while its page stands already.
+  await until(async () => (await views()).length >= count);
+  expect((await views()).map(({ name }) => name)).toHaveLength(count);
   expect(errors).toEqual([]);
 });
 

@@ -68,7 +68,10 @@ test("after a year of trading, list, portfolio and history show what the books h
   await logIn(page, "noor");
 
   const urns: string[] = [];
-  for (const [index, name] of ["Jaar één", "Jaar twee"].entries()) {
+  for (const [index, name] of [
+    "Jaar één voor de kleinkinderen en hun ouders",
+    "Jaar twee",
+  ].entries()) {
     await page.goto(`${origin}/Profile/Wallet`);
     await button(page, "Portefeuille toevoegen").click();
     await button(page, "Toevoegen").click();
@@ -165,9 +168,11 @@ test("after a year of trading, list, portfolio and history show what the books h
 
   await openHistory(app, urns[0], ISSUES[0].urn);
   const before = held.get(urns[0] + ISSUES[0].urn) ?? 0;
-  await button(page, /^Wijzigen: Aankoop/)
-    .first()
-    .click();
+  const edit = button(page, /^Wijzigen: Aankoop/).first();
+  // A long name leaves it its place.
+  const place = await edit.boundingBox();
+  expect(place && place.x + place.width).toBeLessThan(390);
+  await edit.click();
   await quantity(page).fill("5");
   await button(page, "Update").click();
   await finishForm(page);
