@@ -171,7 +171,7 @@ test("after a year of trading, list, portfolio and history show what the books h
   const edit = button(page, /^Wijzigen: Aankoop/).first();
   // A long name leaves it its place.
   const place = await edit.boundingBox();
-  expect(place && place.x + place.width).toBeLessThan(390);
+  expect(place && place.x + place.width).toBeLessThan(370);
   await edit.click();
   await quantity(page).fill("5");
   await button(page, "Update").click();
