@@ -59,15 +59,14 @@ export function TrackPlayerButton({
   const side = text ? size * device.fontScale : size;
   const round = { width: side, height: side, borderRadius: side / 2, backgroundColor: ground };
   return (
-    <View style={[styles.column, style]}>
-      <Pressable
-        role="button"
-        aria-label={name ?? [label, text].filter(Boolean).join(": ")}
-        aria-haspopup={hasPopup ? "dialog" : undefined}
-        onPress={onPress}
-        hitSlop={label ? LABEL_REACH : undefined}
-        style={[styles.circle, round, addShadow && softShadow, buttonStyle]}
-      >
+    <Pressable
+      role="button"
+      aria-label={name ?? [label, text].filter(Boolean).join(": ")}
+      aria-haspopup={hasPopup ? "dialog" : undefined}
+      onPress={onPress}
+      style={[styles.column, style]}
+    >
+      <View style={[styles.circle, round, addShadow && softShadow, buttonStyle]}>
         {iconName && (
           <Icon
             name={iconName}
@@ -86,7 +85,7 @@ export function TrackPlayerButton({
             {text}
           </StyledText>
         )}
-      </Pressable>
+      </View>
       {label && (
         <StyledText
           aria-hidden
@@ -97,12 +96,9 @@ export function TrackPlayerButton({
           {label}
         </StyledText>
       )}
-    </View>
+    </Pressable>
   );
 }
-
-/** The label belongs to the button. */
-const LABEL_REACH = { bottom: 24 };
 
 export const softShadow = {
   shadowColor: "#000000",
