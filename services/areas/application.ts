@@ -56,17 +56,20 @@ export async function application(
     const path = readPath(request.url);
     const file = path === undefined ? folder : resolve(folder, `.${path}`);
     if (file !== folder && !file.startsWith(folder + sep)) return missing(request, reply);
-    if (extname(file)) {
-      const answer = await send(file, request, reply);
-      if (answer) return answer;
-    }
+    if (extname(file) && (await send(file, request, reply))) return reply;
     // An address inside the app: the app opens and finds its own way.
     const isPage = path === "/" || request.headers.accept?.includes("text/html");
     if (!isPage) return missing(request, reply);
-    return (await send(join(folder, "index.html"), request, reply)) ?? missing(request, reply);
+    if (await send(join(folder, "index.html"), request, reply)) return reply;
+    return missing(request, reply);
   });
 
-  async function send(file: string, request: FastifyRequest, reply: FastifyReply) {
+  /** Tells whether there is such a file. */
+  async function send(
+    file: string,
+    request: FastifyRequest,
+    reply: FastifyReply,
+  ): Promise<boolean> {
     const type = TYPES[extname(file)] ?? "application/octet-stream";
     const encoding = COMPRESSIBLE.test(type) ? chooseEncoding(request) : undefined;
     const key = `${file} ${encoding ?? ""}`;
@@ -78,7 +81,7 @@ export async function application(
     try {
       const data = await content;
       if (encoding) reply.header("content-encoding", encoding);
-      return reply
+      reply
         .code(200)
         .type(type)
         .header("vary", "accept-encoding")
@@ -87,9 +90,10 @@ export async function application(
           HASHED.test(file) ? "public, max-age=31536000, immutable" : "no-cache",
         )
         .send(data);
+      return true;
     } catch {
       files.delete(key);
-      return undefined;
+      return false;
     }
   }
 }
