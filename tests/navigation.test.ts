@@ -96,6 +96,7 @@ test("a phone has four sections, and each keeps the page where it was left", asy
   await page.getByTestId("tabbar_drawer_icon_button").click();
   await page.getByTestId("drawer_news_kezdrawer_item_button").click();
   await page.waitForURL("**/News/Kez");
+  await page.getByTestId("drawer_title").waitFor({ state: "hidden" });
   await page.goBack();
   await page.waitForURL("**/News/Headlines");
 });

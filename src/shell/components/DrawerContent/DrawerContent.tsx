@@ -9,6 +9,7 @@ import { selectUserDetails, selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { DrawerTestIds } from "@/design/testIds/drawer";
@@ -19,6 +20,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
+import type { SectionRoute } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { getRouteName } from "./currentPage";
 import { CustomDrawerItem, DrawerMenuItem } from "./DrawerRows";
@@ -32,12 +34,18 @@ import {
 const { base, small } = Metrics.margins;
 
 /** The app's table of contents. */
-export function DrawerContent({ state }: DrawerContentComponentProps) {
+export function DrawerContent({ state, navigation }: DrawerContentComponentProps) {
   const { colors } = useTheme().mainTheme;
   const insets = useSafeAreaInsets();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const [openLink, setOpenLink] = useState<DrawerLink>();
   const current = getRouteName(state.routes[0]);
+  // Only what opens above the home screen leaves the drawer open for the way back.
+  const openScreen = (screen: SectionRoute | "Newspaper") => {
+    navigation.closeDrawer();
+    // A step of its own: a browser's history would lose the page that the reader leaves.
+    setTimeout(() => NavigationService.navigate(screen), 0);
+  };
 
   return (
     <ScrollView
@@ -56,7 +64,7 @@ export function DrawerContent({ state }: DrawerContentComponentProps) {
             subTitle={i18n.t("news.menu.printEdition.subTitle")}
             thumbnail={ImageAssets.drawerThumbnails.paperThumbnail}
             thumbnailHeight={60}
-            onPress={openPrintEdition}
+            onPress={() => (isTablet() ? openScreen("Newspaper") : openPrintEdition())}
             testID={DrawerTestIds.printEdition}
           />
           {drawerSections().map((section) => (
@@ -65,6 +73,7 @@ export function DrawerContent({ state }: DrawerContentComponentProps) {
               section={section}
               current={current}
               isLocked={section.key === "ProfileDrawerKey" && !isLoggedIn}
+              onOpenScreen={openScreen}
               onOpenLink={setOpenLink}
             />
           ))}
@@ -110,10 +119,11 @@ type SectionProps = {
   current: string;
   /** Only for readers who have logged in. */
   isLocked: boolean;
+  onOpenScreen: (screen: SectionRoute) => void;
   onOpenLink: (link: DrawerLink) => void;
 };
 
-function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
+function Section({ section, current, isLocked, onOpenScreen, onOpenLink }: SectionProps) {
   const { separator, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const open = (link: DrawerLink) => {
@@ -144,7 +154,7 @@ function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
               title={name}
               keyId={key}
               isActive={screen === current}
-              onPress={() => NavigationService.navigate(screen)}
+              onPress={() => onOpenScreen(screen)}
               testID={testID}
             />
           ))}

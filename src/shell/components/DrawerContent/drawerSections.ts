@@ -1,7 +1,6 @@
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { isBetaStaging } from "@/core/config/buildConfig";
-import { isTablet } from "@/design/device";
 import { DrawerTestIds } from "@/design/testIds/drawer";
 import { i18n } from "@/design/texts/i18n";
 import type { ListItem, ListKey } from "@/design/texts/textTable";
@@ -67,11 +66,10 @@ const settingsItems = (): DrawerLink[] => [
   link(i18n.t("drawer.settingsSection.helpCenter"), "Help"),
 ];
 
-/** Phones have no tab for the print edition. */
+/** For phones, which have no tab for it. */
 export function openPrintEdition(): void {
   const action = SnowplowTransitionTypes.DRAWER_TWIPE_NEWSPAPER_CLICK;
-  if (isTablet()) NavigationService.navigate("Newspaper");
-  else NavigationService.navigate("PrintEditionNewspaper", { action });
+  NavigationService.navigate("PrintEditionNewspaper", { action });
 }
 
 /** The drawer's table of contents, in the texts of the moment. */
