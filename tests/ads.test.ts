@@ -61,6 +61,7 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   await page.getByRole("button", { name: "Alles weigeren" }).click();
   await page.goBack();
   await page.goBack();
+  await page.getByTestId("drawer_menu_button").waitFor();
   await page.keyboard.press("Escape");
   await article.click();
   await until(async () => (await asked(app, "article/top")).length > 0);

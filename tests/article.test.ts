@@ -244,8 +244,8 @@ test.each([true, false])(
       body.style.height = "900px";
     });
     await move();
+    await until(() => list.evaluate((element, old) => element.scrollHeight > old, scrollHeight));
     await page.waitForTimeout(500);
-    expect(await list.evaluate((element) => element.scrollHeight)).toBeGreaterThan(scrollHeight);
     expect(Math.abs((await placeOf()) - place)).toBeLessThanOrEqual(2);
     expect(await list.getAttribute("data-broken-off")).toBeNull();
   },

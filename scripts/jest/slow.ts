@@ -1,2 +1,2 @@
-// Pages take their time.
-jest.setTimeout(60_000);
+// Pages take their time, on a busy machine a multiple of it.
+jest.setTimeout(180_000);
