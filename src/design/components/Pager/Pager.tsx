@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import {
+  Dimensions,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -39,7 +40,8 @@ export function Pager({
   testID,
 }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
-  const [width, setWidth] = useState(0);
+  // Most pagers are as wide as the window: those draw their pages only once.
+  const [width, setWidth] = useState(() => Dimensions.get("window").width);
   const [isMoving, setIsMoving] = useState(false);
   /** The page that shows, or to which the pages are on their way. */
   const shown = useRef(index);
@@ -52,11 +54,13 @@ export function Pager({
   // The page stands where it belongs in the very first frame.
   useLayoutEffect(() => {
     const element = scroller.current as unknown as Partial<Element> | null;
-    setWidth(element?.getBoundingClientRect?.().width ?? 0);
+    const measured = element?.getBoundingClientRect?.().width;
+    if (measured) setWidth(measured);
   }, []);
 
-  // Follows the index, and keeps the page when the window changes.
-  const lastWidth = useRef(0);
+  // Follows the index, and keeps the page when the window changes. To scroll makes the browser lay
+  // out all pages at once, so the first one begins without.
+  const lastWidth = useRef(index === 0 ? width : 0);
   useLayoutEffect(() => {
     if (!width) return;
     const isNeighbour = Math.abs(index - shown.current) === 1 && lastWidth.current === width;
