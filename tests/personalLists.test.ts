@@ -130,6 +130,8 @@ test("the first saved article is never taken for none", async () => {
   await openTab(page, "Bewaard");
   await removeButton(page, 0).waitFor();
   expect(await hasSent(app, { action: "empty_state", label: "archive" })).toBe(false);
+  await removeButton(page, 0).click();
+  await page.getByText("Bewaar artikels voor later").waitFor();
 });
 
 test("the reader's news follows keywords and filters", async () => {

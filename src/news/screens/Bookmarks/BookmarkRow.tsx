@@ -29,10 +29,14 @@ import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
-type State = { actionStatuses: ActionStatusesState; bookmark: BookmarkState; realm: RealmState };
+export type State = {
+  actionStatuses: ActionStatusesState;
+  bookmark: BookmarkState;
+  realm: RealmState;
+};
 
 /** Taken out, or about to be: a removal that fails brings it back, as does saving it again. */
-function selectIsRemoved(state: State, urn: string): boolean {
+export function selectIsRemoved(state: State, urn: string): boolean {
   const removal = getActionStatus(state, actionRequestRemoveBookmark(urn));
   if (isActionStatusRunning(removal)) return true;
   return isActionStatusSuccess(removal) && !selectArticleIsBookmarked(state, urn);

@@ -1,4 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { TableSidebar } from "@/design/components/TableSidebar/TableSidebar";
@@ -12,13 +13,15 @@ import { Icons } from "@/design/theme/icons";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { useCellWidth } from "../../components/PersonalList/useCellWidth";
-import { BookmarkRow } from "./BookmarkRow";
+import { BookmarkRow, type State, selectIsRemoved } from "./BookmarkRow";
 import { useFreshArticles } from "./useFreshArticles";
 
 const ids = ProfileTestIds.bookmark;
 
 type BookmarksProps = {
   urns: readonly string[];
+  /** The server has no more than these. */
+  isComplete: boolean;
   fetchesArticles: boolean;
   onPress: ArticlePress;
   onRemove: (urn: string) => void;
@@ -30,6 +33,7 @@ type BookmarksProps = {
 
 export function Bookmarks({
   urns,
+  isComplete,
   fetchesArticles,
   onPress,
   onRemove,
@@ -39,13 +43,17 @@ export function Bookmarks({
   onEndReached,
 }: BookmarksProps) {
   const width = useCellWidth();
+  // A list that the reader has emptied says so at once, not only when it is fetched again.
+  const isEmptied = useSelector(
+    (state: State) => isComplete && urns.every((urn) => selectIsRemoved(state, urn)),
+  );
   const { row, look } = useFreshArticles(fetchesArticles);
   return (
     <View style={styles.row} testID={ids.view}>
-      {isTablet() && urns.length > 0 && <Sidebar />}
+      {isTablet() && !isEmptied && <Sidebar />}
       <FeedList
         section="Profile"
-        data={urns}
+        data={isEmptied ? [] : urns}
         keyExtractor={(urn) => urn}
         renderItem={({ item: urn, index }) => (
           <View ref={row(urn)}>

@@ -57,6 +57,7 @@ export function BookmarksContainer() {
     <View style={styles.page}>
       <Bookmarks
         urns={urns}
+        isComplete={!query.hasNextPage}
         // The articles that failed to come are asked for again with the list.
         fetchesArticles={isOnline && !isRefetchingByUser}
         onPress={(urn, options) =>
