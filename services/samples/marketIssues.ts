@@ -235,5 +235,5 @@ export const groups: StockMarketGroup[] = [
   group(4, "Londen", "Londres", membersOf("Londen"), 904),
   group(5, "New York", "New York", membersOf("New York"), 905),
   group(6, "Kleine waarden", "Petites valeurs", membersOf("Brussel Vrije Markt")),
-  group(7, "Nieuwkomers", "Nouveaux venus", [], 906),
+  group(7, "Nieuwkomers", "Nouveaux venus", [204, 213, 224, 233, 238], 906),
 ];
