@@ -76,6 +76,8 @@ const STATES: State[] = [
   { brand: "vanta", device: "phone", scheme: "dark", reader: "noor", fontScale: 2 },
 ];
 
+const TIME = process.env.MATRIX ? 30 * 60_000 : 180_000;
+
 const isNetwork = (error: string) => /Failed to load resource|ERR_|status of \d+/.test(error);
 
 afterAll(closeAll);
@@ -86,32 +88,36 @@ async function isThere({ page }: Opened): Promise<boolean> {
   return text.trim().length > 15 && (await page.getByRole("progressbar").count()) === 0;
 }
 
-test.each(STATES)("each address opens: %j", async (state) => {
-  const { reader, services, ...options } = state;
-  const app = await openApp({ ...options, consent: true });
-  const { page, origin, errors } = app;
-  await ready(page).waitFor();
-  if (reader) await logIn(page, reader);
-  if (services === "slow") await app.services.switch({ match: "/api/", delay: 700 });
-  if (services === "dead") await app.services.switch({ match: "/api/", status: 0 });
+test.each(STATES)(
+  "each address opens: %j",
+  async (state) => {
+    const { reader, services, ...options } = state;
+    const app = await openApp({ ...options, consent: true });
+    const { page, origin, errors } = app;
+    await ready(page).waitFor();
+    if (reader) await logIn(page, reader);
+    if (services === "slow") await app.services.switch({ match: "/api/", delay: 700 });
+    if (services === "dead") await app.services.switch({ match: "/api/", status: 0 });
 
-  const turn = STATES.indexOf(state);
-  const mine = ADDRESSES.filter((_, i) => process.env.MATRIX || i % STATES.length === turn);
-  const faults: string[] = [];
-  for (const address of mine) {
-    errors.length = 0;
-    const target = new URL(address, origin);
-    target.searchParams.set("device", state.device ?? "phone");
-    if (state.fontScale) target.searchParams.set("fontScale", String(state.fontScale));
-    await page.goto(target.href);
-    const late = new Promise<"late">((resolve) => setTimeout(resolve, 30_000, "late"));
-    if ((await Promise.race([until(() => isThere(app)), late])) === "late")
-      faults.push(`${address}: empty or still loading`);
-    const found = [
-      ...errors.filter((error) => !isNetwork(error)),
-      ...(await seriousFindings(page)),
-    ];
-    faults.push(...found.map((fault) => `${address}: ${fault}`));
-  }
-  expect(faults).toEqual([]);
-});
+    const turn = STATES.indexOf(state);
+    const mine = ADDRESSES.filter((_, i) => process.env.MATRIX || i % STATES.length === turn);
+    const faults: string[] = [];
+    for (const address of mine) {
+      errors.length = 0;
+      const target = new URL(address, origin);
+      target.searchParams.set("device", state.device ?? "phone");
+      if (state.fontScale) target.searchParams.set("fontScale", String(state.fontScale));
+      await page.goto(target.href);
+      const late = new Promise<"late">((resolve) => setTimeout(resolve, 30_000, "late"));
+      if ((await Promise.race([until(() => isThere(app)), late])) === "late")
+        faults.push(`${address}: empty or still loading`);
+      const found = [
+        ...errors.filter((error) => !isNetwork(error)),
+        ...(await seriousFindings(page)),
+      ];
+      faults.push(...found.map((fault) => `${address}: ${fault}`));
+    }
+    expect(faults).toEqual([]);
+  },
+  TIME,
+);
