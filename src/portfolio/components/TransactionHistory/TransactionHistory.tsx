@@ -15,6 +15,10 @@ const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
 
 /** What fills the largest window. */
 const FIRST_CARDS = 8;
+/** More would hold up the scrolling. */
+const CARDS_AT_ONCE = 2;
+/** Windows full of cards that are kept ready, half of them on each side. */
+const WINDOWS = 9;
 
 type TransactionHistoryProps = {
   historyTransactions: readonly HistoryTransaction[];
@@ -48,8 +52,8 @@ export function TransactionHistory({
         />
       )}
       initialNumToRender={FIRST_CARDS}
-      // All cards stay, so that scrolling draws none.
-      windowSize={Math.max(historyTransactions.length, 1)}
+      maxToRenderPerBatch={CARDS_AT_ONCE}
+      windowSize={WINDOWS}
       ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
       refreshing={isRefetching}
       onRefresh={refetch}

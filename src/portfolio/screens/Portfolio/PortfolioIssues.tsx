@@ -11,6 +11,8 @@ import { PortfolioIssueCard } from "./PortfolioIssueCard";
 
 /** What fills the largest window. */
 const FIRST_CARDS = 10;
+/** More would hold up the scrolling. */
+const CARDS_AT_ONCE = 2;
 
 export type PortfolioIssuesProps = {
   issues: readonly PortfolioItem[];
@@ -54,8 +56,7 @@ export function PortfolioIssues({
         <PortfolioIssueCard issue={item} positions={areValuesShown} onPress={onPress} />
       )}
       initialNumToRender={FIRST_CARDS}
-      // All cards stay, so that scrolling draws none.
-      windowSize={Math.max(issues.length, 1)}
+      maxToRenderPerBatch={CARDS_AT_ONCE}
       ItemSeparatorComponent={Gap}
       ListFooterComponent={drawFooter()}
       onEndReached={fetchMore}
