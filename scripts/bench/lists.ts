@@ -9,6 +9,8 @@ import { benchScroll } from "./scrolling";
 const RECENT = 150;
 const SAVED = 300;
 const PAGE = 20;
+const TRADES = 300;
+const HISTORY = "TransactionHistory?portfolioUrn=urn:portfolio:1&issueUrn=urn:issue:102";
 
 /** The longest lists that a reader has. */
 export async function benchLists(): Promise<Measure[]> {
@@ -17,14 +19,22 @@ export async function benchLists(): Promise<Measure[]> {
   return [
     ...(await scrollList(reader, "News/MostRecent", `${RECENT} recent articles`)),
     ...(await scrollList(reader, "Profile/Bookmarks", `${SAVED} saved articles`)),
+    ...(await scrollList(reader, HISTORY, `${TRADES} transactions`)),
+    ...(await scrollList(reader, "Portfolio?urn=urn:portfolio:2", "45 positions")),
   ];
 }
 
 async function scrollList(reader: Opened, path: string, what: string): Promise<Measure[]> {
   const show = async (page: Page) => {
     await lengthenLists(page);
-    await page.goto(`${reader.origin}/${path}?device=phone`);
-    await page.getByTestId(/^(0timeline_cell_article|bookmark_article_cell_title)5$/).waitFor();
+    const address = new URL(path, reader.origin);
+    address.searchParams.set("device", "phone");
+    await page.goto(address.href);
+    await page
+      .getByTestId(/^(0timeline_cell_article|bookmark_article_cell_title)5$/)
+      .or(page.getByText(/^(Transactiewaarde|Posities)$/))
+      .first()
+      .waitFor();
   };
   await show(reader.page);
   // Its first rows have come, with all that is kept ready below them.
@@ -54,6 +64,15 @@ async function lengthenLists(page: Page): Promise<void> {
   await page.route(/feed\/article\?.*updatedAfter/, async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, json: { feed: repeat(await response.json(), RECENT) } });
+  });
+  await page.route(/transactionhistory\?/, async (route) => {
+    const response = await route.fetch();
+    const { transactions } = await response.json();
+    const repeated = Array.from({ length: TRADES }, (_, index) => ({
+      ...transactions[index % transactions.length],
+      urn: `urn:transaction:9${index}`,
+    }));
+    await route.fulfill({ response, json: { transactions: repeated } });
   });
   const ids = storiesOf("vanta", 0).map(({ id }) => id);
   const urnOf = (index: number) =>
