@@ -73,14 +73,19 @@ describe("by keyboard alone", () => {
     await sheet.waitFor({ state: "detached" });
   });
 
-  test("an alert waits for a choice and acts on it", async () => {
+  test("an alert waits for a choice and acts on it; Escape is a no", async () => {
     await page.getByTestId("alert_button").focus();
     await page.keyboard.press("Space");
     const alert = page.getByRole("alertdialog", { name: "Portefeuille verwijderen" });
     await alert.waitFor();
     await page.keyboard.press("Escape");
+    await alert.waitFor({ state: "detached" });
+    expect(await focused()).toBe("alert_button");
+
+    await page.keyboard.press("Space");
+    await page.mouse.click(5, 5);
     expect(await alert.isVisible()).toBe(true);
-    await page.keyboard.press("Tab");
+    await alert.getByRole("button", { name: "Verwijderen" }).focus();
     await page.keyboard.press("Enter");
     await toast("Verwijderen");
     expect(await alert.count()).toBe(0);
