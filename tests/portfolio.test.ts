@@ -45,7 +45,7 @@ test("portfolios show what the books hold, and hide it from everybody at once", 
   await card(page, "Wereldaandelen").click();
   const tab = page.getByRole("tab", { name: "Posities" });
   await tab.waitFor();
-  const worth = money(cents[names.length]).slice(2);
+  const worth = money(cents[books.findIndex(({ name }) => name === "Wereldaandelen")]).slice(2);
   expect(await page.content()).not.toContain(worth);
   // Prices are no secret.
   await page.getByText(/^€ \d/).first().waitFor();
