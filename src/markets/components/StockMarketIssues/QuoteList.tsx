@@ -1,4 +1,4 @@
-import { type ComponentProps, useDeferredValue, useRef } from "react";
+import { type ComponentProps, memo, useDeferredValue, useRef, useState } from "react";
 import type { FlatList, ViewStyle } from "react-native";
 import { List } from "@/design/components/List/List";
 import { useTheme } from "@/design/theme/useTheme";
@@ -17,26 +17,51 @@ type QuoteListProps = Omit<
 /** Browsers, like lists, follow the row that the reader sees when others come above it. */
 const keepsHeight = { overflowAnchor: "none" } as ViewStyle;
 
-/** Issues that change places with every quote, while the reader stays at the same height. */
-export function QuoteList({ section, data, ...rest }: QuoteListProps) {
-  const { screen } = useTheme().mainTheme.colors;
-  const list = useRef<FlatList<IssueValue>>(null);
-  const offset = useRef(0);
-  useScrollToTopBehaviour(section, list, offset);
-  // New quotes may come while the reader scrolls: they are drawn in the pauses.
-  const settledData = useDeferredValue(data);
-  return (
-    <List
-      {...rest}
-      data={settledData}
-      ref={list}
-      keyExtractor={({ urn }) => urn}
-      maintainVisibleContentPosition={undefined}
-      onScroll={({ nativeEvent }) => {
-        offset.current = nativeEvent.contentOffset.y;
-      }}
-      // Only over an opaque ground browsers scroll without drawing anew.
-      style={[{ backgroundColor: screen }, keepsHeight]}
-    />
-  );
+/** Milliseconds without scrolling after which the list counts as at rest. */
+const REST = 400;
+
+/**
+ * Issues that change places with every quote, while the reader stays at the same height. As long as
+ * the list moves it keeps what it shows: new quotes would cost frames, and nobody reads them.
+ */
+export function QuoteList(props: QuoteListProps) {
+  const [isMoving, setMoving] = useState(false);
+  return <Quotes {...props} isMoving={isMoving} onMove={setMoving} />;
 }
+
+type QuotesProps = QuoteListProps & { isMoving: boolean; onMove: (isMoving: boolean) => void };
+
+const Quotes = memo(
+  function Quotes({ section, data, isMoving: _isMoving, onMove, ...rest }: QuotesProps) {
+    const { screen } = useTheme().mainTheme.colors;
+    const list = useRef<FlatList<IssueValue>>(null);
+    const offset = useRef(0);
+    useScrollToTopBehaviour(section, list, offset);
+    // The reader may begin to scroll while they are drawn.
+    const settledData = useDeferredValue(data);
+
+    // It ends also when another screen covers the list meanwhile.
+    const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+    return (
+      <List
+        {...rest}
+        data={settledData}
+        ref={list}
+        keyExtractor={({ urn }) => urn}
+        maintainVisibleContentPosition={undefined}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          if (!pause.current) onMove(true);
+          clearTimeout(pause.current);
+          pause.current = setTimeout(() => {
+            pause.current = undefined;
+            onMove(false);
+          }, REST);
+        }}
+        // Only over an opaque ground browsers scroll without drawing anew.
+        style={[{ backgroundColor: screen }, keepsHeight]}
+      />
+    );
+  },
+  (_shown, { isMoving }) => isMoving,
+);

@@ -1,6 +1,7 @@
-import { render } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { StockProgression } from "@/content/model/issue/StockProgression";
 import type { StyledTextProps } from "@/design/components/StyledText/StyledText";
+import { StockTestIds } from "@/design/testIds/stock";
 import type { IssueValue } from "../../model/IssueValue";
 import { StockMarketIssues } from "./StockMarketIssues";
 
@@ -22,18 +23,36 @@ const quote = (urn: string, lastPrice: number): IssueValue => ({
   fullName: {},
 });
 
+const open = jest.fn();
+const draw = (price: number) => (
+  // Every poll brings new records, also for prices that stayed.
+  <StockMarketIssues
+    stockMarketIssues={[quote("a", 1), quote("b", price), quote("c", 3)]}
+    navigateToIssue={open}
+  />
+);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockDrawn.length = 0;
+});
+afterEach(() => jest.useRealTimers());
+
 test("new quotes draw only the rows that they change", () => {
-  const open = jest.fn();
-  const draw = (price: number) => (
-    // Every poll brings new records, also for prices that stayed.
-    <StockMarketIssues
-      stockMarketIssues={[quote("a", 1), quote("b", price), quote("c", 3)]}
-      navigateToIssue={open}
-    />
-  );
   const { rerender } = render(draw(2));
   expect(mockDrawn).toContain("a");
   mockDrawn.length = 0;
   rerender(draw(2.5));
   expect(mockDrawn).toEqual(["b", expect.stringContaining("2"), "-"]);
+});
+
+test("a list that moves keeps its quotes, and shows the newest once it rests", () => {
+  const { rerender } = render(draw(2));
+  mockDrawn.length = 0;
+  fireEvent.scroll(screen.getByTestId(StockTestIds.index.issues.list));
+  rerender(draw(4));
+  rerender(draw(5));
+  expect(mockDrawn).toEqual([]);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(mockDrawn).toEqual(["b", expect.stringContaining("5"), "-"]);
 });
