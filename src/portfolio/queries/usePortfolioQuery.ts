@@ -13,6 +13,8 @@ import { portfolioKeys } from "./portfolioKeys";
 import { PORTFOLIO_INTERVAL } from "./usePortfolioItemsQuery";
 
 const PAGE_SIZE = 20;
+/** Milliseconds in which a page's parts, which come up one after another, share one answer. */
+const SHARED = 1000;
 /** Milliseconds: news about a position is shown for three days. */
 const NEWS_AGE = 3 * 24 * 60 * 60 * 1000;
 /** The staging server's sample news is of these days. */
@@ -46,6 +48,7 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
   return useInfiniteQuery({
     queryKey: portfolioKeys.detail(urn ?? ""),
     enabled: Boolean(urn) && isLoggedIn,
+    staleTime: SHARED,
     refetchInterval: isInSight && PORTFOLIO_INTERVAL,
     initialPageParam: 0,
     queryFn: async ({ pageParam: page }): Promise<PortfolioPage> => {
