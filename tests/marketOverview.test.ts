@@ -8,7 +8,8 @@ const openMarkets = (page: Page) => page.getByTestId("tabbar_market").click();
 const openTab = (page: Page, name: string) =>
   page.getByTestId(`drawer_market_${name}`).filter({ visible: true }).click();
 /** The header tells once what its new figure is. */
-const closeBubble = (page: Page) => page.getByRole("button", { name: "Sluiten" }).click();
+const closeBubble = (page: Page) =>
+  page.getByRole("button", { name: "Sluiten", exact: true }).click();
 const numberOf = (text: string) => Math.abs(Number.parseFloat(text.replace(",", ".")));
 
 test("a reader's overview is live, keeps its place and outlives a failure", async () => {

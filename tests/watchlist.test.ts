@@ -72,7 +72,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   const sent = async () =>
     (await services.requests("watchlist/selection")).map(({ method }) => method);
   // The header tells once what its new figure is.
-  await page.getByRole("button", { name: "Sluiten" }).click();
+  await page.getByRole("button", { name: "Sluiten", exact: true }).click();
 
   await services.switch({ match: "portfolio/watchlist", delay: 300 });
   await follow.click();
