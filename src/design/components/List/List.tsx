@@ -6,6 +6,7 @@ import {
   type ListRenderItemInfo,
   VirtualizedList,
 } from "react-native";
+import { stackedRows } from "@/platform/stackedRows";
 import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
 
@@ -38,11 +39,19 @@ const Row = memo(
  * The list of every feed. It keeps the reader's place and refreshes by a pull; a row that fails to
  * draw is left out.
  */
-export function List<T>({ refreshing = false, onRefresh, renderItem, ...rest }: ListProps<T>) {
+export function List<T>({
+  refreshing = false,
+  onRefresh,
+  renderItem,
+  contentContainerStyle,
+  ...rest
+}: ListProps<T>) {
   return (
     <FlatList
       maintainVisibleContentPosition={KEEPS_PLACE}
       {...rest}
+      // What stands in an empty list may fill it.
+      contentContainerStyle={[rest.data?.length ? stackedRows : null, contentContainerStyle]}
       renderItem={
         renderItem &&
         ((info) => (
