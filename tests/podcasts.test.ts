@@ -51,8 +51,8 @@ test("an episode plays on wherever the reader goes, and is known as played after
   await press(page, "Pauzeren");
   await press(page, "15 seconden terug");
   expect(await seconds(page)).toBeLessThan(3);
-  for (const speed of ["1.00", "1.25", "1.50"]) await press(page, `Snelheid: ${speed}x`);
-  await button(page, "Snelheid: 1.00x").waitFor();
+  for (const speed of ["1.00", "1.25", "1.50"]) await press(page, `${speed}x Snelheid`);
+  await button(page, "1.00x Snelheid").waitFor();
 
   await press(page, "Sluiten");
   await miniPlayer(page)

@@ -61,7 +61,7 @@ export function TrackPlayerButton({
   return (
     <Pressable
       role="button"
-      aria-label={name ?? [label, text].filter(Boolean).join(": ")}
+      aria-label={name ?? [text, label].filter(Boolean).join(" ")}
       aria-haspopup={hasPopup ? "dialog" : undefined}
       onPress={onPress}
       style={[styles.column, style]}
