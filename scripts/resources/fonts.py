@@ -127,7 +127,7 @@ def build(folder: Path):
         font.save(TARGET / f"{name}.ttf")
         font.flavor = "woff2"
         font.save(TARGET / f"{name}.woff2")
-        shutil.copy(files[0].parents[2] / "LICENSE", TARGET / f"LICENSE-{package}.txt")
+        shutil.copy(files[0].parents[1] / "LICENSE", TARGET / f"LICENSE-{package}.txt")
         print(f"{(TARGET / f'{name}.woff2').stat().st_size:7} {name}")
 
 
