@@ -124,7 +124,8 @@ function useOpenFirst(
 }
 
 const styles = StyleSheet.create({
-  content: { padding: GAP, gap: GAP },
+  // The list itself would leave no gaps between its rows.
+  content: { display: "flex", padding: GAP, gap: GAP },
   row: { gap: GAP },
   header: { gap: GAP },
   front: { flexDirection: "row", alignItems: "flex-start", gap: GAP },
