@@ -35,8 +35,8 @@ export function TypedNumberInput({
 
   if (!Object.is(value, knownValue)) {
     setKnownValue(value);
-    // The reader's own "12," stays as it is when the form comes to hold 12.
-    const isTyped = Object.is(value, shown.value);
+    // The reader's own "12," stays as it is when the form comes to hold 12. An emptied number is 0.
+    const isTyped = Object.is(value, shown.value) && (shown.text !== "" || takesAnyText);
     if (!touched && value !== undefined && !isTyped) show({ text: format(value) });
   }
 
