@@ -1,4 +1,9 @@
-import { combineReducers, legacy_createStore as createStore, type UnknownAction } from "redux";
+import {
+  combineReducers,
+  legacy_createStore as createStore,
+  type ReducersMapObject,
+  type UnknownAction,
+} from "redux";
 import { runSaga, stdChannel } from "redux-saga";
 import type { Steps } from "../effects";
 import { actionStatusesReducer } from "../state/actionStatuses";
@@ -11,14 +16,18 @@ export type Sent = { url: string; method?: string; headers: Record<string, strin
 /** A status, optionally with a body; "silent" for a server that cannot be reached. */
 export type Answer = number | [status: number, body: unknown] | "silent";
 
-/** For tests: workers over the slices that the request pipeline reads, and a scripted server. */
-export function makePipeline(token: TokenState = {}) {
+/**
+ * For tests: workers over the slices that the request pipeline reads, and `more` of their own, and a
+ * scripted server.
+ */
+export function makePipeline(token: TokenState = {}, more: ReducersMapObject = {}) {
   const reducer = combineReducers({
     token: tokenReducer,
     actionStatuses: actionStatusesReducer,
     cache: cacheReducer,
     configuration: configurationReducer,
     realm: realmReducer,
+    ...more,
   });
   const store = createStore(reducer, { token } as never);
   const actions: UnknownAction[] = [];

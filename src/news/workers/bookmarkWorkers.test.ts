@@ -1,9 +1,12 @@
+import { BOOKMARKS } from "@/content/model/queryKeys";
 import {
   ACTION_ADD_BOOKMARK,
   ACTION_REMOVE_BOOKMARK,
   actionRequestAddBookmark,
   actionRequestRemoveBookmark,
+  bookmarkReducer,
 } from "@/content/state/bookmark";
+import { queryClient } from "@/core/http/queryClient";
 import { makePipeline } from "@/core/request/testPipeline";
 import type { UserToken } from "@/core/state/token";
 import { onToast } from "@/design/toast";
@@ -26,7 +29,7 @@ test.each([
   async (_case, worker, action, method, change) => {
     const toasts: string[] = [];
     onToast((text) => toasts.push(text));
-    const pipeline = makePipeline({ token });
+    const pipeline = makePipeline({ token }, { bookmark: bookmarkReducer });
 
     pipeline.answers.push(500);
     await pipeline.run(worker, action);
@@ -39,3 +42,14 @@ test.each([
     expect(toasts).toHaveLength(2);
   },
 );
+
+test("a list that holds only what was taken out is forgotten once something else is saved", async () => {
+  const pipeline = makePipeline({ token }, { bookmark: bookmarkReducer });
+  const list = { pages: [{ bookmarks: [{ urn }] }], pageParams: [0] };
+  queryClient.setQueryData(BOOKMARKS, list);
+  await pipeline.run(add, actionRequestAddBookmark(urn));
+  await pipeline.run(remove, actionRequestRemoveBookmark(urn));
+  expect(queryClient.getQueryData(BOOKMARKS)).toEqual(list);
+  await pipeline.run(add, actionRequestAddBookmark("urn:article:8"));
+  expect(queryClient.getQueryData(BOOKMARKS)).toBeUndefined();
+});

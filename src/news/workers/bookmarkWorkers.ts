@@ -1,14 +1,16 @@
+import type { Bookmark } from "@/content/model/article/Bookmark";
 import { BOOKMARKS } from "@/content/model/queryKeys";
 import {
   ACTION_REQUEST_ADD_BOOKMARK,
   ACTION_REQUEST_REMOVE_BOOKMARK,
   actionAddBookmark,
   actionRemoveBookmark,
+  selectBookmarks,
 } from "@/content/state/bookmark";
 import type { Action } from "@/core/action";
 import { buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
-import { call, put, type Steps, type Watcher } from "@/core/effects";
+import { call, put, type Steps, select, type Watcher } from "@/core/effects";
 import { queryClient } from "@/core/http/queryClient";
 import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
@@ -21,18 +23,19 @@ import { tellFailure } from "./tellFailure";
 type BookmarkAction = Action<{ urn: string }>;
 const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
 
-type List = { pages: { bookmarks: unknown[] }[] };
+type List = { pages: { bookmarks: Bookmark[] }[] };
 
 /** After a change the list of bookmarks is old. */
-function renewList(): void {
+function renewList(saved: readonly Bookmark[]): void {
   const list = queryClient.getQueryData<List>(BOOKMARKS);
-  if (list?.pages.some(({ bookmarks }) => bookmarks.length)) {
+  const listed = new Set(list?.pages.flatMap(({ bookmarks }) => bookmarks.map(({ urn }) => urn)));
+  if (saved.length && !saved.some(({ urn }) => listed.has(urn))) {
+    // Until the new one is there, it would say that nothing is saved.
+    queryClient.resetQueries({ queryKey: BOOKMARKS });
+  } else {
     // One that is just being read would even miss some, as all have moved.
     const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
     queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
-  } else {
-    // Until the new one is there, it would say that nothing is saved.
-    queryClient.resetQueries({ queryKey: BOOKMARKS });
   }
 }
 
@@ -50,7 +53,7 @@ function* changeBookmark(
     if (!(yield* fetchRequest(authorize, request))) throw new Error("No answer for the bookmark");
     yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
     yield* put(change(urn));
-    renewList();
+    renewList(yield* select(selectBookmarks));
     yield* call(showToast, i18n.t(`profile.bookmarks.${textKey}`));
   } catch (error) {
     // The pipeline has logged it, and what the reader sees is as it was.
