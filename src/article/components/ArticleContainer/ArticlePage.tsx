@@ -5,14 +5,14 @@ import {
   NewsArticleContainer,
 } from "../NewsArticleContainer/NewsArticleContainer";
 
-const MagazineArticleContainer = lazyScreen(
-  () => import("@/magazine/components/NewsArticleContainer/NewsArticleContainer"),
-  "NewsArticleContainer",
+const MireloArticleContainer = lazyScreen(
+  () => import("@/magazine/components/MireloArticleContainer/MireloArticleContainer"),
+  "MireloArticleContainer",
 );
 
 /** The page of an article, as its part of the paper sets it. */
 export function ArticlePage(props: ArticlePageProps) {
   const isMagazine = props.article?.section === NewsSection.MIRELO;
-  const Page = isMagazine ? MagazineArticleContainer : NewsArticleContainer;
+  const Page = isMagazine ? MireloArticleContainer : NewsArticleContainer;
   return <Page {...props} />;
 }

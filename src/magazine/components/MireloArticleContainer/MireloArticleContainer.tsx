@@ -6,7 +6,7 @@ import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
 import { MireloArticle } from "../MireloArticle/MireloArticle";
 
 /** The page of every article of the magazine. */
-export function NewsArticleContainer({
+export function MireloArticleContainer({
   isLoading,
   isSwiperFocused = true,
   standaloneArticle,
@@ -16,10 +16,11 @@ export function NewsArticleContainer({
 }: ArticlePageProps) {
   const { article } = gate;
   const dispatch = useDispatch();
-  const relatedArticlesFetched = useRef(false);
+  const hasReachedEnd = useRef(false);
   const onEndReached = () => {
-    if (relatedArticlesFetched.current || !article?.nodes) return;
-    relatedArticlesFetched.current = true;
+    // What a list has told of it names no relatives.
+    if (hasReachedEnd.current || !article?.paragraphs?.length) return;
+    hasReachedEnd.current = true;
     dispatch(actionRelatedArticlesFetch(article.urn, article.nodes, article.taxonomyUrn));
   };
   const page = { article, isLoading, trackAttentionTime };
