@@ -4,7 +4,6 @@ import {
   Easing,
   KeyboardAvoidingView,
   Modal,
-  PanResponder,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -13,14 +12,9 @@ import {
 } from "react-native";
 import { hasNativeDriver } from "../animation";
 import { os } from "../os";
-import { startsInScroller } from "./startsInScroller";
+import { draggable } from "./draggable";
 
 export const SHEET_ANIMATION_DURATION = 300;
-
-const DRAG_START = 8;
-/** The part of the sheet's height, or the speed, from which on letting go closes it. */
-const DRAG_CLOSES_FROM = 1 / 3;
-const FLICK_SPEED = 0.8;
 
 type SheetProps = {
   isVisible: boolean;
@@ -75,15 +69,13 @@ export function Sheet({
     return () => animation.stop();
   }, [isMounted, isVisible, progress]);
 
-  const dragging = PanResponder.create({
-    onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
-      dy > DRAG_START && dy > Math.abs(dx) && !startsInScroller(nativeEvent.target),
-    onPanResponderMove: (_event, { dy }) => drag.setValue(Math.max(0, dy)),
-    onPanResponderRelease: (_event, { dy, vy }) => {
+  const dragging = draggable({
+    way: height,
+    onMove: (dy) => drag.setValue(Math.max(0, dy)),
+    onEnd: (direction) => {
       animate(drag, 0).start();
-      if (dy > height * DRAG_CLOSES_FROM || vy > FLICK_SPEED) onRequestClose();
+      if (direction === "down") onRequestClose();
     },
-    onPanResponderTerminate: () => animate(drag, 0).start(),
   });
 
   if (!isMounted) return null;
@@ -102,7 +94,7 @@ export function Sheet({
       />
       <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
         <Animated.View
-          {...dragging.panHandlers}
+          {...dragging}
           testID={testID}
           onAccessibilityEscape={onRequestClose}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}

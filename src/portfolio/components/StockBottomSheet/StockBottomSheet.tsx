@@ -1,11 +1,11 @@
 import { useEffect, useState } from "react";
-import { Animated, PanResponder, StyleSheet, View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
 import { hasNativeDriver } from "@/platform/animation";
 import { answeringKeys } from "@/platform/keyboard";
-import { startsInScroller } from "@/platform/sheet/startsInScroller";
+import { draggable } from "@/platform/sheet/draggable";
 import { findDefaultPortfolio } from "../../model/portfolioList";
 import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
 import { usePosition } from "../../queries/usePosition";
@@ -16,10 +16,6 @@ const OPEN_SHARE = 0.94;
 const FIRST_HEADER_HEIGHT = 75;
 /** The edge below the header that shows there is more. */
 const EDGE = 20;
-const DRAG_START = 8;
-/** The part of its way, or the speed, from which on letting go moves the sheet. */
-const DRAG_MOVES_FROM = 1 / 4;
-const FLICK_SPEED = 0.8;
 
 /** The reader's transactions in an issue that the default portfolio holds, below its page. */
 export function StockBottomSheet({ stockUrn }: { stockUrn: string }) {
@@ -53,17 +49,11 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
   useEffect(() => () => openness.stopAnimation(), [openness]);
 
   const rest = isOpen ? 1 : 0;
-  const dragging = PanResponder.create({
-    onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
-      Math.abs(dy) > Math.max(DRAG_START, Math.abs(dx)) && !startsInScroller(nativeEvent.target),
-    onPanResponderGrant: () => setMoving(true),
-    onPanResponderMove: (_event, { dy }) =>
-      openness.setValue(Math.min(1, Math.max(0, rest - dy / way))),
-    onPanResponderRelease: (_event, { dy, vy }) => {
-      const isFar = Math.abs(dy) > way * DRAG_MOVES_FROM || Math.abs(vy) > FLICK_SPEED;
-      moveTo(isFar ? dy < 0 : isOpen);
-    },
-    onPanResponderTerminate: () => moveTo(isOpen),
+  const dragging = draggable({
+    way,
+    onStart: () => setMoving(true),
+    onMove: (dy) => openness.setValue(Math.min(1, Math.max(0, rest - dy / way))),
+    onEnd: (direction) => moveTo(direction ? direction === "up" : isOpen),
   });
 
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
@@ -77,7 +67,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
       >
         {pageHeight > 0 && (
           <Animated.View
-            {...dragging.panHandlers}
+            {...dragging}
             {...answeringKeys({ Escape: () => moveTo(false) })}
             style={[
               styles.sheet,
