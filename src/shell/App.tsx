@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { lazy, Suspense, use, useEffect } from "react";
+import { useEffect, useState } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AxiosProvider } from "@/core/http/AxiosContext";
@@ -9,13 +9,14 @@ import { ToastHost } from "@/design/components/ToastHost/ToastHost";
 import { ReaderThemeProvider } from "@/design/theme/ReaderThemeProvider";
 import { registerFonts } from "@/design/theme/registerFonts";
 import { ScreenError } from "@/navigation/components/ScreenError/ScreenError";
+import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { EditionReader } from "@/platform/epaper/EditionReader";
 import { anchorScrolling } from "@/platform/scrollAnchoring";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./components/ConsentDialog/ConsentDialog";
 import { fetchFirstFonts } from "./start/fetchFirstFonts";
 import { refreshSession } from "./start/startSession";
-import { startUp } from "./start/startUp";
+import { type Started, startUp } from "./start/startUp";
 
 /** Milliseconds that the first screen has to itself. */
 const REFRESH_DELAY = 500;
@@ -23,10 +24,10 @@ const REFRESH_DELAY = 500;
 registerFonts();
 anchorScrolling();
 fetchFirstFonts();
-const started = startUp();
-// Arrives while the start waits for the services.
-const navigator = import("./navigators/RootNavigator");
-const RootNavigator = lazy(() => navigator.then((module) => ({ default: module.RootNavigator })));
+const RootNavigator = lazyScreen(() => import("./navigators/RootNavigator"), "RootNavigator");
+// Arrives while the start waits for the services; without it the navigator itself asks again.
+const navigator = RootNavigator.fetch().catch(() => undefined);
+const start = startUp();
 
 type AppProps = {
   /** The home-screen shortcut that the system launched the app with. */
@@ -34,17 +35,17 @@ type AppProps = {
 };
 
 export function App({ screen }: AppProps) {
+  const [started, setStarted] = useState<Started>();
+  // Not by suspending: React draws that in small steps, between which everything else has its turn.
+  useEffect(() => {
+    Promise.all([start, navigator]).then(([result]) => setStarted(result));
+  }, []);
   return (
-    <SafeAreaProvider>
-      <Suspense fallback={null}>
-        <StartedApp shortcut={screen} />
-      </Suspense>
-    </SafeAreaProvider>
+    <SafeAreaProvider>{started && <StartedApp {...started} shortcut={screen} />}</SafeAreaProvider>
   );
 }
 
-function StartedApp({ shortcut }: { shortcut?: string }) {
-  const { store, persistor, isIntroduced } = use(started);
+function StartedApp({ store, persistor, isIntroduced, shortcut }: Started & { shortcut?: string }) {
   useEffect(() => {
     const timer = setTimeout(() => {
       persistor.follow();

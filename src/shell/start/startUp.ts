@@ -21,7 +21,7 @@ import { readFirstTexts } from "./translations";
 
 const ignore = () => undefined;
 
-type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
+export type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
 
 /** All that must be known before there is something to see; ends at the deadline at the latest. */
 export async function startUp(): Promise<Started> {
