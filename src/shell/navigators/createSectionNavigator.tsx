@@ -1,46 +1,29 @@
 import {
   createNavigatorFactory,
-  type DefaultNavigatorOptions,
-  type NavigationProp,
   type ParamListBase,
   type TabActionHelpers,
-  type TabNavigationState,
   TabRouter,
   type TabRouterOptions,
-  type TypedNavigator,
   useNavigationBuilder,
 } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import type {
+  TabNavigator,
+  TabNavigatorProps,
+  TabState,
+} from "@/navigation/navigators/tabNavigator";
 import { RestingView } from "@/platform/restingView";
 import { TabBar } from "../components/TabBar/TabBar";
 
 export type SectionOptions = { title: string; icon: IconName; testID: string };
 type Events = { tabPress: { data: undefined; canPreventDefault: true } };
-type State = TabNavigationState<ParamListBase>;
-type Navigation = NavigationProp<
-  ParamListBase,
-  string,
-  string | undefined,
-  State,
-  SectionOptions,
-  Events
->;
-type Props = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
-  State,
-  SectionOptions,
-  Events,
-  Navigation
-> &
-  TabRouterOptions;
 
-function SectionNavigator(props: Props) {
+function SectionNavigator(props: TabNavigatorProps<SectionOptions, Events>) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
-    State,
+    TabState,
     TabRouterOptions,
     TabActionHelpers<ParamListBase>,
     SectionOptions,
@@ -86,23 +69,13 @@ function SectionNavigator(props: Props) {
  * Naming the page where the reader left a section begins a new way back from there. One without
  * another way back stays as it is, and need not be drawn again.
  */
-function wayIn({ state }: State["routes"][number]): { screen: string } | undefined {
+function wayIn({ state }: TabState["routes"][number]): { screen: string } | undefined {
   const hasOther = (state?.history?.length ?? 0) > 1;
   return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
 }
 
-type Sections = {
-  ParamList: ParamListBase;
-  NavigatorID: undefined;
-  State: State;
-  ScreenOptions: SectionOptions;
-  EventMap: Events;
-  NavigationList: Record<string, Navigation>;
-  Navigator: typeof SectionNavigator;
-};
-
 /** The sections of the app over their tabs; each is made when first shown, and kept. */
-export const createSectionNavigator = (): TypedNavigator<Sections> =>
+export const createSectionNavigator = (): TabNavigator<SectionOptions, Events> =>
   createNavigatorFactory(SectionNavigator)();
 
 const styles = StyleSheet.create({ pages: { flex: 1, overflow: "hidden" } });

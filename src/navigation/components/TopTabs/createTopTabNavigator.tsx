@@ -1,39 +1,18 @@
 import {
   createNavigatorFactory,
-  type DefaultNavigatorOptions,
-  type NavigationProp,
   type ParamListBase,
   type TabActionHelpers,
-  type TabNavigationState,
-  type TabRouterOptions,
-  type TypedNavigator,
   useFocusEffect,
   useNavigationBuilder,
 } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
+import type { TabNavigator, TabNavigatorProps, TabState } from "../../navigators/tabNavigator";
 import { noteTabPress } from "../../tabPresses";
 import { type SectionRouterOptions, sectionRouter } from "./sectionRouter";
 import type { TopTabColors, TopTabEvents, TopTabOptions } from "./TopTabOptions";
 import { TopTabsView } from "./TopTabsView";
 
-type State = TabNavigationState<ParamListBase>;
-type Navigation = NavigationProp<
-  ParamListBase,
-  string,
-  string | undefined,
-  State,
-  TopTabOptions,
-  TopTabEvents
->;
-type Props = DefaultNavigatorOptions<
-  ParamListBase,
-  string | undefined,
-  State,
-  TopTabOptions,
-  TopTabEvents,
-  Navigation
-> &
-  TabRouterOptions & { colors: TopTabColors };
+type Props = TabNavigatorProps<TopTabOptions, TopTabEvents> & { colors: TopTabColors };
 
 function TopTabNavigator({ colors, ...rest }: Props) {
   const isInFront = useRef(false);
@@ -46,7 +25,7 @@ function TopTabNavigator({ colors, ...rest }: Props) {
     }, []),
   );
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
-    State,
+    TabState,
     SectionRouterOptions,
     TabActionHelpers<ParamListBase>,
     TopTabOptions,
@@ -75,16 +54,6 @@ function TopTabNavigator({ colors, ...rest }: Props) {
   );
 }
 
-type TopTabs = {
-  ParamList: ParamListBase;
-  NavigatorID: undefined;
-  State: State;
-  ScreenOptions: TopTabOptions;
-  EventMap: TopTabEvents;
-  NavigationList: Record<string, Navigation>;
-  Navigator: typeof TopTabNavigator;
-};
-
 /** Pages of one section side by side under a bar of labels; a page is made when first shown. */
-export const createTopTabNavigator = (): TypedNavigator<TopTabs> =>
+export const createTopTabNavigator = (): TabNavigator<TopTabOptions, TopTabEvents, Props> =>
   createNavigatorFactory(TopTabNavigator)();
