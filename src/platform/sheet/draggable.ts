@@ -2,31 +2,31 @@ import { PanResponder } from "react-native";
 import { startsInScroller } from "./startsInScroller";
 
 const START = 8;
-/** The part of its way, or the speed, from which on letting go moves the sheet. */
-const MOVES_FROM = 1 / 3;
+/** The part of its way, or the speed, from which on letting go opens or closes the sheet. */
+const TURNS_FROM = 1 / 3;
 const FLICK_SPEED = 0.8;
 
 type Drag = {
+  isOpen: boolean;
   /** How far the sheet moves between open and closed. */
   way: number;
   onStart?: () => void;
   onMove: (dy: number) => void;
-  /** Where the reader sends the sheet; nowhere when it belongs back where it was. */
-  onEnd: (direction?: "up" | "down") => void;
+  /** Tells whether the reader has opened the closed sheet, or closed the open one. */
+  onEnd: (isTurned: boolean) => void;
 };
 
-/** For the view of a sheet, which a finger drags up and down. */
-export const draggable = ({ way, onStart, onMove, onEnd }: Drag) =>
-  PanResponder.create({
+/** For the view of a sheet, which a finger drags down while it is open and up while it is closed. */
+export function draggable({ isOpen, way, onStart, onMove, onEnd }: Drag) {
+  const onward = isOpen ? 1 : -1;
+  return PanResponder.create({
     onMoveShouldSetPanResponder: ({ nativeEvent }, { dx, dy }) =>
-      Math.abs(dy) > Math.max(START, Math.abs(dx)) && !startsInScroller(nativeEvent.target),
+      onward * dy > Math.max(START, Math.abs(dx)) && !startsInScroller(nativeEvent.target),
     onPanResponderGrant: onStart,
     onPanResponderMove: (_event, { dy }) => onMove(dy),
-    onPanResponderRelease: (_event, { dy, vy }) => {
-      // A flick back has the last word.
-      if (Math.abs(vy) > FLICK_SPEED) onEnd(vy < 0 ? "up" : "down");
-      else if (Math.abs(dy) > way * MOVES_FROM) onEnd(dy < 0 ? "up" : "down");
-      else onEnd();
-    },
-    onPanResponderTerminate: () => onEnd(),
+    // A flick has the last word, also one back.
+    onPanResponderRelease: (_event, { dy, vy }) =>
+      onEnd(Math.abs(vy) > FLICK_SPEED ? onward * vy > 0 : onward * dy > way * TURNS_FROM),
+    onPanResponderTerminate: () => onEnd(false),
   }).panHandlers;
+}

@@ -70,11 +70,12 @@ export function Sheet({
   }, [isMounted, isVisible, progress]);
 
   const dragging = draggable({
+    isOpen: true,
     way: height,
     onMove: (dy) => drag.setValue(Math.max(0, dy)),
-    onEnd: (direction) => {
+    onEnd: (isClosed) => {
       animate(drag, 0).start();
-      if (direction === "down") onRequestClose();
+      if (isClosed) onRequestClose();
     },
   });
 

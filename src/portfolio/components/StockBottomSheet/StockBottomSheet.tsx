@@ -50,10 +50,11 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
 
   const rest = isOpen ? 1 : 0;
   const dragging = draggable({
+    isOpen,
     way,
     onStart: () => setMoving(true),
     onMove: (dy) => openness.setValue(Math.min(1, Math.max(0, rest - dy / way))),
-    onEnd: (direction) => moveTo(direction ? direction === "up" : isOpen),
+    onEnd: (isTurned) => moveTo(isTurned !== isOpen),
   });
 
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
