@@ -18,7 +18,7 @@ import type {
 import { RestingView } from "@/platform/restingView";
 import { TabBar } from "../components/TabBar/TabBar";
 
-export type SectionOptions = { title: string; icon: IconName; testID: string };
+type SectionOptions = { title: string; icon: IconName; testID: string };
 type Events = { tabPress: { data: undefined; canPreventDefault: true } };
 
 function SectionNavigator(props: TabNavigatorProps<SectionOptions, Events>) {
