@@ -1,3 +1,4 @@
+import { onLeave } from "../appState";
 import { buildValue } from "../buildConfig";
 
 type Options = {
@@ -5,11 +6,19 @@ type Options = {
   /** Sent as a form, or as JSON. */
   form?: Record<string, string>;
   json?: unknown;
-  /** Lets the request outlive the page. */
+  /** For messages that nobody waits for: they leave the start alone, and outlive the page. */
   keepalive?: boolean;
 };
 
 const USUAL_LIMIT = 15_000;
+/** Milliseconds that the start of the app has the processor and the network to itself. */
+const START = 3000;
+
+/** What nobody waits for is sent from then on, or when the reader leaves before. */
+const startIsOver = new Promise<void>((resolve) => {
+  setTimeout(resolve, START);
+  onLeave(resolve);
+});
 
 function parse(text: string): unknown {
   try {
@@ -37,6 +46,7 @@ export class RefusedError extends Error {
  */
 export async function request(address: string, options: Options = {}): Promise<unknown> {
   const { method = "GET", form, json, keepalive } = options;
+  if (keepalive) await startIsOver;
   const end = new AbortController();
   const limit = Number(buildValue("REQUEST_TIMEOUT")) || USUAL_LIMIT;
   const timer = setTimeout(() => end.abort(), limit);

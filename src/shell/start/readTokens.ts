@@ -23,9 +23,11 @@ async function readClientToken(): Promise<ClientToken | undefined> {
 
 /** The reader's token; one that has expired is renewed by the first request that needs it. */
 async function readUserToken(): Promise<UserToken | undefined> {
-  const credentials = await identityProvider.getStoredCredentials();
+  const [credentials, shared] = await Promise.all([
+    identityProvider.getStoredCredentials(),
+    SharedStorageService.getUserTokenFromSharedStorage(),
+  ]);
   if (credentials) return toUserToken(credentials);
-  const shared = await SharedStorageService.getUserTokenFromSharedStorage();
   return shared ? { refreshToken: "", ...shared, type: "user" } : undefined;
 }
 

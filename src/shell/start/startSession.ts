@@ -115,7 +115,7 @@ export async function startSession(store: AppStore): Promise<void> {
   consent.onChange(() => setConsent(readReader(getState()).urn));
   if (urn) identifyReader(urn);
   else AuthService.setUserId("").catch(() => undefined);
-  await shareClientToken(store).catch(() => undefined);
+  shareClientToken(store).catch(() => undefined);
 
   dispatch(actionClearRecentlyReadArticles());
   dispatch(actionClearSession());

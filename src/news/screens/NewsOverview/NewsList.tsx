@@ -6,6 +6,7 @@ import { List } from "@/design/components/List/List";
 import { TestIds } from "@/design/testIds/kit";
 import { useTheme } from "@/design/theme/useTheme";
 import { afterInteractions } from "@/platform/interactions";
+import { LazyPlace } from "@/platform/lazyPlace";
 import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { useKeepPlace } from "@/teasers/components/FeedList/useKeepPlace";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
@@ -18,10 +19,17 @@ import { useColumnWidth } from "./useColumnWidth";
 
 /** Points from which on a press on the News tab leads back to the top. */
 const SCROLLED = 10;
-const FIRST_ROWS = 2;
+/** With the headline above it, and often more, it fills the screen. */
+const FIRST_ROWS = 1;
 
 const keyOf = ({ item }: NewsRow) => item.urn;
-const footer = <PuzzleBlock />;
+/** Kept free for the puzzles until the reader comes near. */
+const FOOTER_HEIGHT = 180;
+const footer = (
+  <LazyPlace ahead={0.5} height={FOOTER_HEIGHT}>
+    <PuzzleBlock />
+  </LazyPlace>
+);
 
 /** A block counts as seen when it takes half of the page, or is there as a whole. */
 const coversHalf = (block: Box, page: Box) => {
