@@ -1,7 +1,7 @@
 import axe from "axe-core";
 import type { Page } from "playwright-core";
 
-/** A dialog is known as one only when it has faded in. What moves for ever is not waited for. */
+/** What moves for ever is not waited for. */
 const settle = (page: Page) =>
   page.evaluate(() => {
     const passing = document
@@ -10,9 +10,18 @@ const settle = (page: Page) =>
     return Promise.allSettled(passing.map(({ finished }) => finished)).then(() => undefined);
   });
 
+/** On its way in, a dialog has no role yet; it gets one at the end of its last frame. */
+const dialogsStand = (page: Page) =>
+  page
+    .waitForFunction(() => !document.querySelector("[aria-modal]:not([role])"), null, {
+      timeout: 2000,
+    })
+    .catch(() => undefined);
+
 /** What would keep somebody from using the page: serious findings, colour contrast left out. */
 export async function seriousFindings(page: Page): Promise<string[]> {
   await settle(page);
+  await dialogsStand(page);
   await page.evaluate(axe.source);
   return page.evaluate(() =>
     (globalThis as unknown as { axe: typeof axe }).axe

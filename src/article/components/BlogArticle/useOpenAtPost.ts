@@ -6,6 +6,8 @@ import { afterInteractions } from "@/platform/interactions";
 import { onReaderScroll } from "@/platform/readerScroll";
 
 const SPACE_ABOVE = 2 * Metrics.margins.xlarge;
+/** Milliseconds until what was scrolled stands. */
+const LANDING = 100;
 
 const measureTop = (view: View) =>
   new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
@@ -22,13 +24,28 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   // Above the first post stands the blog's own beginning.
   const index = postUrn ? posts.findIndex(({ urn }) => urn === postUrn) : 0;
 
+  /** Where beginning and post stood after the last landing. */
+  const landed = useRef<readonly number[]>(undefined);
+  const measure = () =>
+    start.current && post.current
+      ? Promise.all([measureTop(start.current), measureTop(post.current)])
+      : undefined;
+
   // At once: on a ride past the other posts all their embeds would load and move the goal. And by
   // measure: the list still knows where the post stood before the ones above it grew.
   const scrollToPost = async () => {
-    if (index <= 0 || hasReaderScrolled.current || !start.current || !post.current) return;
-    const [from, to] = await Promise.all([start.current, post.current].map(measureTop));
+    const tops = index > 0 && !hasReaderScrolled.current && (await measure());
+    if (!tops) return;
+    // Frames keep wheel and fingers to themselves. What grows moves one of the two, a reader both.
+    if (landed.current?.every((top, at) => Math.abs(top - tops[at]) > 1))
+      hasReaderScrolled.current = true;
     if (hasReaderScrolled.current) return;
+    const [from, to] = tops;
     list.current?.scrollToOffset({ offset: to - from - SPACE_ABOVE, animated: false });
+    landed.current = undefined;
+    setTimeout(async () => {
+      landed.current = await measure();
+    }, LANDING);
   };
   const open = useEffectEvent(() => scrollToPost());
   // biome-ignore lint/correctness/useExhaustiveDependencies: new posts move the one that is sought
