@@ -5,7 +5,9 @@ import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
 import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/page";
 import { splash } from "./src/platform/splash";
+import { writeRulesOnUse } from "./src/platform/styleRules";
 
+writeRulesOnUse();
 describePage(BuildConfig.NAME, getSearchLanguage());
 ignoreSecondPresses();
 

@@ -1,0 +1,2 @@
+/** Styles have no rules. */
+export function writeRulesOnUse(): void {}
