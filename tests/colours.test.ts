@@ -21,6 +21,6 @@ test.each([
       },
     });
     expect(await page.evaluate(() => getComputedStyle(document.body).backgroundColor)).toBe(colour);
-    expect(await page.locator("#splash").innerText()).toContain("Vanta");
+    await page.locator("#splash", { hasText: "Vanta" }).waitFor();
   },
 );
