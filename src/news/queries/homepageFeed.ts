@@ -1,4 +1,4 @@
-import { useQuery } from "@tanstack/react-query";
+import { type Query, useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { Dispatch } from "redux";
@@ -9,13 +9,14 @@ import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
+import { isOfEarlierRun } from "@/core/http/queryClient";
 import { actionSetVideoPlaylist, selectVideoPlaylist } from "@/media/state/video";
 
 const getVideos = (feed: NewsFeed) =>
   feed.newsItems.find(({ type }) => type === NewsItemType.VIDEO_PLAYLIST)?.videoPlaylist?.videos;
 
 /** The feed arrives once all its articles and blogs are stored. */
-export async function fetchHomepageFeed(http: HttpClient, dispatch: Dispatch): Promise<NewsFeed> {
+async function fetchHomepageFeed(http: HttpClient, dispatch: Dispatch): Promise<NewsFeed> {
   const { data } = await http.get(ApiConfig.endpoints.GET_HOME_NEWS_FEED.path);
   const mapped = NewsFeedMapper.map(data, true, { ignoreHeadlines: false });
   if (!mapped) throw new Error("The home feed cannot be read");
@@ -25,13 +26,21 @@ export async function fetchHomepageFeed(http: HttpClient, dispatch: Dispatch): P
   return newsFeed;
 }
 
+/** Milliseconds for which the page that this start has fetched is fresh enough for the screen. */
+const FRESH = 5000;
+const freshnessOf = ({ state }: Query<NewsFeed>) =>
+  isOfEarlierRun(state.dataUpdatedAt) ? 0 : FRESH;
+
+export const homepageQuery = (http: HttpClient, dispatch: Dispatch) => ({
+  queryKey: ["homepage"],
+  queryFn: () => fetchHomepageFeed(http, dispatch),
+  staleTime: freshnessOf,
+});
+
 export function useHomepageFeed() {
   const http = useAxios();
   const dispatch = useDispatch();
-  const query = useQuery({
-    queryKey: ["homepage"],
-    queryFn: () => fetchHomepageFeed(http, dispatch),
-  });
+  const query = useQuery(homepageQuery(http, dispatch));
 
   // The feed outlives a restart, the list of the video page does not.
   const hasVideos = Boolean(useSelector(selectVideoPlaylist));

@@ -12,7 +12,7 @@ type Options = {
 
 const USUAL_LIMIT = 15_000;
 /** Milliseconds that the start of the app has the processor and the network to itself. */
-const START = 3000;
+const START = 2000;
 
 /** What nobody waits for is sent from then on, or when the reader leaves before. */
 const startIsOver = new Promise<void>((resolve) => {

@@ -13,6 +13,7 @@ import { keyValueStore } from "@/platform/keyValueStore";
 import { splash } from "@/platform/splash";
 import { type AppStore, createStore } from "../createStore";
 import { beforeDeadline } from "./deadline";
+import { fetchFirstHome } from "./fetchFirstHome";
 import { readStoredHome } from "./readStoredHome";
 import { findReader, readTokens } from "./readTokens";
 import { startSession } from "./startSession";
@@ -48,7 +49,8 @@ export async function startUp(): Promise<Started> {
   else if (isReaderGone) store.dispatch(actionUserLogout());
   if (!tokens) findReader(store);
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
+  const firstHome = fetchFirstHome(store).catch(ignore);
   await readFirstTexts(store, beforeDeadline);
-  await Promise.all([home, language]);
+  await Promise.all([home, firstHome, language]);
   return { store, persistor, isIntroduced: Boolean(login || (await introduction)) };
 }
