@@ -1,6 +1,3 @@
-import { mkdtempSync, rmSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
 import {
   type Browser,
   type BrowserContext,
@@ -41,8 +38,6 @@ export type AppOptions = {
   /** Begins with the introduction, which all other readers have seen. */
   firstStart?: boolean;
   context?: BrowserContextOptions;
-  /** Keeps scripts compiled from one visit to the next, as a reader's browser does. */
-  hasProfile?: boolean;
 };
 
 export type Opened = {
@@ -56,24 +51,9 @@ export type Opened = {
 let browser: Promise<Browser> | undefined;
 const opened = new Map<string, Awaited<ReturnType<typeof createServices>>>();
 
-const launchOptions = () => ({ executablePath: findBrowser(), args: ["--disable-quic"] });
-
 export function getBrowser(): Promise<Browser> {
-  browser ??= chromium.launch(launchOptions());
+  browser ??= chromium.launch({ executablePath: findBrowser(), args: ["--disable-quic"] });
   return browser;
-}
-
-const profiles = new Map<string, BrowserContext>();
-
-/** A browser of its own with a profile on disk; the contexts of the other keep nothing compiled. */
-export async function openProfile(options: BrowserContextOptions): Promise<BrowserContext> {
-  const folder = mkdtempSync(join(tmpdir(), "reader-"));
-  const context = await chromium.launchPersistentContext(folder, {
-    ...launchOptions(),
-    ...options,
-  });
-  profiles.set(folder, context);
-  return context;
 }
 
 export async function startServices(
@@ -140,16 +120,13 @@ async function skipIntroduction(context: BrowserContext, home: string): Promise<
 export async function openApp(options: AppOptions = {}, origin?: string): Promise<Opened> {
   const { brand, device = "phone", scheme = "light", fontScale, path = "/", before } = options;
   const home = origin ?? (await startServices(brand)).origin;
-  const settings: BrowserContextOptions = {
+  const context = await (await getBrowser()).newContext({
     viewport: WINDOWS[device],
     colorScheme: scheme,
     hasTouch: true,
     reducedMotion: "no-preference",
     ...options.context,
-  };
-  const context = options.hasProfile
-    ? await openProfile(settings)
-    : await (await getBrowser()).newContext(settings);
+  });
   const page = await context.newPage();
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(String(error)));
@@ -175,11 +152,6 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
 export async function closeAll() {
   await (await browser)?.close();
   browser = undefined;
-  for (const [folder, context] of profiles) {
-    await context.close();
-    rmSync(folder, { recursive: true, force: true });
-  }
-  profiles.clear();
   await Promise.all([...opened.values()].map((services) => services.close()));
   opened.clear();
 }

@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { closeAll, openProfile, startServices, WINDOWS } from "../../tests/harness";
+import { closeAll, getBrowser, startServices, WINDOWS } from "../../tests/harness";
 import { bundlePage } from "../../tests/pages/servePage";
 import { median } from "./measure";
 import { reopen } from "./reader";
@@ -23,7 +23,7 @@ export async function timeBarePage(): Promise<number> {
       `<!doctype html><div id="root"></div><script src="/page.00000000.js"></script>`,
     );
     const { origin } = await startServices("vanta", folder);
-    const context = await openProfile({ viewport: WINDOWS.phone });
+    const context = await (await getBrowser()).newContext({ viewport: WINDOWS.phone });
     const page = await context.newPage();
     for (let visit = 0; visit < VISITS; visit++) await page.goto(origin);
 

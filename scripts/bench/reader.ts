@@ -40,7 +40,6 @@ function watchStart() {
 export async function openReader(before?: AppOptions["before"]): Promise<Opened> {
   const app = await openApp({
     consent: true,
-    hasProfile: true,
     before: async (opened) => {
       await opened.page.addInitScript(watchStart);
       await before?.(opened);
