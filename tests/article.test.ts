@@ -211,8 +211,14 @@ test.each([true, false])(
     const post = frame.contentFrame();
     await post.getByRole("link").waitFor({ state: "attached" });
     const list = page.getByTestId("article_list");
-    await frame.evaluate((element) => element.scrollIntoView({ block: "end" }));
-    await list.evaluate((element) => element.scrollBy(0, element.clientHeight - 60));
+    // Browsers let a frame out of sight rest: what still loads above may not push it there.
+    await until(async () => {
+      await frame.evaluate((element) => element.scrollIntoView({ block: "end" }));
+      await list.evaluate((element) => element.scrollBy(0, element.clientHeight - 60));
+      await page.waitForTimeout(500);
+      const [post, paper] = await Promise.all([frame.boundingBox(), list.boundingBox()]);
+      return Boolean(post && paper && Math.abs(post.y + post.height - paper.y - 60) < 5);
+    });
     const placeOf = async () => (await text.boundingBox())?.y ?? Number.NaN;
     const place = await placeOf();
 

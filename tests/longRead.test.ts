@@ -93,6 +93,8 @@ test("the gallery opens at the pressed picture, zooms, turns its pages and gives
   await page.keyboard.press("Escape");
   await gallery(page).waitFor({ state: "detached" });
   await until(() => photo.evaluate((element) => element === document.activeElement));
-  const views = (await events(app)).filter(({ type }) => type === "news.article.images");
-  expect(views.map(assetOf)).toEqual(["10901"]);
+  const views = async () =>
+    (await events(app)).filter(({ type }) => type === "news.article.images").map(assetOf);
+  await until(async () => (await views()).length > 0);
+  expect(await views()).toEqual(["10901"]);
 });

@@ -153,9 +153,11 @@ test("the home page tells once what is seen of its videos and recommendations", 
 
   await show("Dit heeft u misschien gemist");
   const recommended = [["in-view", 1]];
+  await until(async () => (await told()).length > 0);
   expect(await told()).toEqual(recommended);
   await show("Vanta Shorts");
   const seen = [...recommended, ["in-view", 2]];
+  await until(async () => (await told()).length > 1);
   expect(await told()).toEqual(seen);
   await page.getByText("Zo klein is een nanometer").click();
   await page.waitForURL(/Video/);
