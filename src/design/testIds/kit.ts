@@ -1,5 +1,5 @@
 import { MenuTestIds } from "./menu";
-import { NewsTestIds } from "./news";
+import { ArticleCellTestIds, NewsTestIds } from "./news";
 import { NewspaperTestIds } from "./newspaper";
 import { ProfileTestIds } from "./profile";
 
@@ -195,21 +195,7 @@ export const TestIds = {
       date: "podcast_cell_date",
       duration: "podcast_cell_duration",
     },
-    articleCell: {
-      view: "article_cell_view",
-      label: "article_cell_label",
-      button: "article_cell_button",
-      title: "article_cell_title",
-      playIcon: "article_cell_play_icon",
-      intro: "article_cell_intro",
-      issue: "article_cell_issue",
-      timestamp: "article_cell_timestamp",
-      image: "article_cell_image",
-      tabletImage: "article_cell_tablet_image",
-      source: "article_cell_source",
-      bookmarkIcon: "article_cell_bookmark",
-      separator: "article_cell_separator",
-    },
+    articleCell: ArticleCellTestIds,
   },
   newsTimeline: NewsTestIds.newsTimeline,
   drawer: {

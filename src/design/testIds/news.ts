@@ -1,3 +1,19 @@
+export const ArticleCellTestIds = {
+  view: "article_cell_view",
+  label: "article_cell_label",
+  button: "article_cell_button",
+  title: "article_cell_title",
+  playIcon: "article_cell_play_icon",
+  intro: "article_cell_intro",
+  issue: "article_cell_issue",
+  timestamp: "article_cell_timestamp",
+  image: "article_cell_image",
+  tabletImage: "article_cell_tablet_image",
+  source: "article_cell_source",
+  bookmarkIcon: "article_cell_bookmark",
+  separator: "article_cell_separator",
+} as const;
+
 export const NewsTestIds = {
   news: "news",
   drawer: {
@@ -68,19 +84,7 @@ export const NewsTestIds = {
     cta: "news_segment_header_cta",
   },
   articleCell: {
-    view: "article_cell_view",
-    label: "article_cell_label",
-    button: "article_cell_button",
-    title: "article_cell_title",
-    playIcon: "article_cell_play_icon",
-    intro: "article_cell_intro",
-    issue: "article_cell_issue",
-    timestamp: "article_cell_timestamp",
-    image: "article_cell_image",
-    tabletImage: "article_cell_tablet_image",
-    source: "article_cell_source",
-    bookmarkIcon: "article_cell_bookmark",
-    separator: "article_cell_separator",
+    ...ArticleCellTestIds,
     readMoreTitle: "article_cell_read_more_title",
     relatedArticle: "article_cell_related_article",
   },
