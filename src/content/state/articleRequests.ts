@@ -33,9 +33,10 @@ export const actionFetchReadMoreArticles = (readMoreUrns: string[]): Action<Read
   payload: { readMoreUrns },
 });
 
-export type InlineStoriesFetch = { article: Article };
+export type InlineStoriesFetch = Urn & { article: Article };
 
 export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
   type: ACTION_INLINE_STORY_FETCH,
-  payload: { article },
+  // Without a URN the whole article would be the key of its status, and each new text another one.
+  payload: { urn: article.urn, article },
 });

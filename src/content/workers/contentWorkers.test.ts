@@ -4,7 +4,7 @@ import createSagaMiddleware from "redux-saga";
 import type { PlainAction } from "@/core/action";
 import { ACTION_LOG_MESSAGE } from "@/core/log/logMessage";
 import { redact } from "@/core/log/redact";
-import { ACTION_STATUS_ADD, getActionStatus } from "@/core/state/actionStatuses";
+import { ACTION_STATUS_ADD, getActionHash, getActionStatus } from "@/core/state/actionStatuses";
 import { actionFetchMarketNews } from "@/markets/state/marketNews";
 import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
 import { type RootState, rootReducer } from "@/shell/rootReducer";
@@ -282,6 +282,10 @@ test("the articles that stand inside an article are fetched ahead", async () => 
   expect(await run(actionInlineStoriesFetch(page))).toBe("SUCCESS");
   expect(sent.map(({ path }) => path)).toEqual(
     page.embedded!.inlineStories!.map(({ articleUrn }) => `content/article/${articleUrn}`),
+  );
+  // A new text of the article adds no status.
+  expect(getActionHash(actionInlineStoriesFetch({ ...page, title: "New" }))).toBe(
+    getActionHash(actionInlineStoriesFetch(page)),
   );
   sent.length = 0;
   const { store } = start(() => "offline");
