@@ -25,8 +25,8 @@ function readStored(text: string | undefined): Outgoing[] {
 /** Keeps events until the collector has them, also while the app is closed, and in their order. */
 export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
   let queue: Outgoing[] = [];
-  /** The ids of this run; what else is stored belongs to another tab. */
-  const own = new Set<string>();
+  /** The ids of this run that may be stored; what else is stored belongs to another tab. */
+  let own = new Set<string>();
   let isSending = false;
 
   async function load(): Promise<void> {
@@ -41,6 +41,7 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
     keyValueStore
       .update(KEY, (text) => {
         const others = readStored(text).filter(({ id }) => !own.has(id));
+        own = new Set(queue.map(({ id }) => id));
         return JSON.stringify([...others, ...queue].slice(-MOST_KEPT));
       })
       .catch(() => undefined);
