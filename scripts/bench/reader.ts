@@ -8,9 +8,14 @@ declare global {
   interface Window {
     /** Milliseconds from the start of the page until the first story could be read. */
     homeTime?: number;
+    /** Milliseconds until the first story of the app itself, which the reader can open. */
+    appTime?: number;
     shift: number;
   }
 }
+
+/** The loader of this script marks named functions so, also those that run in the page. */
+const NAMING = "globalThis.__name = (named) => named";
 
 /** Runs in the page before the app does. */
 function watchStart() {
@@ -22,17 +27,34 @@ function watchStart() {
     })[])
       if (!entry.hadRecentInput) window.shift += entry.value;
   }).observe({ type: "layout-shift", buffered: true });
+  // A page that is kept from the last visit stands in a closed part of the document.
+  let kept: ShadowRoot | undefined;
+  const { attachShadow } = Element.prototype;
+  Element.prototype.attachShadow = function (init) {
+    kept = attachShadow.call(this, init);
+    return kept;
+  };
+  const showsStory = (part: ParentNode | undefined) => {
+    const title = part?.querySelector('[data-testid*="article_cell_title"]');
+    return Boolean(title?.textContent && title.checkVisibility());
+  };
+  // The next frame is the one that shows it.
+  const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
+  let isKeptSeen = false;
   const timer = setInterval(() => {
-    const title = document.querySelector('[data-testid*="article_cell_title"]');
-    if (!title?.textContent || !title.checkVisibility()) return;
-    clearInterval(timer);
-    // The next frame is the one that shows it.
-    requestAnimationFrame(() =>
-      setTimeout(() => {
+    if (!isKeptSeen && showsStory(kept)) {
+      isKeptSeen = true;
+      afterFrame(() => {
         window.homeTime = performance.now();
-        console.debug("Home stands");
-      }),
-    );
+      });
+    }
+    if (!showsStory(document)) return;
+    clearInterval(timer);
+    afterFrame(() => {
+      window.appTime = performance.now();
+      window.homeTime ??= window.appTime;
+      console.debug("Home stands");
+    });
   }, 5);
 }
 
@@ -41,13 +63,17 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
   const app = await openApp({
     consent: true,
     before: async (opened) => {
+      await opened.page.addInitScript(NAMING);
       await opened.page.addInitScript(watchStart);
       await before?.(opened);
     },
   });
-  await app.page.waitForFunction(() => window.homeTime);
-  // What is on screen is stored a moment later.
-  await app.page.waitForTimeout(3000);
+  await app.page.waitForFunction(() => window.appTime);
+  // What is on screen is stored a moment later, the look of the page only by a tab like any reader's.
+  const tab = await app.page.context().newPage();
+  await tab.goto(app.origin);
+  await tab.waitForTimeout(4000);
+  await tab.close();
   return app;
 }
 
@@ -63,8 +89,7 @@ export async function onPhone(context: BrowserContext) {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
-  // The loader of this script marks named functions so, also those that run in the page.
-  await page.addInitScript("globalThis.__name = (named) => named");
+  await page.addInitScript(NAMING);
   return { page, session };
 }
 
@@ -77,7 +102,7 @@ export async function reopen(
   await page.addInitScript(watchStart);
   await prepare?.(page);
   const home = untilHome(page);
-  await page.goto(`${origin}/?device=phone`);
+  await page.goto(origin);
   await home;
   return { page, session };
 }

@@ -29,29 +29,39 @@ export async function benchStart(barePage: number): Promise<Measure[]> {
   for (const { services } of [reader, hoarder])
     await services.switch({ match: "/feed/homepage/", silent: true });
 
-  const times: number[] = [];
-  const fullTimes: number[] = [];
+  const starts: Start[] = [];
+  const fullStarts: Start[] = [];
   for (let round = 0; round < ROUNDS; round++) {
-    times.push(await timeStart(reader));
-    fullTimes.push(await timeStart(hoarder));
+    starts.push(await timeStart(reader));
+    fullStarts.push(await timeStart(hoarder));
   }
+  const home = median(starts.map((start) => start.home));
+  const app = median(starts.map((start) => start.app));
+  const fullApp = median(fullStarts.map((start) => start.app));
   return [
     ...firstVisit,
-    compare("Home from stored data", median(times), 3.5, barePage, "bare page"),
+    compare("Home from stored data", home, 3.5, barePage, "bare page"),
+    compare("Home answers to the reader", app, 5.5, barePage, "bare page"),
     {
       name: "Start with 5,000 articles and 20,000 log records",
-      measured: median(fullTimes) / median(times),
+      measured: fullApp / app,
       budget: 1.2,
       unit: "times",
     },
   ];
 }
 
-async function timeStart(reader: Opened): Promise<number> {
+/** Milliseconds until a story can be read, and until it can be opened. */
+type Start = { home: number; app: number };
+
+async function timeStart(reader: Opened): Promise<Start> {
   const { page } = await reopen(reader);
-  const time = await page.evaluate(() => window.homeTime);
+  const start = await page.evaluate(() => ({
+    home: window.homeTime ?? Number.NaN,
+    app: window.appTime ?? Number.NaN,
+  }));
   await page.close();
-  return time ?? Number.NaN;
+  return start;
 }
 
 /** Somebody who has never been here, on a phone and its network. */

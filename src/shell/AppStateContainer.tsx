@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from "react";
+import { type ReactNode, useLayoutEffect } from "react";
 import { useSelector } from "react-redux";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { type ConfigurationState, getApiVersion } from "@/core/state/configuration";
@@ -12,6 +12,7 @@ const selectIsApiVersionValid = (state: { configuration: ConfigurationState }): 
 /** Lets the app through as long as the server speaks with this version of it. */
 export function AppStateContainer({ children }: { children: ReactNode }) {
   const isApiVersionValid = useSelector(selectIsApiVersionValid);
-  useEffect(splash.hide, []);
+  // In the frame that shows the app, not after it.
+  useLayoutEffect(splash.hide, []);
   return isApiVersionValid ? children : <UpdateComponent />;
 }

@@ -1,6 +1,13 @@
 import type { CSSProperties } from "react";
 import { StyleSheet } from "react-native";
+import { isAtRest, whenAtRest } from "../atRest";
 import type { PictureProps } from "./types";
+
+/** Pictures that the browser had at hand when they were put on the page. */
+const atHand = new WeakSet<HTMLImageElement>();
+const noteAtHand = (picture: HTMLImageElement | null) => {
+  if (picture?.complete) atHand.add(picture);
+};
 
 /** The browser draws by itself: the package for devices costs frames while a page scrolls. */
 export function Picture({
@@ -15,13 +22,14 @@ export function Picture({
 }: PictureProps) {
   return (
     <img
+      ref={noteAtHand}
       // What comes with the app is an object with its address.
       src={typeof source === "string" ? source : (source as unknown as { uri: string }).uri}
       alt={alt}
       loading="lazy"
       onLoad={({ currentTarget }) => {
-        if (fade) fadeIn(currentTarget, fade);
-        onLoad?.();
+        if (fade && isAtRest() && !atHand.has(currentTarget)) fadeIn(currentTarget, fade);
+        if (onLoad) whenAtRest(onLoad);
       }}
       onError={onError}
       style={{

@@ -4,3 +4,5 @@ import type { StartParameter } from "./types";
 export function startParameter(_name: StartParameter): string | undefined {
   return undefined;
 }
+
+export const isUsualRun = true;

@@ -21,6 +21,7 @@ import { within } from "@/core/within";
 import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
 import { AuthService } from "@/platform/authModule";
 import { identityProvider } from "@/platform/identityProvider";
+import { forgetLastPage } from "@/platform/lastPage";
 import { push } from "@/platform/push";
 
 /** Milliseconds that the push service may hold up a logout. */
@@ -44,6 +45,7 @@ function* followReaderTopics(worker: "login" | "logout", limit?: number): Steps 
 }
 
 export function* userLoginWorker(_action: PlainAction): Steps {
+  forgetLastPage();
   // The end of the app can cut a logout short.
   if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
   yield* put(actionCacheClear());

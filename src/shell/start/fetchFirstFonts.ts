@@ -5,6 +5,7 @@ const { regular, medium, semiBold, bold } = textSans;
 
 /** The faces of the home page arrive while the app starts, so that its lines are laid out once. */
 export function fetchFirstFonts(): void {
+  // Not those that stand in for it.
   for (const face of [
     "icomoon",
     serifHeadline.bold,
@@ -14,5 +15,5 @@ export function fetchFirstFonts(): void {
     semiBold,
     bold,
   ])
-    document.fonts?.load(`16px ${face}`).catch(() => undefined);
+    document.fonts?.load(`16px ${face.split(",")[0]}`).catch(() => undefined);
 }
