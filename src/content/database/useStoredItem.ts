@@ -26,10 +26,16 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
   );
   const version = `${urn} ${dataHash}`;
 
-  const [held, setHeld] = useState<Held>(() => {
+  const peek = (): Held => {
     const item = urn && RealmHandler.getInstance().peek(name, urn);
     return item ? { urn, version, item: item as Article | BlogArticle } : {};
-  });
+  };
+  const [held, setHeld] = useState(peek);
+  if (held.version && held.version !== version) {
+    // Memory holds what has changed as a rule: it is drawn with the change, not after it.
+    const changed = peek();
+    if (changed.item) setHeld(changed);
+  }
 
   const isRead = held.version === version;
   useEffect(() => {

@@ -4,3 +4,5 @@ export function afterInteractions(work: () => void): () => void {
   const task = InteractionManager.runAfterInteractions(work);
   return () => task.cancel();
 }
+
+export const afterTransition = afterInteractions;

@@ -12,3 +12,9 @@ export function afterInteractions(work: () => void): () => void {
     clearTimeout(timer);
   };
 }
+
+/** Runs the work once a screen that opens has stopped moving: in a browser it never moves. */
+export function afterTransition(work: () => void): () => void {
+  work();
+  return () => {};
+}

@@ -1,4 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
 import {
@@ -14,8 +15,8 @@ import {
   isActionStatusError,
   isActionStatusOffline,
 } from "@/core/state/actionStatuses";
-import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
+import { afterTransition } from "@/platform/interactions";
 import { useAccess } from "./useAccess";
 import { useActiveArticle } from "./useActiveArticle";
 
@@ -60,12 +61,15 @@ export function useArticlePage(
     dispatch(fetchAction);
     checkAccess();
   };
-  const isSettled = useFinishAnimations(() => {
+  const [isSettled, setSettled] = useState(false);
+  const settle = useEffectEvent(() => {
     fetchAll();
     if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
       onFocusTracking(undefined, hasAccess, cacheLocation);
     }
+    setSettled(true);
   });
+  useEffect(() => afterTransition(() => settle()), []);
   const trackAttentionTime: TrackAttentionTime = (...ping) =>
     dispatch(actionTrackAttentionTimeSelfDescribingEvent(...ping));
 

@@ -10,6 +10,7 @@ import { insertAds } from "../../model/insertAds";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ArticleHeader } from "../ArticleHeader/ArticleHeader";
 import { ArticleList } from "../ArticleList/ArticleList";
+import { useAfterFrame } from "../ArticleList/useAfterFrame";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
 import { Paragraph } from "../Paragraph/Paragraph";
 import { ArticleFooter } from "./ArticleFooter";
@@ -47,6 +48,8 @@ export function NewsArticle({
   });
   const isFocused = isSwiperFocused || standaloneArticle;
   const paragraphs = isLoading ? [] : insertAds(article?.paragraphs);
+  // What stands above and below the words must not hold them up.
+  const hasText = useAfterFrame(!isLoading);
   return (
     <View
       style={[styles.fill, { backgroundColor: colors.background, paddingTop: top }]}
@@ -80,13 +83,13 @@ export function NewsArticle({
               isFocused={isFocused}
               // No ad is read before the first word.
               renderAdvertisement={() =>
-                !isLoading && <ArticleAd place="top" article={article} isFocused={isFocused} />
+                hasText && <ArticleAd place="top" article={article} isFocused={isFocused} />
               }
             />
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
           ListFooterComponent={
-            <ArticleFooter article={article} funds={funds} isFocused={isFocused} />
+            hasText ? <ArticleFooter article={article} funds={funds} isFocused={isFocused} /> : null
           }
           onEndReached={onEndReached}
           onScroll={onScroll}

@@ -12,6 +12,7 @@ import { Screen } from "@/navigation/components/Screen/Screen";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
+import { afterInteractions } from "@/platform/interactions";
 import { ArticleContainer } from "../../components/ArticleContainer/ArticleContainer";
 import type { TrackPage } from "../../components/ArticleContainer/useArticlePage";
 import { BlogContainer } from "../../components/BlogContainer/BlogContainer";
@@ -85,18 +86,20 @@ function Page({ urn, context, isSwiperFocused }: PageProps) {
   } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
   const trackPage: TrackPage = (transitionType, hasAccess, trackingLocation) => {
-    dispatch(
-      actionTrackPageView(getSnowplowPageBySource(source), {
-        assetUrn: urn,
-        transitionType: transitionType ?? action,
-        pageId,
-        pageName,
-        isNonEditorialContent: !hasAccess,
-        hasAccess,
-        trackingLocation,
-      }),
-    );
-    firebaseItemView("Article", urn);
+    afterInteractions(() => {
+      dispatch(
+        actionTrackPageView(getSnowplowPageBySource(source), {
+          assetUrn: urn,
+          transitionType: transitionType ?? action,
+          pageId,
+          pageName,
+          isNonEditorialContent: !hasAccess,
+          hasAccess,
+          trackingLocation,
+        }),
+      );
+      firebaseItemView("Article", urn);
+    });
   };
   const page = { urn, articleContext: context, isSwiperFocused, onFocusTracking: trackPage };
   if (isUrnType(urn, UrnType.BLOG)) return <BlogContainer {...page} postUrn={postUrn} />;
