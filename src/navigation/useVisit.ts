@@ -1,5 +1,6 @@
 import { useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
 import { useCallback, useEffectEvent } from "react";
+import { afterInteractions } from "@/platform/interactions";
 
 type Params = { transitionType?: string };
 type Navigation = { setParams: (params: Params) => void; isFocused: () => boolean };
@@ -11,7 +12,7 @@ export function useVisit(onVisit: (transitionType?: string) => void): string | u
   const visit = useEffectEvent(onVisit);
   useFocusEffect(
     useCallback(() => {
-      visit(transitionType);
+      afterInteractions(() => visit(transitionType));
       return () => {
         // The next visit is not of the same kind.
         if (transitionType && !navigation.isFocused()) {
