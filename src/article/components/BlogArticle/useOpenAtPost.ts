@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import type { FlatList, View } from "react-native";
+import type { View } from "react-native";
 import type { BlogPost } from "@/content/model/article/BlogArticle";
+import type { ListHandle } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { afterInteractions } from "@/platform/interactions";
 import { onReaderScroll } from "@/platform/readerScroll";
@@ -17,7 +18,7 @@ const measureTop = (view: View) =>
  * until the reader scrolls.
  */
 export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string) {
-  const list = useRef<FlatList<BlogPost>>(null);
+  const list = useRef<ListHandle>(null);
   const start = useRef<View>(null);
   const post = useRef<View>(null);
   const hasReaderScrolled = useRef(false);

@@ -1,66 +1,32 @@
-import { memo, type Ref } from "react";
-import {
-  FlatList,
-  type FlatListProps,
-  type ListRenderItem,
-  type ListRenderItemInfo,
-  VirtualizedList,
-} from "react-native";
-import { stackedRows } from "@/platform/stackedRows";
+import type { ReactNode } from "react";
+import { RowList, type RowListProps } from "@/platform/rowList";
 import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
 
-// Only inverted lists need the browser's wheel handler, which makes every frame wait for the layout.
-Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} });
+export type { RowListHandle as ListHandle } from "@/platform/rowList";
 
-type ListProps<T> = Omit<FlatListProps<T>, "refreshControl" | "keyExtractor"> & {
-  /** Rows keep their state and place by it: never the index. */
-  keyExtractor: (item: T) => string;
-  ref?: Ref<FlatList<T>>;
+type Row<T> = { item: T; index: number };
+
+type ListProps<T> = Omit<RowListProps<T>, "refreshControl"> & {
   refreshing?: boolean;
   onRefresh?: () => void;
 };
 
-/** Stays at the row that the reader sees when rows join above it. */
-const KEEPS_PLACE = { minIndexForVisible: 0 };
-
-type RowProps<T> = { info: ListRenderItemInfo<T>; draw: ListRenderItem<T> };
-
-const DrawnRow = <T,>({ info, draw }: RowProps<T>) => draw(info);
-
-/** Each batch of rows that joins a list draws the whole list: those that stand already stay out. */
-const Row = memo(
-  DrawnRow,
-  (old, now) =>
-    old.draw === now.draw && old.info.item === now.info.item && old.info.index === now.info.index,
-) as typeof DrawnRow;
+const DrawnRow = <T,>({ row, draw }: { row: Row<T>; draw: (row: Row<T>) => ReactNode }) =>
+  draw(row);
 
 /**
  * The list of every feed. It keeps the reader's place and refreshes by a pull; a row that fails to
  * draw is left out.
  */
-export function List<T>({
-  refreshing = false,
-  onRefresh,
-  renderItem,
-  contentContainerStyle,
-  ...rest
-}: ListProps<T>) {
-  return (
-    <FlatList
-      maintainVisibleContentPosition={KEEPS_PLACE}
-      {...rest}
-      // What stands in an empty list may fill it.
-      contentContainerStyle={[rest.data?.length ? stackedRows : null, contentContainerStyle]}
-      renderItem={
-        renderItem &&
-        ((info) => (
-          <ErrorBoundary>
-            <Row info={info} draw={renderItem} />
-          </ErrorBoundary>
-        ))
-      }
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-    />
-  );
-}
+export const List = <T,>({ refreshing = false, onRefresh, renderItem, ...rest }: ListProps<T>) => (
+  <RowList
+    {...rest}
+    renderItem={(row) => (
+      <ErrorBoundary>
+        <DrawnRow row={row} draw={renderItem} />
+      </ErrorBoundary>
+    )}
+    refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+  />
+);

@@ -1,6 +1,6 @@
 import { type ComponentProps, memo, useDeferredValue, useRef, useState } from "react";
-import type { FlatList, ViewStyle } from "react-native";
-import { List } from "@/design/components/List/List";
+import type { ViewStyle } from "react-native";
+import { List, type ListHandle } from "@/design/components/List/List";
 import { useTheme } from "@/design/theme/useTheme";
 import type { BottomTab } from "@/navigation/model/tabs";
 import { useScrollToTopBehaviour } from "@/navigation/useScrollToTopBehaviour";
@@ -34,7 +34,7 @@ type QuotesProps = QuoteListProps & { isMoving: boolean; onMove: (isMoving: bool
 const Quotes = memo(
   function Quotes({ section, data, isMoving: _isMoving, onMove, ...rest }: QuotesProps) {
     const { screen } = useTheme().mainTheme.colors;
-    const list = useRef<FlatList<IssueValue>>(null);
+    const list = useRef<ListHandle>(null);
     const offset = useRef(0);
     useScrollToTopBehaviour(section, list, offset);
     // The reader may begin to scroll while they are drawn.

@@ -1,10 +1,10 @@
 import { useScrollToTop } from "@react-navigation/native";
 import type { UseQueryResult } from "@tanstack/react-query";
 import { type ReactElement, useRef } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { useOnline } from "@/core/useOnline";
-import { List } from "@/design/components/List/List";
+import { List, type ListHandle } from "@/design/components/List/List";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { Metrics } from "@/design/metrics";
 import type { IconName } from "@/design/theme/icons";
@@ -25,7 +25,7 @@ type EpisodeListProps = {
 /** Episodes to play, newest first. */
 export function EpisodeList({ query, header, playlist, icon, ids }: EpisodeListProps) {
   const { grayToBlackBackground: backgroundColor } = useTheme().mainTheme.colors;
-  const list = useRef<FlatList<PodcastClip>>(null);
+  const list = useRef<ListHandle>(null);
   const isOnline = useOnline();
   const pull = useListRefresh(query);
   useScrollToTop(list);

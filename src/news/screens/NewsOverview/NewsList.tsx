@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation, useScrollToTop } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
-import { List } from "@/design/components/List/List";
+import { List, type ListHandle } from "@/design/components/List/List";
 import { TestIds } from "@/design/testIds/kit";
 import { useTheme } from "@/design/theme/useTheme";
 import { afterInteractions } from "@/platform/interactions";
@@ -74,7 +74,7 @@ function LoadedNewsList({
 }: Omit<NewsListProps, "isLoading">) {
   const { column, item: itemWidth } = useColumnWidth();
   const { screen } = useTheme().mainTheme.colors;
-  const list = useRef<FlatList<NewsRow>>(null);
+  const list = useRef<ListHandle>(null);
   const offset = useRef(0);
   const { frame, start, text, remember, onScroll } = useKeepPlace(list);
   useScrollToTop(list);

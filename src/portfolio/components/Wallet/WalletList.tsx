@@ -1,7 +1,7 @@
 import { useRef } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
-import { List } from "@/design/components/List/List";
+import { List, type ListHandle } from "@/design/components/List/List";
 import { RoundedButton } from "@/design/components/RoundedButton/RoundedButton";
 import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
@@ -29,7 +29,7 @@ export function WalletList({
   refetch,
 }: WalletListProps) {
   const { grayToBlackBackground } = useTheme().mainTheme.colors;
-  const list = useRef<FlatList<Portfolio>>(null);
+  const list = useRef<ListHandle>(null);
   const offset = useRef(0);
   useScrollToTopBehaviour("Profile", list, offset);
   return (

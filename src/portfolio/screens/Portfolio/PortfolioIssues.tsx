@@ -13,6 +13,8 @@ import { PortfolioIssueCard } from "./PortfolioIssueCard";
 const FIRST_CARDS = 10;
 /** More would hold up the scrolling. */
 const CARDS_AT_ONCE = 2;
+/** The next positions come long before the reader does, in windows. */
+const AHEAD = 10;
 
 export type PortfolioIssuesProps = {
   issues: readonly PortfolioItem[];
@@ -60,6 +62,7 @@ export function PortfolioIssues({
       ItemSeparatorComponent={Gap}
       ListFooterComponent={drawFooter()}
       onEndReached={fetchMore}
+      onEndReachedThreshold={AHEAD}
       refreshing={isRefetching}
       onRefresh={refetch}
       style={{ backgroundColor: grayToBlackBackground }}

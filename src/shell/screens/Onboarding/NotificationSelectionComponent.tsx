@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { LogType, notificationFirebaseLog } from "@/core/log/firebaseEvents";
@@ -97,18 +97,20 @@ function Topics({ topics }: { topics: PushTopic[] }) {
   const [hasMore, setHasMore] = useState(topics.length * NOTIFICATION_TOPIC_HEIGHT > TOPICS_HEIGHT);
   return (
     <View>
-      <FlatList
-        data={topics}
-        keyExtractor={(topic) => topic.subscription_id}
-        renderItem={({ item }) => <NotificationTopic topic={item} isSubscribed />}
+      <ScrollView
         nestedScrollEnabled
+        scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         onScroll={({ nativeEvent: { layoutMeasurement, contentOffset, contentSize } }) => {
           const seen = layoutMeasurement.height + contentOffset.y;
           setHasMore(seen < contentSize.height - FADE_UNTIL);
         }}
         style={{ maxHeight: TOPICS_HEIGHT }}
-      />
+      >
+        {topics.map((topic) => (
+          <NotificationTopic key={topic.subscription_id} topic={topic} isSubscribed />
+        ))}
+      </ScrollView>
       {hasMore && (
         <LinearGradient
           colors={[gradient00, gradient06, gradient09, gradient]}

@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
-import { List } from "@/design/components/List/List";
+import { StyleSheet, View } from "react-native";
+import { List, type ListHandle } from "@/design/components/List/List";
 import { useTheme } from "@/design/theme/useTheme";
 import type { BottomTab } from "@/navigation/model/tabs";
 import { useScrollToTopBehaviour } from "@/navigation/useScrollToTopBehaviour";
@@ -31,7 +31,7 @@ export function FeedList<Row>({
   ...rest
 }: FeedListProps<Row>) {
   const { screen } = useTheme().mainTheme.colors;
-  const list = useRef<FlatList<Row>>(null);
+  const list = useRef<ListHandle>(null);
   const offset = useRef(0);
   const { frame, start, text, onScroll: keepPlace } = useKeepPlace(list);
   useScrollToTopBehaviour(section, list, offset);

@@ -1,6 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { Dimensions, type FlatList, useWindowDimensions, type View } from "react-native";
+import { Dimensions, useWindowDimensions, type View } from "react-native";
+import type { ListHandle } from "@/design/components/List/List";
 
 /** Milliseconds without scrolling after which the list counts as at rest. */
 const REST = 100;
@@ -15,7 +16,7 @@ const boxOf = (view: View | null) => view?.getBoundingClientRect() ?? { top: 0, 
  * the view around the list and of the first one in it, `text` that of every text whose place
  * counts. Call `remember` before a press opens another screen.
  */
-export function useKeepPlace<Row>(list: RefObject<FlatList<Row> | null>) {
+export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
