@@ -20,10 +20,12 @@ export type { RowListHandle, RowListProps } from "./types";
 const FIRST_ROWS = 10;
 /** More at once would be felt while the reader scrolls. */
 const ROWS_AT_ONCE = 2;
-const ROWS_AT_REST = 5;
+const ROWS_AT_REST = 10;
 /** How far below the reader rows join at once, and how far while the page is at rest; in windows. */
 const NEAR = 1.5;
 const AHEAD = 12;
+/** Milliseconds that a page which has just come into sight, and what the reader does there, go first. */
+const PAUSE = 100;
 const END_IS_NEAR = 2;
 
 /**
@@ -66,17 +68,25 @@ export function RowList<T>({
   useEffect(() => {
     if (isWhole) return undefined;
     const drawMore = (rows: number) => startTransition(() => setDrawn(drawn + rows));
+    let timer: ReturnType<typeof setTimeout>;
     let cancel: (() => void) | undefined;
     const stopNear = watchReach(scroller, rowsEnd, NEAR, () => drawMore(ROWS_AT_ONCE));
-    const stopAhead = watchReach(scroller, rowsEnd, AHEAD, () => {
-      cancel = whenAtRest(() => drawMore(ROWS_AT_REST));
+    const stopAhead = watchReach(scroller, rowsEnd, AHEAD, (hasCome) => {
+      const isNew = hasCome || drawn === initialNumToRender;
+      timer = setTimeout(
+        () => {
+          cancel = whenAtRest(() => drawMore(ROWS_AT_REST));
+        },
+        isNew ? PAUSE : 0,
+      );
     });
     return () => {
       stopNear();
       stopAhead();
+      clearTimeout(timer);
       cancel?.();
     };
-  }, [drawn, isWhole]);
+  }, [drawn, isWhole, initialNumToRender]);
 
   const reachEnd = useEffectEvent(() => onEndReached?.({ distanceFromEnd: 0 }));
   const isEndAwaited = Boolean(onEndReached) && isWhole && count > 0;
@@ -134,18 +144,20 @@ const draw = (part: ComponentType | ReactNode): ReactNode =>
   !part || isValidElement(part) ? part : createElement(part as ComponentType);
 
 /**
- * Calls each time that the reader comes so near to the mark, in heights of the list. Nothing is
- * near in a list that another screen covers.
+ * Calls each time that the reader comes so near to the mark, in heights of the list, or is there at
+ * once. Nothing is near in a list that another screen covers.
  */
 function watchReach(
   scroller: React.RefObject<ScrollView | null>,
   mark: React.RefObject<View | null>,
   heights: number,
-  reach: () => void,
+  reach: (hasCome: boolean) => void,
 ): () => void {
+  let wasAway = false;
   const observer = new IntersectionObserver(
     (entries) => {
-      if (entries[entries.length - 1].isIntersecting) reach();
+      if (entries[entries.length - 1].isIntersecting) reach(wasAway);
+      else wasAway = true;
     },
     {
       root: scroller.current as unknown as Element,

@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAttentionPing } from "@/analytics/attention/useAttentionPing";
@@ -7,6 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
+import { Gradient } from "@/platform/gradient";
 import { ArticleList } from "../ArticleList/ArticleList";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
 import type { NewsArticleProps } from "../NewsArticle/NewsArticle";
@@ -74,7 +74,7 @@ export function WeekendArticle({
         style={{ backgroundColor: colors.screen }}
       />
       {top > 0 && (
-        <LinearGradient
+        <Gradient
           colors={colors.statusbarGradient}
           style={[styles.statusBar, { height: top + Metrics.margins.xsmall }]}
         />

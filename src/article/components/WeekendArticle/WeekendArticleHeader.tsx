@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Article } from "@/content/model/article/Article";
 import { readPlainText } from "@/content/model/html/readPlainText";
@@ -11,6 +10,7 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Gradient } from "@/platform/gradient";
 import { Picture } from "@/platform/picture";
 import { ArticleImage } from "../ArticleHeader/ArticleImage";
 import { WeekendAuthor } from "./WeekendAuthor";
@@ -32,7 +32,7 @@ export function WeekendArticleHeader({ article }: { article: Article }) {
           alt={mainImage?.caption && readPlainText(mainImage.caption)}
           height={PHOTO_HEIGHT}
         />
-        <LinearGradient colors={colors.weekendHeaderGradient} style={StyleSheet.absoluteFill} />
+        <Gradient colors={colors.weekendHeaderGradient} style={StyleSheet.absoluteFill} />
       </View>
       <View style={[styles.band, { backgroundColor: colors.background }]}>
         <TopWave width="100%" style={styles.topWave} />

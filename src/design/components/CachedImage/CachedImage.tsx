@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
 import {
   Image,
@@ -8,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { Gradient } from "@/platform/gradient";
 import type { PictureProps } from "@/platform/picture/types";
 import { imageSize } from "./imageSize";
 import { Placeholder } from "./Placeholder";
@@ -54,8 +54,6 @@ function useNaturalHeight(source: string | undefined, width: number | undefined)
   return heightPerWidth * (width ?? 0);
 }
 
-type GradientStops = [string, string, ...string[]];
-
 export function CachedImage({
   source,
   alt = "",
@@ -91,9 +89,9 @@ export function CachedImage({
         <Placeholder />
       )}
       {gradient && (
-        <LinearGradient
-          colors={gradient.colors as GradientStops}
-          locations={gradient.locations as [number, number, ...number[]] | undefined}
+        <Gradient
+          colors={gradient.colors}
+          locations={gradient.locations}
           style={StyleSheet.absoluteFill}
         />
       )}

@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { ReactNode } from "react";
 import {
   ActivityIndicator,
@@ -16,6 +15,7 @@ import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { Gradient } from "@/platform/gradient";
 import type { VideoPlayer } from "@/platform/video";
 import { useFading } from "./useFading";
 import { useVideoState } from "./useVideoState";
@@ -66,7 +66,7 @@ export function VideoControls({
             style,
           ]}
         >
-          <LinearGradient colors={SHADE} style={styles.shade} />
+          <Gradient colors={SHADE} style={styles.shade} />
           <View style={styles.row}>{top}</View>
           <View style={styles.centre}>
             {isBusy && (

@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
@@ -17,6 +16,7 @@ import {
   NOTIFICATION_TOPIC_HEIGHT,
   NotificationTopic,
 } from "@/navigation/components/NotificationTopic/NotificationTopic";
+import { Gradient } from "@/platform/gradient";
 import type { PushTopic } from "@/platform/push/types";
 import { HEADER_HEIGHT, Step, StepButton, StepLink } from "./Step";
 import { followAllTopics, settleNotifications } from "./topics";
@@ -112,10 +112,7 @@ function Topics({ topics }: { topics: PushTopic[] }) {
         ))}
       </ScrollView>
       {hasMore && (
-        <LinearGradient
-          colors={[gradient00, gradient06, gradient09, gradient]}
-          style={styles.fade}
-        />
+        <Gradient colors={[gradient00, gradient06, gradient09, gradient]} style={styles.fade} />
       )}
     </View>
   );

@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { LinearGradient } from "expo-linear-gradient";
 import { type ReactNode, useCallback } from "react";
 import {
   Image,
@@ -19,14 +18,13 @@ import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
+import { Gradient } from "@/platform/gradient";
 import { pressedByEnter } from "@/platform/keyboard";
 
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;
 /** On tablets the drawing is narrower than the screen: it fades out to both sides. */
 const FADE = [0, 0.3, 0.7, 1] as const;
-const LEFT = { x: 0, y: 0 };
-const RIGHT = { x: 1, y: 0 };
 
 type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; children: ReactNode };
 
@@ -60,11 +58,10 @@ function OnboardingHeaderComponent({ headerImage }: Pick<StepProps, "headerImage
           style={styles.gradient}
         />
         {isTablet() && (
-          <LinearGradient
+          <Gradient
             colors={[colors.background, clear, clear, colors.background]}
             locations={FADE}
-            start={LEFT}
-            end={RIGHT}
+            isAcross
             style={styles.gradient}
           />
         )}

@@ -1,6 +1,6 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useTheme } from "@/design/theme/useTheme";
+import { Gradient } from "@/platform/gradient";
 
 type EdgeShadingProps = { edge: "left" | "right"; style?: StyleProp<ViewStyle> };
 
@@ -10,10 +10,9 @@ export function EdgeShading({ edge, style }: EdgeShadingProps) {
   const colors = [gradient, gradient09, gradient06, gradient00] as const;
   const isLeft = edge === "left";
   return (
-    <LinearGradient
+    <Gradient
       colors={isLeft ? colors : [gradient00, gradient06, gradient09, gradient]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      isAcross
       style={[styles.edge, isLeft ? styles.left : styles.right, style]}
     />
   );

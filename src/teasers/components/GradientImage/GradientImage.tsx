@@ -1,12 +1,11 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet } from "react-native";
 import { CachedImage, type CachedImageProps } from "@/design/components/CachedImage/CachedImage";
-import type { Gradient } from "@/design/theme/colorSets";
 import { useTheme } from "@/design/theme/useTheme";
+import { Gradient } from "@/platform/gradient";
 
 type GradientImageProps = CachedImageProps & {
-  colors?: Gradient;
-  locations?: readonly [number, number, ...number[]];
+  colors?: readonly string[];
+  locations?: readonly number[];
 };
 
 /** The gradient covers the view around the picture, whatever the picture's own size. */
@@ -15,7 +14,7 @@ export function GradientImage({ colors, locations = [0, 0.5, 1], ...image }: Gra
   return (
     <>
       <CachedImage {...image} />
-      <LinearGradient
+      <Gradient
         colors={colors ?? defaultGradient}
         locations={locations}
         style={StyleSheet.absoluteFill}

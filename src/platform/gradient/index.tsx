@@ -1,0 +1,11 @@
+import { View, type ViewStyle } from "react-native";
+import type { GradientProps } from "./types";
+
+/** The browser's own: the package for devices measures each one and draws it twice. */
+export function Gradient({ colors, locations, isAcross = false, style }: GradientProps) {
+  const stops = colors.map((color, index) =>
+    locations ? `${color} ${locations[index] * 100}%` : color,
+  );
+  const backgroundImage = `linear-gradient(to ${isAcross ? "right" : "bottom"}, ${stops.join(", ")})`;
+  return <View style={[style, { backgroundImage } as ViewStyle]} />;
+}
