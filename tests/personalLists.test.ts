@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { closeAll, type Opened, openApp } from "./harness";
 import { logIn, type READERS, until } from "./login";
 
@@ -134,6 +134,18 @@ test("the first saved article is never taken for none", async () => {
   await page.getByText("Bewaar artikels voor later").waitFor();
 });
 
+/** Lists grow below the reader until they are whole. */
+async function countWhole(rows: Locator): Promise<number> {
+  let count = 0;
+  await until(async () => {
+    const before = count;
+    await rows.page().waitForTimeout(500);
+    count = await rows.count();
+    return count === before;
+  });
+  return count;
+}
+
 test("the reader's news follows keywords and filters", async () => {
   const app = await openApp({ consent: true });
   const { page, services } = app;
@@ -169,7 +181,7 @@ test("the reader's news follows keywords and filters", async () => {
   await page.getByText("Energie", { exact: true }).first().waitFor();
 
   // What is dismissed counts for nothing yet, but is not forgotten.
-  const all = await news.count();
+  const all = await countWhole(news);
   await bar.click();
   await box("Mijn volglijst").click();
   await page.keyboard.press("Escape");
