@@ -1,4 +1,11 @@
-import { type ComponentProps, memo, useDeferredValue, useRef, useState } from "react";
+import {
+  type ComponentProps,
+  memo,
+  startTransition,
+  useDeferredValue,
+  useRef,
+  useState,
+} from "react";
 import type { ViewStyle } from "react-native";
 import { List, type ListHandle } from "@/design/components/List/List";
 import { useTheme } from "@/design/theme/useTheme";
@@ -26,7 +33,9 @@ const REST = 400;
  */
 export function QuoteList(props: QuoteListProps) {
   const [isMoving, setMoving] = useState(false);
-  return <Quotes {...props} isMoving={isMoving} onMove={setMoving} />;
+  // A reader who begins to scroll while new quotes are drawn ends that: here, as `Quotes` would go on.
+  const data = useDeferredValue(props.data);
+  return <Quotes {...props} data={data} isMoving={isMoving} onMove={setMoving} />;
 }
 
 type QuotesProps = QuoteListProps & { isMoving: boolean; onMove: (isMoving: boolean) => void };
@@ -37,15 +46,13 @@ const Quotes = memo(
     const list = useRef<ListHandle>(null);
     const offset = useRef(0);
     useScrollToTopBehaviour(section, list, offset);
-    // The reader may begin to scroll while they are drawn.
-    const settledData = useDeferredValue(data);
 
     // It ends also when another screen covers the list meanwhile.
     const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
     return (
       <List
         {...rest}
-        data={settledData}
+        data={data}
         ref={list}
         keyExtractor={({ urn }) => urn}
         maintainVisibleContentPosition={undefined}
@@ -55,7 +62,7 @@ const Quotes = memo(
           clearTimeout(pause.current);
           pause.current = setTimeout(() => {
             pause.current = undefined;
-            onMove(false);
+            startTransition(() => onMove(false));
           }, REST);
         }}
         // Only over an opaque ground browsers scroll without drawing anew.
