@@ -1,105 +1,89 @@
 import type { Page } from "playwright-core";
-import { storiesOf } from "../../services/samples/stories";
 import { type Opened, openApp } from "../../tests/harness";
 import { logIn } from "../../tests/login";
+import { FOLLOWED, lengthenLists, MEMBERS, RECENT, SAVED, TRADES } from "./longLists";
 import type { Measure } from "./measure";
 import { onPhone } from "./reader";
 import { benchScroll } from "./scrolling";
 
-const RECENT = 150;
-const SAVED = 300;
-const PAGE = 20;
-const TRADES = 300;
-const HISTORY = "TransactionHistory?portfolioUrn=urn:portfolio:1&issueUrn=urn:issue:102";
+type LongList = {
+  what: string;
+  path: string;
+  /** Shows that the first rows have come. */
+  row: string;
+  /** What the page asks for again and again: its answer comes while the reader scrolls. */
+  poll?: RegExp;
+};
 
 /** The longest lists that a reader has. */
+export const LONG_LISTS: LongList[] = [
+  {
+    what: `${RECENT} recent articles`,
+    path: "News/MostRecent",
+    row: "data-testid=0timeline_cell_article5",
+  },
+  {
+    what: `${SAVED} saved articles`,
+    path: "Profile/Bookmarks",
+    row: "data-testid=bookmark_article_cell_title5",
+  },
+  {
+    what: `${TRADES} transactions`,
+    path: "TransactionHistory?portfolioUrn=urn:portfolio:1&issueUrn=urn:issue:102",
+    row: "text=Transactiewaarde",
+  },
+  { what: "45 positions", path: "Portfolio?urn=urn:portfolio:2", row: "text=Posities" },
+  {
+    what: `${FOLLOWED} watched issues`,
+    path: "Profile/Watchlist",
+    row: "data-testid=issue_item_name5",
+    poll: /issuevalue\?issues=urn:issue:7/,
+  },
+  {
+    what: `${MEMBERS} issues of a market board`,
+    path: "Market/Board",
+    row: "data-testid=stock_market_issue_name5",
+    poll: /issuevalue\?stockmarketgroup/,
+  },
+];
+
 export async function benchLists(): Promise<Measure[]> {
-  const reader = await openApp({ consent: true });
-  await logIn(reader.page, "noor");
-  return [
-    ...(await scrollList(reader, "News/MostRecent", `${RECENT} recent articles`)),
-    ...(await scrollList(reader, "Profile/Bookmarks", `${SAVED} saved articles`)),
-    ...(await scrollList(reader, HISTORY, `${TRADES} transactions`)),
-    ...(await scrollList(reader, "Portfolio?urn=urn:portfolio:2", "45 positions")),
-  ];
+  const reader = await openListReader();
+  const measures: Measure[] = [];
+  for (const list of LONG_LISTS) measures.push(...(await benchList(reader, list)));
+  return measures;
 }
 
-async function scrollList(reader: Opened, path: string, what: string): Promise<Measure[]> {
+/** Somebody who has all of them. */
+export async function openListReader(): Promise<Opened> {
+  const reader = await openApp({ consent: true });
+  await logIn(reader.page, "noor");
+  // The markets greet a new reader with a hint that stands over their lists.
+  await reader.page.getByTestId("tabbar_market").click();
+  await reader.page.getByRole("button", { name: "Sluiten", exact: true }).click();
+  await lengthenLists(reader.page);
+  return reader;
+}
+
+export async function benchList(reader: Opened, list: LongList): Promise<Measure[]> {
+  const { what, path, row, poll } = list;
   const show = async (page: Page) => {
-    await lengthenLists(page);
     const address = new URL(path, reader.origin);
     address.searchParams.set("device", "phone");
     await page.goto(address.href);
-    await page
-      .getByTestId(/^(0timeline_cell_article|bookmark_article_cell_title)5$/)
-      .or(page.getByText(/^(Transactiewaarde|Posities)$/))
-      .first()
-      .waitFor();
+    await page.locator(row).first().waitFor();
   };
   await show(reader.page);
-  // Its first rows have come, with all that is kept ready below them.
-  await reader.page.waitForTimeout(3000);
   return benchScroll({
     what,
     reader,
+    poll,
     open: async (prepare) => {
       const phone = await onPhone(reader.page.context());
+      await lengthenLists(phone.page);
       await prepare(phone.page);
       await show(phone.page);
       return phone;
     },
-  });
-}
-
-type Feed = { feed: { urn: string }[] };
-
-/** Repeats the sample articles, each time under numbers of their own. */
-async function lengthenLists(page: Page): Promise<void> {
-  const repeat = ({ feed }: Feed, count: number): Feed["feed"] =>
-    Array.from({ length: count }, (_, index) => {
-      const copy = Math.floor(index / feed.length) + 1;
-      const text = JSON.stringify(feed[index % feed.length]);
-      return JSON.parse(text.replace(/"urn:article:(\d+)"/g, `"urn:article:${copy}$1"`));
-    });
-  await page.route(/feed\/article\?.*updatedAfter/, async (route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: { feed: repeat(await response.json(), RECENT) } });
-  });
-  await page.route(/transactionhistory\?/, async (route) => {
-    const response = await route.fetch();
-    const { transactions } = await response.json();
-    const repeated = Array.from({ length: TRADES }, (_, index) => ({
-      ...transactions[index % transactions.length],
-      urn: `urn:transaction:9${index}`,
-    }));
-    await route.fulfill({ response, json: { transactions: repeated } });
-  });
-  const ids = storiesOf("vanta", 0).map(({ id }) => id);
-  const urnOf = (index: number) =>
-    `urn:article:${Math.floor(index / ids.length) + 1}${ids[index % ids.length]}`;
-  await page.route(/user\/current\/bookmark\?/, async (route) => {
-    const response = await route.fetch();
-    const { searchParams } = new URL(route.request().url());
-    const start = Number(searchParams.get("page")) * PAGE;
-    const bookmarks = Array.from(
-      { length: Math.max(0, Math.min(PAGE, SAVED - start)) },
-      (_, at) => ({
-        urn: urnOf(start + at),
-        type: "article",
-        bookmarkedOn: "",
-      }),
-    );
-    await route.fulfill({ response, json: { bookmarks } });
-  });
-  await page.route(/content\/article\/urn:article:/, async (route) => {
-    const url = route.request().url();
-    const [, copy, original] = /urn:article:(\d)(\d{5})\b/.exec(url) ?? [];
-    if (!original) return route.continue();
-    const response = await route.fetch({ url: url.replace(copy + original, original) });
-    const text = await response.text();
-    await route.fulfill({
-      response,
-      body: text.replaceAll(`urn:article:${original}`, `urn:article:${copy}${original}`),
-    });
   });
 }

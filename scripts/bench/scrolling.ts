@@ -4,8 +4,17 @@ import { compare, type Measure, median } from "./measure";
 import { onPhone } from "./reader";
 
 const ROUNDS = 5;
+/** So many that agree hold the median of all between them: the others cannot change the verdict. */
+const ENOUGH = 3;
+const BUDGET = 1.3;
+const SWIPES = 13;
+const SWIPE = 400;
 /** Browsers tell of no task that takes fewer milliseconds. */
 const SHORTEST_LONG_TASK = 50;
+/** Milliseconds in which a page would draw more if there were more to draw. */
+const QUIET = 2000;
+/** In which a page that has loaded, and does nothing more, is drawn. */
+const DRAWN = 1000;
 
 declare global {
   interface Window {
@@ -20,24 +29,35 @@ type Scroll = {
   /** Somebody whose page shows what is to be scrolled. */
   reader: Opened;
   /** Opens the same on a phone; `prepare` comes before its first request. */
-  open: (prepare: (page: Page) => Promise<unknown>) => Promise<{ page: Page; session: CDPSession }>;
+  open: (prepare: (page: Page) => Promise<unknown>) => Promise<Phone>;
+  /** The request whose answer is to come while the page scrolls. */
+  poll?: RegExp;
 };
 
+type Phone = { page: Page; session: CDPSession };
+
 /** Down a long page, and by turns down a copy of it in which no script runs. */
-export async function benchScroll({ what, reader, open }: Scroll): Promise<Measure[]> {
+export async function benchScroll({ what, reader, open, poll }: Scroll): Promise<Measure[]> {
   const photograph = await takePhotograph(reader);
   const showPhotographs = (page: Page) =>
     page.route("**/images/**", (route) =>
       route.fulfill({ contentType: "image/jpeg", body: photograph }),
     );
+  await settle(reader.page);
   const copy = await copyDead(reader.page);
   const address = `${reader.origin}/copy`;
 
   const live: Scrolling[] = [];
   const dead: Scrolling[] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    const { page, session } = await open(showPhotographs);
-    live.push(await scrollDown(page, session));
+  const isDecided = () =>
+    live.length >= ENOUGH &&
+    FIGURES.every((figure) => {
+      const slowest = Math.max(...live.map((each) => each[figure]));
+      return slowest <= BUDGET * Math.min(...dead.map((each) => each[figure]));
+    });
+  while (live.length < ROUNDS && !isDecided()) {
+    const app = await open(showPhotographs);
+    await settle(app.page);
 
     const still = await onPhone(reader.page.context());
     await showPhotographs(still.page);
@@ -45,11 +65,15 @@ export async function benchScroll({ what, reader, open }: Scroll): Promise<Measu
       route.fulfill({ contentType: "text/html", body: copy }),
     );
     await still.page.goto(address);
-    dead.push(await scrollDown(still.page, still.session));
+    await still.page.waitForTimeout(DRAWN);
+    dead.push(await scrollDown(still));
+
+    if (poll) await app.page.waitForRequest(poll);
+    live.push(await scrollDown(app));
   }
   const against = (name: string, figure: keyof Scrolling) => {
     const [app, reference] = [live, dead].map((all) => median(all.map((each) => each[figure])));
-    return compare(name, app, 1.3, reference, "dead copy");
+    return compare(name, app, BUDGET, reference, "dead copy");
   };
   return [
     against(`Frame while scrolling ${what}, 95th percentile`, "frame"),
@@ -57,11 +81,26 @@ export async function benchScroll({ what, reader, open }: Scroll): Promise<Measu
   ];
 }
 
-type Scrolling = { frame: number; longest: number };
+const FIGURES = ["frame", "longest"] as const;
+type Scrolling = Record<(typeof FIGURES)[number], number>;
+
+/** Waits until nothing has joined the page for a while. */
+const settle = (page: Page) =>
+  page.evaluate(async (quiet) => {
+    const elements = document.getElementsByTagName("*");
+    let count = 0;
+    let changed = performance.now();
+    while (performance.now() < changed + quiet) {
+      if (count !== elements.length) changed = performance.now();
+      count = elements.length;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+  }, QUIET);
 
 /** Scrolls the settled page for some seconds, and closes it. */
-async function scrollDown(page: Page, session: CDPSession): Promise<Scrolling> {
-  await page.waitForTimeout(4000);
+async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
+  const scroller = await findScroller(page);
+  const room = await scroller.evaluate((element) => element.scrollHeight - element.clientHeight);
   await page.evaluate((shortest) => {
     window.frameTimes = [];
     window.longest = shortest;
@@ -76,17 +115,23 @@ async function scrollDown(page: Page, session: CDPSession): Promise<Scrolling> {
       requestAnimationFrame(next);
     });
   }, SHORTEST_LONG_TASK);
-  await session.send("Input.synthesizeScrollGesture", {
-    x: 195,
-    y: 600,
-    yDistance: -400,
-    repeatCount: 12,
-    repeatDelayMs: 50,
-    speed: 1600,
-    // The browser does not scroll by made-up touches.
-    gestureSourceType: "mouse",
-  });
-  if ((await scrolledBy(page)) === 0) throw new Error("The page did not scroll");
+  const swipe = (count: number, distance: number) =>
+    session.send("Input.synthesizeScrollGesture", {
+      x: 195,
+      y: 600,
+      yDistance: distance,
+      repeatCount: count - 1,
+      repeatDelayMs: 50,
+      speed: 1600,
+      // The browser does not scroll by made-up touches.
+      gestureSourceType: "mouse",
+    });
+  const down = Math.min(SWIPES, Math.floor(room / SWIPE));
+  await swipe(down, -SWIPE);
+  if (!(await scroller.evaluate(({ scrollTop }) => scrollTop)))
+    throw new Error("The page did not scroll");
+  // At the end of a shorter page the reader turns back.
+  if (down < SWIPES) await swipe(Math.min(SWIPES - down, down), SWIPE);
   const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
   await page.close();
   const sorted = frames.sort((one, other) => one - other);
@@ -115,12 +160,20 @@ const copyDead = (page: Page): Promise<string> =>
     return `<!doctype html>${copy.outerHTML}`;
   });
 
-/** Of what lies in the middle of the window. */
-const scrolledBy = (page: Page) =>
-  page.evaluate(() => {
+/** What lies in the middle of the window and scrolls. */
+const findScroller = (page: Page) =>
+  page.evaluateHandle(() => {
     let element = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
-    while (element && element.scrollTop === 0) element = element.parentElement;
-    return element?.scrollTop ?? 0;
+    while (
+      element &&
+      !(
+        element.scrollHeight > element.clientHeight &&
+        /auto|scroll/.test(getComputedStyle(element).overflowY)
+      )
+    )
+      element = element.parentElement;
+    if (!element) throw new Error("Nothing here scrolls");
+    return element;
   });
 
 /** The sample pictures are drawings, which a browser paints anew; the paper's are photographs. */
