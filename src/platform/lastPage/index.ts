@@ -22,7 +22,6 @@ export function keepLastPage({ home, passing }: Parts): void {
   const used = [...document.fonts].filter(({ status }) => status === "loaded");
   try {
     const copy = {
-      keptAt: Date.now(),
       view: describeView(),
       pathname: window.location.pathname,
       fonts: document.getElementById("fonts")?.textContent,

@@ -57,17 +57,8 @@ export function RowList<T>({
   const scroller = useRef<ScrollView>(null);
   const rowsEnd = useRef<View>(null);
   const end = useRef<View>(null);
-  const [grown, setDrawn] = useState(0);
-  const drawn = Math.max(grown, initialNumToRender);
+  const [drawn, setDrawn] = useState(initialNumToRender);
   const count = data?.length ?? 0;
-  const [known, setKnown] = useState(data);
-  if (data !== known) {
-    setKnown(data);
-    // Rows that join above push none out at the foot.
-    const last = known?.[Math.min(drawn, known.length) - 1];
-    const place = last ? findKey(data, keyExtractor(last), drawn, keyExtractor) : -1;
-    if (place >= 0) setDrawn(place + 1);
-  }
   const isWhole = drawn >= count;
 
   useImperativeHandle(ref, () => ({
@@ -135,9 +126,9 @@ export function RowList<T>({
         );
       })}
       {!count && draw(ListEmptyComponent)}
-      <View ref={rowsEnd} style={styles.mark} />
+      <View ref={rowsEnd} />
       {ListFooterComponent && <View>{draw(ListFooterComponent)}</View>}
-      <View ref={end} style={styles.mark} />
+      <View ref={end} />
     </ScrollView>
   );
 }
@@ -148,18 +139,6 @@ type CellProps<T> = { item: T; index: number; draw: RowListProps<T>["renderItem"
 const Cell = memo(<T,>({ item, index, draw: drawCell }: CellProps<T>) =>
   drawCell({ item, index }),
 ) as <T>(props: CellProps<T>) => ReactNode;
-
-/** Where the row stands now, from that place on. */
-function findKey<T>(
-  data: ArrayLike<T> | null | undefined,
-  key: string,
-  from: number,
-  keyExtractor: (item: T) => string,
-): number {
-  for (let index = from; index < (data?.length ?? 0); index++)
-    if (keyExtractor((data as ArrayLike<T>)[index]) === key) return index;
-  return -1;
-}
 
 const draw = (part: ComponentType | ReactNode): ReactNode =>
   !part || isValidElement(part) ? part : createElement(part as ComponentType);
@@ -196,8 +175,4 @@ function watchReach(
  */
 const stacked = { display: "block" } as unknown as ViewStyle;
 const column = { display: "flex", flexDirection: "column" } as const;
-const styles = StyleSheet.create({
-  line: { flexDirection: "row" },
-  // Takes no room, nor a gap.
-  mark: { position: "absolute" },
-});
+const styles = StyleSheet.create({ line: { flexDirection: "row" } });

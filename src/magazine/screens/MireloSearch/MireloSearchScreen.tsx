@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
-import { nextPageOf } from "@/core/http/nextPageOf";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -45,7 +44,7 @@ function Results({ text }: { text: string }) {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const query = useMireloSearch(text);
-  const { data, isFetching, isFetchingNextPage, isPaused } = query;
+  const { data, isFetching, isFetchingNextPage, isPaused, hasNextPage } = query;
 
   if (!data) {
     if (isFetching) return <SearchSkeletonLoader />;
@@ -90,9 +89,9 @@ function Results({ text }: { text: string }) {
           />
         ) : null
       }
-      onEndReached={nextPageOf(query)}
-      // Where a page has failed, going up and back asks for it again.
-      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        if (hasNextPage && !isFetching) query.fetchNextPage();
+      }}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}
       testID={SearchTestIds.list}

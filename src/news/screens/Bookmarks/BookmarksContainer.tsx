@@ -15,7 +15,6 @@ import {
 } from "@/analytics/state/trackingActions";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
-import { nextPageOf } from "@/core/http/nextPageOf";
 import { useOnline } from "@/core/useOnline";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
@@ -75,7 +74,9 @@ export function BookmarksContainer() {
         isRefreshing={isRefetchingByUser}
         onRefresh={refetchByUser}
         isFetchingNextPage={isFetchingNextPage}
-        onEndReached={nextPageOf(query)}
+        onEndReached={() => {
+          if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
+        }}
       />
       {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
     </View>

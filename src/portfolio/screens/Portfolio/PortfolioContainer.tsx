@@ -2,7 +2,6 @@ import { useIsFocused } from "@react-navigation/native";
 import { onlineManager } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
-import { nextPageOf } from "@/core/http/nextPageOf";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";
@@ -51,7 +50,9 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
         }}
         refetch={refetchByUser}
         isRefetching={isRefetchingByUser}
-        fetchMore={nextPageOf(query)}
+        fetchMore={() => {
+          if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
+        }}
         isLoadingNextPage={query.isFetchingNextPage}
         hasNextPageFailed={query.isFetchNextPageError}
       />
