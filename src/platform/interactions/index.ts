@@ -4,9 +4,15 @@
  */
 export function afterInteractions(work: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
-  const frame = requestAnimationFrame(() => {
+  const start = () => {
     timer = setTimeout(work, 0);
-  });
+  };
+  // A page out of sight has no frames.
+  if (document.hidden) {
+    start();
+    return () => clearTimeout(timer);
+  }
+  const frame = requestAnimationFrame(start);
   return () => {
     cancelAnimationFrame(frame);
     clearTimeout(timer);

@@ -22,6 +22,7 @@ export function keepLastPage({ home, passing }: Parts): void {
   const used = [...document.fonts].filter(({ status }) => status === "loaded");
   try {
     const copy = {
+      keptAt: Date.now(),
       view: describeView(),
       pathname: window.location.pathname,
       fonts: document.getElementById("fonts")?.textContent,

@@ -57,8 +57,17 @@ export function RowList<T>({
   const scroller = useRef<ScrollView>(null);
   const rowsEnd = useRef<View>(null);
   const end = useRef<View>(null);
-  const [drawn, setDrawn] = useState(initialNumToRender);
+  const [grown, setDrawn] = useState(0);
+  const drawn = Math.max(grown, initialNumToRender);
   const count = data?.length ?? 0;
+  const [known, setKnown] = useState(data);
+  if (data !== known) {
+    setKnown(data);
+    // Rows that join above push none out at the foot.
+    const last = known?.[Math.min(drawn, known.length) - 1];
+    const place = last ? findKey(data, keyExtractor(last), drawn, keyExtractor) : -1;
+    if (place >= 0) setDrawn(place + 1);
+  }
   const isWhole = drawn >= count;
 
   useImperativeHandle(ref, () => ({
@@ -126,9 +135,9 @@ export function RowList<T>({
         );
       })}
       {!count && draw(ListEmptyComponent)}
-      <View ref={rowsEnd} />
+      <View ref={rowsEnd} style={styles.mark} />
       {ListFooterComponent && <View>{draw(ListFooterComponent)}</View>}
-      <View ref={end} />
+      <View ref={end} style={styles.mark} />
     </ScrollView>
   );
 }
@@ -139,6 +148,18 @@ type CellProps<T> = { item: T; index: number; draw: RowListProps<T>["renderItem"
 const Cell = memo(<T,>({ item, index, draw: drawCell }: CellProps<T>) =>
   drawCell({ item, index }),
 ) as <T>(props: CellProps<T>) => ReactNode;
+
+/** Where the row stands now, from that place on. */
+function findKey<T>(
+  data: ArrayLike<T> | null | undefined,
+  key: string,
+  from: number,
+  keyExtractor: (item: T) => string,
+): number {
+  for (let index = from; index < (data?.length ?? 0); index++)
+    if (keyExtractor((data as ArrayLike<T>)[index]) === key) return index;
+  return -1;
+}
 
 const draw = (part: ComponentType | ReactNode): ReactNode =>
   !part || isValidElement(part) ? part : createElement(part as ComponentType);
@@ -175,4 +196,8 @@ function watchReach(
  */
 const stacked = { display: "block" } as unknown as ViewStyle;
 const column = { display: "flex", flexDirection: "column" } as const;
-const styles = StyleSheet.create({ line: { flexDirection: "row" } });
+const styles = StyleSheet.create({
+  line: { flexDirection: "row" },
+  // Takes no room, nor a gap.
+  mark: { position: "absolute" },
+});

@@ -64,6 +64,8 @@ function* forgetReader(): Steps {
 
 /** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
 export function* userLogoutWorker(_action: PlainAction): Steps {
+  // Before all that takes time: the page may be closed meanwhile.
+  forgetLastPage();
   const leaving = yield* select(selectReader);
   yield* followReaderTopics("logout", PUSH_LIMIT);
   // Whoever has logged in meanwhile stays: that login has cleared up already.

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { nextPageOf } from "@/core/http/nextPageOf";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -44,7 +45,7 @@ function Results({ text }: { text: string }) {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const query = useMireloSearch(text);
-  const { data, isFetching, isFetchingNextPage, isPaused, hasNextPage } = query;
+  const { data, isFetching, isFetchingNextPage, isPaused } = query;
 
   if (!data) {
     if (isFetching) return <SearchSkeletonLoader />;
@@ -89,9 +90,9 @@ function Results({ text }: { text: string }) {
           />
         ) : null
       }
-      onEndReached={() => {
-        if (hasNextPage && !isFetching) query.fetchNextPage();
-      }}
+      onEndReached={nextPageOf(query)}
+      // Where a page has failed, going up and back asks for it again.
+      onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}
       testID={SearchTestIds.list}

@@ -1,7 +1,9 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { nextPageOf } from "@/core/http/nextPageOf";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -32,8 +34,8 @@ function open({ urn, postUrn }: SearchArticle): void {
 export function SearchArticles({ text }: { text: string }) {
   const { primary } = useTheme().mainTheme.colors;
   const issue = useIssueSearch(text);
-  const { data, isLoading, isFetching, hasNextPage, fetchNextPage, refetch } =
-    useSearchArticles(text);
+  const query = useSearchArticles(text);
+  const { data, isLoading, isFetching, refetch } = query;
 
   if (isLoading || issue.isLoading) return <SearchSkeletonLoader />;
   if (!data) return <SearchFailure onRetry={refetch} />;
@@ -54,6 +56,14 @@ export function SearchArticles({ text }: { text: string }) {
       </StyledText>
     );
   }
+  const drawFooter = () => {
+    if (isFetching)
+      return (
+        <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
+      );
+    if (!query.isFetchNextPageError) return null;
+    return <Button text={i18n.t("errors.general.action")} onPress={() => query.fetchNextPage()} />;
+  };
   return (
     <List
       // Another text begins at the top.
@@ -64,14 +74,8 @@ export function SearchArticles({ text }: { text: string }) {
       renderItem={({ item, index }) => (
         <SearchArticleCellContainer searchArticle={item} index={index} onPress={() => open(item)} />
       )}
-      ListFooterComponent={
-        isFetching ? (
-          <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
-        ) : undefined
-      }
-      onEndReached={() => {
-        if (hasNextPage && !isFetching) fetchNextPage();
-      }}
+      ListFooterComponent={drawFooter()}
+      onEndReached={nextPageOf(query)}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.column}
       testID={SearchTestIds.list}

@@ -15,6 +15,7 @@ import {
 } from "@/analytics/state/trackingActions";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
+import { nextPageOf } from "@/core/http/nextPageOf";
 import { useOnline } from "@/core/useOnline";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
@@ -74,9 +75,7 @@ export function BookmarksContainer() {
         isRefreshing={isRefetchingByUser}
         onRefresh={refetchByUser}
         isFetchingNextPage={isFetchingNextPage}
-        onEndReached={() => {
-          if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
-        }}
+        onEndReached={nextPageOf(query)}
       />
       {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
     </View>

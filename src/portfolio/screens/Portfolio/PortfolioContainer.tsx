@@ -2,6 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { onlineManager } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
+import { nextPageOf } from "@/core/http/nextPageOf";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";
@@ -50,9 +51,7 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
         }}
         refetch={refetchByUser}
         isRefetching={isRefetchingByUser}
-        fetchMore={() => {
-          if (query.hasNextPage && !query.isFetching) query.fetchNextPage();
-        }}
+        fetchMore={nextPageOf(query)}
         isLoadingNextPage={query.isFetchingNextPage}
         hasNextPageFailed={query.isFetchNextPageError}
       />

@@ -23,7 +23,7 @@ export type PortfolioIssuesProps = {
   onPress: (issueUrn: string) => void;
   refetch: () => void;
   isRefetching: boolean;
-  fetchMore: () => void;
+  fetchMore?: () => void;
   isLoadingNextPage: boolean;
   hasNextPageFailed: boolean;
 };
