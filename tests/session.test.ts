@@ -190,6 +190,8 @@ test("consent is asked for once, and closing is no answer", async () => {
   await page.keyboard.press("Escape");
   await page.getByRole("switch", { name: "Advertenties die bij u passen" }).click();
   await page.getByRole("button", { name: "Mijn keuze bewaren" }).click();
+  // It is told once it is kept.
+  await until(async () => (await services.requests("/consent/decisions")).length > 0);
   await page.reload();
   await ready(page).waitFor();
   await page.waitForTimeout(500);

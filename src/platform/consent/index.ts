@@ -120,12 +120,14 @@ export const consent = {
     },
 
     async decide(chosen: Choices): Promise<void> {
+      // Before all that follows the choice: the reader may leave at once. One that can't be kept is
+      // asked for again at the next start.
+      const kept = keyValueStore.set(KEY, JSON.stringify(chosen)).catch(() => undefined);
       choices = chosen;
       updateStatus();
       consent.dialog.close();
       for (const listener of changeListeners) listener();
-      // A choice that can't be kept is asked for again at the next start.
-      await keyValueStore.set(KEY, JSON.stringify(chosen)).catch(() => undefined);
+      await kept;
       // The publisher's proof of consent; the decision holds without it.
       await request(`${serviceValue("consentUrl")}/decisions`, {
         method: "POST",
