@@ -22,7 +22,10 @@ function passToMetro(request: FastifyRequest, reply: FastifyReply) {
     reply.raw.writeHead(answer.statusCode ?? 502, answer.headers);
     answer.pipe(reply.raw);
   });
-  passed.on("error", () => reply.raw.writeHead(503).end("The app is still being built: reload."));
+  passed.on("error", () =>
+    // The browser asks again by itself.
+    reply.raw.writeHead(503, { refresh: "1" }).end("The app is still being built."),
+  );
   request.raw.pipe(passed);
 }
 
