@@ -5,6 +5,7 @@ import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { List } from "@/design/components/List/List";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
@@ -96,9 +97,7 @@ const Sources = ({ names }: { names?: readonly string[] }) =>
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingBottom: Metrics.baseMargin,
   },
   sources: { marginHorizontal: Metrics.baseMargin },

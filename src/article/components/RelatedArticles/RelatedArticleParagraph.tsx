@@ -5,6 +5,7 @@ import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
 import type { RelatedArticles } from "@/content/model/article/Embedded";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
 import { Picture } from "@/platform/picture";
@@ -58,7 +59,7 @@ const { base, doubleBase } = Metrics.margins;
 
 const styles = StyleSheet.create({
   opinions: { marginBottom: base },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
   readMore: { paddingHorizontal: Metrics.phoneContentMargin },
   title: {
     height: TITLE_HEIGHT,

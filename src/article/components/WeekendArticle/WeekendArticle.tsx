@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useAttentionPing } from "@/analytics/attention/useAttentionPing";
 import { ParagraphType } from "@/content/model/article/Paragraph";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
@@ -85,6 +86,6 @@ export function WeekendArticle({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
   statusBar: { position: "absolute", top: 0, left: 0, right: 0, pointerEvents: "none" },
 });

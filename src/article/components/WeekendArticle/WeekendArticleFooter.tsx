@@ -5,6 +5,7 @@ import { Cta } from "@/design/components/Cta/Cta";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
@@ -76,9 +77,7 @@ const AD_OVERLAP = isTablet() ? 100 : isSmallPhone() ? 50 : 60;
 
 const styles = StyleSheet.create({
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingHorizontal: Metrics.phoneContentMargin,
   },
   sources: { paddingVertical: base },

@@ -6,6 +6,7 @@ import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
@@ -104,9 +105,7 @@ const styles = StyleSheet.create({
   header: { marginBottom: -xxlarge },
   band: { paddingBottom: isTablet() ? base : 0 },
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingHorizontal: Metrics.phoneContentMargin,
   },
   topWave: { position: "absolute", left: 0, top: OVERHANG - 356 },

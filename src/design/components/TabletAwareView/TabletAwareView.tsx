@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Metrics } from "../../metrics";
+import { readableColumn } from "../../readableColumn";
 
 type TabletAwareViewProps = {
   children?: ReactNode;
@@ -33,6 +34,6 @@ export function TabletAwareView({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
   centred: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 });

@@ -10,6 +10,7 @@ import {
 import { insertAds } from "@/article/model/insertAds";
 import type { Article } from "@/content/model/article/Article";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { useTheme } from "@/design/theme/useTheme";
 import { MireloArticleParagraph } from "../Paragraph/MireloArticleParagraph";
@@ -92,6 +93,6 @@ export function MireloArticle({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
   content: { paddingBottom: Metrics.margins.doubleBase },
 });

@@ -5,6 +5,7 @@ import { type RelatedArticlesState, selectRelatedArticles } from "@/content/stat
 import { Cta } from "@/design/components/Cta/Cta";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
@@ -54,9 +55,7 @@ export function MireloArticleFooter({ article, isSwiperFocused }: MireloArticleF
 
 const styles = StyleSheet.create({
   sources: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingHorizontal: Metrics.phoneContentMargin,
   },
   cta: { marginVertical: 50 },

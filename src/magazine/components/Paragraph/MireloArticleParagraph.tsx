@@ -11,6 +11,7 @@ import type {
 import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { MagazineAd } from "../MagazineAd/MagazineAd";
 import { LocationParagraph } from "./LocationParagraph";
 import { MireloAudioParagraph } from "./MireloAudioParagraph";
@@ -140,5 +141,5 @@ export function MireloArticleParagraph({
 
 const styles = StyleSheet.create({
   tweet: { marginBottom: Metrics.baseMargin },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewProps } from "react-native";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 
 type MireloFrameProps = ViewProps & {
   /** On phones it reaches from edge to edge. */
@@ -13,9 +14,7 @@ export const MireloFrame = ({ isWide = false, style, ...view }: MireloFrameProps
 
 const styles = StyleSheet.create({
   frame: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     marginBottom: Metrics.margins.large,
   },
   inset: { paddingHorizontal: Metrics.phoneContentMargin },

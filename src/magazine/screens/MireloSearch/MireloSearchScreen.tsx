@@ -8,6 +8,7 @@ import { nextPageOf } from "@/core/http/nextPageOf";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
@@ -104,7 +105,7 @@ const { base } = Metrics.margins;
 const END = 20 + base;
 
 const styles = StyleSheet.create({
-  column: { flexGrow: 1, width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { flexGrow: 1, ...readableColumn },
   nothing: { marginVertical: "auto", padding: base, textAlign: "center" },
   loader: { padding: base },
 });

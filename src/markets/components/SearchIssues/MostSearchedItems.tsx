@@ -5,6 +5,7 @@ import { List } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -65,6 +66,6 @@ export function MostSearchedItems({
 }
 
 const styles = StyleSheet.create({
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
   heading: { padding: Metrics.baseMargin },
 });

@@ -11,6 +11,7 @@ import { List } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
@@ -79,5 +80,5 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
 
 const styles = StyleSheet.create({
   nothing: { margin: Metrics.baseMargin, textAlign: "center" },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
 });

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -61,9 +62,7 @@ const { base, doubleBase, tiny } = Metrics.margins;
 
 const styles = StyleSheet.create({
   page: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingHorizontal: base,
     paddingVertical: doubleBase,
   },

@@ -12,6 +12,7 @@ import { List } from "@/design/components/List/List";
 import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
 import { TextInput } from "@/design/components/TextInput/TextInput";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
@@ -113,7 +114,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  column: { width: "100%", maxWidth: Metrics.safeTabletWidth, alignSelf: "center" },
+  column: { ...readableColumn },
   form: { flexDirection: "row", alignItems: "center", padding: Metrics.baseMargin },
   field: { flex: 1 },
   button: { padding: Metrics.margins.small, marginRight: -Metrics.margins.small },

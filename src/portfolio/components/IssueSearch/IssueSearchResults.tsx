@@ -6,6 +6,7 @@ import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
@@ -105,9 +106,7 @@ const DRAWING_HEIGHT = Math.min(Metrics.screenHeight / 5, isTablet() ? 250 : 150
 
 const styles = StyleSheet.create({
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     padding: Metrics.baseMargin,
   },
   nothing: { alignItems: "center", gap: Metrics.baseMargin, paddingTop: 100 },

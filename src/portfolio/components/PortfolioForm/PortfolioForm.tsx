@@ -5,6 +5,7 @@ import { Loader } from "@/design/components/Loader/Loader";
 import { RoundedButton } from "@/design/components/RoundedButton/RoundedButton";
 import { TextInput } from "@/design/components/TextInput/TextInput";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
 import { type PortfolioFormValues, portfolioRules } from "../../model/portfolioForm";
@@ -87,9 +88,7 @@ export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: Por
 
 const styles = StyleSheet.create({
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     gap: Metrics.margins.base,
     padding: Metrics.margins.base,
   },

@@ -3,6 +3,7 @@ import { Icon } from "@/design/components/Icon/Icon";
 import { List } from "@/design/components/List/List";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
@@ -83,9 +84,7 @@ const CIRCLE = 40;
 
 const styles = StyleSheet.create({
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     padding: base,
   },
   add: { flexDirection: "row", alignItems: "center", gap: small },

@@ -5,6 +5,7 @@ import { List, type ListHandle } from "@/design/components/List/List";
 import { RoundedButton } from "@/design/components/RoundedButton/RoundedButton";
 import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
@@ -88,9 +89,7 @@ const { base, large, tiny, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingVertical: base,
     paddingHorizontal: Metrics.phoneContentMargin,
   },

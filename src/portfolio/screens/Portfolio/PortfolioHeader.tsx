@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { HideAmountsButton } from "../../components/HideAmountsButton/HideAmountsButton";
@@ -59,9 +60,7 @@ const { base, large, small } = Metrics.margins;
 const styles = StyleSheet.create({
   header: { zIndex: 1 },
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingTop: base,
     paddingHorizontal: Metrics.phoneContentMargin,
   },

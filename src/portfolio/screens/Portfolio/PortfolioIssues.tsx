@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
@@ -77,9 +78,7 @@ const { base, xxlarge } = Metrics.margins;
 
 const styles = StyleSheet.create({
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingTop: OVERLAP + base,
     // The floating button never covers the last position.
     paddingBottom: xxlarge,

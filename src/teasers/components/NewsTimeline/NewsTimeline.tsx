@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -110,9 +111,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   header: { marginBottom: Metrics.baseMargin, paddingVertical: Metrics.margins.small },
   title: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingHorizontal: Metrics.baseMargin,
     textTransform: "uppercase",
   },

@@ -8,6 +8,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { shadow } from "@/design/shadow";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
@@ -150,9 +151,7 @@ function LoginCard({ onPress }: { onPress: () => void }) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   preview: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingTop: Metrics.doubleBaseMargin,
     paddingHorizontal: Metrics.baseMargin,
   },
