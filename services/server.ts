@@ -35,7 +35,7 @@ const AREAS: Area[] = [
 /** The only address of the content API that is open without a token. */
 const TOKEN_PATH = "/api/oktaproxy/oauth/token";
 
-export interface ServicesOptions {
+interface ServicesOptions {
   brand: Brand;
   /** Listen here at once; without it the caller listens, or injects requests. */
   port?: number;

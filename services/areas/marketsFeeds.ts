@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { readCount } from "../readCount.ts";
-import { findIssue, groups, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
+import { groups, issueOf, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
 import { quoteOf } from "../samples/marketPrices.ts";
 import type { Story } from "../samples/story.ts";
 import { blog, teaser } from "../samples/wire.ts";
@@ -49,7 +49,7 @@ const marketItem = (names: object, indexId?: number, groupUrn?: string) => ({
 /** The strip of the overview and the groups of the board; the fourth group opens first. */
 export function marketItems() {
   const board = groups.map((group) => marketItem(group.names, group.indexId, group.urn));
-  const strip = [951, 952, 953].map((id) => marketItem(findIssue(issueUrn(id))!.names, id));
+  const strip = [951, 952, 953].map((id) => marketItem(issueOf(id)!.names, id));
   const [brussels, ...others] = board;
   return {
     overviewItems: [...board.filter((item) => item.issueUrn), ...strip],
@@ -142,7 +142,7 @@ function recommended(world: World, story: Story, now: number) {
   const tickers = [...story.text.matchAll(/\{([A-Z\d]+)\}/g)].map((match) => match[1]);
   const mentioned = groups
     .flatMap((group) => group.members)
-    .flatMap((id) => findIssue(issueUrn(id)) ?? [])
+    .flatMap((id) => issueOf(id) ?? [])
     .filter(({ ticker }) => ticker && tickers.includes(ticker));
   return {
     urn,

@@ -4,7 +4,13 @@ import { isRecord } from "../control.ts";
 import { HttpError } from "../httpError.ts";
 import { readCount } from "../readCount.ts";
 import type { Reader } from "../readers.ts";
-import { exchangeName, findIssue, issueUrn, searchIssues } from "../samples/marketIssues.ts";
+import {
+  exchangeName,
+  findIssue,
+  issueOf,
+  issueUrn,
+  searchIssues,
+} from "../samples/marketIssues.ts";
 import { quoteOf, round } from "../samples/marketPrices.ts";
 import {
   firstPortfolios,
@@ -191,7 +197,7 @@ const percent = (gain: number, base: number) => (base ? round((gain / base) * 10
 function positionsOf({ transactions }: SamplePortfolio, now: number) {
   const ids = [...new Set(transactions.map((transaction) => transaction.issueId))];
   return ids.flatMap((id) => {
-    const issue = findIssue(issueUrn(id));
+    const issue = issueOf(id);
     if (!issue) return [];
     let amount = 0n;
     let cost = 0n;
@@ -259,7 +265,7 @@ function historyLine(
   { id, issueId, kind, amount, price, createdOn }: SampleTransaction,
   now: number,
 ) {
-  const issue = findIssue(issueUrn(issueId))!;
+  const issue = issueOf(issueId)!;
   const totalAt = (each: number) => toCents(worthOf(millionths(amount), millionths(each)));
   const total = totalAt(price);
   // Only what was bought has gained or lost since.

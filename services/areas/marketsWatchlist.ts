@@ -2,7 +2,7 @@ import type { FastifyInstance } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { HttpError } from "../httpError.ts";
 import type { Reader } from "../readers.ts";
-import { findIssue, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
+import { findIssue, issueOf, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
 
 const MOST_SEARCHED = [102, 113, 106, 211, 238, 901];
 const FIRST_FOLLOWED = [102, 106, 113, 203, 305];
@@ -18,7 +18,7 @@ const watchlistOf = (reader: Reader) =>
   reader.keep<Watchlist>("watchlist", () => ({ ids: reader.id === 1001 ? FIRST_FOLLOWED : [] }));
 
 export const followedIssues = (reader: Reader): ListedIssue[] =>
-  watchlistOf(reader).ids.flatMap((id) => findIssue(issueUrn(id)) ?? []);
+  watchlistOf(reader).ids.flatMap((id) => issueOf(id) ?? []);
 
 export function marketsWatchlist(app: FastifyInstance, { control, ...context }: ServiceContext) {
   app.get("/api/portfolio/watchlist", async (request) => {

@@ -103,7 +103,7 @@ function viewpoint(random: Random, hasDirection: boolean): string {
   return `translate(${x} ${y}) scale(${(side * zoom).toFixed(3)} ${zoom.toFixed(3)}) translate(${-x} ${-y})`;
 }
 
-export interface Frame {
+interface Frame {
   /** Width by height; without it the picture keeps its own, 3 by 2. */
   ratio?: number;
   width: number;

@@ -1,6 +1,8 @@
 import type { Brand } from "../context.ts";
+import { image } from "./images.ts";
+import { inLanguage, type World } from "./world.ts";
 
-export interface Writer {
+interface Writer {
   firstName: string;
   lastName: string;
   /** What stands below the name. */
@@ -50,8 +52,24 @@ const lumeo = {
 
 const writers: Record<Brand, Record<string, Writer>> = { vanta, lumeo };
 
-export function writerOf(brand: Brand, key: string): Writer {
+function writerOf(brand: Brand, key: string): Writer {
   const found = writers[brand][key];
   if (!found) throw new Error(`No author "${key}" at ${brand}`);
   return found;
+}
+
+/** An author on the wire, with a portrait for those who have one. */
+export function author(world: World, key: string) {
+  const { firstName, lastName, role, portrait } = writerOf(world.brand, key);
+  const number = [...key].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 100_000;
+  return {
+    firstName,
+    lastName,
+    ...(role && { function: inLanguage(world.brand, role) }),
+    ...(portrait && {
+      embedded: {
+        images: [image(world, `urn:image:${number}`, portrait, ["0/0", "1/1"])],
+      },
+    }),
+  };
 }

@@ -1,4 +1,4 @@
-export interface SampleFund {
+interface SampleFund {
   issueId: number;
   name: string;
   percent: number;

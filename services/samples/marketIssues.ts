@@ -1,7 +1,6 @@
 import type { Brand } from "../context.ts";
-import { companies } from "./companies.ts";
 
-export type Names = { _default?: string; "nl-BE"?: string; "fr-BE"?: string };
+type Names = { _default?: string; "nl-BE"?: string; "fr-BE"?: string };
 
 export interface ListedIssue {
   /** Digits of "urn:issue:<id>". */
@@ -11,14 +10,13 @@ export interface ListedIssue {
   exchange: string;
   currency: string;
   kind: "share" | "fund" | "option" | "index" | "other";
-  sector: { nl: string; fr: string };
   /** Price around which its quotes move. */
   price: number;
   /** A quote that never moves, for the edges of the display rules. */
   pinned?: { last: number; dayChangePercentage?: number };
 }
 
-export interface StockMarketGroup {
+interface StockMarketGroup {
   urn: string;
   names: Names;
   /** The index that measures the group; a group of small shares has none. */
@@ -44,7 +42,7 @@ export const exchangeName = ({ exchange }: ListedIssue, brand: Brand): string =>
 
 const share =
   (exchange: string, currency: string) =>
-  (id: number, ticker: string, name: string, price: number, nl: string, fr: string) =>
+  (id: number, ticker: string, name: string, price: number) =>
     ({
       id,
       ticker,
@@ -52,7 +50,6 @@ const share =
       exchange,
       currency,
       kind: "share",
-      sector: { nl, fr },
       price,
     }) satisfies ListedIssue;
 
@@ -62,40 +59,58 @@ const paris = share("Parijs", "EUR");
 const london = share("Londen", "GBX");
 const newYork = share("New York", "USD");
 
+/** The listed companies of our small world, about which the articles write too. */
 const shares: ListedIssue[] = [
-  ...companies.map(({ id, ticker, name, price, sector }) =>
-    brussels(id, ticker, name, price, sector.nl, sector.fr),
-  ),
-  amsterdam(201, "WAAL", "Waalkant", 44.85, "baggerwerken", "dragage"),
-  amsterdam(202, "TULV", "Tulveen", 72.1, "zaden", "semences"),
-  amsterdam(203, "GRAC", "Grachtmeer", 118.4, "betaaldiensten", "paiements"),
-  amsterdam(204, "LICH", "Lichtoord", 27.36, "verlichting", "éclairage"),
-  amsterdam(205, "POLD", "Polderma", 9.82, "zuivel", "produits laitiers"),
-  amsterdam(206, "SLUI", "Sluyswijk", 33.7, "waterbeheer", "gestion de l'eau"),
-  amsterdam(207, "MOLN", "Molenaer Groep", 61.95, "uitzendwerk", "intérim"),
-  amsterdam(208, "OOST", "Oosterdam", 15.48, "verzekeringen", "assurances"),
-  paris(211, "ARDV", "Ardevanne", 302.2, "luxe", "luxe"),
-  paris(212, "BLCH", "Belchamont", 54.6, "voeding", "alimentation"),
-  paris(213, "CRVX", "Corvalux", 83.15, "brillen", "optique"),
-  paris(214, "GALM", "Galmiers", 19.74, "bouw", "construction"),
-  paris(215, "LOIR", "Loiranne", 41.3, "energie", "énergie"),
-  paris(216, "MARV", "Marvoisin", 126.8, "defensie", "défense"),
-  paris(217, "PONT", "Pontarel", 11.92, "telecom", "télécoms"),
-  paris(218, "SERV", "Servigny", 66.05, "cosmetica", "cosmétiques"),
-  london(221, "ASHW", "Ashwold", 1284, "mijnbouw", "mines"),
-  london(222, "BRKM", "Brackmere", 432.5, "drankketens", "pubs"),
-  london(223, "FENL", "Fenlow", 2310, "farma", "pharma"),
-  london(224, "HOLT", "Holtwick", 187.2, "winkels", "distribution"),
-  london(225, "PENR", "Penrosse", 764, "uitgeverijen", "édition"),
-  london(226, "THRN", "Thornavon", 96.4, "banken", "banques"),
-  newYork(231, "ALTQ", "Altaquon", 214.3, "chips", "puces"),
-  newYork(232, "BRZL", "Brezzel Motors", 38.9, "auto's", "automobile"),
-  newYork(233, "CLDR", "Cloudarrow", 156.75, "software", "logiciels"),
-  newYork(234, "DRPW", "Drapewell", 62.4, "kleding", "habillement"),
-  newYork(235, "HRZN", "Harzenne Health", 488.1, "gezondheidszorg", "santé"),
-  newYork(236, "KNTO", "Kentoro", 97.25, "streaming", "streaming"),
-  newYork(237, "MSSV", "Missavale", 71.6, "spoorwegen", "chemins de fer"),
-  newYork(238, "ORCH", "Orchadyne", 329, "robots", "robots"),
+  brussels(101, "VELD", "Veldhaeve", 68.4),
+  brussels(102, "SILV", "Silvenne", 412.6),
+  brussels(103, "MERW", "Merwind", 21.85),
+  brussels(104, "HALV", "Halvoren", 14.32),
+  brussels(105, "KEMV", "Kemavel", 96.1),
+  brussels(106, "OUDS", "Oudensteen", 53.75),
+  brussels(107, "LNDV", "Lindeval", 37.2),
+  brussels(108, "ORVA", "Orvalys", 18.94),
+  brussels(109, "CARM", "Caromonde", 45.6),
+  brussels(110, "STAV", "Stavoort", 24.15),
+  brussels(111, "RIVO", "Rivotel", 9.48),
+  brussels(112, "METL", "Metalune", 31.7),
+  brussels(113, "AERW", "Aerwick", 127.3),
+  brussels(114, "ZENN", "Zennevelt", 203.5),
+  brussels(115, "VITR", "Vitrelle", 12.66),
+  brussels(116, "DUIN", "Duinhof", 7.82),
+  brussels(117, "NVRC", "Novarca", 88.9),
+  brussels(118, "VLTS", "Voltessa", 16.4),
+  brussels(119, "PLMV", "Palmeville", 61.25),
+  brussels(120, "TRMO", "Tramonto", 4.96),
+  amsterdam(201, "WAAL", "Waalkant", 44.85),
+  amsterdam(202, "TULV", "Tulveen", 72.1),
+  amsterdam(203, "GRAC", "Grachtmeer", 118.4),
+  amsterdam(204, "LICH", "Lichtoord", 27.36),
+  amsterdam(205, "POLD", "Polderma", 9.82),
+  amsterdam(206, "SLUI", "Sluyswijk", 33.7),
+  amsterdam(207, "MOLN", "Molenaer Groep", 61.95),
+  amsterdam(208, "OOST", "Oosterdam", 15.48),
+  paris(211, "ARDV", "Ardevanne", 302.2),
+  paris(212, "BLCH", "Belchamont", 54.6),
+  paris(213, "CRVX", "Corvalux", 83.15),
+  paris(214, "GALM", "Galmiers", 19.74),
+  paris(215, "LOIR", "Loiranne", 41.3),
+  paris(216, "MARV", "Marvoisin", 126.8),
+  paris(217, "PONT", "Pontarel", 11.92),
+  paris(218, "SERV", "Servigny", 66.05),
+  london(221, "ASHW", "Ashwold", 1284),
+  london(222, "BRKM", "Brackmere", 432.5),
+  london(223, "FENL", "Fenlow", 2310),
+  london(224, "HOLT", "Holtwick", 187.2),
+  london(225, "PENR", "Penrosse", 764),
+  london(226, "THRN", "Thornavon", 96.4),
+  newYork(231, "ALTQ", "Altaquon", 214.3),
+  newYork(232, "BRZL", "Brezzel Motors", 38.9),
+  newYork(233, "CLDR", "Cloudarrow", 156.75),
+  newYork(234, "DRPW", "Drapewell", 62.4),
+  newYork(235, "HRZN", "Harzenne Health", 488.1),
+  newYork(236, "KNTO", "Kentoro", 97.25),
+  newYork(237, "MSSV", "Missavale", 71.6),
+  newYork(238, "ORCH", "Orchadyne", 329),
 ];
 
 const pinned = (
@@ -111,7 +126,6 @@ const pinned = (
   exchange: "Brussel Vrije Markt",
   currency: "EUR",
   kind: "share",
-  sector: { nl: "kleine waarden", fr: "petites valeurs" },
   price: last,
   pinned: { last, dayChangePercentage },
 });
@@ -133,7 +147,6 @@ const fund = (id: number, name: string, price: number): ListedIssue => ({
   exchange: "Fondsen",
   currency: "EUR",
   kind: "fund",
-  sector: { nl: "fonds", fr: "fonds" },
   price,
 });
 
@@ -155,7 +168,6 @@ const options: ListedIssue[] = shares.slice(0, 8).flatMap(({ id, ticker, names, 
     exchange: "Opties Brussel",
     currency: "EUR",
     kind: "option",
-    sector: { nl: "optie", fr: "option" },
     price: Number((price * 0.04).toFixed(2)),
   })),
 );
@@ -168,7 +180,6 @@ const index = (id: number, ticker: string, nl: string, fr: string, price: number
     exchange: "Index",
     currency: "EUR",
     kind: "index",
-    sector: { nl: "index", fr: "indice" },
     price,
   }) satisfies ListedIssue;
 
@@ -196,10 +207,9 @@ export const issues: ListedIssue[] = [...shares, ...smallShares, ...funds, ...op
 
 const byId = new Map(issues.map((issue) => [issue.id, issue]));
 
-export function findIssue(urn: string): ListedIssue | undefined {
-  const id = /^urn:issue:(\d+)$/.exec(urn)?.[1];
-  return id ? byId.get(Number(id)) : undefined;
-}
+export const issueOf = (id: number) => byId.get(id);
+
+export const findIssue = (urn: string) => issueOf(Number(/^urn:issue:(\d+)$/.exec(urn)?.[1]));
 
 /** Every word, separated by commas or blanks, must begin a word of the name or the ticker. */
 export function searchIssues(text: string): ListedIssue[] {

@@ -1,4 +1,4 @@
-import { findIssue, issueUrn, type ListedIssue } from "./marketIssues.ts";
+import { issueOf, type ListedIssue } from "./marketIssues.ts";
 
 const SECOND = 1000;
 const DAY = 24 * 60 * 60 * SECOND;
@@ -60,7 +60,7 @@ const dayStart = (now: number) => now - (now % DAY);
 
 const previousClose = (now: number) => dayStart(now) - DAY + CLOSE;
 
-export interface Quote {
+interface Quote {
   lastPrice: number;
   previousPrice: number;
   dayChangePercentage?: number;
@@ -84,7 +84,7 @@ export function priceSeries(
   period: ChartPeriod,
   now: number = Date.now(),
 ): PricePoint[] {
-  const issue = findIssue(issueUrn(issueId));
+  const issue = issueOf(issueId);
   if (!issue) return [];
   if (period !== "today") return dailyCloses(issue, DAYS[period], now);
   const start = dayStart(now);

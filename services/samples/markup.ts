@@ -1,10 +1,10 @@
+import { author } from "./authors.ts";
 import { image } from "./images.ts";
 import { embeddedIssue, issueMark } from "./issues.ts";
 import { embeddedClip } from "./podcasts.ts";
 import { namedStory } from "./stories.ts";
 import { videoOf } from "./videos.ts";
 import type { World } from "./world.ts";
-import { author } from "./writers.ts";
 
 /**
  * How an article is written. A blank line ends a block; the first characters tell its kind:

@@ -1,6 +1,6 @@
 import type { Brand } from "../context.ts";
 
-export interface Section {
+interface Section {
   /** Name in the paper, as analytics and headers see it. */
   name: string;
   node?: string;

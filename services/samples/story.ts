@@ -70,7 +70,7 @@ export interface LiveBlog {
   posts: LivePost[];
 }
 
-export interface LivePost {
+interface LivePost {
   /** Minutes before now; for a running blog the place in the list counts instead. */
   minutes?: number;
   title: string;

@@ -1,3 +1,4 @@
+import { author } from "./authors.ts";
 import { type LiveBlogInWorld, liveBlogs } from "./blogs.ts";
 import { image } from "./images.ts";
 import { type Embedded, readMarkup } from "./markup.ts";
@@ -9,7 +10,6 @@ import type { Badge, Block, GroupBlock, Story } from "./story.ts";
 import { chapterUrn, topicUrn } from "./topics.ts";
 import { videosOf } from "./videos.ts";
 import { hoursAgo, inLanguage, type World } from "./world.ts";
-import { author } from "./writers.ts";
 
 /** The URL-friendly words of a title. */
 const slug = (title: string) =>
