@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
 import { getSearchAgency } from "@/content/model/getSearchAgency";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { getSearchLanguage } from "@/core/config/agencies";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
@@ -31,5 +32,13 @@ export function useMireloSearch(text: string) {
     },
     getNextPageParam: ({ currentPage = 0, total = 0 }) =>
       currentPage * PAGE_SIZE < total ? currentPage + 1 : undefined,
+    select: ({ pages }) => ({
+      // What is published meanwhile moves hits to the next page.
+      hits: getUniqueArrayBy(
+        pages.flatMap(({ feed }) => feed),
+        "urn",
+      ),
+      total: pages[0].total,
+    }),
   });
 }

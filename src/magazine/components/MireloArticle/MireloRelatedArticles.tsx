@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { openInstead } from "@/article/openInstead";
 import { NewsSection } from "@/content/model/article/Article";
@@ -10,14 +10,14 @@ import { i18n } from "@/design/texts/i18n";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { useCellWidth } from "../../cellSizes";
 
 const COLUMNS = isTablet() ? 3 : 1;
 const { base, large } = Metrics.margins;
 
 /** More of the magazine, each of which opens in place of the article being read. */
 export function MireloRelatedArticles({ relatedArticleUrns }: { relatedArticleUrns: string[] }) {
-  const { width } = useWindowDimensions();
-  const cellWidth = (width - (COLUMNS + 1) * base) / COLUMNS;
+  const cellWidth = useCellWidth(COLUMNS);
   return (
     <View>
       <MireloText

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { NewsSection } from "@/content/model/article/Article";
 import type { ArticleBlock } from "@/content/model/feed/NewsItem";
@@ -11,6 +11,7 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useNavigation } from "@/navigation/useNavigation";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { useCellWidth } from "../../cellSizes";
 import { ArticleStrip } from "../ArticleStrip/ArticleStrip";
 
 const COLUMNS = 3;
@@ -30,12 +31,11 @@ export function MireloArticleBlock({
   articleSource = SnowplowArticleSource.MIRELO,
   transitionType = SnowplowTransitionTypes.MIRELO_FEED_ARTICLE_BLOCK_CLICK,
 }: MireloArticleBlockProps) {
-  const { width } = useWindowDimensions();
+  const cellWidth = useCellWidth(COLUMNS);
   const navigation = useNavigation();
   const items = articleBlock?.newsItems.filter(({ urn }) => isUrnType(urn, UrnType.ARTICLE)) ?? [];
   if (!items.length) return null;
 
-  const cellWidth = (width - (COLUMNS + 1) * base) / COLUMNS;
   const open = (urn: string) =>
     navigation.navigate("Article", {
       urn,

@@ -5,9 +5,9 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 import type { MireloRow } from "../../model/arrangeItems";
 
-const THUMBNAIL = 106;
 const TITLE_LINES = 3;
 /** Positions that phones draw with a large picture. */
 const FIRST = 1;
@@ -33,16 +33,14 @@ export function FeedArticles({
 }: FeedArticlesProps) {
   const { width } = useWindowDimensions();
   const { items, columns } = row;
+  const cellWidth = useCellWidth(columns);
 
   const cellOf = (position: number) => {
-    if (columns > 1) {
-      return { cellType: ArticleCellTypes.Big, width: (width - (columns + 1) * base) / columns };
-    }
-    if (isTablet() || (position === FIRST && !isPlain)) {
+    if (columns === 1 && (isTablet() || (position === FIRST && !isPlain))) {
       return { cellType: ArticleCellTypes.Headline, width };
     }
-    if (BIG.includes(position) && !isPlain) {
-      return { cellType: ArticleCellTypes.Big, width: width - 2 * base };
+    if (columns > 1 || (BIG.includes(position) && !isPlain)) {
+      return { cellType: ArticleCellTypes.Big, width: cellWidth };
     }
     return {
       cellType: ArticleCellTypes.Small,

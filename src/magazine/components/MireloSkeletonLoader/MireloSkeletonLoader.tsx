@@ -4,9 +4,9 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
+import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 
 const { baseMargin } = Metrics;
-const THUMBNAIL = 106;
 
 /** Stands for a list that begins with a large picture. */
 export function MireloSkeletonLoader() {
@@ -39,8 +39,7 @@ export function MireloGuideSkeletonLoader() {
 
 /** Cards side by side, in as many rows as they need. */
 export function CardRow({ count, columns }: { count: number; columns: number }) {
-  const { width } = useWindowDimensions();
-  const cardWidth = (width - (columns + 1) * baseMargin) / columns;
+  const cardWidth = useCellWidth(columns);
   return (
     <View style={styles.cards}>
       {Array.from({ length: count }, (_, index) => `card${index}`).map((key) => (

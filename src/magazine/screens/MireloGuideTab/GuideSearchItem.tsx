@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
@@ -12,14 +12,14 @@ import { useTheme } from "@/design/theme/useTheme";
 import type { SearchArticle } from "@/markets/model/SearchArticle";
 import { useNavigation } from "@/navigation/useNavigation";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 
-const THUMBNAIL = 106;
 const COLUMNS = 3;
 const { base } = Metrics.margins;
 
 /** A hit as a card on tablets, as a row on phones. */
 export function GuideSearchItem({ item }: { item: SearchArticle }) {
-  const { width } = useWindowDimensions();
+  const cardWidth = useCellWidth(COLUMNS);
   const { separator } = useTheme().mainTheme.colors;
   const navigation = useNavigation();
   const open = () =>
@@ -30,7 +30,6 @@ export function GuideSearchItem({ item }: { item: SearchArticle }) {
       action: SnowplowTransitionTypes.MIRELO_GUIDE_SEARCH_CLICK,
     });
 
-  const cardWidth = (width - (COLUMNS + 1) * base) / COLUMNS;
   const imageWidth = isTablet() ? cardWidth : THUMBNAIL;
   const aspectRatio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;
   return (

@@ -7,11 +7,11 @@ import { Metrics } from "@/design/metrics";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
+import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 import { Subfeed } from "../../components/Subfeed/Subfeed";
 import type { MireloItem } from "../../model/MireloFeedMapper";
 
 const COLUMNS = 3;
-const THUMBNAIL = 106;
 const TITLE_LINES = 4;
 const { base, doubleBase } = Metrics.margins;
 
@@ -20,6 +20,7 @@ type MireloGuideSubfeedProps = { subfeed: NonNullable<MireloItem["subFeed"]>; ur
 /** All that the guides' page names of one subject. */
 export function MireloGuideSubfeed({ subfeed, urn: feedUrn }: MireloGuideSubfeedProps) {
   const { width } = useWindowDimensions();
+  const cellWidth = useCellWidth(COLUMNS);
   const { name = "", taxonomyUrn, newsItems } = subfeed;
   return (
     <Subfeed
@@ -41,7 +42,7 @@ export function MireloGuideSubfeed({ subfeed, urn: feedUrn }: MireloGuideSubfeed
               index={index}
               section={NewsSection.MIRELO}
               cellType={isTablet() ? ArticleCellTypes.Big : ArticleCellTypes.Small}
-              width={isTablet() ? (width - (COLUMNS + 1) * base) / COLUMNS : width}
+              width={isTablet() ? cellWidth : width}
               imageWidth={THUMBNAIL}
               aspectRatio={AspectRatio._1_1}
               numberOfLinesTitle={TITLE_LINES}

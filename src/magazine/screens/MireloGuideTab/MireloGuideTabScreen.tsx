@@ -9,7 +9,6 @@ import {
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -104,14 +103,9 @@ function Results({ search }: { search: ReturnType<typeof useMireloSearch> }) {
     if (!isFetching) return <MireloError isOffline={isPaused} onActionPress={() => refetch()} />;
     return isTablet() ? <CardRow count={12} columns={3} /> : <MireloGuideSkeletonLoader />;
   }
-  // What is published meanwhile moves hits to the next page.
-  const hits = getUniqueArrayBy(
-    data.pages.flatMap(({ feed }) => feed),
-    "urn",
-  );
   return (
     <>
-      <GuideSearchResults items={hits} total={data.pages[0].total} />
+      <GuideSearchResults items={data.hits} total={data.total} />
       {isFetchingNextPage && (
         <ActivityIndicator color={separator} style={styles.loader} aria-label={spoken("loading")} />
       )}

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
@@ -52,11 +51,7 @@ function Results({ text }: { text: string }) {
     if (isFetching) return <SearchSkeletonLoader />;
     return <MireloError isOffline={isPaused} onActionPress={() => query.refetch()} />;
   }
-  // What is published meanwhile moves hits to the next page.
-  const hits = getUniqueArrayBy(
-    data.pages.flatMap(({ feed }) => feed),
-    "urn",
-  );
+  const { hits } = data;
   return (
     <List
       // Another text begins at the top.
