@@ -1,4 +1,4 @@
-export type ErrorSummary = {
+type ErrorSummary = {
   readonly message: string;
   readonly code?: string;
   readonly status?: number;

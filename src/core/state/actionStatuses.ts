@@ -112,7 +112,7 @@ export function isActionStatusOffline(status?: ActionStatus): boolean {
   return isActionStatusError(status) && status?.errorCode === OFFLINE_ERROR_CODE;
 }
 
-export type ActionState = {
+type ActionState = {
   readonly isRunning: boolean;
   readonly isReloading: boolean;
   readonly isSuccess: boolean;

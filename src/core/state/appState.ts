@@ -25,13 +25,13 @@ export const actionResetInactiveThresholdReached = (): Action<Threshold> => ({
   payload: { inactiveThresholdReached: false },
 });
 
-export type AppStateState = {
+type AppStateState = {
   /** When the app last became active. */
   inactiveTimestamp?: string;
   inactiveThresholdReached: boolean;
 };
 
-export const APP_STATE_INITIAL_STATE: AppStateState = {
+const APP_STATE_INITIAL_STATE: AppStateState = {
   inactiveTimestamp: undefined,
   inactiveThresholdReached: false,
 };

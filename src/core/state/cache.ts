@@ -8,7 +8,7 @@ export type CacheItem = {
   readonly lastUsed: number;
 };
 
-export type CacheState = Readonly<Record<string, CacheItem>>;
+type CacheState = Readonly<Record<string, CacheItem>>;
 type State = { readonly cache: CacheState };
 
 export const CACHE_ADD_ITEM = "CACHE_ADD_ITEM";

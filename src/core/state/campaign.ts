@@ -14,9 +14,9 @@ export const setAnonymousCampaignIds = (
   payload: { campaignIds },
 });
 
-export type CampaignState = { campaignIds?: string[] };
+type CampaignState = { campaignIds?: string[] };
 
-export const CAMPAIGN_INITIAL_STATE: CampaignState = {};
+const CAMPAIGN_INITIAL_STATE: CampaignState = {};
 
 export const campaignReducer = createReducer<CampaignState>(CAMPAIGN_INITIAL_STATE, {
   [ACTION_SET_ANONYMOUS_CAMPAIGN_IDS]: (state, { campaignIds }: { campaignIds: string[] }) => ({

@@ -24,7 +24,7 @@ export const actionConfigurationRemoveKeyAccount = (): PlainAction => ({
 export type ConfigurationState = Configuration;
 
 /** Version -1 is older than any build, so nothing asks for an update before the server answered. */
-export const CONFIGURATION_INITIAL_STATE: ConfigurationState = { apiVersion: -1 };
+const CONFIGURATION_INITIAL_STATE: ConfigurationState = { apiVersion: -1 };
 
 export const configurationReducer = createReducer<ConfigurationState>(CONFIGURATION_INITIAL_STATE, {
   [ACTION_CONFIGURATION_ADD]: (state, payload: { configuration?: Configuration }) =>

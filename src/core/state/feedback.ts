@@ -34,15 +34,15 @@ export const actionSetNeverShowFeedbackModal = (
 });
 
 /** When the reader last gave each answer, as ISO 8601 text. */
-export type FeedbackAnswers = Partial<Record<UserFeedbackType, string>>;
+type FeedbackAnswers = Partial<Record<UserFeedbackType, string>>;
 
-export type FeedbackState = {
+type FeedbackState = {
   answer?: FeedbackAnswers;
   showModal: boolean;
   neverShowModal: boolean;
 };
 
-export const FEEDBACK_INITIAL_STATE: FeedbackState = {
+const FEEDBACK_INITIAL_STATE: FeedbackState = {
   answer: undefined,
   showModal: false,
   neverShowModal: false,

@@ -30,7 +30,7 @@ export const actionAddRecentlyReadArticle = (urn: string): Action<{ urn: string 
   payload: { urn },
 });
 
-export const RECENTLY_READ_INITIAL_STATE: RecentlyReadState = {};
+const RECENTLY_READ_INITIAL_STATE: RecentlyReadState = {};
 
 export const recentlyReadReducer = createReducer<RecentlyReadState>(RECENTLY_READ_INITIAL_STATE, {
   [ACTION_SET_RECENTLY_READ_ARTICLES]: (

@@ -17,9 +17,9 @@ export const subscriptionSet = (
 
 export const subscriptionRemove = (): PlainAction => ({ type: ACTION_REMOVE_SUBSCRIPTION });
 
-export type SubscriptionState = { subscription?: Subscription };
+type SubscriptionState = { subscription?: Subscription };
 
-export const SUBSCRIPTION_INITIAL_STATE: SubscriptionState = { subscription: undefined };
+const SUBSCRIPTION_INITIAL_STATE: SubscriptionState = { subscription: undefined };
 
 export const subscriptionReducer = createReducer<SubscriptionState>(SUBSCRIPTION_INITIAL_STATE, {
   [ACTION_SET_SUBSCRIPTION]: (_state, { subscription }: SubscriptionState) => ({ subscription }),

@@ -32,7 +32,7 @@ export type TechnicalErrorsState = Record<TechnicalErrorPage, boolean> & {
   technicalErrorsTimestamp?: number;
 };
 
-export const TECHNICAL_ERRORS_INITIAL_STATE: TechnicalErrorsState = {
+const TECHNICAL_ERRORS_INITIAL_STATE: TechnicalErrorsState = {
   newsErrorOpen: true,
   marketErrorOpen: true,
   profileErrorOpen: true,

@@ -101,7 +101,7 @@ export type UserState = {
   broughtAppFromBackground: number;
 };
 
-export const USER_INITIAL_STATE: UserState = {
+const USER_INITIAL_STATE: UserState = {
   hasSubscriptions: false,
   hasInvestorSubscriptions: false,
   userSettings: {

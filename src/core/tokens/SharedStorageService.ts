@@ -4,7 +4,7 @@ import { hideToken } from "../log/redact";
 import { isRecord } from "../store/isRecord";
 
 /** A token as the platform's own side keeps it; who takes it over gives it its type. */
-export type SharedToken = {
+type SharedToken = {
   readonly accessToken: string;
   readonly refreshToken?: string;
   readonly expires: number;

@@ -8,7 +8,7 @@ import type { ClientToken } from "../state/token";
 export const ClientIdKey = "client_id_okta";
 export const ClientSecretKey = "client_secret_okta";
 
-export type ClientCredentials = { readonly clientId: string; readonly clientSecret: string };
+type ClientCredentials = { readonly clientId: string; readonly clientSecret: string };
 
 /** The app's own name and secret, fetched anew when the platform's side holds none. */
 export async function getClientCredentials(): Promise<ClientCredentials> {

@@ -162,7 +162,7 @@ const WAYS = new Map<string, string[]>(
 export const isInnerRoute = (name: string, outer?: string): name is InnerRoute =>
   WAYS.has(name) && (!outer || Boolean(WAYS.get(name)?.includes(outer)));
 
-export type RootPlace = { name: RootRoute; params?: object };
+type RootPlace = { name: RootRoute; params?: object };
 
 /** The same place as the outermost navigator knows it: a screen of its own, and what opens inside. */
 export function fromRoot([name, params]: Place): RootPlace {

@@ -25,9 +25,9 @@ export const actionSetFabSettings = (
 
 export const actionClearFabSettings = (): PlainAction => ({ type: ACTION_CLEAR_FAB_SETTINGS });
 
-export type NavigationSliceState = { fabSettings?: FabSettings };
+type NavigationSliceState = { fabSettings?: FabSettings };
 
-export const NAVIGATION_INITIAL_STATE: NavigationSliceState = { fabSettings: undefined };
+const NAVIGATION_INITIAL_STATE: NavigationSliceState = { fabSettings: undefined };
 
 export const navigationReducer = createReducer<NavigationSliceState>(NAVIGATION_INITIAL_STATE, {
   [ACTION_SET_FAB_SETTINGS]: (state, { fabSettings }: { fabSettings: FabSettings }) => ({

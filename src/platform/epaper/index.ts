@@ -15,7 +15,7 @@ type Status = { publicationId: number; status: EventStatus };
 type Registration = { remove(): void };
 
 /** What the reader over the app shows; without a page it is on its way. */
-export type OpenEdition = { html?: string };
+type OpenEdition = { html?: string };
 
 let accessToken = "";
 let language = "nl";

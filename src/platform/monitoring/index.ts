@@ -6,7 +6,7 @@ import { onUncaughtError } from "./onUncaughtError";
 type Settings = { beaconUrl: string; applicationId: string };
 
 /** How much the reader lets us know: how they use the app, or only how fast it is. */
-export type DataCollectionLevel = "UserBehavior" | "Performance";
+type DataCollectionLevel = "UserBehavior" | "Performance";
 
 let settings: Settings | undefined;
 let level: DataCollectionLevel = "Performance";

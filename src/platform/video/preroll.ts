@@ -2,7 +2,7 @@
 const PATIENCE = 3000;
 
 /** The film that plays before a video. */
-export type Preroll = {
+type Preroll = {
   readonly address: string;
   /** To be called when it starts. */
   readonly impressions: readonly string[];
@@ -22,7 +22,7 @@ const textsOf = (name: string, answer: string) =>
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
 /** The ad that an ad server's VAST answer holds, if any. */
-export function readPreroll(answer: string): Preroll | undefined {
+function readPreroll(answer: string): Preroll | undefined {
   const address = textsOf("MediaFile", answer).find(isWebAddress);
   return address
     ? { address, impressions: textsOf("Impression", answer).filter(isWebAddress) }

@@ -14,7 +14,7 @@ export type VideoSource = {
   readonly adTag?: string;
 };
 
-export type Span = { readonly start: number; readonly end: number };
+type Span = { readonly start: number; readonly end: number };
 
 /** Where a film stands. All times of videos are in milliseconds. */
 export type FilmState = {

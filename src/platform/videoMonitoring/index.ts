@@ -3,7 +3,7 @@ import { request } from "../request";
 import type { VideoPlayer } from "../video/types";
 
 /** What the service files a view of a video under. */
-export type VideoMonitoringData = {
+type VideoMonitoringData = {
   readonly env_key: string;
   readonly viewer_user_id: string;
   readonly page_type: string;
@@ -12,7 +12,7 @@ export type VideoMonitoringData = {
   readonly video_content_type: string;
 };
 
-export type VideoMonitoringOptions = {
+type VideoMonitoringOptions = {
   /** Writes each report to the console. */
   readonly debug: boolean;
   readonly data: VideoMonitoringData;

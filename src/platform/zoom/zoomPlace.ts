@@ -1,5 +1,5 @@
 export const MIN_ZOOM = 1;
-export const MAX_ZOOM = 4;
+const MAX_ZOOM = 4;
 export const ZOOM_STEP = 0.5;
 /** A double tap goes there and back. */
 export const DOUBLE_TAP_ZOOM = MIN_ZOOM + 2 * ZOOM_STEP;

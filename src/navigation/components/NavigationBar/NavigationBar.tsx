@@ -18,8 +18,8 @@ import {
 } from "@/content/state/bookmark";
 import { ifIos } from "@/core/config/buildConfig";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -129,9 +129,7 @@ function BookmarkButton({ urn }: { urn: string }) {
   const isBookmarked = useSelector((state: Parameters<typeof selectArticleIsBookmarked>[0]) =>
     selectArticleIsBookmarked(state, urn),
   );
-  const isRunning = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    selectActionIsRunning(state, [actionRequestAddBookmark(urn), actionRequestRemoveBookmark(urn)]),
-  );
+  const isRunning = useIsRunning(actionRequestAddBookmark(urn), actionRequestRemoveBookmark(urn));
   if (isRunning)
     return (
       <ActivityIndicator
