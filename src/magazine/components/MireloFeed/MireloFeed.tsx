@@ -48,10 +48,7 @@ export function MireloFeed({
   const { background } = useTheme().mireloTheme.colors;
   const { data, error, dataUpdatedAt, isFetching, isPaused, isRefetching, refetch } = query;
   const isOnline = useOnline();
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (isOnline) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const draws = (item: MireloItem) => {
     if (item.type === NewsItemType.ADVERTISEMENT) return true;

@@ -1,4 +1,3 @@
-import { onlineManager } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { useOnline } from "@/core/useOnline";
 import { DefaultError } from "@/design/components/errors/DefaultError";
@@ -22,10 +21,7 @@ export function MarketNewsContainer({ onArticlePress }: MarketNewsContainerProps
   const { data: news, isError, refetch } = useMarketNews();
   const isOnline = useOnline();
   useRefreshOnFocus(refetch);
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   if (!news && isError) return <GeneralError onActionPress={refetch} />;
   if (!news && !isOnline) return <OfflineError onActionPress={refetch} />;

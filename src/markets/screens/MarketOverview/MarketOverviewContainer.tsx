@@ -1,4 +1,3 @@
-import { onlineManager } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { selectUserIsLoggedIn } from "@/core/state/user";
@@ -22,10 +21,7 @@ export function MarketOverviewContainer() {
   const { data: feed, isError, refetch } = useMarketFeed();
   const isOnline = useOnline();
   useRefreshOnFocus(refetch, false, useSelector(selectUserIsLoggedIn));
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   if (!feed && isError) return <GeneralError onActionPress={refetch} />;
   if (!feed && !isOnline) return <OfflineError onActionPress={refetch} />;

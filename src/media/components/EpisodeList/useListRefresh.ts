@@ -1,10 +1,8 @@
-import { onlineManager, type UseQueryResult } from "@tanstack/react-query";
+import type { UseQueryResult } from "@tanstack/react-query";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 
-/** The reader's pull. Without a network a refetch waits for it, and the spinner would turn on. */
+/** The reader's pull, as lists take it. */
 export function useListRefresh({ refetch }: Pick<UseQueryResult, "refetch">) {
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   return { refreshing: isRefetchingByUser, onRefresh: refetchByUser };
 }

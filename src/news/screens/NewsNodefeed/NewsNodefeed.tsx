@@ -51,10 +51,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
       refresh();
     }, [refresh]),
   );
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (isOnline) await refresh();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh);
 
   const isOpinion = section === BuildConfig.OPINION_SECTION;
   const failure = error && <GeneralError errorCode={codeOf(error)} onActionPress={refresh} />;

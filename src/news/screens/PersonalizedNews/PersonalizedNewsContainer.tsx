@@ -1,4 +1,3 @@
-import { onlineManager } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import {
@@ -42,10 +41,7 @@ export function PersonalizedNewsContainer({
   const settings = useSelector(selectUserSettings);
   const { personalizedNewsFilters: filters } = settings;
   const { data: feed, error, isFetching, isPaused, refetch } = usePersonalizedNews();
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const setFilters = (personalizedNewsFilters: PersonalizedNewsFilters) =>
     dispatch(actionSetUserSettings({ ...settings, personalizedNewsFilters }));

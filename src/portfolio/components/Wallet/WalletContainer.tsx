@@ -1,5 +1,4 @@
 import { useIsFocused } from "@react-navigation/native";
-import { onlineManager } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
@@ -23,10 +22,7 @@ export function WalletContainer({ navigateToPortfolio }: WalletContainerProps) {
   const isOnline = useOnline();
   const { data, isError, isSuccess, refetch } = usePortfolioItemsQuery(useIsFocused());
   useRefreshOnFocus(refetch, !isLoggedIn);
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const isEmpty = isSuccess && !data.length;
   useEffect(() => {

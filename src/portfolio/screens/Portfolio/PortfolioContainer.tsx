@@ -1,5 +1,4 @@
 import { useIsFocused } from "@react-navigation/native";
-import { onlineManager } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { nextPageOf } from "@/core/http/nextPageOf";
@@ -33,10 +32,7 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
   const { data: portfolio, isError, refetch } = query;
   const { mutate: deletePortfolio } = useDeletePortfolioMutation(urn);
   useRefreshOnFocus(refetch, !isLoggedIn || !urn);
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   if (!urn) return <GeneralError />;
   if (!portfolio || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
