@@ -7,6 +7,8 @@ globalThis.__settings = settingsFor(
   "http://localhost",
 );
 globalThis.TextEncoder ??= TextEncoder;
+// For the storage, which takes texts only.
+globalThis.structuredClone ??= (value: unknown) => value;
 window.matchMedia ??= (query) =>
   ({
     matches: false,

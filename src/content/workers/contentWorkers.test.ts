@@ -48,9 +48,6 @@ jest.spyOn(console, "log").mockImplementation(() => {});
 jest.spyOn(console, "warn").mockImplementation(() => {});
 afterEach(() => jest.useRealTimers());
 
-// The test page has none.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 type Answer = { status?: number; data?: unknown } | "offline";
 type Sent = { path: string; init: RequestInit };
 

@@ -3,9 +3,6 @@ import { MutationObserver, onlineManager } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/keyValueStore";
 import * as sendRequest from "../request/sendRequest";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 const DAY = 24 * 60 * 60 * 1000;
 const NOW = 1_800_000_000_000;

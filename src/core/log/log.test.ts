@@ -11,9 +11,6 @@ import { logMessageWorker, saveLogsWorker } from "./logWatchers";
 import { RealmLog } from "./RealmLog";
 import { hideToken, redact, summariseError } from "./redact";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 const mockShare = jest.fn(async (_content: { url: string }) => "shared");
 jest.mock("@/platform/sharing", () => ({
   share: (content: { url: string }) => mockShare(content),

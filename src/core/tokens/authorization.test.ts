@@ -12,9 +12,6 @@ import { ACTION_USER_LOGOUT } from "../state/user";
 import { authorize, authorizeClient } from "./authorization";
 import { SharedStorageService } from "./SharedStorageService";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 const LATER = Date.now() + 3_600_000;
 const client: ClientToken = { type: "client", accessToken: "client-1", expires: LATER };
 const user: UserToken = {

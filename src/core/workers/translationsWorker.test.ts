@@ -4,9 +4,6 @@ import { makePipeline } from "../request/testPipeline";
 import { actionFetchTranslations } from "../state/translations";
 import { fetchTranslationsWorker } from "./translationsWorker";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 beforeEach(() => void jest.spyOn(console, "log").mockImplementation());
 
 test.each([

@@ -11,9 +11,6 @@ import { keyValueStore } from "@/platform/keyValueStore";
 import { tokenStore } from "@/platform/tokenStore";
 import { resetAppWorker } from "./cacheWorkers";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 jest.mock("@/design/toast", () => ({ showToast: jest.fn() }));
 
 test.each([

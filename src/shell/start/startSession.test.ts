@@ -4,9 +4,6 @@ import { AuthService } from "@/platform/authModule";
 import { createStore } from "../createStore";
 import { startSession } from "./startSession";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 test("a client token that the platform's side obtained reaches the store", async () => {
   globalThis.fetch = () => new Promise(() => {});
   const { store, persistor } = createStore();
