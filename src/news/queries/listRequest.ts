@@ -3,12 +3,11 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react"
 import { useDispatch, useSelector } from "react-redux";
 import {
   type ActionStatus,
-  type ActionStatusesState,
-  getActionStatus,
   type HashedAction,
   transformActionStatusToActionState,
 } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 
 /**
  * A list that a worker fetches into the store. It is asked for again when the network is back, and
@@ -16,9 +15,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
  */
 export function useListRequest(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();
-  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    getActionStatus(state, createAction()),
-  );
+  const status = useActionStatus(createAction());
   const { isRunning, isSuccess, isError, isOffline } = transformActionStatusToActionState(status);
 
   // The status alone would not do: a reload can fail, or be forgotten, before it shows there.

@@ -3,12 +3,9 @@ import { useSelector } from "react-redux";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError } from "@/core/state/actionStatuses";
 import { fetchUserDetails, selectUserDetails } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 
 /** The name of a variation for each group of readers. */
 export type PaywallVariants = Readonly<Record<string, string>>;
@@ -36,9 +33,7 @@ export function usePaywallQuery() {
   const http = useAxios();
   const { urn, campaignId } = useSelector(selectUserDetails);
   // Without the details nobody knows the reader's group; when they can't be had, any offer will do.
-  const areDetailsMissing = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    isActionStatusError(getActionStatus(state, fetchUserDetails())),
-  );
+  const areDetailsMissing = isActionStatusError(useActionStatus(fetchUserDetails()));
   const { GET_PAYWALL_DENIED, GET_PAYWALL_DENIED_VARIANT } = ApiConfig.endpoints;
   const { data: variants } = useQuery({
     queryKey: ["paywallVariant"],

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import type { Article } from "@/content/model/article/Article";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useIsRunning } from "@/core/useActionStatus";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -29,9 +28,7 @@ type InlineStoryProps = {
 /** The card of another article inside the text. */
 export const InlineStory = withArticle<InlineStoryProps>(({ urn, label, position, article }) => {
   const { drawer, primaryUiElement } = useTheme().mainTheme.colors;
-  const isLoading = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    selectActionIsRunning(state, actionArticleFetch(urn)),
-  );
+  const isLoading = useIsRunning(actionArticleFetch(urn));
   const title = article?.mobileTitle || article?.title;
   // What is known already stays while it is asked for anew.
   if (!title) return isLoading ? <Loader style={styles.loader} /> : null;

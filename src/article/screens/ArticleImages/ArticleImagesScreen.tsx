@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { useArticle, useBlog } from "@/content/database/useStoredItem";
@@ -12,12 +12,11 @@ import { actionFetchBlogArticle } from "@/content/state/blogRequests";
 import { ifIos } from "@/core/config/buildConfig";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import {
-  type ActionStatusesState,
-  getActionStatus,
   isActionStatusError,
   isActionStatusOffline,
   isActionStatusRunning,
 } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
@@ -45,9 +44,7 @@ export function ArticleImagesScreen() {
   const article = useArticle(isBlog ? undefined : urn);
   const blog = useBlog(isBlog ? urn : undefined);
   const request = isBlog ? actionFetchBlogArticle(urn) : actionArticleFetch(urn);
-  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    getActionStatus(state, request),
-  );
+  const status = useActionStatus(request);
   const isSettled = useFinishAnimations();
 
   // Whatever becomes of the article meanwhile, the pictures that are being looked at stay.

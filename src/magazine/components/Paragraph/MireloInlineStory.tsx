@@ -1,10 +1,9 @@
 import { StyleSheet } from "react-native";
-import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { openInstead } from "@/article/openInstead";
 import type { Article } from "@/content/model/article/Article";
 import { actionArticleFetch } from "@/content/state/articleRequests";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useIsRunning } from "@/core/useActionStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -28,9 +27,7 @@ type MireloInlineStoryProps = {
 /** The card of another article inside the text. */
 export const MireloInlineStory = withArticle<MireloInlineStoryProps>(({ urn, label, article }) => {
   const { inset2, background } = useTheme().mireloTheme.colors;
-  const isLoading = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    selectActionIsRunning(state, actionArticleFetch(urn)),
-  );
+  const isLoading = useIsRunning(actionArticleFetch(urn));
   const title = article?.mobileTitle || article?.title;
   // What is known already stays while it is asked for anew.
   if (!title) {

@@ -1,12 +1,9 @@
 import { StyleSheet } from "react-native";
 import { useSelector } from "react-redux";
 import { getProgression } from "@/content/model/issue/StockProgression";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 import { List } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -34,9 +31,7 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
   const canFollow = useSelector(selectUserIsLoggedIn);
   const issues = useSelector(selectSearchIssues);
   const isAnswered = useSelector(selectSearchedWord) === searchedWord;
-  const hasFailed = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    isActionStatusError(getActionStatus(state, actionSearchIssue())),
-  );
+  const hasFailed = isActionStatusError(useActionStatus(actionSearchIssue()));
 
   if (!searchedWord) {
     return <MostSearchedItems onNavigateToStock={navigateToIssue} canFollow={canFollow} />;

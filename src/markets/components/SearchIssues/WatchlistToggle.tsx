@@ -1,7 +1,7 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { actionTrackAddStockToWatchlist } from "@/analytics/state/trackingActions";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
@@ -18,7 +18,7 @@ import {
 
 const ids = TestIds.issueListItem;
 
-type State = { actionStatuses: ActionStatusesState; watchlist: WatchlistState };
+type State = { watchlist: WatchlistState };
 type WatchlistToggleProps = { urn: string; name: string; index: number; testID: string };
 
 /** Puts a found issue on the reader's watchlist or takes it off. */
@@ -28,9 +28,7 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
   const isFollowed = useSelector((state: State) =>
     hasIssueInWatchlist(selectWatchlistItems(state), urn),
   );
-  const isChanging = useSelector((state: State) =>
-    selectActionIsRunning(state, [actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn)]),
-  );
+  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
   if (isChanging) {
     return (
       <View style={styles.toggle}>

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowActions, SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary";
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useIsRunning } from "@/core/useActionStatus";
 import type { ToolbarButton } from "@/design/components/Toolbar/Toolbar";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
@@ -13,7 +13,7 @@ import {
   type WatchlistState,
 } from "../../state/watchlist";
 
-type State = { actionStatuses: ActionStatusesState; watchlist: WatchlistState };
+type State = { watchlist: WatchlistState };
 
 /** The button that puts an issue on the reader's watchlist or takes it off. */
 export function useWatchlistStar(urn: string): ToolbarButton {
@@ -21,9 +21,7 @@ export function useWatchlistStar(urn: string): ToolbarButton {
   const isFollowed = useSelector((state: State) =>
     hasIssueInWatchlist(selectWatchlistItems(state), urn),
   );
-  const isChanging = useSelector((state: State) =>
-    selectActionIsRunning(state, [actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn)]),
-  );
+  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
   const toggle = () => {
     const action = isFollowed ? SnowplowActions.REMOVE : SnowplowActions.ADD;
     dispatch(isFollowed ? actionRemoveFromWatchlist(urn) : actionAddToWatchlist(urn));

@@ -1,9 +1,6 @@
 import { useSelector } from "react-redux";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
 import { compareIssueValues } from "../../model/compareIssues";
 import { useGroupQuotePolling } from "../../queries/useQuotePolling";
 import {
@@ -15,7 +12,7 @@ import { QuotesFailure } from "./QuotesFailure";
 import { StockMarketIssues } from "./StockMarketIssues";
 import { StockMarketIssuesSkeletonLoader } from "./StockMarketIssuesSkeletonLoader";
 
-type State = { actionStatuses: ActionStatusesState; market: { issueValues: IssueValuesState } };
+type State = { market: { issueValues: IssueValuesState } };
 
 type StockMarketIssuesContainerProps = {
   stockMarketGroupUrn: string;
@@ -31,9 +28,7 @@ export function StockMarketIssuesContainer({
   const quotes = useSelector((state: State) =>
     selectIssueValuesByGroupUrn(state, stockMarketGroupUrn),
   );
-  const status = useSelector((state: State) =>
-    getActionStatus(state, actionStartFetchGroupIssueValues(stockMarketGroupUrn)),
-  );
+  const status = useActionStatus(actionStartFetchGroupIssueValues(stockMarketGroupUrn));
   if (quotes) {
     const sorted = [...quotes].sort(compareIssueValues);
     return <StockMarketIssues stockMarketIssues={sorted} navigateToIssue={navigateToIssue} />;

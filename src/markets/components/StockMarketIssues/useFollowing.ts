@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { useDispatch, useSelector } from "react-redux";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useDispatch } from "react-redux";
+import { useIsRunning } from "@/core/useActionStatus";
 import { actionAddToWatchlist, actionRemoveFromWatchlist } from "../../state/watchlist";
 
 /**
@@ -11,9 +11,7 @@ export function useFollowing(urn: string, isFollowed: boolean): [boolean, () => 
   const dispatch = useDispatch();
   /** What the reader wants, and what the service was asked for last. */
   const [wish, setWish] = useState<{ wanted: boolean; sent: boolean }>();
-  const isChanging = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    selectActionIsRunning(state, [actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn)]),
-  );
+  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
   const send = (wanted: boolean) => {
     setWish({ wanted, sent: wanted });
     dispatch(wanted ? actionAddToWatchlist(urn) : actionRemoveFromWatchlist(urn));

@@ -9,13 +9,9 @@ import {
   SnowplowTransitionTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackEmptyState } from "@/analytics/state/trackingActions";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-  isActionStatusRunning,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError, isActionStatusRunning } from "@/core/state/actionStatuses";
 import { actionSetWatchlistPreference, selectWachtlistPreference } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 import { useOnline } from "@/core/useOnline";
 import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
@@ -33,8 +29,6 @@ import {
 import { QuotesFailure } from "../StockMarketIssues/QuotesFailure";
 import { Watchlist } from "./Watchlist";
 
-type State = { actionStatuses: ActionStatusesState };
-
 const openIssue = (urn: string) =>
   NavigationService.navigate("Stock", {
     urn,
@@ -50,15 +44,11 @@ export function WatchlistContainer() {
   const [isSearching, setSearching] = useState(false);
   const isListView = useSelector(selectWachtlistPreference);
   const items = useSelector(selectWatchlistItems);
-  const fetchStatus = useSelector((state: State) =>
-    getActionStatus(state, actionFetchWatchlistItems()),
-  );
+  const fetchStatus = useActionStatus(actionFetchWatchlistItems());
   const urns = items.flatMap(({ issueUrn }) => issueUrn ?? []);
   const joinedUrns = urns.join();
   const retryQuotes = useWatchlistQuotePolling(joinedUrns);
-  const quotesStatus = useSelector((state: State) =>
-    getActionStatus(state, actionStartFetchIssueValue(joinedUrns, true)),
-  );
+  const quotesStatus = useActionStatus(actionStartFetchIssueValue(joinedUrns, true));
   const followed = new Set(urns);
   // The quotes of an issue that has just left the list stay until the next ones come.
   const quotes = useSelector(selectSortedWatchlistIssueValues)?.filter(({ urn }) =>

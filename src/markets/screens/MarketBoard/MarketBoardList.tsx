@@ -8,12 +8,9 @@ import {
   SnowplowTransitionTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { MarketTestIds } from "@/design/testIds/market";
 import { NavigationService } from "@/navigation/navigationService";
@@ -33,7 +30,6 @@ import { selectWatchlistItems, type WatchlistState } from "../../state/watchlist
 import { IndexRow } from "./IndexRow";
 
 type State = {
-  actionStatuses: ActionStatusesState;
   market: { issueValues: IssueValuesState };
   watchlist: WatchlistState;
 };
@@ -55,9 +51,7 @@ export function MarketBoardList({ groupUrn, indexUrn }: { groupUrn: string; inde
   useIssueQuotePolling(indexUrn);
   const quotes = useSelector((state: State) => selectIssueValuesByGroupUrn(state, groupUrn));
   const indexQuote = useSelector(selectIssueValue(indexUrn ?? ""));
-  const status = useSelector((state: State) =>
-    getActionStatus(state, actionStartFetchGroupIssueValues(groupUrn)),
-  );
+  const status = useActionStatus(actionStartFetchGroupIssueValues(groupUrn));
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const watchlist = useSelector(selectWatchlistItems);
   const followed = new Set(watchlist.map(({ issueUrn }) => issueUrn));

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -30,7 +30,7 @@ export const BUTTON = {
   height: 2 * base * device.fontScale,
 };
 
-type State = { actionStatuses: ActionStatusesState; watchlist: WatchlistState };
+type State = { watchlist: WatchlistState };
 
 /** One issue: pressed, it joins the watchlist or leaves it. */
 export function UpdateWatchlistButton({ quote, index }: { quote: IssueValue; index: number }) {
@@ -39,9 +39,7 @@ export function UpdateWatchlistButton({ quote, index }: { quote: IssueValue; ind
   const isFollowed = useSelector((state: State) =>
     hasIssueInWatchlist(selectWatchlistItems(state), urn),
   );
-  const isChanging = useSelector((state: State) =>
-    selectActionIsRunning(state, [actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn)]),
-  );
+  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
   const iconColor = isFollowed ? colors.background : colors.title;
   return (
     <Pressable

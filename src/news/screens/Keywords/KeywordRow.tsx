@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
-import { useSelector } from "react-redux";
-import { type ActionStatusesState, selectActionIsRunning } from "@/core/state/actionStatuses";
+import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -22,9 +21,7 @@ type KeywordRowProps = { word: string; index: number; onRemove: (word: string) =
 export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
   const { separator, icon } = useTheme().mainTheme.colors;
   const [opacity] = useState(() => new Animated.Value(1));
-  const isGoing = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    selectActionIsRunning(state, keywordDelete(word)),
-  );
+  const isGoing = useIsRunning(keywordDelete(word));
   const remove = () =>
     Animated.timing(opacity, {
       toValue: 0,

@@ -1,11 +1,7 @@
 import { useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
-import { useSelector } from "react-redux";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { Icon } from "@/design/components/Icon/Icon";
 import { List } from "@/design/components/List/List";
@@ -37,9 +33,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
 
   // What could not be added comes back, unless the reader is typing already.
   const [sent, setSent] = useState("");
-  const hasFailed = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    isActionStatusError(getActionStatus(state, keywordCreate(sent))),
-  );
+  const hasFailed = isActionStatusError(useActionStatus(keywordCreate(sent)));
   if (sent && hasFailed) {
     setSent("");
     if (!text) setText(sent);

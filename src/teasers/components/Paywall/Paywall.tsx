@@ -1,15 +1,11 @@
 import { useCallback, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import { paywallHasAccessFetch } from "@/content/state/paywalls";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-  isActionStatusOffline,
-} from "@/core/state/actionStatuses";
+import { isActionStatusError, isActionStatusOffline } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
 import { useAuthentication } from "@/core/useAuthentication";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
@@ -23,9 +19,7 @@ type PaywallProps = { urn: string; article?: Article; blog?: BlogArticle };
 export function Paywall({ urn, article, blog }: PaywallProps) {
   const dispatch = useDispatch();
   const { login } = useAuthentication();
-  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    getActionStatus(state, paywallHasAccessFetch(urn)),
-  );
+  const status = useActionStatus(paywallHasAccessFetch(urn));
   const checkAccess = useCallback(() => {
     dispatch(paywallHasAccessFetch(urn));
   }, [dispatch, urn]);

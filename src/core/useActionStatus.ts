@@ -1,0 +1,18 @@
+import { useSelector } from "react-redux";
+import {
+  type ActionStatus,
+  type ActionStatusesState,
+  getActionStatus,
+  type HashedAction,
+  selectActionIsRunning,
+} from "./state/actionStatuses";
+
+type State = { actionStatuses: ActionStatusesState };
+
+/** How an action fares; nothing before it first ran. */
+export const useActionStatus = (action: HashedAction): ActionStatus | undefined =>
+  useSelector((state: State) => getActionStatus(state, action));
+
+/** Whether at least one of the actions runs. */
+export const useIsRunning = (...actions: readonly HashedAction[]): boolean =>
+  useSelector((state: State) => selectActionIsRunning(state, actions));
