@@ -6,7 +6,7 @@ import type { IssueValue } from "./IssueValue";
 
 const keys = MarketApiKeys.IssueValue;
 
-export const IssueValueMapper = new Mapper<IssueValue>("IssueValueMapper", (json, view) => ({
+const IssueValueMapper = new Mapper<IssueValue>("IssueValueMapper", (json, view) => ({
   urn: view[keys.urn],
   ticker: view[keys.ticker],
   dayChangePercentage: view[keys.dayChangePercentage],

@@ -10,7 +10,7 @@ const { MarketItem: itemKeys, MarketConfig: configKeys } = MarketApiKeys;
 export type MarketItem = { issueUrn?: string; stockMarketGroupUrn?: string; displayName: string };
 
 /** What the market tab shows, as the newsroom configured it. */
-export type MarketConfigFile = { overviewItems?: MarketItem[]; boardItems?: MarketItem[] };
+type MarketConfigFile = { overviewItems?: MarketItem[]; boardItems?: MarketItem[] };
 
 export const MarketConfigItemMapper = new Mapper<MarketItem>("MarketConfigItemMapper", (json) => {
   const names = LanguageListMapper.map(json[itemKeys.displayNames]) as LanguageList;

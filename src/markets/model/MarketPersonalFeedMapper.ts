@@ -23,20 +23,17 @@ const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = Port
 /** Where the overview's articles begin: an empty entry there says that there are none. */
 const FIRST_ARTICLE_POSITION = 3;
 
-export const MarketWatchlistMapper = new Mapper<IssueValue>(
-  "MarketWatchlistMapper",
-  (json, view) => ({
-    urn: json[valueKeys.urn],
-    currency: json[valueKeys.currency],
-    dayChangePercentage: json[valueKeys.dayChangePercentage],
-    lastPrice: json[valueKeys.lastPrice],
-    fullName: { _default: json[valueKeys.name] },
-    ticker: "",
-    dayChangePercentageIncrease: view[valueKeys.up],
-    updatedOn: "",
-    progression: getStockProgression(json[valueKeys.dayChangePercentage] as number | undefined),
-  }),
-);
+const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => ({
+  urn: json[valueKeys.urn],
+  currency: json[valueKeys.currency],
+  dayChangePercentage: json[valueKeys.dayChangePercentage],
+  lastPrice: json[valueKeys.lastPrice],
+  fullName: { _default: json[valueKeys.name] },
+  ticker: "",
+  dayChangePercentageIncrease: view[valueKeys.up],
+  updatedOn: "",
+  progression: getStockProgression(json[valueKeys.dayChangePercentage] as number | undefined),
+}));
 
 /** The first of these keys that holds something decides. */
 const KINDS = [
@@ -50,7 +47,7 @@ const KINDS = [
   [feedKeys.carousel, MarketItemType.CAROUSEL],
 ] as const;
 
-export const selectMarketTypes = (entry: Json): MarketItemType | undefined =>
+const selectMarketTypes = (entry: Json): MarketItemType | undefined =>
   KINDS.find(([key]) => entry[key])?.[1];
 
 type Mapped = Omit<MarketFeedItem, "position" | "type"> & {

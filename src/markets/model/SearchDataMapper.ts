@@ -11,14 +11,14 @@ import type { SearchIssue } from "./SearchIssue";
 
 const { Article: articleKeys, Issue: issueKeys, MostSearchedWords, SearchFeed } = SearchApiKeys;
 
-export const SearchIssueMapper = new Mapper<SearchIssue>("SearchIssueMapper", (json) => {
+const SearchIssueMapper = new Mapper<SearchIssue>("SearchIssueMapper", (json) => {
   const { urn, name, ...others } = issueKeys;
   return copyObjectProperties(json, [urn, name], Object.values(others));
 });
 
 type ArticleHit = { urn: string; article: SearchArticle };
 
-export const SearchArticleMapper = new Mapper<ArticleHit>("SearchArticleMapper", (json) => {
+const SearchArticleMapper = new Mapper<ArticleHit>("SearchArticleMapper", (json) => {
   const url = String(json[articleKeys.url]);
   const { id = "", blogPostUrn } = extractIdFromWebsiteUrl(url) ?? {};
   const coverImage = copyDeepProperty(json, ["mainAsset", "coverImage"]);

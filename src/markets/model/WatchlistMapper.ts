@@ -3,7 +3,7 @@ import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import type { WatchlistItem } from "./WatchlistItem";
 
-export const WatchlistApiKeys = {
+const WatchlistApiKeys = {
   Watchlist: wireKeys(["items"]),
   WatchlistItem: wireKeys(["urn", "issue"]),
   WatchlistItemIssue: wireKeys(["urn"]),

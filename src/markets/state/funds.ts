@@ -3,8 +3,8 @@ import type { Fund, FundsAnswer, FundsBlock } from "@/content/model/issue/Fund";
 import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_FUNDS_FETCH = "ACTION_FUNDS_FETCH";
-export const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
-export const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
+const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
+const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
 
 export type FundsFetch = {
   /** The article whose sector's funds are wanted. */
@@ -57,7 +57,7 @@ export const actionStockFundsAdd = (data: FundsAnswer, key: string): Action<Stoc
 type FundId = Fund["issueId"];
 
 /** What is known of one article's funds, as ids into the list of all funds. */
-export type FundsEntry = {
+type FundsEntry = {
   readonly sectorFunds: { sector: string; funds: FundId[] };
   readonly stockFunds: { ticker: string; funds: FundId[] };
   readonly partnerFunds: FundId[];

@@ -2,16 +2,16 @@ import { type Action, createReducer } from "@/core/action";
 import type { IssueValue } from "../model/IssueValue";
 
 export const ACTION_START_FETCH_GROUP_ISSUE_VALUES = "ACTION_START_FETCH_GROUP_ISSUE_VALUES";
-export const ACTION_STOP_FETCH_GROUP_ISSUE_VALUES = "ACTION_STOP_FETCH_GROUP_ISSUE_VALUES";
+const ACTION_STOP_FETCH_GROUP_ISSUE_VALUES = "ACTION_STOP_FETCH_GROUP_ISSUE_VALUES";
 export const ACTION_FETCH_GROUP_ISSUE_VALUES = "ACTION_FETCH_GROUP_ISSUE_VALUES";
 export const ACTION_START_FETCH_ISSUE_VALUE = "ACTION_START_FETCH_ISSUE_VALUE";
-export const ACTION_STOP_FETCH_ISSUE_VALUE = "ACTION_STOP_FETCH_ISSUE_VALUE";
+const ACTION_STOP_FETCH_ISSUE_VALUE = "ACTION_STOP_FETCH_ISSUE_VALUE";
 export const ACTION_FETCH_ISSUE_VALUE = "ACTION_FETCH_ISSUE_VALUE";
 export const ACTION_FETCH_ISSUES_VALUE = "ACTION_FETCH_ISSUES_VALUE";
-export const ACTION_STORE_GROUP_ISSUE_VALUES = "ACTION_STORE_GROUP_ISSUE_VALUES";
-export const ACTION_REMOVE_GROUP_ISSUE_VALUES = "ACTION_REMOVE_GROUP_ISSUE_VALUES";
-export const ACTION_STORE_ISSUE_VALUE = "ACTION_STORE_ISSUE_VALUE";
-export const ACTION_REMOVE_ISSUE_VALUE = "ACTION_REMOVE_ISSUE_VALUE";
+const ACTION_STORE_GROUP_ISSUE_VALUES = "ACTION_STORE_GROUP_ISSUE_VALUES";
+const ACTION_REMOVE_GROUP_ISSUE_VALUES = "ACTION_REMOVE_GROUP_ISSUE_VALUES";
+const ACTION_STORE_ISSUE_VALUE = "ACTION_STORE_ISSUE_VALUE";
+const ACTION_REMOVE_ISSUE_VALUE = "ACTION_REMOVE_ISSUE_VALUE";
 
 type Urn = { urn: string };
 
@@ -128,7 +128,7 @@ function without<Value>(
 
 type State = { market: { issueValues: IssueValuesState } };
 
-export const selectIssueValueUrns = (state: State) => state.market.issueValues.issueUrns;
+const selectIssueValueUrns = (state: State) => state.market.issueValues.issueUrns;
 
 export const selectIssueValueUrnsByGroupUrn = (state: State, groupUrn: string) =>
   selectIssueValueUrns(state)[groupUrn];

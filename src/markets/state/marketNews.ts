@@ -2,7 +2,7 @@ import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { type Action, createReducer, type PlainAction } from "@/core/action";
 
 export const ACTION_FETCH_MARKET_NEWS = "ACTION_FETCH_MARKET_NEWS";
-export const ACTION_SET_MARKET_NEWS = "ACTION_SET_MARKET_NEWS";
+const ACTION_SET_MARKET_NEWS = "ACTION_SET_MARKET_NEWS";
 
 // The reload flag stands beside the type: every fetch shares one status.
 export const actionFetchMarketNews = (reload?: boolean): PlainAction & { reload?: boolean } => ({
@@ -19,7 +19,7 @@ export const actionSetMarketNews = (
 
 export type MarketNewsState = { readonly feed: NewsItem[] };
 
-export const MARKET_NEWS_INITIAL_STATE: MarketNewsState = { feed: [] };
+const MARKET_NEWS_INITIAL_STATE: MarketNewsState = { feed: [] };
 
 export const marketNewsReducer = createReducer(MARKET_NEWS_INITIAL_STATE, {
   [ACTION_SET_MARKET_NEWS]: (_state, payload: { marketNewsFeed: NewsItem[] }) => ({

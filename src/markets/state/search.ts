@@ -2,9 +2,9 @@ import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { SearchIssue } from "../model/SearchIssue";
 
 export const ACTION_SEARCH_ISSUE = "ACTION_SEARCH_ISSUE";
-export const ACTION_STORE_SEARCH_ISSUE_DATA = "ACTION_STORE_SEARCH_ISSUE_DATA";
-export const ACTION_REMOVE_SEARCH_DATA = "ACTION_REMOVE_SEARCH_DATA";
-export const ACTION_STORE_SEARCH_STRING = "ACTION_STORE_SEARCH_STRING";
+const ACTION_STORE_SEARCH_ISSUE_DATA = "ACTION_STORE_SEARCH_ISSUE_DATA";
+const ACTION_REMOVE_SEARCH_DATA = "ACTION_REMOVE_SEARCH_DATA";
+const ACTION_STORE_SEARCH_STRING = "ACTION_STORE_SEARCH_STRING";
 
 export type IssueSearch = { searchString: string; articleSize: number; issueSize: number };
 
@@ -35,13 +35,13 @@ export const actionStoreSearchedString = (
   payload: { searchedWord },
 });
 
-export type SearchState = {
+type SearchState = {
   /** The last text whose search succeeded. */
   readonly searchedWord: string;
   readonly searchIssues?: SearchIssue[];
 };
 
-export const SEARCH_INITIAL_STATE: SearchState = { searchedWord: "" };
+const SEARCH_INITIAL_STATE: SearchState = { searchedWord: "" };
 
 export const searchReducer = createReducer(SEARCH_INITIAL_STATE, {
   [ACTION_STORE_SEARCH_STRING]: (state, payload: { searchedWord: string }) => ({

@@ -5,9 +5,9 @@ import type { WatchlistItem } from "../model/WatchlistItem";
 export const ACTION_FETCH_WATCHLIST_ITEMS = "ACTION_FETCH_WATCHLIST_ITEMS";
 export const ACTION_ADD_TO_WATCHLIST = "ACTION_ADD_TO_WATCHLIST";
 export const ACTION_REMOVE_FROM_WATCHLIST = "ACTION_REMOVE_FROM_WATCHLIST";
-export const ACTION_SET_WATCHLIST_ITEMS = "ACTION_SET_WATCHLIST_ITEMS";
-export const ACTION_RESET_WATCHLIST_ITEMS = "ACTION_RESET_WATCHLIST_ITEMS";
-export const ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES = "ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES";
+const ACTION_SET_WATCHLIST_ITEMS = "ACTION_SET_WATCHLIST_ITEMS";
+const ACTION_RESET_WATCHLIST_ITEMS = "ACTION_RESET_WATCHLIST_ITEMS";
+const ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES = "ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES";
 
 export const actionFetchWatchlistItems = (): PlainAction => ({
   type: ACTION_FETCH_WATCHLIST_ITEMS,
@@ -48,7 +48,7 @@ export type WatchlistState = {
   readonly watchlistIssues?: IssueValue[];
 };
 
-export const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [] };
+const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [] };
 
 export const watchlistReducer = createReducer(WATCHLIST_INITIAL_STATE, {
   [ACTION_SET_WATCHLIST_ITEMS]: (state, payload: { watchlistItems: WatchlistItem[] }) => ({

@@ -10,7 +10,7 @@ import { PortfolioApiKeys } from "./PortfolioApiKeys";
 
 const keys = PortfolioApiKeys.PortfolioArticle;
 
-export const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
+const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
   "MarketArticleTickerMapper",
   (json) => {
     const dayChangePercentage = json[MarketApiKeys.IssueValue.percentage] as number | undefined;

@@ -32,7 +32,7 @@ const previousCloseFlags = (percentage: Percentage) => ({
   isPreviousCloseDecrease: isMarketPercentageDecrease(percentage),
 });
 
-export const PortfolioPerformanceMapper = new Mapper<PortfolioPerformance>(
+const PortfolioPerformanceMapper = new Mapper<PortfolioPerformance>(
   "PortfolioPerformanceMapper",
   (json, view) => ({
     yieldValue: view[performanceKeys.yieldValue],
@@ -48,7 +48,7 @@ export const PortfolioPerformanceMapper = new Mapper<PortfolioPerformance>(
   true,
 );
 
-export const PortfolioIssueMapper = new Mapper<PortfolioItem>(
+const PortfolioIssueMapper = new Mapper<PortfolioItem>(
   "PortfolioIssueMapper",
   (json, view) => ({
     urn: json[issueKeys.urn],

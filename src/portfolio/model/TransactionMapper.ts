@@ -38,13 +38,10 @@ export const HistoryTransactionMapper = new Mapper<HistoryTransaction>(
   true,
 );
 
-export const TransactionIssueMapper = new Mapper<TransactionIssue>(
-  "TransactionIssueMapper",
-  (json) => ({
-    ...pick(json, [issueKeys.urn, issueKeys.fullName, issueKeys.shortName]),
-    ...pickFilled(json, [issueKeys.currency, issueKeys.investor]),
-  }),
-);
+const TransactionIssueMapper = new Mapper<TransactionIssue>("TransactionIssueMapper", (json) => ({
+  ...pick(json, [issueKeys.urn, issueKeys.fullName, issueKeys.shortName]),
+  ...pickFilled(json, [issueKeys.currency, issueKeys.investor]),
+}));
 
 export const TransactionMapper = new Mapper<Transaction>(
   "TransactionMapper",

@@ -15,7 +15,7 @@ export type ChangedTransaction = {
   /** The price of one unit. */
   issueExchangeRate: number;
 };
-export type NewTransaction = ChangedTransaction & { type: TransactionType };
+type NewTransaction = ChangedTransaction & { type: TransactionType };
 
 /** Records a buy or a sell. */
 export function useCreateTransactionMutation(portfolioUrn: string) {

@@ -1,8 +1,8 @@
 import { createReducer, type PlainAction } from "@/core/action";
 
-export const ACTION_TOGGLE_HIDE_AMOUNTS = "ACTION_TOGGLE_HIDE_AMOUNTS";
-export const ACTION_SET_HEADER_TICKER_PORTFOLIO = "ACTION_SET_HEADER_TICKER_PORTFOLIO";
-export const ACTION_CLEAR_HEADER_TICKER_PORTFOLIO = "ACTION_CLEAR_HEADER_TICKER_PORTFOLIO";
+const ACTION_TOGGLE_HIDE_AMOUNTS = "ACTION_TOGGLE_HIDE_AMOUNTS";
+const ACTION_SET_HEADER_TICKER_PORTFOLIO = "ACTION_SET_HEADER_TICKER_PORTFOLIO";
+const ACTION_CLEAR_HEADER_TICKER_PORTFOLIO = "ACTION_CLEAR_HEADER_TICKER_PORTFOLIO";
 
 export const actionToggleHideAmounts = (): PlainAction => ({ type: ACTION_TOGGLE_HIDE_AMOUNTS });
 export const actionSetHeaderTickerPortfolio = (): PlainAction => ({
@@ -12,13 +12,13 @@ export const actionClearHeaderTickerPortfolio = (): PlainAction => ({
   type: ACTION_CLEAR_HEADER_TICKER_PORTFOLIO,
 });
 
-export type WalletState = {
+type WalletState = {
   hideAmounts: boolean;
   /** The header of the tabs shows how the portfolios perform. */
   isHeaderTickerPortfolioActive?: boolean;
 };
 
-export const WALLET_INITIAL_STATE: WalletState = { hideAmounts: false };
+const WALLET_INITIAL_STATE: WalletState = { hideAmounts: false };
 
 export const walletReducer = createReducer<WalletState>(WALLET_INITIAL_STATE, {
   [ACTION_TOGGLE_HIDE_AMOUNTS]: (state) => ({ ...state, hideAmounts: !state.hideAmounts }),

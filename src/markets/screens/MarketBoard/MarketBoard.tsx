@@ -1,9 +1,6 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { InputModal } from "@/design/components/InputModal/InputModal";
 import { Modalbutton } from "@/design/components/Modalbutton/Modalbutton";
 import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
@@ -15,6 +12,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
+import { usePageView } from "@/navigation/usePageView";
 import type { MarketItem } from "../../model/MarketConfigMapper";
 import { MarketBoardList } from "./MarketBoardList";
 import { SearchButton } from "./SearchButton";
@@ -34,15 +32,8 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
   const [selected, setSelected] = useState(first);
   const [isPickerOpen, setPickerOpen] = useState(false);
   const { displayName, stockMarketGroupUrn = "", issueUrn } = selected;
-
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      if (!displayName) return;
-      const options = { assetUrn: displayName, transitionType };
-      dispatch(actionTrackPageView(SnowplowPage.MARKETS_BOARD, options));
-    }, [dispatch, displayName, transitionType]),
-  );
+  const page = displayName ? SnowplowPage.MARKETS_BOARD : undefined;
+  usePageView(page, { assetUrn: displayName, transitionType });
 
   const picker = (
     <RadioGroup

@@ -1,10 +1,8 @@
-import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
-import { useDispatch } from "react-redux";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import type { RootRoutes } from "@/navigation/model/routes";
+import { usePageView } from "@/navigation/usePageView";
 import { StockPage } from "../../components/StockDetail/StockPage";
 import { openRecentArticle } from "../../openRecentArticle";
 
@@ -17,11 +15,6 @@ export function StockDetailScreen() {
     transitionType,
     fromPage = SnowplowPage.MARKETS_STOCK,
   } = useRoute<RouteProp<RootRoutes, "Stock">>().params;
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(actionTrackPageView(fromPage, { assetUrn: urn, transitionType }));
-    }, [dispatch, fromPage, urn, transitionType]),
-  );
+  usePageView(fromPage, { assetUrn: urn, transitionType });
   return <StockPage urn={urn} onRecentStockArticlePress={openArticle} />;
 }

@@ -1,14 +1,13 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { getTranslation } from "@/content/model/getTranslation";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { useTheme } from "@/design/theme/useTheme";
+import { usePageView } from "@/navigation/usePageView";
 import { HideableView } from "@/platform/hideable";
 import type { HistoryTransaction } from "../../model/Transaction";
 import { toPrice } from "../../model/transactionForm";
@@ -34,19 +33,13 @@ export function TransactionHistoryContainer({
   sheet,
 }: TransactionHistoryContainerProps) {
   const { screen } = useTheme().mainTheme.colors;
-  const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { portfolio, position } = usePosition(portfolioUrn, issueUrn);
   const { data: lines, isError, refetch } = useTransactionHistoryQuery(portfolioUrn, issueUrn);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   useRefreshOnFocus(refetch, !isLoggedIn);
 
-  const assetUrn = portfolio?.urn;
-  useFocusEffect(
-    useCallback(() => {
-      if (assetUrn) dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_HISTORY, { assetUrn }));
-    }, [dispatch, assetUrn]),
-  );
+  usePageView(portfolio && SnowplowPage.PORTFOLIO_HISTORY, { assetUrn: portfolio?.urn });
 
   const [form, setForm] = useState<"new" | "edit">();
   // Kept while its form is leaving.

@@ -1,15 +1,14 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { useFab } from "@/navigation/useFab";
+import { usePageView } from "@/navigation/usePageView";
 import { showAlert } from "@/platform/alert";
 import type { Portfolio } from "../../model/Portfolio";
 import { EmptyPortfolio } from "./EmptyPortfolio";
@@ -39,7 +38,10 @@ export function PortfolioOverview({
   const [activeTab, setActiveTab] = useState(PortfolioTab.OVERVIEW);
   const isPositions = activeTab === PortfolioTab.POSITIONS;
   const confirmDeletion = useDeletionAlert(portfolio, onDelete);
-  usePageView(urn, activeTab);
+  usePageView(
+    isPositions ? SnowplowPage.PROFILE_PORTFOLIO_POSITION : SnowplowPage.PROFILE_PORTFOLIO_OVERVIEW,
+    { assetUrn: urn },
+  );
   useAddButton(urn);
 
   return (
@@ -66,19 +68,6 @@ export function PortfolioOverview({
         <EmptyPortfolio />
       )}
     </View>
-  );
-}
-
-function usePageView(assetUrn: string, tab: PortfolioTab): void {
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      const page =
-        tab === PortfolioTab.OVERVIEW
-          ? SnowplowPage.PROFILE_PORTFOLIO_OVERVIEW
-          : SnowplowPage.PROFILE_PORTFOLIO_POSITION;
-      dispatch(actionTrackPageView(page, { assetUrn }));
-    }, [dispatch, assetUrn, tab]),
   );
 }
 
