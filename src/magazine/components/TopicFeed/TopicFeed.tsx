@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from "react";
 import { useNavigation } from "@/navigation/useNavigation";
+import { usePageView } from "@/navigation/usePageView";
 import { describeClick, describePage, type FeedTracking } from "../../model/feedTracking";
 import { useMireloCategory } from "../../queries/mireloFeeds";
-import { usePageView } from "../../usePageView";
 import { MireloFeed } from "../MireloFeed/MireloFeed";
 
 type TopicFeedProps = {
@@ -19,7 +19,7 @@ type TopicFeedProps = {
 export function TopicFeed({ taxonomyUrn, category, tracking, ...list }: TopicFeedProps) {
   const navigation = useNavigation();
   const query = useMireloCategory(taxonomyUrn);
-  usePageView(tracking.page, category);
+  usePageView(tracking.page, describePage(tracking.page, category));
   return (
     <MireloFeed
       // Another topic begins at the top.

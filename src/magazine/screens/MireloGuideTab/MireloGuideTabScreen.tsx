@@ -6,7 +6,6 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { MireloText } from "@/design/components/MireloText/MireloText";
@@ -17,6 +16,7 @@ import { spoken } from "@/design/texts/spoken";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
+import { usePageView } from "@/navigation/usePageView";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 import { MireloArticleBlock } from "../../components/MireloArticleBlock/MireloArticleBlock";
 import { MireloError } from "../../components/MireloError/MireloError";
@@ -25,15 +25,17 @@ import {
   CardRow,
   MireloGuideSkeletonLoader,
 } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
+import { categoryTracking, describePage } from "../../model/feedTracking";
 import { useMireloGuide } from "../../queries/mireloFeeds";
 import { useMireloSearch } from "../../queries/useMireloSearch";
-import { usePageView } from "../../usePageView";
 import { GuideSearch, GuideSearchResults } from "./GuideSearch";
 import { MireloGuideBlocks } from "./MireloGuideBlock";
 import { MireloGuideSubfeed } from "./MireloGuideSubfeed";
 
 /** Points above the end of the page from which on the next results are asked for. */
 const END = 20;
+
+const { page } = categoryTracking;
 
 const blocks: FeedBlocks = {
   [NewsItemType.ARTICLE_BLOCK]: ({ articleBlock }) => (
@@ -56,7 +58,7 @@ export function MireloGuideTabScreen() {
   const [text, setText] = useState("");
   const query = useMireloGuide();
   const search = useMireloSearch(text);
-  usePageView(SnowplowPage.MIRELO_CATEGORY_FEED, "Guide");
+  usePageView(page, describePage(page, "Guide"));
 
   const loadMore = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;

@@ -5,12 +5,12 @@ import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "@/navigation/useNavigation";
+import { usePageView } from "@/navigation/usePageView";
 import { HtmlCell } from "@/teasers/components/HtmlCell/HtmlCell";
 import { MireloArticleBlock } from "../../components/MireloArticleBlock/MireloArticleBlock";
 import { type FeedBlocks, MireloFeed } from "../../components/MireloFeed/MireloFeed";
 import { MireloSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
 import { useMireloOverview } from "../../queries/mireloFeeds";
-import { usePageView } from "../../usePageView";
 import { MireloInsert } from "./MireloInsert";
 import { MireloSubfeed } from "./MireloSubfeed";
 

@@ -18,9 +18,9 @@ import { SearchSkeletonLoader } from "@/markets/components/SearchSkeletonLoader/
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { useNavigation } from "@/navigation/useNavigation";
+import { usePageView } from "@/navigation/usePageView";
 import { MireloError } from "../../components/MireloError/MireloError";
 import { useMireloSearch } from "../../queries/useMireloSearch";
-import { usePageView } from "../../usePageView";
 import { MireloSearchEmpty } from "./MireloSearchEmpty";
 import { MireloSearchItem } from "./MireloSearchItem";
 

@@ -1,9 +1,5 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
-import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -12,6 +8,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { usePageView } from "@/navigation/usePageView";
 import { EpisodeList } from "../../components/EpisodeList/EpisodeList";
 import { usePlaylistClips } from "../../queries/episodes";
 
@@ -25,12 +22,7 @@ const ids = {
 
 /** Articles that are read aloud. */
 export function PodcastsAudioArticlesScreen() {
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(actionTrackPageView(SnowplowPage.PODCASTS_AUDIO_ARTICLES));
-    }, [dispatch]),
-  );
+  usePageView(SnowplowPage.PODCASTS_AUDIO_ARTICLES);
   return (
     <EpisodeList
       query={usePlaylistClips(BuildConfig.AUDIO_ARTICLE_URN || BUILT_IN_PLAYLIST)}

@@ -1,21 +1,14 @@
-import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
-import { useDispatch } from "react-redux";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
+import { usePageView } from "@/navigation/usePageView";
 import { Playlist } from "./Playlist";
 
 /** One programme. */
 export function PodcastsPlaylistScreen() {
-  const dispatch = useDispatch();
   const { mediaId, sponsored } = useRoute<RouteProp<RootRoutes, "Playlist">>().params;
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(actionTrackPageView(SnowplowPage.PODCASTS_PLAYLIST));
-    }, [dispatch]),
-  );
+  usePageView(SnowplowPage.PODCASTS_PLAYLIST);
   return (
     <Screen>
       <Playlist mediaId={mediaId} sponsored={sponsored} />

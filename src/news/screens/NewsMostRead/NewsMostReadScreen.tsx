@@ -1,15 +1,13 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { actionFetchMostReadNews, selectMostReadNews } from "@/content/state/mostReadNews";
 import type { RealmState } from "@/core/state/realm";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
+import { usePageView } from "@/navigation/usePageView";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
 import { useListRequest } from "../../queries/listRequest";
@@ -24,12 +22,7 @@ const openArticle: ArticlePress = (urn, options) =>
 
 /** What readers read most. */
 export function NewsMostReadScreen() {
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(actionTrackPageView(SnowplowPage.MOST_READ));
-    }, [dispatch]),
-  );
+  usePageView(SnowplowPage.MOST_READ);
 
   const feed = useSelector(selectMostReadNews);
   const request = useListRequest(actionFetchMostReadNews);

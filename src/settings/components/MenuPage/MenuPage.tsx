@@ -1,12 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { type ReactNode, useCallback } from "react";
+import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { useDispatch } from "react-redux";
 import type { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
 import { isTablet } from "@/design/device";
 import { Screen } from "@/navigation/components/Screen/Screen";
+import { usePageView } from "@/navigation/usePageView";
 
 type MenuPageProps = {
   title: string;
@@ -21,12 +19,7 @@ type MenuPageProps = {
 
 /** The frame of the menu's pages. On a tablet the menu around them has the title and the way back. */
 export function MenuPage({ title, page, isScreen, testID, children }: MenuPageProps) {
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      if (page !== undefined) dispatch(actionTrackPageView(page, { isNonEditorialContent: true }));
-    }, [dispatch, page]),
-  );
+  usePageView(page, { isNonEditorialContent: true });
   const isInMenu = isTablet() && !isScreen;
   return (
     <Screen hidePlayer hideNavigationBar={isInMenu} style={isInMenu && styles.inMenu}>

@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { type ReactNode, useCallback } from "react";
+import type { ReactNode } from "react";
 import {
   Image,
   type ImageSourcePropType,
@@ -8,9 +7,7 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { useDispatch } from "react-redux";
 import type { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -18,6 +15,7 @@ import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
+import { usePageView } from "@/navigation/usePageView";
 import { Gradient } from "@/platform/gradient";
 import { pressedByEnter } from "@/platform/keyboard";
 
@@ -30,12 +28,7 @@ type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; childre
 
 /** The frame that the steps of the introduction share. */
 export function Step({ page, headerImage, children }: StepProps) {
-  const dispatch = useDispatch();
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(actionTrackPageView(page, { isNonEditorialContent: true }));
-    }, [dispatch, page]),
-  );
+  usePageView(page, { isNonEditorialContent: true });
   return (
     <Screen hidePlayer hideNavigationBar>
       <ScrollView bounces={false} contentContainerStyle={styles.scroller}>
