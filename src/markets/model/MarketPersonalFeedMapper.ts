@@ -7,10 +7,7 @@ import { getStockProgression } from "@/content/model/issue/StockProgression";
 import { Mapper } from "@/core/mapping/Mapper";
 import { type Json, optional } from "@/core/mapping/optional";
 import { MarketArticleMapper } from "@/portfolio/model/MarketArticleMapper";
-import {
-  isMarketPercentageDecrease,
-  isMarketPercentageIncrease,
-} from "@/portfolio/model/marketPercentage";
+import { yieldFlags } from "@/portfolio/model/marketPercentage";
 import { PortfolioApiKeys } from "@/portfolio/model/PortfolioApiKeys";
 import type { IssueValue } from "./IssueValue";
 import { MarketConfigItemMapper } from "./MarketConfigMapper";
@@ -101,21 +98,17 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
 /** A portfolio whose figures stand beside its name. */
 const PortfolioSummaryMapper = new Mapper<NonNullable<MarketFeedItem["portfolio"]>>(
   "PortfolioSummaryMapper",
-  (json) => {
-    const yieldPercentage = json[performanceKeys.yieldPercentage] as number | undefined;
-    return {
-      urn: json[portfolioKeys.urn],
-      isDefault: json[portfolioKeys.isDefault],
-      name: json[portfolioKeys.name],
-      performance: {
-        currentValue: json[performanceKeys.currentValue],
-        yieldValue: json[performanceKeys.yieldValue],
-        yieldPercentage,
-        isYieldIncrease: isMarketPercentageIncrease(yieldPercentage),
-        isYieldDecrease: isMarketPercentageDecrease(yieldPercentage),
-      },
-    };
-  },
+  (json) => ({
+    urn: json[portfolioKeys.urn],
+    isDefault: json[portfolioKeys.isDefault],
+    name: json[portfolioKeys.name],
+    performance: {
+      currentValue: json[performanceKeys.currentValue],
+      yieldValue: json[performanceKeys.yieldValue],
+      yieldPercentage: json[performanceKeys.yieldPercentage],
+      ...yieldFlags(json[performanceKeys.yieldPercentage] as number | undefined),
+    },
+  }),
   true,
 );
 

@@ -2,7 +2,7 @@ import { LanguageListMapper } from "@/content/model/LanguageListMapper";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { MarketArticleMapper } from "./MarketArticleMapper";
-import { isMarketPercentageDecrease, isMarketPercentageIncrease } from "./marketPercentage";
+import { previousCloseFlags, yieldFlags } from "./marketPercentage";
 import type {
   Portfolio,
   PortfolioItem,
@@ -21,16 +21,6 @@ const {
 } = PortfolioApiKeys;
 
 type Percentage = number | undefined;
-
-const yieldFlags = (percentage: Percentage) => ({
-  isYieldIncrease: isMarketPercentageIncrease(percentage),
-  isYieldDecrease: isMarketPercentageDecrease(percentage),
-});
-
-const previousCloseFlags = (percentage: Percentage) => ({
-  isPreviousCloseIncrease: isMarketPercentageIncrease(percentage),
-  isPreviousCloseDecrease: isMarketPercentageDecrease(percentage),
-});
 
 const PortfolioPerformanceMapper = new Mapper<PortfolioPerformance>(
   "PortfolioPerformanceMapper",

@@ -1,7 +1,17 @@
 import { getStockProgression, StockProgression } from "@/content/model/issue/StockProgression";
 
-export const isMarketPercentageIncrease = (percentage?: number): boolean =>
+const isMarketPercentageIncrease = (percentage?: number): boolean =>
   getStockProgression(percentage) === StockProgression.INCREASE;
 
-export const isMarketPercentageDecrease = (percentage?: number): boolean =>
+const isMarketPercentageDecrease = (percentage?: number): boolean =>
   getStockProgression(percentage) === StockProgression.DECREASE;
+
+export const yieldFlags = (percentage?: number) => ({
+  isYieldIncrease: isMarketPercentageIncrease(percentage),
+  isYieldDecrease: isMarketPercentageDecrease(percentage),
+});
+
+export const previousCloseFlags = (percentage?: number) => ({
+  isPreviousCloseIncrease: isMarketPercentageIncrease(percentage),
+  isPreviousCloseDecrease: isMarketPercentageDecrease(percentage),
+});
