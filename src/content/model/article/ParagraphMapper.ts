@@ -1,4 +1,3 @@
-import { MarketConfig } from "@/core/config/marketConfig";
 import { Mapper } from "@/core/mapping/Mapper";
 import { transformOptional } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
@@ -6,6 +5,7 @@ import { signedNumberStringPercentage } from "@/design/formats/numbers";
 import { Colors } from "@/design/theme/colors";
 import { HtmlValidator } from "../html/HtmlValidator";
 import { htmlToPlainText } from "../html/htmlToPlainText";
+import { getStockProgression, StockProgression } from "../issue/StockProgression";
 import { embeddedToSimpleImage } from "../media/images";
 import type { Embedded, NumberCitation } from "./Embedded";
 import { type Paragraph, ParagraphType } from "./Paragraph";
@@ -21,10 +21,13 @@ const lineEndRegex = /<\/(?:p|li|ul|ol|h\d)>(?=<\w)|<br\b[^>]*>/gi;
 export const cleanParagraphContent = (html: string): string =>
   htmlToPlainText(html.replace(issuesRegex, "").replace(lineEndRegex, "\n"));
 
-export function getPercentageClassName(percentage = 0): "increase" | "decrease" | "neutral" {
-  if (percentage > MarketConfig.percentageBoundary) return "increase";
-  return percentage < -MarketConfig.percentageBoundary ? "decrease" : "neutral";
-}
+const classNames = {
+  [StockProgression.INCREASE]: "increase",
+  [StockProgression.DECREASE]: "decrease",
+  [StockProgression.NONE]: "neutral",
+} as const;
+
+const getPercentageClassName = (percentage?: number) => classNames[getStockProgression(percentage)];
 
 const escapeHtml = (text: string) => text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
 

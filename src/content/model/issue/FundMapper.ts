@@ -1,23 +1,24 @@
-import { isVanta } from "@/core/config/buildConfig";
+import { getAgency } from "@/core/config/buildConfig";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
+import { getLanguageKey } from "@/design/texts/i18n";
 import type { Fund, FundsAnswer } from "./Fund";
 import { MarketApiKeys } from "./MarketApiKeys";
 
-const { StockMarketIssue: keys, LanguageList: languages } = MarketApiKeys;
+const keys = MarketApiKeys.StockMarketIssue;
 const SECTOR = "sector";
 
 /** The funds of a sector or of an issue: the answer tells which by naming a sector or not. */
 export const FundMapper = new Mapper<FundsAnswer>("FundMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
   if (!lists) return undefined;
-  const funds = (lists[isVanta() ? "vanta" : "lumeo"] ?? []) as Fund[];
+  const funds = (lists[getAgency()] ?? []) as Fund[];
   const partnerFunds = funds.filter((fund) => fund.sponsored === true);
   const items = funds.filter((fund) => fund.sponsored === false);
   if (!Object.hasOwn(json, SECTOR)) {
     return { partnerFunds, funds: { ticker: json[keys.ticker], items } };
   }
   const names = json[SECTOR] as Json;
-  const sector = names[isVanta() ? languages.nl_BE : languages.fr_BE] || "";
+  const sector = names[getLanguageKey()] || "";
   return { partnerFunds, funds: { sector, items } };
 });
