@@ -4,6 +4,7 @@ import { type Json, transformOptional } from "@/core/mapping/optional";
 import { copyDeepProperty, transformDeepProperty } from "@/core/mapping/properties";
 import { getMainImage } from "../media/images";
 import { type Article, BasedOnEnum } from "./Article";
+import { mapArticleType } from "./ArticleType";
 import {
   AssetMapper,
   AuthorMapper,
@@ -14,7 +15,6 @@ import {
 } from "./articlePartMappers";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
-import { mapArticleType } from "./mapArticleType";
 import { createNodeStringFromNode } from "./nodeString";
 import { ParagraphMapper } from "./ParagraphMapper";
 

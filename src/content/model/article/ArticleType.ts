@@ -29,3 +29,10 @@ export enum ArticleType {
   GETIJDENTAFEL = "getijdentafel",
   MAREES = "marees",
 }
+
+const known = new Set<string>(Object.values(ArticleType));
+
+export function mapArticleType(type: string): ArticleType | undefined {
+  const name = type.toLowerCase();
+  return known.has(name) ? (name as ArticleType) : undefined;
+}

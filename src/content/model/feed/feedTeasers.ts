@@ -5,6 +5,7 @@ import {
   transformDeepProperty,
 } from "@/core/mapping/properties";
 import type { Article } from "../article/Article";
+import { mapArticleType } from "../article/ArticleType";
 import {
   AssetMapper,
   AuthorMapper,
@@ -15,7 +16,6 @@ import {
 import type { BlogArticle, TimelinePost } from "../article/BlogArticle";
 import { EmbeddedMapper } from "../article/EmbeddedMapper";
 import { getContent, getTimeStamps } from "../article/getContent";
-import { mapArticleType } from "../article/mapArticleType";
 import { getMainImage } from "../media/images";
 
 /** Blocks for investors show another image. */
