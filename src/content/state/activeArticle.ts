@@ -23,7 +23,7 @@ export const actionSetActiveArticle = (activeArticle?: ActiveArticle): Action<Pa
 /** The slice `article`. */
 export type ActiveArticleState = { readonly activeArticle?: ActiveArticle };
 
-export const ARTICLE_INITIAL_STATE: ActiveArticleState = {};
+const ARTICLE_INITIAL_STATE: ActiveArticleState = {};
 
 export const articleReducer = createReducer(ARTICLE_INITIAL_STATE, {
   [ACTION_SET_ACTIVE_ARTICLE]: (_state, { activeArticle }: Payload) => ({ activeArticle }),

@@ -37,7 +37,7 @@ export const actionRemoveBookmark = (urn: string): Action<{ urn: string }> => ({
 
 export type BookmarkState = { bookmarks: readonly Bookmark[] };
 
-export const BOOKMARK_INITIAL_STATE: BookmarkState = { bookmarks: [] };
+const BOOKMARK_INITIAL_STATE: BookmarkState = { bookmarks: [] };
 
 export const bookmarkReducer = createReducer<BookmarkState>(BOOKMARK_INITIAL_STATE, {
   [ACTION_SET_BOOKMARKS]: (state, { bookmarks }: { bookmarks: Bookmark[] }) => {

@@ -17,7 +17,7 @@ export const actionSetMostReadNews = (feed: NewsItem[]): Action<{ feed: NewsItem
 
 export type MostReadNewsState = { readonly feed: NewsItem[] };
 
-export const MOST_READ_NEWS_INITIAL_STATE: MostReadNewsState = { feed: [] };
+const MOST_READ_NEWS_INITIAL_STATE: MostReadNewsState = { feed: [] };
 
 export const mostReadNewsReducer = createReducer(MOST_READ_NEWS_INITIAL_STATE, {
   [ACTION_SET_MOST_READ_NEWS]: (_state, { feed }: { feed: NewsItem[] }) => ({ feed }),

@@ -21,7 +21,7 @@ export const actionClearNews = (): PlainAction => ({ type: NEWS_ITEMS_REMOVE });
 
 export type NewsState = { readonly mostRecentNewsFeed: MostRecentNewsFeed };
 
-export const NEWS_INITIAL_STATE: NewsState = { mostRecentNewsFeed: { feed: [], articleUrns: [] } };
+const NEWS_INITIAL_STATE: NewsState = { mostRecentNewsFeed: { feed: [], articleUrns: [] } };
 
 export const newsReducer = createReducer(NEWS_INITIAL_STATE, {
   [ACTION_SET_MOST_RECENT_NEWS]: (

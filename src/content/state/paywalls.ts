@@ -27,7 +27,7 @@ export const paywallRemove = (urn: string): Action<{ urn: string }> => ({
 /** The server's last answer for an article or blog. */
 export type PaywallsState = Readonly<Record<string, boolean | undefined>>;
 
-export const PAYWALL_INITIAL_STATE: PaywallsState = {};
+const PAYWALL_INITIAL_STATE: PaywallsState = {};
 
 export const paywallReducer = createReducer(PAYWALL_INITIAL_STATE, {
   [PAYWALL_ADD]: (state, { urn, hasAccess }: Access) => ({ ...state, [urn]: hasAccess }),

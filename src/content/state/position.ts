@@ -2,7 +2,7 @@ import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_ADD_POSITION_ITEM = "ACTION_ADD_POSITION_ITEM";
 
-export type PositionItem = { key: string };
+type PositionItem = { key: string };
 
 export const actionAddPositionItem = (
   positionItem: PositionItem,
@@ -11,9 +11,9 @@ export const actionAddPositionItem = (
   payload: { positionItem },
 });
 
-export type PositionState = { positions: readonly PositionItem[] };
+type PositionState = { positions: readonly PositionItem[] };
 
-export const POSITION_INITIAL_STATE: PositionState = { positions: [] };
+const POSITION_INITIAL_STATE: PositionState = { positions: [] };
 
 export const positionReducer = createReducer<PositionState>(POSITION_INITIAL_STATE, {
   [ACTION_ADD_POSITION_ITEM]: (state, { positionItem }: { positionItem: PositionItem }) =>

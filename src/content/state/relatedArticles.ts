@@ -17,7 +17,7 @@ export const actionRelatedArticlesFetch = (
 });
 
 /** `urn` is the key of the list: a taxonomy URN or a node string. */
-export type RelatedArticleUrns = { urn: string; articles: string[] };
+type RelatedArticleUrns = { urn: string; articles: string[] };
 
 export const relatedArticleAdd = (
   relatedArticles: RelatedArticleUrns,
@@ -33,7 +33,7 @@ export const relatedArticlesRemove = (urn: string): Action<{ urn: string }> => (
 
 export type RelatedArticlesState = Readonly<Record<string, string[]>>;
 
-export const RELATED_ARTICLES_INITIAL_STATE: RelatedArticlesState = {};
+const RELATED_ARTICLES_INITIAL_STATE: RelatedArticlesState = {};
 
 export const relatedArticlesReducer = createReducer(RELATED_ARTICLES_INITIAL_STATE, {
   [RELATED_ARTICLE_ADD]: (state, payload: { relatedArticles: RelatedArticleUrns }) => ({

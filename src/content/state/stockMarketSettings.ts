@@ -2,12 +2,12 @@ import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_LIVE_BLOG_URN = "ACTION_SET_LIVE_BLOG_URN";
 
-export type StockMarketSettingsState = {
+type StockMarketSettingsState = {
   /** The markets live blog as last received; kept across restarts. */
   liveBlogUrn?: string;
 };
 
-export const STOCK_MARKET_SETTINGS_INITIAL_STATE: StockMarketSettingsState = {};
+const STOCK_MARKET_SETTINGS_INITIAL_STATE: StockMarketSettingsState = {};
 
 export const actionSetLiveBlogUrn = (urn: string): Action<{ urn: string }> => ({
   type: ACTION_SET_LIVE_BLOG_URN,

@@ -9,7 +9,7 @@ export const tweetFetch = (id: string): Action<{ id: string }> => ({
   payload: { id },
 });
 
-export type TweetMarkup = { id: string; html?: string };
+type TweetMarkup = { id: string; html?: string };
 
 export const tweetAdd = (id: string, html?: string): Action<TweetMarkup> => ({
   type: TWEET_ADD,
@@ -24,7 +24,7 @@ export const tweetRemove = (id: string): Action<{ id: string }> => ({
 /** The markup that shows a post, by the post's id. */
 export type TwitterState = Readonly<Record<string, string | undefined>>;
 
-export const TWITTER_INITIAL_STATE: TwitterState = {};
+const TWITTER_INITIAL_STATE: TwitterState = {};
 
 export const twitterReducer = createReducer(TWITTER_INITIAL_STATE, {
   [TWEET_ADD]: (state, { id, html }: TweetMarkup) => ({ ...state, [id]: html }),

@@ -7,7 +7,7 @@ import { face } from "./textStyles";
 /** No text is set in these two; they have no look yet. */
 type Unset = "letter2" | "letter4";
 
-export type MireloTextStyles = Readonly<Record<Exclude<`${MireloFontClass}`, Unset>, TextStyle>>;
+type MireloTextStyles = Readonly<Record<Exclude<`${MireloFontClass}`, Unset>, TextStyle>>;
 
 const { magazineDisplay, magazineQuote, magazineSans, magazineSerif } = Fonts.type;
 

@@ -4,7 +4,7 @@ import { Colors } from "./colors";
 import type { FontClass } from "./FontClass";
 import { Fonts } from "./fonts";
 
-export type TextStyles = Readonly<Record<`${FontClass}` | "contentH0Weekend", TextStyle>>;
+type TextStyles = Readonly<Record<`${FontClass}` | "contentH0Weekend", TextStyle>>;
 
 const { labelSans, textSans, compactSans, serifHeadline, serifText } = Fonts.type;
 

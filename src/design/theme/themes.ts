@@ -9,7 +9,7 @@ export enum ThemeKey {
   mirelo = "mirelo",
 }
 
-export type StatusbarStyle = "light-content" | "dark-content";
+type StatusbarStyle = "light-content" | "dark-content";
 
 export type BrandTheme = {
   key: ThemeKey.vanta | ThemeKey.lumeo;

@@ -42,9 +42,9 @@ export const keywordRemove = (word: string): Action<Keyword> => ({
 
 export const keywordsClear = (): PlainAction => ({ type: KEYWORDS_CLEAR });
 
-export type KeywordsState = readonly Keyword[];
+type KeywordsState = readonly Keyword[];
 
-export const KEYWORDS_INITIAL_STATE: KeywordsState = [];
+const KEYWORDS_INITIAL_STATE: KeywordsState = [];
 
 export const keywordReducer = createReducer<KeywordsState>(KEYWORDS_INITIAL_STATE, {
   [KEYWORDS_SET]: (_state, { keywords }: { keywords: Keyword[] }) => [...keywords],

@@ -8,7 +8,7 @@ export enum TimelineDay {
   EARLIER = 2,
 }
 
-export type DaySection = { day: TimelineDay; items: NewsItem[] };
+type DaySection = { day: TimelineDay; items: NewsItem[] };
 
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
 

@@ -16,7 +16,7 @@ type DividerProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function dividerStyle({
+function dividerStyle({
   direction = "horizontal",
   color = "#000000",
   height,

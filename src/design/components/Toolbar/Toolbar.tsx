@@ -36,7 +36,7 @@ export type ToolbarButton = {
   indicateActivity?: boolean;
 };
 
-export type ToolbarProps = {
+type ToolbarProps = {
   title?: string;
   titleFontStyle?: FontClass;
   titleStyle?: StyleProp<TextStyle>;

@@ -15,7 +15,7 @@ const MAIN_PART_OF_TABLET = 743 / 1920;
 
 export const heightOfCover = (width: number) => (width * NEWSPAPER_HEIGT) / NEWSPAPER_WIDTH;
 
-export type CoverSizes = Record<"main" | "supplement" | "archive" | "columns", number>;
+type CoverSizes = Record<"main" | "supplement" | "archive" | "columns", number>;
 
 /** How many covers of the archive stand in a row, and how wide all covers are. */
 export function coverSizes(width: number, height: number, isTablet: boolean): CoverSizes {

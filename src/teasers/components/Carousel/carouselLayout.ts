@@ -5,7 +5,7 @@ import { cardHeight, largeCardHeight, smallCardHeight } from "../../model/cellSi
 
 const { articleCard, baseMargin, newsfeedCarouselWidth } = Metrics;
 
-export type CarouselLayout = {
+type CarouselLayout = {
   cardWidth: number;
   spacing: number;
   cardsPerSlot: 1 | 2;
