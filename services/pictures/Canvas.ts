@@ -88,6 +88,11 @@ export class Canvas {
     );
   }
 
+  /** A band over the whole width, from one colour to the next. */
+  band(y: number, height: number, stops: readonly Stop[], direction?: Point) {
+    this.rect(0, y, WIDTH, height, this.gradient(stops, direction));
+  }
+
   glow(x: number, y: number, radius: number, color: string, opacity = 1) {
     const fill = this.define(
       `<radialGradient id="ID">${readStops([

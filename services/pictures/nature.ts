@@ -5,17 +5,11 @@ import { mix } from "./palettes.ts";
 export function sky(canvas: Canvas, horizon: number): Point {
   const { random, palette } = canvas;
   const [top, middle, low] = palette.sky;
-  canvas.rect(
-    0,
-    0,
-    WIDTH,
-    HEIGHT,
-    canvas.gradient([
-      [0, top],
-      [(horizon / HEIGHT) * 0.6, middle],
-      [horizon / HEIGHT, low],
-    ]),
-  );
+  canvas.band(0, HEIGHT, [
+    [0, top],
+    [(horizon / HEIGHT) * 0.6, middle],
+    [horizon / HEIGHT, low],
+  ]);
   const sun: Point = [
     random.pick([random.between(380, 640), random.between(960, 1220)]),
     horizon - random.between(130, 330),
@@ -123,17 +117,11 @@ export function mountains(canvas: Canvas, base: number, height: number, distance
 /** Water from the horizon down, with the light of the sun on it. */
 export function water(canvas: Canvas, horizon: number, sunX: number) {
   const { random, palette } = canvas;
-  canvas.rect(
-    0,
-    horizon,
-    WIDTH,
-    HEIGHT - horizon,
-    canvas.gradient([
-      [0, mix(palette.sky[2], palette.sky[1], 0.45)],
-      [0.35, mix(palette.sky[1], palette.shade, 0.35)],
-      [1, mix(palette.sky[0], palette.shade, 0.65)],
-    ]),
-  );
+  canvas.band(horizon, HEIGHT - horizon, [
+    [0, mix(palette.sky[2], palette.sky[1], 0.45)],
+    [0.35, mix(palette.sky[1], palette.shade, 0.35)],
+    [1, mix(palette.sky[0], palette.shade, 0.65)],
+  ]);
   const ripples = (count: number, color: string, opacity: number, spread: number) => {
     for (let ripple = 0; ripple < count; ripple += 1) {
       const depth = random.next() ** 1.4;

@@ -1,4 +1,4 @@
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import { Canvas, HEIGHT, WIDTH } from "./Canvas.ts";
 import { DAYLIGHT, EVENING, OUTDOORS, type Palette } from "./palettes.ts";
 import { Random } from "./random.ts";

@@ -8,16 +8,10 @@ const stone = (palette: Palette, color = "#e3d7c0") =>
 
 function square(canvas: Canvas, ground: number) {
   const { palette } = canvas;
-  canvas.rect(
-    0,
-    ground,
-    WIDTH,
-    HEIGHT - ground,
-    canvas.gradient([
-      [0, mix("#b8ad9c", palette.shade, palette.isNight ? 0.55 : 0.2)],
-      [1, mix("#5c5750", palette.shade, 0.5)],
-    ]),
-  );
+  canvas.band(ground, HEIGHT - ground, [
+    [0, mix("#b8ad9c", palette.shade, palette.isNight ? 0.55 : 0.2)],
+    [1, mix("#5c5750", palette.shade, 0.5)],
+  ]);
   for (let joint = -8; joint <= 8; joint += 1)
     canvas.line(
       [
@@ -210,16 +204,10 @@ export function shop(canvas: Canvas) {
   const { random, palette } = canvas;
   const ground = 900;
   const wall = mix(random.pick(["#3c5a54", "#7c3e34", "#2f4560", "#5d5148"]), palette.shade, 0.25);
-  canvas.rect(
-    0,
-    0,
-    WIDTH,
-    HEIGHT,
-    canvas.gradient([
-      [0, mix(wall, palette.shade, 0.35)],
-      [1, wall],
-    ]),
-  );
+  canvas.band(0, HEIGHT, [
+    [0, mix(wall, palette.shade, 0.35)],
+    [1, wall],
+  ]);
   for (let row = 0; row < 2; row += 1)
     for (let column = 0; column < 5; column += 1) {
       canvas.rect(110 + column * 310, -40 + row * 220, 140, 160, "#efe7d8", 'opacity="0.85"');

@@ -17,16 +17,10 @@ export function city(canvas: Canvas) {
     canvas.rect(0, ground - 6, WIDTH, 14, palette.shade);
     return;
   }
-  canvas.rect(
-    0,
-    ground,
-    WIDTH,
-    HEIGHT - ground,
-    canvas.gradient([
-      [0, mix(palette.shade, palette.sky[1], 0.35)],
-      [1, palette.shade],
-    ]),
-  );
+  canvas.band(ground, HEIGHT - ground, [
+    [0, mix(palette.shade, palette.sky[1], 0.35)],
+    [1, palette.shade],
+  ]);
   for (let lamp = 0; lamp < 4; lamp += 1)
     person(
       canvas,
@@ -232,16 +226,10 @@ export function factory(canvas: Canvas) {
       `opacity="${palette.isNight ? 0.9 : 0.45}"`,
     );
   }
-  canvas.rect(
-    0,
-    ground,
-    WIDTH,
-    HEIGHT - ground,
-    canvas.gradient([
-      [0, mix(palette.shade, palette.sky[1], 0.4)],
-      [1, palette.shade],
-    ]),
-  );
+  canvas.band(ground, HEIGHT - ground, [
+    [0, mix(palette.shade, palette.sky[1], 0.4)],
+    [1, palette.shade],
+  ]);
   for (let worker = 0; worker < 3; worker += 1)
     person(
       canvas,
@@ -563,27 +551,15 @@ export function road(canvas: Canvas) {
   sky(canvas, horizon);
   if (random.chance(0.5)) mountains(canvas, horizon + 4, 260, 0.6);
   else skyline(canvas, horizon + 4, 260, 0.6, litShare(canvas));
-  canvas.rect(
-    0,
-    horizon,
-    WIDTH,
-    HEIGHT - horizon,
-    canvas.gradient([
-      [0, canvas.far(0.5, "#6b7a4a")],
-      [1, mix("#3c4a30", palette.shade, 0.5)],
-    ]),
-  );
+  canvas.band(horizon, HEIGHT - horizon, [
+    [0, canvas.far(0.5, "#6b7a4a")],
+    [1, mix("#3c4a30", palette.shade, 0.5)],
+  ]);
   const asphalt = mix(palette.shade, "#5d6470", 0.4);
-  canvas.rect(
-    0,
-    850,
-    WIDTH,
-    190,
-    canvas.gradient([
-      [0, mix(asphalt, palette.sky[2], 0.3)],
-      [1, asphalt],
-    ]),
-  );
+  canvas.band(850, 190, [
+    [0, mix(asphalt, palette.sky[2], 0.3)],
+    [1, asphalt],
+  ]);
   canvas.rect(0, 850, WIDTH, 6, "#f5efdf", 'opacity="0.7"');
   canvas.boxes(
     Array.from({ length: 9 }, (_, index): Point => [index * 190 - 30, 985]),
@@ -756,16 +732,10 @@ export function construction(canvas: Canvas) {
   };
   crane(x - 110, random.between(560, 640), 520);
   crane(x + 700, random.between(460, 530), -430);
-  canvas.rect(
-    0,
-    ground,
-    WIDTH,
-    HEIGHT - ground,
-    canvas.gradient([
-      [0, mix("#a58a68", palette.shade, 0.35)],
-      [1, palette.shade],
-    ]),
-  );
+  canvas.band(ground, HEIGHT - ground, [
+    [0, mix("#a58a68", palette.shade, 0.35)],
+    [1, palette.shade],
+  ]);
   for (let worker = 0; worker < 4; worker += 1)
     person(canvas, 330 + worker * 270 + random.between(-60, 60), ground + 50, 110, "#e0762a");
 }
@@ -867,16 +837,10 @@ export function airport(canvas: Canvas) {
   const horizon = random.between(800, 850);
   sky(canvas, horizon);
   skyline(canvas, horizon, 130, 0.7, 0);
-  canvas.rect(
-    0,
-    horizon,
-    WIDTH,
-    HEIGHT - horizon,
-    canvas.gradient([
-      [0, mix("#7d848c", palette.sky[2], 0.3)],
-      [1, mix("#3c424a", palette.shade, 0.5)],
-    ]),
-  );
+  canvas.band(horizon, HEIGHT - horizon, [
+    [0, mix("#7d848c", palette.sky[2], 0.3)],
+    [1, mix("#3c424a", palette.shade, 0.5)],
+  ]);
   tower(
     canvas,
     { x: 1290, y: horizon - 300, width: 50, fill: canvas.far(0.3), ground: horizon },

@@ -16,29 +16,19 @@ const WALLS = [
 /** Wall and floor, with light falling in. */
 function room(canvas: Canvas, floor: number, wall: string) {
   const { palette } = canvas;
-  canvas.rect(
-    0,
-    0,
-    WIDTH,
-    floor,
-    canvas.gradient(
-      [
-        [0, mix(wall, "#ffffff", 0.28)],
-        [1, mix(wall, palette.shade, 0.28)],
-      ],
-      [1, 0.6],
-    ),
-  );
-  canvas.rect(
+  canvas.band(
     0,
     floor,
-    WIDTH,
-    HEIGHT - floor,
-    canvas.gradient([
-      [0, mix("#a9794f", palette.shade, 0.15)],
-      [1, mix("#6d4a31", palette.shade, 0.4)],
-    ]),
+    [
+      [0, mix(wall, "#ffffff", 0.28)],
+      [1, mix(wall, palette.shade, 0.28)],
+    ],
+    [1, 0.6],
   );
+  canvas.band(floor, HEIGHT - floor, [
+    [0, mix("#a9794f", palette.shade, 0.15)],
+    [1, mix("#6d4a31", palette.shade, 0.4)],
+  ]);
   canvas.rect(0, floor - 14, WIDTH, 14, mix(wall, "#ffffff", 0.5));
 }
 
@@ -91,16 +81,10 @@ export function office(canvas: Canvas) {
   const frame = mix(palette.shade, "#0e1116", 0.4);
   for (let post = 0; post <= 5; post += 1) canvas.rect(post * 316 - 8, 0, 16, 900, frame);
   canvas.rect(0, 250, WIDTH, 12, frame);
-  canvas.rect(
-    0,
-    850,
-    WIDTH,
-    350,
-    canvas.gradient([
-      [0, mix("#6d7075", palette.sky[2], 0.25)],
-      [1, frame],
-    ]),
-  );
+  canvas.band(850, 350, [
+    [0, mix("#6d7075", palette.sky[2], 0.25)],
+    [1, frame],
+  ]);
   const people = random.whole(3, 4);
   for (let place = 0; place < people; place += 1)
     person(
@@ -365,18 +349,14 @@ export const man = (canvas: Canvas) => portrait(canvas, false);
 export function portrait(canvas: Canvas, hasLongHair?: boolean) {
   const { random, palette } = canvas;
   const wall = random.pick(WALLS);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(wall, "#ffffff", 0.35)],
-        [1, mix(wall, palette.shade, 0.55)],
-      ],
-      [1, 1],
-    ),
+    [
+      [0, mix(wall, "#ffffff", 0.35)],
+      [1, mix(wall, palette.shade, 0.55)],
+    ],
+    [1, 1],
   );
   // A room out of focus
   for (let pane = 0; pane < 5; pane += 1)

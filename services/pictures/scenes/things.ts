@@ -7,18 +7,14 @@ export function market(canvas: Canvas) {
   const { random } = canvas;
   const base = random.pick(["#0b1b33", "#0d2626", "#1c1430", "#101418"]);
   const line = random.pick(["#ffb454", "#7fe0c3", "#8fc7ff", "#ff8f70"]);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(base, line, 0.2)],
-        [1, base],
-      ],
-      [0.6, 1],
-    ),
+    [
+      [0, mix(base, line, 0.2)],
+      [1, base],
+    ],
+    [0.6, 1],
   );
   for (let grid = 1; grid < 12; grid += 1) {
     canvas.rect(0, grid * 100, WIDTH, 1.5, "#ffffff", 'opacity="0.08"');
@@ -124,18 +120,14 @@ export function chip(canvas: Canvas) {
   const { random } = canvas;
   const board = random.pick(["#0f3d3a", "#14304f", "#3b1f47", "#5a2620"]);
   const copper = random.pick(["#e8b25f", "#8fe0d0", "#f08a6a"]);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(board, copper, 0.22)],
-        [1, mix(board, "#000000", 0.45)],
-      ],
-      [1, 1],
-    ),
+    [
+      [0, mix(board, copper, 0.22)],
+      [1, mix(board, "#000000", 0.45)],
+    ],
+    [1, 1],
   );
   canvas.add('<g transform="rotate(-14 800 600)">');
   for (let track = 0; track < 56; track += 1) {
@@ -204,18 +196,14 @@ const TABLES = ["#3c4a48", "#d9cbb4", "#8a5b3b", "#27303c", "#b5573e", "#e6ddcf"
 export function food(canvas: Canvas) {
   const { random } = canvas;
   const table = random.pick(TABLES);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(table, "#ffffff", 0.25)],
-        [1, mix(table, "#000000", 0.3)],
-      ],
-      [1, 1],
-    ),
+    [
+      [0, mix(table, "#ffffff", 0.25)],
+      [1, mix(table, "#000000", 0.3)],
+    ],
+    [1, 1],
   );
   for (let grain = 0; grain < 14; grain += 1) {
     const y = grain * 90 + random.between(0, 40);
@@ -350,30 +338,20 @@ export function food(canvas: Canvas) {
 export function money(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#23505a", "#d9b47a", "#7b3a36", "#3c4a6b", "#e4d9c6"]);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(wall, "#ffffff", 0.35)],
-        [1, mix(wall, "#000000", 0.4)],
-      ],
-      [0.6, 1],
-    ),
+    [
+      [0, mix(wall, "#ffffff", 0.35)],
+      [1, mix(wall, "#000000", 0.4)],
+    ],
+    [0.6, 1],
   );
   canvas.glow(480, 330, 700, "#fff3d0", 0.55);
-  canvas.rect(
-    0,
-    850,
-    WIDTH,
-    350,
-    canvas.gradient([
-      [0, mix(wall, "#ffffff", 0.12)],
-      [1, mix(wall, "#000000", 0.55)],
-    ]),
-  );
+  canvas.band(850, 350, [
+    [0, mix(wall, "#ffffff", 0.12)],
+    [1, mix(wall, "#000000", 0.55)],
+  ]);
   const rises = random.chance(0.75);
   const count = 6;
   for (let stack = 0; stack < count; stack += 1) {
@@ -411,18 +389,14 @@ export function money(canvas: Canvas) {
 export function laboratory(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#cfe3e4", "#a9c6d6", "#e6e2d6", "#23445a"]);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(wall, "#ffffff", 0.5)],
-        [1, mix(wall, "#0f2c3c", 0.35)],
-      ],
-      [1, 0.7],
-    ),
+    [
+      [0, mix(wall, "#ffffff", 0.5)],
+      [1, mix(wall, "#0f2c3c", 0.35)],
+    ],
+    [1, 0.7],
   );
   for (let shelf = 0; shelf < 2; shelf += 1) {
     canvas.rect(0, 240 + shelf * 190, WIDTH, 12, "#ffffff", 'opacity="0.5"');
@@ -436,16 +410,10 @@ export function laboratory(canvas: Canvas) {
         'rx="8" opacity="0.4"',
       );
   }
-  canvas.rect(
-    0,
-    860,
-    WIDTH,
-    340,
-    canvas.gradient([
-      [0, "#f6f5f0"],
-      [1, "#9fb2b8"],
-    ]),
-  );
+  canvas.band(860, 340, [
+    [0, "#f6f5f0"],
+    [1, "#9fb2b8"],
+  ]);
   const fluids = ["#e4643f", "#3fa79a", "#f0b53e", "#5a6fc0", "#c74f7a"] as const;
   for (let flask = 0; flask < 5; flask += 1) {
     const x = 330 + flask * 235 + random.between(-20, 20);
@@ -489,18 +457,14 @@ export function laboratory(canvas: Canvas) {
 export function fashion(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#e7d7c6", "#b9c4bd", "#d6a08a", "#3f4a57", "#efe8dc"]);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(wall, "#ffffff", 0.45)],
-        [1, mix(wall, "#20151a", 0.3)],
-      ],
-      [1, 1],
-    ),
+    [
+      [0, mix(wall, "#ffffff", 0.45)],
+      [1, mix(wall, "#20151a", 0.3)],
+    ],
+    [1, 1],
   );
   canvas.rect(120, 290, 1360, 12, "#2a2422");
   for (const x of [150, 1440]) canvas.rect(x, 290, 11, 900, "#2a2422");
@@ -552,18 +516,14 @@ export function fashion(canvas: Canvas) {
 export function microphone(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#1e3a5f", "#7a2f2b", "#20474a", "#4a2f5e", "#c28a3a"]);
-  canvas.rect(
+  canvas.band(
     0,
-    0,
-    WIDTH,
     HEIGHT,
-    canvas.gradient(
-      [
-        [0, mix(wall, "#ffffff", 0.2)],
-        [1, mix(wall, "#000000", 0.5)],
-      ],
-      [1, 1],
-    ),
+    [
+      [0, mix(wall, "#ffffff", 0.2)],
+      [1, mix(wall, "#000000", 0.5)],
+    ],
+    [1, 1],
   );
   canvas.glow(random.between(500, 1100), 480, 680, "#ffdca8", 0.5);
   for (let bar = 0; bar < 40; bar += 1) {
