@@ -1,9 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
+import type { Brand } from "../config/settings.ts";
 import type { Control } from "./control.ts";
 import type { Reader } from "./readers.ts";
 import type { Token } from "./tokens.ts";
 
-export type Brand = "vanta" | "lumeo";
+export type { Brand };
 
 /** What every area of the services gets: the brand, who is asking, and what a test has ordered. */
 export interface ServiceContext {
@@ -16,6 +17,8 @@ export interface ServiceContext {
   readerOf(request: FastifyRequest): Reader;
   /** The logged-in reader, or nothing for a visitor with a client token. */
   visitorOf(request: FastifyRequest): Reader | undefined;
+  /** Whether it is a reader who pays, unless a test says otherwise. */
+  isSubscribed(reader?: Reader): boolean;
   /** A token given out before a test ended all logins opens nothing any more. */
   isRevoked(token: Token): boolean;
   readers: readonly Reader[];

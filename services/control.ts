@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { HttpError } from "./httpError.ts";
+import { HttpError, isRecord } from "./input.ts";
 
 const LOG_LIMIT = 5000;
 
@@ -193,6 +193,3 @@ function readCount(value: unknown, name: string): number | undefined {
 }
 
 const isCount = (value: unknown): value is number => Number.isInteger(value) && Number(value) >= 0;
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);

@@ -14,7 +14,7 @@ import { vendors } from "./areas/vendors.ts";
 import { website } from "./areas/website.ts";
 import type { Area, Brand, ServiceContext } from "./context.ts";
 import { Control, installControl } from "./control.ts";
-import { HttpError } from "./httpError.ts";
+import { HttpError } from "./input.ts";
 import { createReaders } from "./readers.ts";
 import { readToken, type Token } from "./tokens.ts";
 
@@ -78,6 +78,8 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
       if (!reader) throw new HttpError(401, "This needs the token of a logged-in reader");
       return reader;
     },
+    isSubscribed: (reader) =>
+      reader !== undefined && control.option("subscribed", reader.subscribed),
     isRevoked,
     readers,
     control,

@@ -1,8 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { isRecord } from "../control.ts";
-import { HttpError } from "../httpError.ts";
-import { readCount } from "../readCount.ts";
+import { HttpError, isRecord, readCount } from "../input.ts";
 import type { Reader } from "../readers.ts";
 
 interface Bookmark {
@@ -20,7 +18,7 @@ const LABELS = {
 };
 
 const bookmarksOf = (reader: Reader) => reader.keep<Bookmark[]>("bookmarks", () => []);
-const keywordsOf = (reader: Reader) => reader.keep<Set<string>>("keywords", () => new Set());
+export const keywordsOf = (reader: Reader) => reader.keep<Set<string>>("keywords", () => new Set());
 const articlesReadBy = (reader: Reader) =>
   reader.keep<Set<number>>("articlesRead", () => new Set());
 
@@ -59,9 +57,7 @@ export async function account(app: FastifyInstance, context: ServiceContext) {
   app.get("/api/user/current/subscription", async (request) => {
     const reader = readerOf(request);
     return {
-      subscriptions: control.option("subscribed", reader.subscribed)
-        ? subscriptions(brand, reader.id)
-        : [],
+      subscriptions: context.isSubscribed(reader) ? subscriptions(brand, reader.id) : [],
       temporarySubscriptions: [],
     };
   });

@@ -1,7 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { isRecord } from "../control.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError, isRecord } from "../input.ts";
 import { drawAdvert } from "../pictures/advert.ts";
 import { render } from "../pictures/render.ts";
 import { advertisers } from "../samples/adverts.ts";

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from "fastify";
+import { brands } from "../brands.ts";
 import type { Brand, ServiceContext } from "../context.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import { type ChartPeriod, type PricePoint, priceSeries } from "../samples/marketPrices.ts";
 import { marketTime } from "./marketsTime.ts";
 
@@ -60,7 +61,7 @@ function drawChart(points: PricePoint[], { width, height, layout, period, brand 
     MARGIN.top +
     ((high + room - price) / (high - low + 2 * room)) * (h - MARGIN.top - MARGIN.bottom);
 
-  const language = brand === "vanta" ? "nl-BE" : "fr-BE";
+  const { language } = brands[brand];
   const decimals = high < 2 ? 4 : high < 1000 ? 2 : 0;
   const number = new Intl.NumberFormat(language, {
     minimumFractionDigits: decimals,

@@ -1,15 +1,16 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
+import { brands } from "../brands.ts";
 import type { ServiceContext } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import { drawCover } from "../pictures/cover.ts";
 import { picture } from "../pictures/picture.ts";
 import { type Edition, editionsAt, storiesIn } from "../samples/editions.ts";
+import { themeOf } from "../samples/images.ts";
 import { readMarkup } from "../samples/markup.ts";
-import type { Story } from "../samples/story.ts";
+import { worldOf } from "../worldOf.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 
-const COLORS = { vanta: "#18457c", lumeo: "#761310" };
 /** What the vendor calls the paper's edition; tests replace it. */
 const TOKEN = "national";
 /** Publication ids are those of their package with one digit more. */
@@ -21,7 +22,7 @@ type Params<Names extends string> = { Params: Record<Names, string> };
 /** The print edition: its packages, covers and the publications themselves. */
 export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf } = context;
-  const language = brand === "vanta" ? "nl-BE" : "fr-BE";
+  const { name, language, color } = brands[brand];
   const currentToken = () => control.option("editionToken", TOKEN);
   const checkToken = (token: string) => {
     if (token !== currentToken()) throw new HttpError(404, "No such edition");
@@ -93,9 +94,9 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
     const isMagazine = id % 10 === MAGAZINE;
     const stories = storiesIn(brand, edition, isMagazine);
     return drawCover({
-      name: isMagazine ? "Mirelo" : nameOf(brand),
+      name: isMagazine ? "Mirelo" : name,
       date: dateOf(edition),
-      color: COLORS[brand],
+      color,
       stories: stories.map((story) => ({ ...story, theme: themeOf(story) })),
       isMagazine,
     });
@@ -103,11 +104,11 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
 
   // One file without anything to load, so that the app can keep it for the train.
   app.get<Params<"id">>("/epaper/publications/:id", async (request, reply) => {
-    if (!control.option("subscribed", readerOf(request).subscribed))
+    if (!context.isSubscribed(readerOf(request)))
       throw new HttpError(403, "The print edition is for subscribers");
     const id = Number(request.params.id);
     const edition = findEdition(Math.floor(id / 10));
-    const world = { brand, origin: originOf(request), now: Date.now(), published: 0 };
+    const world = worldOf(context, request);
     const stories = storiesIn(brand, edition, id % 10 === MAGAZINE).map((story) => {
       const { paragraphs } = readMarkup(world, story.id, story.text);
       const text = paragraphs.map(({ type, content = "" }) => {
@@ -132,9 +133,5 @@ function findEdition(id: number): Edition {
   if (!edition) throw new HttpError(404, "No such edition");
   return edition;
 }
-
-const nameOf = (brand: ServiceContext["brand"]) => (brand === "vanta" ? "Vanta" : "Lumeo");
-
-const themeOf = ({ picture: described = "paper" }: Story) => described.split("|")[0].trim();
 
 const inline = (svg: string) => `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;

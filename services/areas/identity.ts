@@ -1,8 +1,7 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyReply } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { isRecord } from "../control.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError, isRecord } from "../input.ts";
 import type { Reader } from "../readers.ts";
 import { issueToken, readToken } from "../tokens.ts";
 import { loginPage } from "./loginPage.ts";

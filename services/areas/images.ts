@@ -1,5 +1,5 @@
 import type { FastifyInstance } from "fastify";
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import { picture } from "../pictures/picture.ts";
 import { render } from "../pictures/render.ts";
 

@@ -1,3 +1,4 @@
+import { brands } from "../brands.ts";
 import type { Brand } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
 import type { Reader } from "../readers.ts";
@@ -12,7 +13,6 @@ interface LoginPage {
 
 const TEXTS = {
   vanta: {
-    language: "nl",
     title: "Welkom terug",
     intro: "Log in om verder te lezen waar u gebleven was.",
     signUpTitle: "Maak kennis met Vanta",
@@ -26,7 +26,6 @@ const TEXTS = {
     unsubscribed: "zonder abonnement",
   },
   lumeo: {
-    language: "fr",
     title: "Heureux de vous revoir",
     intro: "Connectez-vous pour reprendre votre lecture.",
     signUpTitle: "Découvrez Lumeo",
@@ -40,11 +39,11 @@ const TEXTS = {
     unsubscribed: "sans abonnement",
   },
 };
-const ACCENTS = { vanta: "#18457c", lumeo: "#761310" };
 
 /** The login page; it works without any script but for filling in a sample account. */
 export function loginPage({ brand, readers, query, email = "", refused }: LoginPage): string {
   const texts = TEXTS[brand];
+  const { color, colorInDark, language, name } = brands[brand];
   const title = query.screen_hint === "signup" ? texts.signUpTitle : texts.title;
   const samples = readers
     .map(
@@ -55,15 +54,15 @@ export function loginPage({ brand, readers, query, email = "", refused }: LoginP
     )
     .join("");
   return `<!doctype html>
-<html lang="${texts.language}">
+<html lang="${language}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
 <style>
-  :root { color-scheme: light dark; --accent: ${ACCENTS[brand]}; --page: #f4f1ea; --card: #fff;
+  :root { color-scheme: light dark; --accent: ${color}; --page: #f4f1ea; --card: #fff;
     --text: #1c2026; --quiet: #5c636e; --line: #c9c8c3; --alert: #a8201a }
-  @media (prefers-color-scheme: dark) { :root { --accent: ${brand === "vanta" ? "#8db8ec" : "#f0a39b"};
+  @media (prefers-color-scheme: dark) { :root { --accent: ${colorInDark};
     --page: #121418; --card: #1c1f25; --text: #f1f1ee; --quiet: #a9afb9; --line: #454b56; --alert: #ff9d94 } }
   * { box-sizing: border-box }
   body { margin: 0; min-height: 100dvh; display: grid; place-items: center; padding: 24px 16px;
@@ -90,7 +89,7 @@ export function loginPage({ brand, readers, query, email = "", refused }: LoginP
 </head>
 <body>
 <main>
-  <div class="brand">${brand === "vanta" ? "Vanta" : "Lumeo"}</div>
+  <div class="brand">${name}</div>
   <h1>${title}</h1>
   <p>${texts.intro}</p>
   <form method="post">

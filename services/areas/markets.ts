@@ -1,7 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { HttpError } from "../httpError.ts";
-import { readCount } from "../readCount.ts";
+import { HttpError, readCount } from "../input.ts";
 import { findFund, fundsOfIssue, fundsOfSector } from "../samples/marketFunds.ts";
 import {
   exchangeName,

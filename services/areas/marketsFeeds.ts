@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { readCount } from "../readCount.ts";
+import { readCount } from "../input.ts";
 import { groups, issueOf, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
 import { quoteOf } from "../samples/marketPrices.ts";
 import type { Story } from "../samples/story.ts";
@@ -18,11 +18,11 @@ const PHONE_POSTS = 3;
 export function marketsFeeds(app: FastifyInstance, context: ServiceContext) {
   app.get("/api/content/feed/marketslive/:agencyGroup", async (request) => {
     const world = worldOf(context, request);
-    const live = marketsBlog(world);
+    const { posts, ...live } = marketsBlog(world);
     const stories = marketStories(world).slice(0, 40);
     const articles = stories.map((story) => teaser(world, story));
     return {
-      feed: [...(live ? [live] : []), ...articles].map((article, position) => ({
+      feed: [live, ...articles].map((article, position) => ({
         position,
         urn: article.urn,
         article,
@@ -33,9 +33,8 @@ export function marketsFeeds(app: FastifyInstance, context: ServiceContext) {
   app.get<{ Querystring: { blogposts?: string } }>(
     "/api/app/vanta-lumeo/feed/personalFeed",
     async (request) => {
-      const world = worldOf(context, request);
       const posts = readCount(request.query.blogposts, "blogposts", PHONE_POSTS);
-      return { feed: personalFeed(world, context, request, posts) };
+      return { feed: personalFeed(context, request, posts) };
     },
   );
 }
@@ -57,27 +56,18 @@ export function marketItems() {
   };
 }
 
-function marketsBlog(world: World) {
-  const found = blog(world, `urn:blog:marketslive${world.brand}`);
-  if (!found) return undefined;
-  const { posts, ...rest } = found;
-  return rest;
-}
+const marketsBlog = (world: World) => blog(world, `urn:blog:marketslive${world.brand}`)!;
 
-function personalFeed(
-  world: World,
-  context: ServiceContext,
-  request: FastifyRequest,
-  blogPosts: number,
-) {
+function personalFeed(context: ServiceContext, request: FastifyRequest, blogPosts: number) {
+  const world = worldOf(context, request);
   const reader = context.visitorOf(request);
   const now = marketTime(context);
-  const live = blog(world, `urn:blog:marketslive${world.brand}`);
+  const live = marketsBlog(world);
   const stories = marketStories(world);
   const articleAt = (position: number, story?: Story) =>
     reader && story ? [{ position, article: recommended(world, story, now) }] : [];
   const block = (title: string, label: string, chosen: Story[]) => ({
-    urn: `urn:articleblock:${chosen[0]?.id ?? 0}`,
+    urn: `urn:articleblock:${chosen[0].id}`,
     title,
     label,
     url: `${world.origin}/website/`,
@@ -95,21 +85,17 @@ function personalFeed(
   return [
     { position: 0, marketConfig: { items: marketItems().overviewItems } },
     { position: 1, advertisement: { slot, format: "topbanner", type: "google" } },
-    ...(live
-      ? [
-          {
-            position: 2,
-            blog: {
-              urn: live.urn,
-              title: live.content.main.title,
-              headLines: live.headlines,
-              blogsPosts: live.posts.slice(0, blogPosts),
-            },
-          },
-        ]
-      : []),
+    {
+      position: 2,
+      blog: {
+        urn: live.urn,
+        title: live.content.main.title,
+        headLines: live.headlines,
+        blogsPosts: live.posts.slice(0, blogPosts),
+      },
+    },
     // Without stories of their own, visitors get an empty third place.
-    ...(reader && stories.length ? articleAt(3, stories[0]) : [{ position: 3 }]),
+    ...(reader ? articleAt(3, stories[0]) : [{ position: 3 }]),
     ...[4, 5, 6].flatMap((position, index) => articleAt(position, stories[index + 1])),
     { position: 7, portfolio: portfolio ?? {} },
     ...[8, 9, 10].flatMap((position, index) => articleAt(position, stories[index + 4])),

@@ -1,8 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { isRecord } from "../control.ts";
-import { HttpError } from "../httpError.ts";
-import { readCount } from "../readCount.ts";
+import { HttpError, isRecord, readCount } from "../input.ts";
 import type { Reader } from "../readers.ts";
 import {
   exchangeName,

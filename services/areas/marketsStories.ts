@@ -1,5 +1,6 @@
 import type { FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
+import { themeOf } from "../samples/images.ts";
 import type { ListedIssue } from "../samples/marketIssues.ts";
 import { storiesOf } from "../samples/stories.ts";
 import type { Story } from "../samples/story.ts";
@@ -27,5 +28,5 @@ export function storiesAbout(issue: ListedIssue, context: ServiceContext, reques
     });
 }
 
-export const pictureOf = ({ origin }: World, { id, picture = "office" }: Story) =>
-  `${origin}/images/${picture.split("|")[0].trim()}/${id}?v=1`;
+export const pictureOf = ({ origin }: World, story: Story) =>
+  `${origin}/images/${themeOf(story)}/${story.id}?v=1`;

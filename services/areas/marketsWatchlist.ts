@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import type { Reader } from "../readers.ts";
 import { findIssue, issueOf, issueUrn, type ListedIssue } from "../samples/marketIssues.ts";
 

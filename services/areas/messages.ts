@@ -1,6 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import { paywallMessage } from "../samples/paywallMessages.ts";
 import { postMarkup } from "../samples/socialPosts.ts";
 

@@ -1,8 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { HttpError } from "../httpError.ts";
-import { readCount } from "../readCount.ts";
-import type { Reader } from "../readers.ts";
+import { HttpError, isRecord, readCount } from "../input.ts";
 import { oddAnswer } from "../samples/oddCases.ts";
 import { clips, playlists } from "../samples/podcasts.ts";
 import {
@@ -25,6 +23,7 @@ import {
   selectStories,
 } from "../samples/wire.ts";
 import { worldOf } from "../worldOf.ts";
+import { keywordsOf } from "./account.ts";
 import { followedIssues } from "./marketsWatchlist.ts";
 import { newsroomMedia } from "./newsroomMedia.ts";
 
@@ -35,7 +34,7 @@ type ByUrn = { Params: { urn: string } };
 
 /** Articles, live blogs, videos, podcasts and every feed of them. */
 export async function newsroom(app: FastifyInstance, context: ServiceContext) {
-  const { brand, control, readerOf, visitorOf } = context;
+  const { brand, isSubscribed, readerOf, visitorOf } = context;
 
   newsroomMedia(app, context);
 
@@ -61,8 +60,7 @@ export async function newsroom(app: FastifyInstance, context: ServiceContext) {
   );
   app.get("/api/content/feed/personalized-selection", async (request) => {
     const reader = readerOf(request);
-    const keywords = reader.keep<Set<string>>("keywords", () => new Set());
-    return personalised(worldOf(context, request), [...keywords], followedIssues(reader));
+    return personalised(worldOf(context, request), [...keywordsOf(reader)], followedIssues(reader));
   });
 
   app.get<ByUrn>("/api/content/article/:urn", async (request) => {
@@ -81,10 +79,9 @@ export async function newsroom(app: FastifyInstance, context: ServiceContext) {
     if (!(article(world, urn) ?? blog(world, urn) ?? oddAnswer(world, urn))) missing(urn);
     const id = Number(urn.split(":")[2]);
     const isLocked = urn.startsWith("urn:article:") && storyOf(brand, id)?.locked;
-    return { hasAccess: !isLocked || isGift(request.body) || isSubscribed(visitorOf(request)) };
+    const hasAccess = !isLocked || isGift(request.body) || isSubscribed(visitorOf(request));
+    return { hasAccess };
   });
-  const isSubscribed = (reader?: Reader) =>
-    reader !== undefined && control.option("subscribed", reader.subscribed);
 
   app.get<ByUrn>("/api/content/video/:urn", async (request) => {
     const { urn } = request.params;
@@ -155,5 +152,4 @@ const missing = (urn: string): never => {
 const readSize = (size: string | undefined) => Math.min(readCount(size, "size", 20), LARGEST_SIZE);
 
 /** A link that a subscriber gave away carries a token, which opens the one article. */
-const isGift = (body: unknown) =>
-  typeof body === "object" && body !== null && "accessToken" in body && Boolean(body.accessToken);
+const isGift = (body: unknown) => isRecord(body) && Boolean(body.accessToken);

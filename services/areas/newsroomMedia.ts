@@ -1,7 +1,7 @@
 import { Readable } from "node:stream";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
-import { HttpError } from "../httpError.ts";
+import { HttpError } from "../input.ts";
 import { headerOf, partOf, playlist, readFilm } from "../samples/film.ts";
 import { melody, melodyLength } from "../samples/melody.ts";
 import { secondsOfEpisode } from "../samples/podcasts.ts";

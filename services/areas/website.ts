@@ -1,4 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { brands } from "../brands.ts";
 import type { ServiceContext } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
 import { advertisers } from "../samples/adverts.ts";
@@ -21,20 +22,19 @@ import {
 
 /** The brand's website: its articles and the pages that the app opens. */
 export async function website(app: FastifyInstance, context: ServiceContext) {
-  const { brand, control, visitorOf } = context;
+  const { brand, isSubscribed, visitorOf } = context;
 
   const answer = async (request: FastifyRequest, reply: FastifyReply) => {
     const path = decodeURIComponent(request.url.split("?")[0]).replace(/^\/website\/?|\/$/g, "");
     const world = worldOf(context, request);
     const reader = visitorOf(request);
-    const isSubscribed = !!reader && control.option("subscribed", reader.subscribed);
     const page =
       fixedPage(world, path) ??
       partnerPage(world, path) ??
       videoPage(world, path) ??
       podcastPage(world, path) ??
       calculatorPage(world, path) ??
-      articlePage(world, path, isSubscribed) ??
+      articlePage(world, path, isSubscribed(reader)) ??
       listPage(world, path) ??
       dossierPage(world, path);
     const { title, body } = page ?? notFound(brand);
@@ -135,10 +135,7 @@ function listPage(world: World, path: string): Page | undefined {
   const [section, node] = path.split("/");
   const stories = selectStories(world, { section: section || undefined, node, size: 30 });
   if (!stories.length) return undefined;
-  return {
-    title: world.brand === "vanta" ? "Vanta" : "Lumeo",
-    body: storyList(world, stories),
-  };
+  return { title: brands[world.brand].name, body: storyList(world, stories) };
 }
 
 function notFound(brand: World["brand"]): Page {

@@ -1,3 +1,4 @@
+import { brands } from "../brands.ts";
 import type { Brand } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
 
@@ -10,21 +11,19 @@ interface Layout {
   name?: string;
 }
 
-const ACCENTS = { vanta: ["#18457c", "#8db8ec"], lumeo: ["#761310", "#f0a39b"] };
-
 /** A page of the brand's website. */
 export function websiteLayout({ brand, title, body, name }: Layout): string {
-  const [accent, lightAccent] = ACCENTS[brand];
+  const { color, colorInDark, language, name: paper } = brands[brand];
   return `<!doctype html>
-<html lang="${brand === "vanta" ? "nl" : "fr"}">
+<html lang="${language}">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title>
 <style>
-  :root { color-scheme: light dark; --accent: ${accent}; --page: #fff; --text: #1c2026; --quiet: #5c636e; --line: #dddcd7 }
+  :root { color-scheme: light dark; --accent: ${color}; --page: #fff; --text: #1c2026; --quiet: #5c636e; --line: #dddcd7 }
   @media (prefers-color-scheme: dark) {
-    :root { --accent: ${lightAccent}; --page: #121418; --text: #f1f1ee; --quiet: #a9afb9; --line: #343a44 } }
+    :root { --accent: ${colorInDark}; --page: #121418; --text: #f1f1ee; --quiet: #a9afb9; --line: #343a44 } }
   body { margin: 0; background: var(--page); color: var(--text); font: 18px/1.6 Georgia, serif }
   header { display: flex; justify-content: space-between; align-items: baseline; padding: 14px 20px;
     border-bottom: 1px solid var(--line); font: 14px system-ui, sans-serif }
@@ -46,7 +45,7 @@ export function websiteLayout({ brand, title, body, name }: Layout): string {
 </style>
 </head>
 <body>
-<header><b>${brand === "vanta" ? "Vanta" : "Lumeo"}</b><span id="reader">${escapeHtml(name ?? "")}</span></header>
+<header><b>${paper}</b><span id="reader">${escapeHtml(name ?? "")}</span></header>
 <main>${body}</main>
 </body>
 </html>`;

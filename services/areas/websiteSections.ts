@@ -1,3 +1,4 @@
+import { brands } from "../brands.ts";
 import type { Brand } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
 import { homePages, magazinePages } from "../samples/pages.ts";
@@ -107,7 +108,7 @@ export function calculatorPage({ brand }: World, path: string): Page | undefined
       const to = index + 1 < brackets.length ? brackets[index + 1][0] : Infinity;
       return sum + Math.max(0, Math.min(taxed, to) - from) * rate;
     }, 0);
-    document.getElementById("net").textContent = "€ " + Math.round(taxed - tax).toLocaleString("${brand === "vanta" ? "nl" : "fr"}-BE");
+    document.getElementById("net").textContent = "€ " + Math.round(taxed - tax).toLocaleString("${brands[brand].language}");
   };
   field.addEventListener("input", show);
   show();

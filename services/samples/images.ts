@@ -1,6 +1,10 @@
+import type { Story } from "./story.ts";
 import type { World } from "./world.ts";
 
 const RATIOS = ["0/0", "1/1", "3/1", "3/2", "4/3", "16/9"];
+
+/** What the picture of a story shows. */
+export const themeOf = ({ picture = "office" }: Story) => picture.split("|")[0].trim();
 
 /** "theme | caption | credit" as an embedded image. The drawing follows the number of the URN. */
 export function image({ origin }: World, urn: string, picture: string, ratios = RATIOS) {

@@ -23,6 +23,7 @@ beforeAll(async () => {
     brand: "vanta",
     agencyGroup: "urn:agencygroup:vanta",
     originOf: () => "http://localhost",
+    isSubscribed: () => true,
     isRevoked: () => false,
     visitorOf: () => noor,
     readerOf: () => noor,

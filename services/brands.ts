@@ -1,0 +1,5 @@
+/** What the two papers are called, speak and look like. */
+export const brands = {
+  vanta: { name: "Vanta", language: "nl-BE", color: "#18457c", colorInDark: "#8db8ec" },
+  lumeo: { name: "Lumeo", language: "fr-BE", color: "#761310", colorInDark: "#f0a39b" },
+} as const;
