@@ -1,5 +1,5 @@
 import type { Action as ReduxAction } from "redux";
-import type { SagaIterator, Task } from "redux-saga";
+import type { SagaIterator } from "redux-saga";
 import * as effects from "redux-saga/effects";
 
 /**
@@ -22,13 +22,6 @@ export function call<Args extends unknown[], Returned>(
   return step(effects.call(fn as (...args: unknown[]) => unknown, ...args));
 }
 
-export function fork<Args extends unknown[]>(
-  fn: (...args: Args) => unknown,
-  ...args: Args
-): Steps<Task> {
-  return step(effects.fork(fn as (...args: unknown[]) => unknown, ...args));
-}
-
 export function put<Sent extends ReduxAction>(action: Sent): Steps<Sent> {
   return step(effects.put(action));
 }
@@ -49,14 +42,6 @@ export function take<Taken extends ReduxAction = ReduxAction>(
 
 export function delay(milliseconds: number): Steps<true> {
   return step(effects.delay(milliseconds));
-}
-
-export function cancelled(): Steps<boolean> {
-  return step(effects.cancelled());
-}
-
-export function cancel(task: Task): Steps {
-  return step(effects.cancel(task));
 }
 
 /** Runs the branches side by side; the first to end wins and the others are cancelled. */

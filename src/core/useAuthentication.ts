@@ -49,11 +49,10 @@ export function useAuthentication() {
     } catch (error) {
       // Cancelled or refused: the login pages have told why.
       if (error instanceof StorageBlockedError) {
-        const [title, message] = [
-          i18n.t("errors.storage.title"),
-          i18n.t("errors.storage.description"),
-        ];
-        showAlert({ title, message });
+        showAlert({
+          title: i18n.t("errors.storage.title"),
+          message: i18n.t("errors.storage.description"),
+        });
       }
     } finally {
       setLoading(false);

@@ -14,7 +14,7 @@ import { sessionWatchers } from "./session/sessionWatchers";
 import { startWatchers } from "./startWatchers";
 
 /** Every worker of the app. No two take the same action, so their order does not matter. */
-export const watchers = [
+const watchers = [
   ...sessionWatchers,
   ...databaseWatchers,
   ...contentWatchers,

@@ -1,5 +1,4 @@
 import { formatISO } from "date-fns/formatISO";
-import type { PlainAction } from "../action";
 import { put, type Steps, select } from "../effects";
 import {
   actionResetInactiveThresholdReached,
@@ -11,12 +10,12 @@ import {
 const MINUTE = 60 * 1000;
 const INACTIVE_THRESHOLD = 30;
 
-export function* appStateActiveWorker(_action: PlainAction): Steps {
+export function* appStateActiveWorker(): Steps {
   yield* put(actionSetInactiveTimeStamp(formatISO(new Date())));
   yield* put(actionResetInactiveThresholdReached());
 }
 
-export function* appStateInactiveWorker(_action: PlainAction): Steps {
+export function* appStateInactiveWorker(): Steps {
   const activeSince = yield* select(selectInactiveTimestamp);
   if (!activeSince) return;
   const minutes = Math.trunc((Date.now() - Date.parse(activeSince)) / MINUTE);

@@ -1,5 +1,4 @@
 import { device } from "@/platform/device";
-import type { PlainAction } from "../action";
 import { isBetaStaging } from "../config/buildConfig";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
@@ -23,7 +22,7 @@ const authorizeCampaigns: RequestMiddleware = (request, next) =>
 
 const steps = [cacheFirstHelper(0, storeCampaigns), authorizeClient, authorizeCampaigns];
 
-export function* fetchAnonymousCampaignsWorker(_action: PlainAction): Steps {
+export function* fetchAnonymousCampaignsWorker(): Steps {
   if (isBetaStaging()) return;
   const values = { uuid: device.uniqueId };
   try {

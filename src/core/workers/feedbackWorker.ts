@@ -1,11 +1,10 @@
-import type { PlainAction } from "../action";
 import { isBeta } from "../config/buildConfig";
 import { put, type Steps, select } from "../effects";
 import { isUsedEnough, mayAskAgain } from "../model/feedback";
 import { actionSetShowFeedbackModal, selectFeedback } from "../state/feedback";
 import { selectBroughtAppFromBackgroud, selectUserSession } from "../state/user";
 
-export function* checkFeedbackConditionsWorker(_action: PlainAction): Steps {
+export function* checkFeedbackConditionsWorker(): Steps {
   const { answer, neverShowModal } = yield* select(selectFeedback);
   if (neverShowModal && !isBeta()) return;
   const session = yield* select(selectUserSession);

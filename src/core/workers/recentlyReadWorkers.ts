@@ -33,7 +33,7 @@ export const recentlyReadArticlesFetchWorker = forPresentReader(function* (
   }
 });
 
-export function* recentlyReadArticlesClearWorker(_action: PlainAction): Steps {
+export function* recentlyReadArticlesClearWorker(): Steps {
   const marks = yield* select(selectRecentlyReadArticles);
   yield* put(actionSetRecentlyReadArticles(forgetOldMarks(marks, Date.now())));
 }

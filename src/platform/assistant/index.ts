@@ -1,5 +1,5 @@
 /** A page that the system may propose to the reader. */
-export type Shortcut = {
+type Shortcut = {
   activityType: string;
   persistentIdentifier: string;
   title: string;

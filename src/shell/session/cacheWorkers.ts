@@ -1,5 +1,5 @@
 import { onlineManager } from "@tanstack/react-query";
-import type { Action, PlainAction } from "@/core/action";
+import type { Action } from "@/core/action";
 import { call, put, type Steps, select } from "@/core/effects";
 import { forgetQueries } from "@/core/http/queryClient";
 import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
@@ -13,7 +13,7 @@ import { files } from "@/platform/files";
 import { forgetLastPage } from "@/platform/lastPage";
 
 /** Expired entries stay while the device is offline: their data is all that the reader has. */
-export function* cacheCleanupWorker(_action: PlainAction): Steps {
+export function* cacheCleanupWorker(): Steps {
   if (!onlineManager.isOnline()) return;
   const expired = yield* select(selectExpiredCacheItems);
   yield* put(actionCacheRemoveItemList(expired.map(({ requestUrl }) => requestUrl)));

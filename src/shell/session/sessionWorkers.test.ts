@@ -1,6 +1,5 @@
 import { runSaga } from "redux-saga";
 import type { Bookmark } from "@/content/model/article/Bookmark";
-import { actionUserLogin, actionUserLogout } from "@/core/state/user";
 import { push } from "@/platform/push";
 import { tokenStore } from "@/platform/tokenStore";
 import { userLoginWorker, userLogoutWorker } from "./sessionWorkers";
@@ -30,20 +29,20 @@ const FORGOTTEN = [
   "ACTION_RESET",
 ];
 
-function run(worker: typeof userLoginWorker, action: { type: string }, urn = "") {
+function run(worker: typeof userLoginWorker, urn = "") {
   const sent: { type: string; payload?: unknown }[] = [];
   const bookmarks: Bookmark[] = [{ urn: "urn:article:1" }];
   const io = {
     dispatch: (each: never) => sent.push(each),
     getState: () => ({ bookmark: { bookmarks }, user: { userDetail: { urn } }, token: { token } }),
   };
-  return { sent, end: runSaga(io, worker, action).toPromise() };
+  return { sent, end: runSaga(io, worker).toPromise() };
 }
 
 test("a login follows every topic of the readers' sections, in order", async () => {
   jest.spyOn(push, "getPreferenceCenter").mockResolvedValue({ sections });
   const subscribe = jest.spyOn(push, "subscribe").mockResolvedValue();
-  const { sent, end } = run(userLoginWorker, actionUserLogin());
+  const { sent, end } = run(userLoginWorker);
   await end;
   expect(subscribe.mock.calls.flat()).toEqual(["a1", "a2", "a3", "b1", "b2", "b3"]);
   expect(sent.map(({ type }) => type)).toEqual(["ACTION_CACHE_CLEAR"]);
@@ -51,7 +50,7 @@ test("a login follows every topic of the readers' sections, in order", async () 
 
 test("a login clears up after a logout that was cut short", async () => {
   jest.spyOn(push, "getPreferenceCenter").mockResolvedValue(undefined);
-  const { sent, end } = run(userLoginWorker, actionUserLogin(), "urn:user:1");
+  const { sent, end } = run(userLoginWorker, "urn:user:1");
   await end;
   expect(sent.map(({ type }) => type)).toEqual([...FORGOTTEN, "ACTION_CACHE_CLEAR"]);
 });
@@ -62,7 +61,7 @@ test.each([
 ])("a logout is complete when the push service %s", async (_case, answer) => {
   jest.useFakeTimers();
   jest.spyOn(push, "getPreferenceCenter").mockImplementation(answer);
-  const { sent, end } = run(userLogoutWorker, actionUserLogout());
+  const { sent, end } = run(userLogoutWorker);
   await jest.advanceTimersByTimeAsync(5000);
   await end;
   jest.useRealTimers();
@@ -80,7 +79,7 @@ test("a logout that ends late leaves the next reader alone", async () => {
     token = { type: "user", accessToken: "second" };
     return undefined;
   });
-  const { sent, end } = run(userLogoutWorker, actionUserLogout());
+  const { sent, end } = run(userLogoutWorker);
   await end;
   expect(sent).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { actionRemoveBookmark, selectBookmarks } from "@/content/state/bookmark";
-import type { Action, PlainAction } from "@/core/action";
+import type { Action } from "@/core/action";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { call, put, type Steps, select } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
@@ -44,7 +44,7 @@ function* followReaderTopics(worker: "login" | "logout", limit?: number): Steps 
   }
 }
 
-export function* userLoginWorker(_action: PlainAction): Steps {
+export function* userLoginWorker(): Steps {
   forgetLastPage();
   // The end of the app can cut a logout short.
   if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
@@ -63,7 +63,7 @@ function* forgetReader(): Steps {
 }
 
 /** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
-export function* userLogoutWorker(_action: PlainAction): Steps {
+export function* userLogoutWorker(): Steps {
   // Before all that takes time: the page may be closed meanwhile.
   forgetLastPage();
   const leaving = yield* select(selectReader);
