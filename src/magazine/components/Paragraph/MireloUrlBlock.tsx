@@ -14,14 +14,12 @@ import { MireloFrame } from "./MireloFrame";
 
 /** Links that the editors add to an article. */
 export function MireloUrlBlock({ block }: { block: UrlBlock }) {
-  const { separator } = useTheme().mireloTheme.colors;
-  const line = <Separator top={large} bottom={large} style={{ borderBottomColor: separator }} />;
   return (
     <MireloFrame style={styles.block}>
       <MireloText fontClass={MireloFontClass.MiniTitle} style={styles.title}>
         {i18n.t("mirelo.paragraphs.links")}
       </MireloText>
-      {line}
+      <Line />
       {block.urls?.map((link) => (
         <MireloLink key={link.urn ?? link.url} {...link} />
       ))}
@@ -30,7 +28,7 @@ export function MireloUrlBlock({ block }: { block: UrlBlock }) {
 }
 
 function MireloLink({ url, title, opensInNewTab }: Link) {
-  const { separator, text } = useTheme().mireloTheme.colors;
+  const { text } = useTheme().mireloTheme.colors;
   const handleOpenUrl = () => navigateToUrl(url, false, opensInNewTab);
   return (
     <>
@@ -52,9 +50,14 @@ function MireloLink({ url, title, opensInNewTab }: Link) {
           <Icon name={Icons.ShareIos} size={Metrics.icons.small} color={text.body} />
         )}
       </Pressable>
-      <Separator top={large} bottom={large} style={{ borderBottomColor: separator }} />
+      <Line />
     </>
   );
+}
+
+function Line() {
+  const { separator } = useTheme().mireloTheme.colors;
+  return <Separator top={large} bottom={large} style={{ borderBottomColor: separator }} />;
 }
 
 const { large, xsmall } = Metrics.margins;

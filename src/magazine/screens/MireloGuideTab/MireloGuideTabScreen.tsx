@@ -8,16 +8,12 @@ import {
 } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
-import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
-import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
-import { MireloFontClass } from "@/design/theme/MireloFontClass";
-import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import { usePageView } from "@/navigation/usePageView";
-import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
+import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 import { MireloArticleBlock } from "../../components/MireloArticleBlock/MireloArticleBlock";
 import { MireloError } from "../../components/MireloError/MireloError";
 import { type FeedBlocks, MireloFeed } from "../../components/MireloFeed/MireloFeed";
@@ -74,22 +70,7 @@ export function MireloGuideTabScreen() {
       onScroll={loadMore}
       header={
         <>
-          <MagazineCover picture={useTheme().mireloTheme.images.guides} style={styles.cover}>
-            <MireloText
-              role="heading"
-              aria-level={1}
-              fontClass={MireloFontClass.S3}
-              style={styles.white}
-            >
-              {i18n.t("mirelo.overview.links.guides.title")}
-            </MireloText>
-            <MireloText
-              fontClass={MireloFontClass.MiniTitle3}
-              style={[styles.white, styles.capitals]}
-            >
-              {i18n.t("mirelo.overview.links.guides.description")}
-            </MireloText>
-          </MagazineCover>
+          <GuidesCover isHeading style={styles.cover} />
           <GuideSearch onChangeText={setText} onClear={() => setText("")} />
           {text !== "" && <Results search={search} />}
         </>
@@ -120,8 +101,6 @@ const { doubleBase, large } = Metrics.margins;
 const styles = StyleSheet.create({
   // The search field covers the lower edge.
   cover: { minHeight: 190, paddingBottom: doubleBase + large },
-  white: { color: mireloColors.white, textAlign: "center" },
-  capitals: { textTransform: "uppercase" },
   block: { marginTop: doubleBase },
   loader: { padding: large },
 });

@@ -6,12 +6,11 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
-import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
 import { pressedByEnter } from "@/platform/keyboard";
-import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
+import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 
 const { base, large, xlarge } = Metrics.margins;
 
@@ -27,21 +26,7 @@ export function MireloInsert() {
   return (
     <View style={styles.block}>
       <Pressable role="link" onPress={openGuides} {...pressedByEnter(openGuides)}>
-        <MagazineCover
-          picture={mireloTheme.images.guides}
-          style={[styles.cover, { width, minHeight: 0.67 * width }]}
-        >
-          <MireloText fontClass={MireloFontClass.S3} selectable={false} style={styles.onCover}>
-            {i18n.t("mirelo.overview.links.guides.title")}
-          </MireloText>
-          <MireloText
-            fontClass={MireloFontClass.MiniTitle3}
-            selectable={false}
-            style={[styles.onCover, styles.capitals]}
-          >
-            {i18n.t("mirelo.overview.links.guides.description")}
-          </MireloText>
-        </MagazineCover>
+        <GuidesCover style={[styles.cover, { width, minHeight: 0.67 * width }]} />
       </Pressable>
       <Pressable
         role="link"
@@ -69,8 +54,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: base,
   },
   cover: { padding: large },
-  onCover: { color: mireloColors.white, textAlign: "center" },
-  capitals: { textTransform: "uppercase" },
   magazine: {
     flexGrow: 1,
     flexDirection: "row",

@@ -1,0 +1,41 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { MireloText } from "@/design/components/MireloText/MireloText";
+import { i18n } from "@/design/texts/i18n";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloColors } from "@/design/theme/mireloColors";
+import { useTheme } from "@/design/theme/useTheme";
+import { MagazineCover } from "./MagazineCover";
+
+type GuidesCoverProps = {
+  /** It heads their page, rather than lead there. */
+  isHeading?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What the guides are, over their picture. */
+export function GuidesCover({ isHeading = false, style }: GuidesCoverProps) {
+  return (
+    <MagazineCover picture={useTheme().mireloTheme.images.guides} style={style}>
+      <MireloText
+        {...(isHeading && { role: "heading", "aria-level": 1 })}
+        fontClass={MireloFontClass.S3}
+        selectable={isHeading}
+        style={styles.text}
+      >
+        {i18n.t("mirelo.overview.links.guides.title")}
+      </MireloText>
+      <MireloText
+        fontClass={MireloFontClass.MiniTitle3}
+        selectable={isHeading}
+        style={[styles.text, styles.capitals]}
+      >
+        {i18n.t("mirelo.overview.links.guides.description")}
+      </MireloText>
+    </MagazineCover>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { color: mireloColors.white, textAlign: "center" },
+  capitals: { textTransform: "uppercase" },
+});
