@@ -119,7 +119,6 @@ export function installControl(app: FastifyInstance, control: Control) {
     control.requests.length = 0;
     return reply.code(204).send();
   });
-  app.get("/control/switches", async () => control.switches);
   app.put("/control/switches", async (request) => {
     control.switches = readSwitches(request.body);
     return control.switches;

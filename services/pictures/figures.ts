@@ -79,7 +79,7 @@ interface Tower {
 }
 
 /** A tower with a lit side, a roof of its own and windows. */
-export function tower(canvas: Canvas, { x, y, width, fill, ground }: Tower, lit: number) {
+function tower(canvas: Canvas, { x, y, width, fill, ground }: Tower, lit: number) {
   const { random, palette } = canvas;
   canvas.rect(x, y, width, ground - y, fill);
   const roof = random.whole(0, 4);

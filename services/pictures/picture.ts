@@ -4,7 +4,7 @@ import { DAYLIGHT, EVENING, OUTDOORS, type Palette } from "./palettes.ts";
 import { Random } from "./random.ts";
 import { bank, parliament, shop } from "./scenes/buildings.ts";
 import * as outdoors from "./scenes/outdoors.ts";
-import { gallery, home, man, meeting, office, portrait, stage, woman } from "./scenes/rooms.ts";
+import { gallery, home, man, meeting, office, stage, woman } from "./scenes/rooms.ts";
 import {
   chip,
   dataHall,
@@ -20,7 +20,6 @@ import {
 type Scene = readonly [paint: (canvas: Canvas) => void, light?: readonly Palette[]];
 
 const SCENES = {
-  airport: [outdoors.airport, DAYLIGHT],
   bank: [bank],
   beach: [outdoors.beach, DAYLIGHT],
   canal: [outdoors.canal],
@@ -46,7 +45,6 @@ const SCENES = {
   office: [office],
   paper: [paper],
   parliament: [parliament],
-  portrait: [portrait, DAYLIGHT],
   road: [outdoors.road],
   ship: [outdoors.ship],
   shop: [shop, EVENING],

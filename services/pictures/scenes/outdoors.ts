@@ -1,5 +1,5 @@
 import { type Canvas, curve, HEIGHT, type Point, polygon, WIDTH } from "../Canvas.ts";
-import { person, skyline, tower } from "../figures.ts";
+import { person, skyline } from "../figures.ts";
 import { mountains, pine, ridge, sky, tree, water } from "../nature.ts";
 import { mix } from "../palettes.ts";
 
@@ -830,65 +830,4 @@ export function villa(canvas: Canvas) {
   canvas.rect(x - 120, ground + 60, 760, 95, mix(palette.sky[1], "#3fa0b0", 0.5));
   canvas.rect(x - 120, ground + 60, 760, 8, "#ffffff", 'opacity="0.6"');
   person(canvas, Math.min(sunX, 1150), ground + 45, 125, palette.accent);
-}
-
-export function airport(canvas: Canvas) {
-  const { random, palette } = canvas;
-  const horizon = random.between(800, 850);
-  sky(canvas, horizon);
-  skyline(canvas, horizon, 130, 0.7, 0);
-  canvas.band(horizon, HEIGHT - horizon, [
-    [0, mix("#7d848c", palette.sky[2], 0.3)],
-    [1, mix("#3c424a", palette.shade, 0.5)],
-  ]);
-  tower(
-    canvas,
-    { x: 1290, y: horizon - 300, width: 50, fill: canvas.far(0.3), ground: horizon },
-    0,
-  );
-  canvas.path(
-    polygon([
-      [1255, horizon - 345],
-      [1375, horizon - 345],
-      [1355, horizon - 285],
-      [1275, horizon - 285],
-    ]),
-    canvas.far(0.1),
-  );
-  const x = random.between(330, 460);
-  const y = random.between(480, 600);
-  const white = "#f7f4ec";
-  const tail = random.pick([palette.accent, "#1f5a8a", "#d9a02e"]);
-  const at = (px: number, py: number): Point => {
-    const turn = -0.14;
-    return [
-      x + px * Math.cos(turn) - py * Math.sin(turn),
-      y + px * Math.sin(turn) + py * Math.cos(turn),
-    ];
-  };
-  canvas.path(
-    polygon([at(330, 6), at(500, 6), at(400, -120), at(365, -120)]),
-    mix(white, palette.shade, 0.4),
-  );
-  canvas.path(polygon([at(10, -10), at(-40, -140), at(25, -140), at(130, -20)]), tail);
-  canvas.path(
-    `M${at(-10, -18)}L${at(620, -36)}C${at(700, -36)} ${at(748, -8)} ${at(756, 8)}C${at(730, 30)} ${at(690, 36)} ${at(620, 36)}L${at(170, 36)}C${at(90, 30)} ${at(30, 10)} ${at(-10, -18)}Z`,
-    canvas.gradient([
-      [0, "#ffffff"],
-      [0.6, white],
-      [1, mix(white, palette.shade, 0.5)],
-    ]),
-  );
-  for (let index = 0; index < 18; index += 1)
-    canvas.circle(...at(170 + index * 26, -8), 5, palette.shade, 'opacity="0.75"');
-  canvas.path(polygon([at(690, -18), at(728, -10), at(736, 0), at(692, -2)]), palette.shade);
-  canvas.path(
-    polygon([at(330, 18), at(480, 18), at(250, 190), at(205, 190)]),
-    mix(white, palette.shade, 0.28),
-  );
-  canvas.path(
-    polygon([at(20, -8), at(100, -8), at(-5, 50), at(-40, 50)]),
-    mix(white, palette.shade, 0.3),
-  );
-  canvas.ellipse(...at(365, 76), 48, 21, mix(tail, palette.shade, 0.25), 'transform="rotate(0)"');
 }

@@ -346,7 +346,7 @@ export function stage(canvas: Canvas) {
 export const woman = (canvas: Canvas) => portrait(canvas, true);
 export const man = (canvas: Canvas) => portrait(canvas, false);
 
-export function portrait(canvas: Canvas, hasLongHair?: boolean) {
+function portrait(canvas: Canvas, hasLongHair: boolean) {
   const { random, palette } = canvas;
   const wall = random.pick(WALLS);
   canvas.band(
