@@ -1,8 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffectEvent } from "react";
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent } from "react";
 import { useDispatch } from "react-redux";
 import type { SnowplowPage } from "@/analytics/model/pages";
+import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { actionTrackPageView, type PageViewOptions } from "@/analytics/state/trackingActions";
+import { takeTabPress } from "./tabPresses";
 
 /** Reports the page each time the reader comes to it, and when it shows something else. */
 export function usePageView(page: SnowplowPage | undefined, options?: PageViewOptions): void {
@@ -13,4 +15,25 @@ export function usePageView(page: SnowplowPage | undefined, options?: PageViewOp
   const view = JSON.stringify([page, options]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view is reported anew
   useFocusEffect(useCallback(() => report(), [view]));
+}
+
+/** Reports the page once, when it opens. */
+export function useOpeningView(page: SnowplowPage, options?: PageViewOptions): void {
+  const dispatch = useDispatch();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  useEffect(() => {
+    dispatch(actionTrackPageView(page, options));
+  }, []);
+}
+
+/** Reports each visit to the page of a tab, and whether a press on the tab led to it. */
+export function useTabView(page: SnowplowPage, assetUrn?: string): void {
+  const dispatch = useDispatch();
+  const { key } = useRoute();
+  useFocusEffect(
+    useCallback(() => {
+      const transitionType = takeTabPress(key) ? SnowplowActions.CLICK : undefined;
+      dispatch(actionTrackPageView(page, { assetUrn, transitionType }));
+    }, [dispatch, key, page, assetUrn]),
+  );
 }

@@ -1,9 +1,8 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { useArticle, useBlog } from "@/content/database/useStoredItem";
 import { getImages } from "@/content/model/media/images";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
@@ -27,6 +26,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
+import { useOpeningView } from "@/navigation/usePageView";
 import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
 
 /** All pictures of an article or a live blog, opened at the pressed one; or a single one. */
@@ -34,11 +34,7 @@ export function ArticleImagesScreen() {
   const { urn, articleUrn, imageUrn, url } =
     useRoute<RouteProp<RootRoutes, "ArticleImages">>().params;
   const dispatch = useDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
-  useEffect(() => {
-    const assetUrn = articleUrn || urn;
-    dispatch(actionTrackPageView(SnowplowPage.NEWS_ARTICLE_IMAGES, { assetUrn }));
-  }, []);
+  useOpeningView(SnowplowPage.NEWS_ARTICLE_IMAGES, { assetUrn: articleUrn || urn });
 
   const isBlog = isUrnType(urn, UrnType.BLOG);
   const article = useArticle(isBlog ? undefined : urn);

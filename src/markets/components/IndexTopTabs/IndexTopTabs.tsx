@@ -1,10 +1,7 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
-import { type ReactNode, useCallback } from "react";
+import type { ReactNode } from "react";
 import { ScrollView } from "react-native";
-import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { SnowplowActions, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -16,7 +13,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
 import { NavigationService } from "@/navigation/navigationService";
-import { takeTabPress } from "@/navigation/tabPresses";
+import { useTabView } from "@/navigation/usePageView";
 import { openRecentArticle } from "../../openRecentArticle";
 import { RecentStockNews } from "../RecentStockNews/RecentStockNews";
 import { StockGraphData } from "../StockGraphData/StockGraphData";
@@ -100,16 +97,8 @@ export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTop
 
 type PageProps = { id: SnowplowPage; groupUrn: string; children: ReactNode };
 
-/** Reports each visit to the tab, and whether its label was pressed. */
 function Page({ id, groupUrn, children }: PageProps) {
-  const dispatch = useDispatch();
-  const { key } = useRoute();
-  useFocusEffect(
-    useCallback(() => {
-      const transitionType = takeTabPress(key) ? SnowplowActions.CLICK : undefined;
-      dispatch(actionTrackPageView(id, { assetUrn: groupUrn, transitionType }));
-    }, [dispatch, id, groupUrn, key]),
-  );
+  useTabView(id, groupUrn);
   return children;
 }
 

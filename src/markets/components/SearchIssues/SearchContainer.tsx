@@ -4,7 +4,6 @@ import { BackHandler, StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
@@ -12,6 +11,7 @@ import { i18n } from "@/design/texts/i18n";
 import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { NavigationService } from "@/navigation/navigationService";
+import { useOpeningView } from "@/navigation/usePageView";
 import { actionSearchIssues } from "../../state/search";
 import { actionFetchWatchlistItems } from "../../state/watchlist";
 import { SearchIssues } from "./SearchIssues";
@@ -36,7 +36,6 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
     setSearchedWord(text);
     dispatch(actionSearchIssues(text, LARGEST_NUMBER));
   };
-  const clear = () => search("");
 
   // Each visit starts empty, and a search that found no network starts anew with it.
   const searchAgain = useEffectEvent(() => search(searchedWord));
@@ -44,9 +43,7 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
     if (isOnline) searchAgain();
   }, [isOnline]);
 
-  useEffect(() => {
-    dispatch(actionTrackPageView(SnowplowPage.PROFILE_SELECTION_ADD));
-  }, [dispatch]);
+  useOpeningView(SnowplowPage.PROFILE_SELECTION_ADD);
   useEffect(() => {
     if (isLoggedIn) dispatch(actionFetchWatchlistItems());
   }, [dispatch, isLoggedIn]);
@@ -65,7 +62,7 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
       <SearchHeader
         placeholder={i18n.t("search.placeholderIssues")}
         onChangeText={search}
-        onClear={clear}
+        onClear={() => search("")}
         onBack={navigateBack}
       />
       <SearchIssues

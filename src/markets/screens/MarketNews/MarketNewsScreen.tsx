@@ -1,15 +1,7 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
-import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import {
-  SnowplowActions,
-  SnowplowArticleSource,
-  SnowplowTransitionTypes,
-} from "@/analytics/model/vocabulary";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { NavigationService } from "@/navigation/navigationService";
-import { takeTabPress } from "@/navigation/tabPresses";
+import { useTabView } from "@/navigation/usePageView";
 import { MarketNewsContainer } from "./MarketNewsContainer";
 
 const openArticle = (urn: string, articleUrns: string[]) =>
@@ -22,13 +14,6 @@ const openArticle = (urn: string, articleUrns: string[]) =>
 
 /** The news of the markets, day by day. */
 export function MarketNewsScreen() {
-  const dispatch = useDispatch();
-  const { key } = useRoute();
-  useFocusEffect(
-    useCallback(() => {
-      const transitionType = takeTabPress(key) ? SnowplowActions.CLICK : undefined;
-      dispatch(actionTrackPageView(SnowplowPage.MARKETS_NEWS, { transitionType }));
-    }, [dispatch, key]),
-  );
+  useTabView(SnowplowPage.MARKETS_NEWS);
   return <MarketNewsContainer onArticlePress={openArticle} />;
 }

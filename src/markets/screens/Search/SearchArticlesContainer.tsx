@@ -2,12 +2,12 @@ import { useEffect, useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import { type SearchField, SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
+import { useOpeningView } from "@/navigation/usePageView";
 import { actionFetchWatchlistItems } from "../../state/watchlist";
 import { MostSearchedWords } from "./MostSearchedWords";
 import { SearchArticles } from "./SearchArticles";
@@ -18,9 +18,7 @@ export function SearchArticlesContainer() {
   const field = useRef<SearchField>(null);
   const [text, setText] = useState("");
 
-  useEffect(() => {
-    dispatch(actionTrackPageView(SnowplowPage.SEARCH));
-  }, [dispatch]);
+  useOpeningView(SnowplowPage.SEARCH);
   useEffect(() => {
     if (isLoggedIn) dispatch(actionFetchWatchlistItems());
   }, [dispatch, isLoggedIn]);

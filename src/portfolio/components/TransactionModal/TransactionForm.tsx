@@ -1,9 +1,6 @@
-import { useEffect } from "react";
 import { Controller, type DefaultValues, useForm } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { useDispatch } from "react-redux";
 import type { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { DateInput } from "@/design/components/DateInput/DateInput";
 import { Loader } from "@/design/components/Loader/Loader";
 import { NumberInput } from "@/design/components/NumberInput/NumberInput";
@@ -14,6 +11,7 @@ import { plainNumber } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { useOpeningView } from "@/navigation/usePageView";
 import {
   moveToDay,
   type TransactionFormValues,
@@ -54,10 +52,7 @@ export function TransactionForm({
   onSubmit,
   buttons,
 }: TransactionFormProps & { page: SnowplowPage; buttons: readonly FormButton[] }) {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(actionTrackPageView(page, { assetUrn: issueUrn }));
-  }, [dispatch, page, issueUrn]);
+  useOpeningView(page, { assetUrn: issueUrn });
 
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",

@@ -1,9 +1,8 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -16,6 +15,7 @@ import type { IssueValue } from "@/markets/model/IssueValue";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
+import { useOpeningView } from "@/navigation/usePageView";
 import { IssueSearch } from "../../components/IssueSearch/IssueSearch";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { TransactionModal } from "../../components/TransactionModal/TransactionModal";
@@ -42,11 +42,8 @@ export function AddPortfolioIssueScreen() {
 }
 
 function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
-  useEffect(() => {
-    dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_ADD_ISSUE));
-  }, [dispatch]);
+  useOpeningView(SnowplowPage.PORTFOLIO_ADD_ISSUE);
 
   // Kept while its form is leaving.
   const [quote, setQuote] = useState<IssueValue>();

@@ -1,13 +1,12 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useEffect } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { i18n } from "@/design/texts/i18n";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
+import { useOpeningView } from "@/navigation/usePageView";
 import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useSaving } from "../../components/useSaving";
@@ -30,13 +29,10 @@ function EditForm({
 }: {
   portfolio: Portfolio;
 }) {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const { mutateAsync, isPending } = useUpdatePortfolioMutation(urn);
   const save = useSaving(i18n.t("wallet.form.titleEdit"), i18n.t("errors.general.description"));
-  useEffect(() => {
-    dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_EDIT, { assetUrn: urn }));
-  }, [dispatch, urn]);
+  useOpeningView(SnowplowPage.PORTFOLIO_EDIT, { assetUrn: urn });
   return (
     <PortfolioForm
       defaultValues={{ name, description: note, isDefault }}

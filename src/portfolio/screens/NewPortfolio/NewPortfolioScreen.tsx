@@ -1,10 +1,9 @@
-import { useEffect } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import { useNavigation } from "@/navigation/useNavigation";
+import { useOpeningView } from "@/navigation/usePageView";
 import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useSaving } from "../../components/useSaving";
@@ -17,13 +16,10 @@ export function NewPortfolioScreen() {
 }
 
 function NewForm() {
-  const dispatch = useDispatch();
   const navigation = useNavigation();
   const { mutateAsync, isPending } = useCreatePortfolioMutation();
   const save = useSaving(i18n.t("wallet.form.titleNew"), i18n.t("errors.general.description"));
-  useEffect(() => {
-    dispatch(actionTrackPageView(SnowplowPage.PORTFOLIO_ADD));
-  }, [dispatch]);
+  useOpeningView(SnowplowPage.PORTFOLIO_ADD);
   return (
     <PortfolioForm
       isLoading={isPending}
