@@ -10,7 +10,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { useFollowing } from "@/markets/components/StockMarketIssues/useFollowing";
+import { useFollowing } from "@/markets/components/Watchlist/useFollowing";
 import { getStockIconName, getTickerColor } from "@/markets/model/stockColors";
 import { useNavigation } from "@/navigation/useNavigation";
 import { device } from "@/platform/device";

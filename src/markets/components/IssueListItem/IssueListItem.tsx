@@ -11,7 +11,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/device";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { getStockColor, getStockIconName } from "../../model/stockColors";
-import { quoteColumns } from "../StockMarketIssues/quoteColumns";
+import { quoteColumns } from "../StockMarketIssueListItem/quoteColumns";
 
 const CHANGE_WIDTH = 80;
 const ids = TestIds.issueListItem;

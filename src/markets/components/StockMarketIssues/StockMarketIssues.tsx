@@ -2,9 +2,9 @@ import { View } from "react-native";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
 import type { IssueValue } from "../../model/IssueValue";
-import { QuoteList } from "./QuoteList";
-import { quoteProps } from "./quoteProps";
-import { StockMarketIssueListItem } from "./StockMarketIssueListItem";
+import { QuoteList } from "../QuoteList/QuoteList";
+import { quoteProps } from "../StockMarketIssueListItem/quoteProps";
+import { StockMarketIssueListItem } from "../StockMarketIssueListItem/StockMarketIssueListItem";
 
 type StockMarketIssuesProps = {
   stockMarketIssues: readonly IssueValue[];

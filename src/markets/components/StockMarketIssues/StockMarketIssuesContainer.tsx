@@ -8,7 +8,7 @@ import {
   type IssueValuesState,
   selectIssueValuesByGroupUrn,
 } from "../../state/issueValues";
-import { QuotesFailure } from "./QuotesFailure";
+import { QuotesFailure } from "../QuoteList/QuotesFailure";
 import { StockMarketIssues } from "./StockMarketIssues";
 import { StockMarketIssuesSkeletonLoader } from "./StockMarketIssuesSkeletonLoader";
 

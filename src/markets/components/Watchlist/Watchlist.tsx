@@ -17,8 +17,8 @@ import { useTheme } from "@/design/theme/useTheme";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import type { IssueValue } from "../../model/IssueValue";
 import { IssueListItem } from "../IssueListItem/IssueListItem";
+import { QuoteList } from "../QuoteList/QuoteList";
 import { SearchContainer } from "../SearchIssues/SearchContainer";
-import { QuoteList } from "../StockMarketIssues/QuoteList";
 import { WatchlistCard } from "./WatchlistCard";
 
 const ids = ProfileTestIds.watchlist;

@@ -26,7 +26,7 @@ import {
   selectSortedWatchlistIssueValues,
   selectWatchlistItems,
 } from "../../state/watchlist";
-import { QuotesFailure } from "../StockMarketIssues/QuotesFailure";
+import { QuotesFailure } from "../QuoteList/QuotesFailure";
 import { Watchlist } from "./Watchlist";
 
 const openIssue = (urn: string) =>

@@ -10,7 +10,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { quoteColumns } from "../../components/StockMarketIssues/quoteColumns";
+import { quoteColumns } from "../../components/StockMarketIssueListItem/quoteColumns";
 import { getStockMarketName } from "../../model/getStockMarketName";
 import type { IssueValue } from "../../model/IssueValue";
 import { getStockColor } from "../../model/stockColors";

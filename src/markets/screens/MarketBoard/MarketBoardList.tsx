@@ -14,10 +14,10 @@ import { useActionStatus } from "@/core/useActionStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { MarketTestIds } from "@/design/testIds/market";
 import { NavigationService } from "@/navigation/navigationService";
-import { QuoteList } from "../../components/StockMarketIssues/QuoteList";
-import { QuotesFailure } from "../../components/StockMarketIssues/QuotesFailure";
-import { quoteProps } from "../../components/StockMarketIssues/quoteProps";
-import { StockMarketIssueListItem } from "../../components/StockMarketIssues/StockMarketIssueListItem";
+import { QuoteList } from "../../components/QuoteList/QuoteList";
+import { QuotesFailure } from "../../components/QuoteList/QuotesFailure";
+import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps";
+import { StockMarketIssueListItem } from "../../components/StockMarketIssueListItem/StockMarketIssueListItem";
 import { compareIssueValues, compareNameIssueValues } from "../../model/compareIssues";
 import { useGroupQuotePolling, useIssueQuotePolling } from "../../queries/useQuotePolling";
 import {

@@ -5,7 +5,7 @@ import { MarketTestIds } from "@/design/testIds/market";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
-import { useFollowing } from "./useFollowing";
+import { useFollowing } from "../Watchlist/useFollowing";
 
 const TOUCH_MARGIN = 10;
 /** Together with the star as wide as what sorts the board, above it. */
