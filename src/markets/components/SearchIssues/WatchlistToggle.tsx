@@ -1,34 +1,23 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { actionTrackAddStockToWatchlist } from "@/analytics/state/trackingActions";
-import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { hasIssueInWatchlist } from "../../model/hasIssueInWatchlist";
-import {
-  actionAddToWatchlist,
-  actionRemoveFromWatchlist,
-  selectWatchlistItems,
-  type WatchlistState,
-} from "../../state/watchlist";
+import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
 
 const ids = TestIds.issueListItem;
 
-type State = { watchlist: WatchlistState };
 type WatchlistToggleProps = { urn: string; name: string; index: number; testID: string };
 
 /** Puts a found issue on the reader's watchlist or takes it off. */
 export function WatchlistToggle({ urn, name, index, testID }: WatchlistToggleProps) {
   const dispatch = useDispatch();
   const { monoIcon } = useTheme().mainTheme.colors;
-  const isFollowed = useSelector((state: State) =>
-    hasIssueInWatchlist(selectWatchlistItems(state), urn),
-  );
-  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
+  const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
   if (isChanging) {
     return (
       <View style={styles.toggle}>
@@ -40,19 +29,15 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
       </View>
     );
   }
-  const toggle = () => {
-    if (isFollowed) {
-      dispatch(actionRemoveFromWatchlist(urn));
-    } else {
-      dispatch(actionAddToWatchlist(urn));
-      dispatch(actionTrackAddStockToWatchlist());
-    }
+  const press = () => {
+    toggle();
+    if (!isFollowed) dispatch(actionTrackAddStockToWatchlist());
   };
   return (
     <Pressable
       role="button"
       aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
-      onPress={toggle}
+      onPress={press}
       style={styles.toggle}
       testID={testID + ids.addButton + index}
     >

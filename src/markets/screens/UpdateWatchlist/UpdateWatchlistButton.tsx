@@ -1,6 +1,4 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
-import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -11,14 +9,8 @@ import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
 import { device } from "@/platform/device";
-import { hasIssueInWatchlist } from "../../model/hasIssueInWatchlist";
+import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitch";
 import type { IssueValue } from "../../model/IssueValue";
-import {
-  actionAddToWatchlist,
-  actionRemoveFromWatchlist,
-  selectWatchlistItems,
-  type WatchlistState,
-} from "../../state/watchlist";
 
 const { baseMargin: base } = Metrics;
 const colors = Colors.updateWatchlist;
@@ -30,25 +22,17 @@ export const BUTTON = {
   height: 2 * base * device.fontScale,
 };
 
-type State = { watchlist: WatchlistState };
-
 /** One issue: pressed, it joins the watchlist or leaves it. */
 export function UpdateWatchlistButton({ quote, index }: { quote: IssueValue; index: number }) {
   const { urn, ticker = "", dayChangePercentage } = quote;
-  const dispatch = useDispatch();
-  const isFollowed = useSelector((state: State) =>
-    hasIssueInWatchlist(selectWatchlistItems(state), urn),
-  );
-  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
+  const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
   const iconColor = isFollowed ? colors.background : colors.title;
   return (
     <Pressable
       role="button"
       aria-label={`${ticker}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
       disabled={isChanging}
-      onPress={() =>
-        dispatch(isFollowed ? actionRemoveFromWatchlist(urn) : actionAddToWatchlist(urn))
-      }
+      onPress={toggle}
       style={[styles.button, isFollowed && styles.followed]}
       testID={ArticleTestIds.watchlist.button + index}
     >
