@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import type { AudioState } from "@/platform/audio/types";
+import { createListeners } from "@/platform/listeners";
 
 /** What the podcast player does. Times in seconds. */
 export type Playback = {
@@ -18,7 +19,7 @@ export type Playback = {
   readonly morning?: PodcastClip;
 };
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 let playback: Playback = { state: "none", position: 0, duration: 0, rate: 1, places: {} };
 
 export const getPlayback = (): Playback => playback;
@@ -29,13 +30,10 @@ export function setPlayback(change: Partial<Playback>): void {
   const isNew = (Object.keys(change) as (keyof Playback)[]).some((it) => next[it] !== playback[it]);
   if (!isNew) return;
   playback = next;
-  for (const listener of listeners) listener();
+  listeners.tell();
 }
 
-export function onPlayback(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+export const onPlayback = listeners.add;
 
 /** Draws its caller anew only when what it selects changes. */
 export const usePlayback = <Value>(select: (playback: Playback) => Value): Value =>

@@ -1,3 +1,5 @@
+import { createListeners } from "../listeners";
+
 /** A page that the system may propose to the reader. */
 type Shortcut = {
   activityType: string;
@@ -11,7 +13,7 @@ type Shortcut = {
   needsSave: boolean;
 };
 
-const activityListeners = new Set<(activityType: string) => void>();
+const activityListeners = createListeners<[activityType: string]>();
 
 /**
  * The phone's assistant. Nothing here speaks to one yet: a page that is donated is remembered, and
@@ -28,12 +30,6 @@ export const assistant = {
     return undefined;
   },
 
-  onActivity(listener: (activityType: string) => void): () => void {
-    activityListeners.add(listener);
-    return () => activityListeners.delete(listener);
-  },
-
-  ask(activityType: string): void {
-    for (const listener of activityListeners) listener(activityType);
-  },
+  onActivity: activityListeners.add,
+  ask: activityListeners.tell,
 };

@@ -1,6 +1,7 @@
 import { serviceValue } from "../buildConfig";
 import { device } from "../device";
 import { keyValueStore } from "../keyValueStore";
+import { createListeners } from "../listeners";
 import { request } from "../request";
 import { type Choices, choose, PURPOSES, type Purpose } from "./notice";
 
@@ -23,18 +24,13 @@ let closeDialog: (() => void) | undefined;
 /** As `status.get` gives it: the same record until something changes. */
 let status: ConsentStatus | undefined;
 
-const changeListeners = new Set<() => void>();
-const statusListeners = new Set<() => void>();
-const dialogListeners = new Set<() => void>();
-
-function listen(listeners: Set<() => void>, listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const changeListeners = createListeners();
+const statusListeners = createListeners();
+const dialogListeners = createListeners();
 
 function showDialog(isOpen: boolean): void {
   isDialogOpen = isOpen;
-  for (const listener of dialogListeners) listener();
+  dialogListeners.tell();
 }
 
 function describeChoices(): ConsentStatus {
@@ -56,7 +52,7 @@ function describeChoices(): ConsentStatus {
 
 function updateStatus(): void {
   status = describeChoices();
-  for (const listener of statusListeners) listener();
+  statusListeners.tell();
 }
 
 async function readChoices(): Promise<void> {
@@ -87,11 +83,11 @@ export const consent = {
 
   /** For what follows the reader's choice; nothing until the stored one is known. */
   status: {
-    subscribe: (listener: () => void): (() => void) => listen(statusListeners, listener),
+    subscribe: statusListeners.add,
     get: (): ConsentStatus | undefined => status,
   },
 
-  onChange: (listener: () => void): (() => void) => listen(changeListeners, listener),
+  onChange: changeListeners.add,
 
   /** Asks a reader who has not decided yet. */
   async setupUI(): Promise<void> {
@@ -108,7 +104,7 @@ export const consent = {
 
   /** For the dialogue itself. */
   dialog: {
-    subscribe: (listener: () => void): (() => void) => listen(dialogListeners, listener),
+    subscribe: dialogListeners.add,
     isOpen: (): boolean => isDialogOpen,
     getChoices: (): Choices => choices ?? choose(false),
     hasDecided: (): boolean => choices !== undefined,
@@ -126,7 +122,7 @@ export const consent = {
       choices = chosen;
       updateStatus();
       consent.dialog.close();
-      for (const listener of changeListeners) listener();
+      changeListeners.tell();
       await kept;
       // The publisher's proof of consent; the decision holds without it.
       await request(`${serviceValue("consentUrl")}/decisions`, {

@@ -1,5 +1,6 @@
 import { buildValue } from "../buildConfig";
 import { keyValueStore } from "../keyValueStore";
+import { createListeners } from "../listeners";
 import { fetchEdition } from "./fetchEdition";
 
 const INDEX = "epaper";
@@ -23,18 +24,9 @@ let hasTwoPages = false;
 let fontSizes: readonly number[] = [];
 let opened: OpenEdition | undefined;
 
-const progressListeners = new Set<(event: Progress) => void>();
-const statusListeners = new Set<(event: Status) => void>();
-const readerListeners = new Set<() => void>();
-
-function register<Listener>(listeners: Set<Listener>, listener: Listener): Registration {
-  listeners.add(listener);
-  return { remove: () => listeners.delete(listener) };
-}
-
-const tell = <Event>(listeners: Set<(event: Event) => void>, event: Event) => {
-  for (const listener of listeners) listener(event);
-};
+const progressListeners = createListeners<[Progress]>();
+const statusListeners = createListeners<[Status]>();
+const readerListeners = createListeners();
 
 /** Key of a stored edition to the time at which it was stored. */
 type Index = Record<string, number>;
@@ -57,17 +49,17 @@ async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> 
 const downloads = new Map<string, Promise<string>>();
 
 async function download(key: string, publicationId: number): Promise<string> {
-  const report = (progress: number) => tell(progressListeners, { publicationId, progress });
+  const report = (progress: number) => progressListeners.tell({ publicationId, progress });
   try {
     const address = `${buildValue("TWIPE_BASE_URL")}/publications/${publicationId}`;
     const html = await fetchEdition(address, accessToken, report);
     const isStored = await store(key, html);
     if (isStored) report(1);
     const status = isStored ? EventStatus.DOWNLOADED : EventStatus.FAILED;
-    tell(statusListeners, { publicationId, status });
+    statusListeners.tell({ publicationId, status });
     return html;
   } catch (error) {
-    tell(statusListeners, { publicationId, status: EventStatus.FAILED });
+    statusListeners.tell({ publicationId, status: EventStatus.FAILED });
     throw error;
   } finally {
     downloads.delete(key);
@@ -94,7 +86,7 @@ function getDownload(packageId: number, publicationId: number): Promise<string> 
 
 function show(edition: OpenEdition | undefined): void {
   opened = edition;
-  for (const listener of readerListeners) listener();
+  readerListeners.tell();
 }
 
 /** Stores the printed newspaper on the device and shows it over the app. */
@@ -136,18 +128,17 @@ export const epaper = {
     );
   },
 
-  addDownloadProgressListener: (listener: (event: Progress) => void): Registration =>
-    register(progressListeners, listener),
-  addDownloadPublicationListener: (listener: (event: Status) => void): Registration =>
-    register(statusListeners, listener),
+  addDownloadProgressListener: (listener: (event: Progress) => void): Registration => ({
+    remove: progressListeners.add(listener),
+  }),
+  addDownloadPublicationListener: (listener: (event: Status) => void): Registration => ({
+    remove: statusListeners.add(listener),
+  }),
   removeReplicaEventListener: (registration: Registration): void => registration.remove(),
 
   /** For the reader itself. */
   reader: {
-    subscribe(listener: () => void): () => void {
-      readerListeners.add(listener);
-      return () => readerListeners.delete(listener);
-    },
+    subscribe: readerListeners.add,
     getOpened: (): OpenEdition | undefined => opened,
     getLook: () => ({ language, hasTwoPages, fontSize: fontSizes[1] }),
     close: (): void => show(undefined),
