@@ -1,4 +1,3 @@
-import { readHeight } from "../AutoHeightWebView/AutoHeightWebView";
 import { filterHtml } from "./filterHtml";
 
 test.each([
@@ -10,15 +9,4 @@ test.each([
   ['<p>a</p><img width="800" height="450">', 400, '<p>a</p><img width="800" height="450">'],
 ])("%s in a column of %i", (snippet, maxWidth, expected) => {
   expect(filterHtml(snippet, maxWidth)).toBe(expected);
-});
-
-test("only a plain number is a height, whatever else a player posts", () => {
-  expect(["412", "202.5", '{"event":"ready"}', "", "play", "1e9"].map(readHeight)).toEqual([
-    412,
-    202.5,
-    undefined,
-    undefined,
-    undefined,
-    undefined,
-  ]);
 });

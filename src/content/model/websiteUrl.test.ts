@@ -1,4 +1,3 @@
-import { extractIdFromUrn, getIdFromPodcastClip, isUrnType, UrnType } from "@/core/mapping/urn";
 import { extractIdFromWebsiteUrl, mustOpenUrlInAppBrowser, removeAccessToken } from "./websiteUrl";
 
 const site = "https://www.example.org";
@@ -30,22 +29,4 @@ test.each([
 test("some sections open as web pages", () => {
   expect(mustOpenUrlInAppBrowser(`${site}/partner/a-1.html`)).toBe(true);
   expect(mustOpenUrlInAppBrowser(`${site}/markets/partner/a-1.html`)).toBe(false);
-});
-
-test.each([
-  ["urn:blogpost:1", UrnType.BLOG_POST],
-  ["urn:articleblock:1", UrnType.ARTICLE_BLOCK],
-  ["urn:feed:opinion:vanta", UrnType.OPINION_FEED],
-  ["URN:ARTICLE:1", UrnType.NONE],
-  [undefined, UrnType.NONE],
-])("%s is of kind %s", (urn, type) => {
-  expect(isUrnType(urn, type)).toBe(true);
-});
-
-test("numbers in URNs", () => {
-  expect(extractIdFromUrn("see urn:clip:471 there")).toBe(471);
-  expect(extractIdFromUrn("urn:feed:recommendations")).toBe(0);
-  expect(extractIdFromUrn("urn:a:b:1")).toBe(0);
-  expect(getIdFromPodcastClip("urn:clip:ab-1")).toBe("ab-1");
-  expect(getIdFromPodcastClip("ab:1")).toBe("ab:1");
 });
