@@ -1,0 +1,39 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { isIos } from "@/core/config/buildConfig";
+import { Toolbar } from "@/design/components/Toolbar/Toolbar";
+import { Metrics } from "@/design/metrics";
+import { Colors } from "@/design/theme/colors";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { Screen } from "@/navigation/components/Screen/Screen";
+
+// On iOS the toolbar makes room for the status bar itself.
+const frame = isIos() && { paddingTop: 0 };
+
+type MarketPageProps = {
+  /** Without one the page brings a toolbar of its own. */
+  title?: string;
+  children: ReactNode;
+};
+
+/** A page that the markets open over their tabs. */
+export function MarketPage({ title, children }: MarketPageProps) {
+  const { background } = useTheme().mainTheme.colors;
+  return (
+    <Screen hideActiveArticle style={frame}>
+      {title && (
+        <Toolbar
+          title={title}
+          titleFontStyle={FontClass.UiH1}
+          alignTitle="start"
+          headerContent={styles.bar}
+          toolbarColors={{ backgroundColor: background, color: Colors.white }}
+        />
+      )}
+      {children}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { padding: Metrics.baseMargin } });
