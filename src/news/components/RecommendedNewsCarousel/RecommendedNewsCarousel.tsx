@@ -1,7 +1,11 @@
 import { useRef } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
-import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import {
+  SnowplowActions,
+  SnowplowArticleSource,
+  SnowplowRecommendationListname,
+} from "@/analytics/model/vocabulary";
 import { actionTrackRecommendedArticles } from "@/analytics/state/trackingActions";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { RecommendedNewsUrn } from "@/content/model/feed/syntheticUrns";
@@ -16,8 +20,6 @@ import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArti
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { useSighting } from "@/teasers/sightings";
 import { useRecommendedNews } from "../../queries/recommendedNews";
-
-const LIST = "editors_pick";
 
 type RecommendedNewsCarouselProps = {
   onArticlePress: ArticlePress;
@@ -48,7 +50,7 @@ export function RecommendedNewsCarousel({
         ids,
         recommendationType,
         requestId,
-        LIST,
+        SnowplowRecommendationListname.EDITORS_PICK,
         recommendationUserGroup,
       ),
     );

@@ -40,7 +40,7 @@ type VideoCarouselProps = { videoPlaylist: VideoPlaylist; width: number };
 export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   const { textPrimary } = useTheme().mainTheme.colors;
   const isPortrait = useDeviceOrientation() === "portrait";
-  const { trackVideo, trackVisibility } = useVideoTracking();
+  const { trackVideo, trackVisibility } = useSeenVideos();
   const frame = useRef<View>(null);
   const sightings = useSightings(frame, isMostlyInRow);
   const sighting = useSighting(trackVisibility);
@@ -98,7 +98,7 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
 }
 
 /** Tells which videos the reader sees: in the row, while the row itself is in sight. */
-function useVideoTracking() {
+function useSeenVideos() {
   const dispatch = useDispatch();
   const [tracking] = useState(() => {
     const inRow = new Set<string>();
