@@ -1,8 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { ChartLayout, getStockMarketChart, toDevicePixels } from "@/core/config/charts";
 import { MarketConfig } from "@/core/config/marketConfig";
-import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
@@ -15,6 +13,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
 import { getIssueId } from "../../model/getIssueId";
 import { useStockColumns } from "../StockDetail/useStockColumns";
+import { ChartImage } from "./ChartImage";
 
 const { chartOptions } = MarketConfig.details;
 type ChartOption = (typeof chartOptions)[number];
@@ -26,22 +25,11 @@ const ids = StockTestIds.stockDetail.chart;
 
 /** The price over a period that the reader chooses, drawn by the chart service. */
 export function StockChart({ urn }: { urn: string }) {
-  const isDark = useIsDarkmode();
   const { graphWidth } = useStockColumns();
   const [option, setOption] = useState<ChartOption>(chartOptions[0]);
   const issueId = getIssueId(urn);
   if (!issueId) return null;
 
-  const width = graphWidth - MARGIN;
-  const height = graphWidth / 2 - MARGIN;
-  const chart = getStockMarketChart(
-    issueId,
-    option.start,
-    option.res,
-    toDevicePixels(width),
-    toDevicePixels(height),
-    isDark ? ChartLayout.DARKMODE : ChartLayout.LIGHTMODE,
-  );
   return (
     <View style={styles.box} testID={ids.view}>
       <View style={styles.periods} role="tablist" {...walkedByArrows}>
@@ -55,12 +43,13 @@ export function StockChart({ urn }: { urn: string }) {
           />
         ))}
       </View>
-      <CachedImage
-        source={chart}
+      <ChartImage
+        issueId={issueId}
+        start={option.start}
+        res={option.res}
         alt={`${i18n.t("markets.index.tabs.graph")} ${option.text}`}
-        width={width}
-        height={height}
-        hidePlaceholderImage
+        width={graphWidth - MARGIN}
+        height={graphWidth / 2 - MARGIN}
         ignoreCache
       />
     </View>

@@ -1,16 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import {
-  ChartLayout,
-  ChartRes,
-  ChartStart,
-  getStockMarketChart,
-  toDevicePixels,
-} from "@/core/config/charts";
-import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { ChartRes, ChartStart } from "@/core/config/charts";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage, valuta } from "@/design/formats/numbers";
-import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
 import { Colors } from "@/design/theme/colors";
@@ -18,6 +10,7 @@ import { Fonts } from "@/design/theme/fonts";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { ChartImage } from "../../components/StockGraphData/ChartImage";
 import { getIssueId } from "../../model/getIssueId";
 import type { SearchIssue } from "../../model/SearchIssue";
 
@@ -51,33 +44,20 @@ export function IssueCard({ issue }: { issue: SearchIssue }) {
             onLayout={({ nativeEvent }) => setChartWidth(Math.floor(nativeEvent.layout.width))}
             style={[styles.chart, { height: chartWidth / 2 || Metrics.screenWidth / 4 }]}
           >
-            {chartWidth > 0 && <DayChart urn={urn} width={chartWidth} />}
+            {chartWidth > 0 && (
+              <ChartImage
+                issueId={getIssueId(urn)}
+                start={ChartStart.TODAY}
+                res={ChartRes.INTRADAY}
+                width={chartWidth}
+                height={chartWidth / 2}
+                testID={ids.chart}
+              />
+            )}
           </View>
         </View>
       </SwipeTouchableWithoutFeedback>
     </View>
-  );
-}
-
-function DayChart({ urn, width }: { urn: string; width: number }) {
-  const isDark = useIsDarkmode();
-  const height = width / 2;
-  const chart = getStockMarketChart(
-    getIssueId(urn),
-    ChartStart.TODAY,
-    ChartRes.INTRADAY,
-    toDevicePixels(width),
-    toDevicePixels(height),
-    isDark ? ChartLayout.DARKMODE : ChartLayout.LIGHTMODE,
-  );
-  return (
-    <CachedImage
-      source={chart}
-      width={width}
-      height={height}
-      hidePlaceholderImage
-      testID={ids.chart}
-    />
   );
 }
 

@@ -1,0 +1,28 @@
+import type { ComponentProps } from "react";
+import {
+  ChartLayout,
+  type ChartRes,
+  type ChartStart,
+  getStockMarketChart,
+  toDevicePixels,
+} from "@/core/config/charts";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+
+type ChartImageProps = Omit<ComponentProps<typeof CachedImage>, "source"> & {
+  /** The number by which the chart service knows the issue. */
+  issueId: number;
+  start: ChartStart;
+  res: ChartRes;
+  width: number;
+  height: number;
+};
+
+/** The price over a period, drawn by the chart service as sharp as the screen is. */
+export function ChartImage({ issueId, start, res, ...image }: ChartImageProps) {
+  const layout = useIsDarkmode() ? ChartLayout.DARKMODE : ChartLayout.LIGHTMODE;
+  const width = toDevicePixels(image.width);
+  const height = toDevicePixels(image.height);
+  const source = getStockMarketChart(issueId, start, res, width, height, layout);
+  return <CachedImage {...image} source={source} hidePlaceholderImage />;
+}
