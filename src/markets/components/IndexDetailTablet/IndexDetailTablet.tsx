@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { MarketConfig } from "@/core/config/marketConfig";
@@ -7,14 +7,12 @@ import { Metrics } from "@/design/metrics";
 import { StockTestIds } from "@/design/testIds/stock";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { getStockMarketName } from "../../model/getStockMarketName";
 import { MarketLiveTablet } from "../MarketLiveTablet/MarketLiveTablet";
 import { RecentStockNews } from "../RecentStockNews/RecentStockNews";
-import { useHalfwayRead } from "../StockDetail/useHalfwayRead";
-import { useStockColumns } from "../StockDetail/useStockColumns";
+import { StockColumns } from "../StockDetail/StockColumns";
 import { StockGraphData } from "../StockGraphData/StockGraphData";
 import { StockMarketIssuesContainer } from "../StockMarketIssues/StockMarketIssuesContainer";
 
@@ -40,48 +38,43 @@ export function IndexDetailTablet({
   stockMarketGroupUrn,
   onRecentStockArticlePress,
 }: IndexDetailTabletProps) {
-  const { separator } = useTheme().mainTheme.colors;
-  const { isWide, graphWidth, newsWidth } = useStockColumns();
-  const onScroll = useHalfwayRead();
   const { ticker, fullName, embedded } = stockMarketIssue;
   const news = embedded?.recentArticles?.[0];
   return (
-    <ScrollView onScroll={onScroll} testID={StockTestIds.stockDetail.scrollview}>
-      <View style={isWide && styles.columns}>
-        <View style={[{ width: graphWidth }, isWide && [styles.left, { borderColor: separator }]]}>
+    <StockColumns
+      figures={
+        <>
           <StockGraphData stockMarketIssue={stockMarketIssue} />
           <StockMarketIssuesContainer
             stockMarketGroupUrn={stockMarketGroupUrn}
             navigateToIssue={openIssue}
           />
-        </View>
-        <View style={{ width: newsWidth }}>
-          {news?.articles ? (
-            <RecentStockNews
-              recentStockNews={news}
-              onRecentStockArticlePress={onRecentStockArticlePress}
+        </>
+      }
+      news={
+        news?.articles ? (
+          <RecentStockNews
+            recentStockNews={news}
+            onRecentStockArticlePress={onRecentStockArticlePress}
+          >
+            <StyledText
+              role="heading"
+              fontClass={FontClass.UiLabel1}
+              style={styles.title}
+              testID={StockTestIds.newsTitle}
             >
-              <StyledText
-                role="heading"
-                fontClass={FontClass.UiLabel1}
-                style={styles.title}
-                testID={StockTestIds.newsTitle}
-              >
-                {`${getStockMarketName(ticker, fullName)} ${i18n.t("markets.index.news.title")}`}
-              </StyledText>
-            </RecentStockNews>
-          ) : (
-            <MarketLiveTablet urn={MarketConfig.blog.urn} onArticleBlogPress={openBlog} />
-          )}
-        </View>
-      </View>
-    </ScrollView>
+              {`${getStockMarketName(ticker, fullName)} ${i18n.t("markets.index.news.title")}`}
+            </StyledText>
+          </RecentStockNews>
+        ) : (
+          <MarketLiveTablet urn={MarketConfig.blog.urn} onArticleBlogPress={openBlog} />
+        )
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: "row" },
-  left: { borderRightWidth: 1 },
   title: {
     paddingTop: Metrics.baseMargin,
     paddingLeft: Metrics.baseMargin,

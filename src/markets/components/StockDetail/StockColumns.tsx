@@ -1,0 +1,30 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { StockTestIds } from "@/design/testIds/stock";
+import { useTheme } from "@/design/theme/useTheme";
+import { useHalfwayRead } from "./useHalfwayRead";
+import { useStockColumns } from "./useStockColumns";
+
+/** The figures of an issue, and beside them or below what is written about it. */
+export function StockColumns({ figures, news }: { figures: ReactNode; news: ReactNode }) {
+  const { separator } = useTheme().mainTheme.colors;
+  const { isWide, graphWidth, newsWidth } = useStockColumns();
+  const onScroll = useHalfwayRead();
+  return (
+    <ScrollView onScroll={onScroll} testID={StockTestIds.stockDetail.scrollview}>
+      <View style={isWide && styles.columns}>
+        <View
+          style={[{ width: graphWidth }, isWide && [styles.figures, { borderColor: separator }]]}
+        >
+          {figures}
+        </View>
+        <View style={{ width: newsWidth }}>{news}</View>
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: "row" },
+  figures: { borderRightWidth: 1 },
+});
