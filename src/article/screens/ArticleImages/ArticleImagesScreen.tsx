@@ -16,8 +16,7 @@ import {
   isActionStatusRunning,
 } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadError } from "@/design/components/errors/LoadError";
 import { Loader } from "@/design/components/Loader/Loader";
 import { Toolbar } from "@/design/components/Toolbar/Toolbar";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -65,11 +64,7 @@ export function ArticleImagesScreen() {
   if (isActionStatusRunning(status) || !isSettled) return <Waiting />;
   return (
     <Waiting>
-      {isActionStatusOffline(status) ? (
-        <OfflineError onActionPress={retry} />
-      ) : (
-        <GeneralError onActionPress={retry} />
-      )}
+      <LoadError isOffline={isActionStatusOffline(status)} onActionPress={retry} />
     </Waiting>
   );
 }

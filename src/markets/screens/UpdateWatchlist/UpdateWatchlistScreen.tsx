@@ -2,8 +2,7 @@ import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { useOnline } from "@/core/useOnline";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadError } from "@/design/components/errors/LoadError";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -61,11 +60,10 @@ function Buttons({ issueUrns }: { issueUrns: readonly string[] }) {
   const isOnline = useOnline();
   if (isLoading) return <Placeholders />;
   if (!data && joinedUrns) {
-    const Failure = isOnline ? GeneralError : OfflineError;
     return (
       // The page is dark in both schemes.
       <ThemeProvider colorScheme="dark">
-        <Failure onActionPress={refetch} />
+        <LoadError isOffline={!isOnline} onActionPress={refetch} />
       </ThemeProvider>
     );
   }

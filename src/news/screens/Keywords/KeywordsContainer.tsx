@@ -1,8 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadError } from "@/design/components/errors/LoadError";
 import { Loader } from "@/design/components/Loader/Loader";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { useListRequest } from "../../queries/listRequest";
@@ -18,8 +17,7 @@ export function KeywordsContainer() {
     dispatch(actionTrackPageView(SnowplowPage.PROFILE_KEYWORDS, { isNonEditorialContent: true }));
   });
 
-  if (isOffline) return <OfflineError onActionPress={fetch} />;
-  if (isError) return <GeneralError onActionPress={fetch} />;
+  if (isError) return <LoadError isOffline={isOffline} onActionPress={fetch} />;
   if (isRunning || !isSuccess) return <Loader />;
   return (
     <KeywordsComponent

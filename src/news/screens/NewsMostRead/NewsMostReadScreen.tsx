@@ -3,8 +3,7 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { actionFetchMostReadNews, selectMostReadNews } from "@/content/state/mostReadNews";
 import type { RealmState } from "@/core/state/realm";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadError } from "@/design/components/errors/LoadError";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
 import { usePageView } from "@/navigation/usePageView";
@@ -34,13 +33,7 @@ export function NewsMostReadScreen() {
   );
   useRetryOnFocus(actionFetchMostReadNews, isReadable);
 
-  if (isError && !isReadable) {
-    return isOffline ? (
-      <OfflineError onActionPress={fetch} />
-    ) : (
-      <GeneralError onActionPress={fetch} />
-    );
-  }
+  if (isError && !isReadable) return <LoadError isOffline={isOffline} onActionPress={fetch} />;
   const isUnknown = !feed.length && !isSuccess && !isError;
   if (isRunning || isUnknown || !hasFinished) return <NewsMostReadSkeletonLoader />;
   return (

@@ -5,7 +5,7 @@ import { actionFetchMostRecentNews, selectMostRecentNewsFeed } from "@/content/s
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { DefaultError } from "@/design/components/errors/DefaultError";
 import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadError } from "@/design/components/errors/LoadError";
 import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -44,13 +44,7 @@ export function NewsTimelineContainer({
   };
 
   const isEmpty = visible.feed.length === 0;
-  if (isError && isEmpty) {
-    return isOffline ? (
-      <OfflineError onActionPress={fetch} />
-    ) : (
-      <GeneralError onActionPress={fetch} />
-    );
-  }
+  if (isError && isEmpty) return <LoadError isOffline={isOffline} onActionPress={fetch} />;
   if (isSuccess && isEmpty) {
     return (
       <DefaultError

@@ -7,8 +7,7 @@ import { paywallHasAccessFetch } from "@/content/state/paywalls";
 import { isActionStatusError, isActionStatusOffline } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
 import { useAuthentication } from "@/core/useAuthentication";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadError } from "@/design/components/errors/LoadError";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { onAppStateChange } from "@/platform/appState";
 import { PaywallDenied } from "./PaywallDenied";
@@ -28,10 +27,9 @@ export function Paywall({ urn, article, blog }: PaywallProps) {
   useEffect(() => onAppStateChange((state) => state === "active" && checkAccess()), [checkAccess]);
   // Not knowing is no refusal: whoever pays must not be asked to.
   if (isActionStatusError(status)) {
-    const CheckError = isActionStatusOffline(status) ? OfflineError : GeneralError;
     return (
       <View style={styles.fill}>
-        <CheckError onActionPress={checkAccess} />
+        <LoadError isOffline={isActionStatusOffline(status)} onActionPress={checkAccess} />
       </View>
     );
   }
