@@ -20,10 +20,8 @@ import { useTheme } from "@/design/theme/useTheme";
 import { getFullDomain } from "@/navigation/links/addresses";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pageTextScale } from "@/platform/webView";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
-import { scalePageText } from "@/teasers/model/scalePageText";
 import { htmlPage, readPageEvent } from "./htmlPage";
 import type { ParagraphProps } from "./ParagraphProps";
 
@@ -93,11 +91,7 @@ function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & {
     <View style={styles.page}>
       <AutoHeightWebView
         source={{
-          html: htmlPage(
-            scalePageText(html, pageTextScale),
-            isDark,
-            template === ParagraphTemplate.LARGE_BLANCO,
-          ),
+          html: htmlPage(html, isDark, template === ParagraphTemplate.LARGE_BLANCO),
           baseUrl: getFullDomain(),
         }}
         title={source?.title || paragraph.label || i18n.t("general.more")}

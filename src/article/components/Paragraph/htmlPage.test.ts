@@ -9,7 +9,7 @@ test.each([
 });
 
 test("only a page without a colour of its own is transparent", () => {
-  expect(htmlPage("<b>x</b>", false, false)).toContain('"background-color:#f5f5f5"><b>x</b>');
+  expect(htmlPage("<b>x</b>", false, false)).toContain('"background-color:#f5f5f5"');
   expect(htmlPage("<b>x</b>", false, true)).toContain('"background-color:transparent"');
 });
 

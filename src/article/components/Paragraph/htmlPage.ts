@@ -1,3 +1,5 @@
+import { webPage } from "@/teasers/model/webPage";
+
 /** The podcast shop's embedded player, which draws itself dark only when asked to. */
 const PODCAST_PLAYER = /embed\.podcasts\.apple/i;
 const PAGE_COLOR = "#f5f5f5";
@@ -17,13 +19,7 @@ export function htmlPage(html: string, isDark: boolean, isTransparent: boolean):
     ? `background-color:transparent${isOnDark ? ";color:#fff" : ""}`
     : `background-color:${PAGE_COLOR}`;
   const links = isOnDark ? "<style>a{color:inherit}</style>" : "";
-  const viewport =
-    "width=device-width, initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no";
-  return (
-    '<!DOCTYPE html><html><head><meta charset="utf-8">' +
-    `<meta name="viewport" content="${viewport}">${links}</head>` +
-    `<body style="${look}">${addPlayerTheme(html, isDark)}</body></html>`
-  );
+  return webPage(addPlayerTheme(html, isDark), look, links);
 }
 
 type PageEvent = { category: string; action: string; label?: string };

@@ -4,9 +4,7 @@ import type { EmbeddedHtml } from "@/content/model/article/Embedded";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
-import { pageTextScale } from "@/platform/webView";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
-import { scalePageText } from "@/teasers/model/scalePageText";
 
 /** Markup by the editors, in a page of its own. */
 export function MireloHtmlParagraph({ embed }: { embed: EmbeddedHtml }) {
@@ -15,7 +13,7 @@ export function MireloHtmlParagraph({ embed }: { embed: EmbeddedHtml }) {
   return (
     <View style={[styles.page, { width: width - 2 * Metrics.safeTabletMargin }]}>
       <AutoHeightWebView
-        source={{ html: htmlPage(scalePageText(embed.html, pageTextScale), isDark, true) }}
+        source={{ html: htmlPage(embed.html, isDark, true) }}
         title={embed.title || embed.label || i18n.t("general.more")}
         scrollEnabled={false}
       />

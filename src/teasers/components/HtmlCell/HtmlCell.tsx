@@ -1,19 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
-import { pageTextScale } from "@/platform/webView";
-import { scalePageText } from "../../model/scalePageText";
+import { webPage } from "../../model/webPage";
 import { AutoHeightWebView } from "../AutoHeightWebView/AutoHeightWebView";
 import { filterHtml } from "./filterHtml";
-
-const page = (snippet: string, color: string) => `<!DOCTYPE html>
-<html>
-<head>
-<meta charset="utf-8">
-<meta name="viewport" content="initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no">
-</head>
-<body style="padding:0;margin:0;color:${color}">${snippet}</body>
-</html>`;
 
 type HtmlCellProps = {
   html: string;
@@ -26,7 +16,7 @@ type HtmlCellProps = {
 export const HtmlCell = ({ html, maxWidth, color = "black" }: HtmlCellProps) => (
   <View style={[styles.box, { width: maxWidth }]}>
     <AutoHeightWebView
-      source={{ html: page(scalePageText(filterHtml(html, maxWidth), pageTextScale), color) }}
+      source={{ html: webPage(filterHtml(html, maxWidth), `padding:0;margin:0;color:${color}`) }}
       title={i18n.t("pages.news")}
       scrollEnabled={false}
       style={{ width: maxWidth }}
