@@ -5,6 +5,7 @@ import { vantaTheme } from "@/design/theme/themes";
 import { getIssueId } from "./getIssueId";
 import { getStockMarketName } from "./getStockMarketName";
 import { hasIssueInWatchlist } from "./hasIssueInWatchlist";
+import { placeInRange } from "./placeInRange";
 import { getPercentageColor, getPercentageIconName, getStockColor } from "./stockColors";
 
 test.each([
@@ -48,4 +49,15 @@ test("the watchlist is searched by the issue", () => {
   expect(hasIssueInWatchlist([{ urn: "w", issueUrn: "i" }], "i")).toBe(true);
   expect(hasIssueInWatchlist([{ urn: "i" }], "i")).toBe(false);
   expect(hasIssueInWatchlist(undefined, "i")).toBe(false);
+});
+
+test.each([
+  [150, 100, 200, 0.5],
+  [90, 100, 200, 0],
+  [210, 100, 200, 1],
+  [100, 100, 100, 0],
+  [150, undefined, undefined, 0],
+  [undefined, 100, 200, 0],
+])("a price of %p between %p and %p stands at %p", (price, low, high, place) => {
+  expect(placeInRange(price, low, high)).toBe(place);
 });

@@ -1,7 +1,6 @@
 import { render, screen } from "@testing-library/react";
 import { StockProgression } from "@/content/model/issue/StockProgression";
 import { StockTestIds } from "@/design/testIds/stock";
-import { placeInRange } from "../../model/placeInRange";
 import { StockData } from "./StockData";
 
 test("a figure that is missing or zero shows a dash, but for the last source's zero", () => {
@@ -16,15 +15,4 @@ test("a figure that is missing or zero shows a dash, but for the last source's z
     (index) => screen.getByTestId(StockTestIds.stockDetail.valueItem + index).textContent,
   );
   expect(shown).toEqual(["1,250,000.50", "-", "-", "0.00"]);
-});
-
-test.each([
-  [150, 100, 200, 0.5],
-  [90, 100, 200, 0],
-  [210, 100, 200, 1],
-  [100, 100, 100, 0],
-  [150, undefined, undefined, 0],
-  [undefined, 100, 200, 0],
-])("a price of %p between %p and %p stands at %p", (price, low, high, place) => {
-  expect(placeInRange(price, low, high)).toBe(place);
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { numberString, signedNumberStringPercentage, valuta } from "@/design/formats/numbers";
+import { signedNumberStringPercentage, valuta } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { MarketTestIds } from "@/design/testIds/market";
 import { FontClass } from "@/design/theme/FontClass";
@@ -91,7 +91,7 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
           style={quoteColumns.digits}
           testID={ids.price + index}
         >
-          {lastPrice === undefined ? numberString(lastPrice) : valuta(lastPrice, currency)}
+          {lastPrice === undefined ? "-" : valuta(lastPrice, currency)}
         </StyledText>
         <StyledText
           fontClass={FontClass.Segment14Bold}

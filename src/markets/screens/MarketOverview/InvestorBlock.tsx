@@ -25,7 +25,7 @@ import { useSighting } from "@/teasers/sightings";
 
 /** The server names these: nothing but a page of the web is opened. */
 function openPage(address?: string): void {
-  if (address && /^https?:/i.test(address)) openAddress(address).catch(() => undefined);
+  if (address && /^https?:/i.test(address)) openAddress(address);
 }
 
 /** Articles of the newsletter for investors, which open on its website. */

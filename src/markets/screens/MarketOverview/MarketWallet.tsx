@@ -19,9 +19,7 @@ const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 export function MarketWallet({ portfolio }: Pick<MarketFeedItem, "portfolio">) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();
-  const logIn = () => {
-    login();
-  };
+  const logIn = () => login();
   const ctaText = isLoggedIn
     ? i18n.t("markets.overview.addPortfolio")
     : i18n.t("markets.overview.loginOrRegister");

@@ -9,10 +9,14 @@ import { Loader } from "@/design/components/Loader/Loader";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 
-type PortfolioStartProps = { isError: boolean; onRetry: () => void };
+type PortfolioStartProps = {
+  isError?: boolean;
+  /** Not needed by a page that asks for nothing before the login. */
+  onRetry?: () => void;
+};
 
 /** Stands in the place of portfolios that are not there yet, with the way to them. */
-export function PortfolioStart({ isError, onRetry }: PortfolioStartProps) {
+export function PortfolioStart({ isError = false, onRetry }: PortfolioStartProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const isOnline = useOnline();
   const { login } = useAuthentication();

@@ -33,7 +33,7 @@ export function AddPortfolioIssueScreen() {
   return (
     <Screen hidePlayer hideNavigationBar isFormSheet>
       {!portfolioUrn && <GeneralError />}
-      {portfolioUrn && !isLoggedIn && <PortfolioStart isError={false} onRetry={() => undefined} />}
+      {portfolioUrn && !isLoggedIn && <PortfolioStart />}
       {portfolioUrn && isLoggedIn && (
         <AddPortfolioIssueContainer key={portfolioUrn} portfolioUrn={portfolioUrn} />
       )}

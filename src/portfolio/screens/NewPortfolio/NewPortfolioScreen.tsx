@@ -11,8 +11,7 @@ import { useCreatePortfolioMutation } from "../../queries/useCreatePortfolioMuta
 
 /** Creates a portfolio and opens it. */
 export function NewPortfolioScreen() {
-  if (useSelector(selectUserIsLoggedIn)) return <NewForm />;
-  return <PortfolioStart isError={false} onRetry={() => undefined} />;
+  return useSelector(selectUserIsLoggedIn) ? <NewForm /> : <PortfolioStart />;
 }
 
 function NewForm() {
