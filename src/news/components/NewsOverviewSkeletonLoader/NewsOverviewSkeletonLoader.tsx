@@ -3,6 +3,7 @@ import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
+import { SkeletonRow } from "./SkeletonRow";
 
 const { baseMargin, leftColumnWidth, margins, safeTabletWidth, screenWidth } = Metrics;
 
@@ -29,7 +30,7 @@ export function NewsOverviewSkeletonLoader({
       <BigBlock />
       {nodefeed && <BigBlock />}
       {SMALL_ROWS.map((key) => (
-        <SmallRow key={key} imageWidth={width / 5} />
+        <SkeletonRow key={key} imageWidth={width / 5} />
       ))}
     </View>
   );
@@ -53,25 +54,8 @@ function BigBlock() {
   );
 }
 
-function SmallRow({ imageWidth }: { imageWidth: number }) {
-  const { skeletonColor } = useTheme().mainTheme.colors;
-  const image = { width: imageWidth, height: 0.75 * imageWidth, backgroundColor: skeletonColor };
-  return (
-    <View style={styles.row}>
-      <View style={image} />
-      <View style={styles.lines}>
-        <SkeletonLine width="100%" style={styles.line} />
-        <SkeletonLine width="100%" style={styles.line} />
-        <SkeletonLine width="20%" style={styles.line} />
-      </View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { overflow: "hidden" },
   text: { margin: baseMargin },
   line: { marginHorizontal: 0 },
-  row: { flexDirection: "row", gap: baseMargin, padding: baseMargin },
-  lines: { flex: 1 },
 });
