@@ -1,23 +1,8 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useFocusEffect,
-  useNavigation,
-  useScrollToTop,
-} from "@react-navigation/native";
+import { useFocusEffect, useNavigation, useScrollToTop } from "@react-navigation/native";
 import { type RefObject, useCallback } from "react";
 import { type BottomTab, FIRST_PAGES } from "./model/tabs";
 import { NavigationService } from "./navigationService";
-
-type TabPress = { tabPress: { data: undefined; canPreventDefault: true } };
-type SectionNavigation = NavigationProp<
-  ParamListBase,
-  string,
-  undefined,
-  ReturnType<NavigationProp<ParamListBase>["getState"]>,
-  object,
-  TabPress
->;
+import type { TabNavigation } from "./navigators/tabNavigator";
 
 /**
  * A press on the tab of a list that is in front scrolls it to its top; from there, another press on
@@ -30,7 +15,7 @@ export function useScrollToTopBehaviour(
   offset: RefObject<number>,
 ): void {
   useScrollToTop(list);
-  const section = useNavigation().getParent<SectionNavigation>();
+  const section = useNavigation().getParent<TabNavigation<object>>();
   useFocusEffect(
     useCallback(
       () =>

@@ -1,6 +1,5 @@
 import type {
   DefaultNavigatorOptions,
-  EventMapBase,
   NavigationProp,
   ParamListBase,
   TabNavigationState,
@@ -11,40 +10,39 @@ import type { ComponentType } from "react";
 
 export type TabState = TabNavigationState<ParamListBase>;
 
-type Navigation<Options extends object, Events extends EventMapBase> = NavigationProp<
+/** What a screen hears when the reader presses its tab. */
+export type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
+
+export type TabNavigation<Options extends object> = NavigationProp<
   ParamListBase,
   string,
   string | undefined,
   TabState,
   Options,
-  Events
+  TabEvents
 >;
 
-/** What a navigator of our own takes whose screens have `Options` and hear `Events`. */
-export type TabNavigatorProps<
-  Options extends object,
-  Events extends EventMapBase,
-> = DefaultNavigatorOptions<
+/** What a navigator of our own takes whose screens have `Options`. */
+export type TabNavigatorProps<Options extends object> = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,
   TabState,
   Options,
-  Events,
-  Navigation<Options, Events>
+  TabEvents,
+  TabNavigation<Options>
 > &
   TabRouterOptions;
 
 /** Such a navigator with its screens. */
 export type TabNavigator<
   Options extends object,
-  Events extends EventMapBase,
-  Props extends TabNavigatorProps<Options, Events> = TabNavigatorProps<Options, Events>,
+  Props extends TabNavigatorProps<Options> = TabNavigatorProps<Options>,
 > = TypedNavigator<{
   ParamList: ParamListBase;
   NavigatorID: undefined;
   State: TabState;
   ScreenOptions: Options;
-  EventMap: Events;
-  NavigationList: Record<string, Navigation<Options, Events>>;
+  EventMap: TabEvents;
+  NavigationList: Record<string, TabNavigation<Options>>;
   Navigator: ComponentType<Props>;
 }>;

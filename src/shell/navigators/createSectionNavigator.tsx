@@ -11,6 +11,7 @@ import { StyleSheet, View } from "react-native";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import type {
+  TabEvents,
   TabNavigator,
   TabNavigatorProps,
   TabState,
@@ -19,15 +20,14 @@ import { RestingView } from "@/platform/restingView";
 import { TabBar } from "../components/TabBar/TabBar";
 
 type SectionOptions = { title: string; icon: IconName; testID: string };
-type Events = { tabPress: { data: undefined; canPreventDefault: true } };
 
-function SectionNavigator(props: TabNavigatorProps<SectionOptions, Events>) {
+function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
     TabState,
     TabRouterOptions,
     TabActionHelpers<ParamListBase>,
     SectionOptions,
-    Events
+    TabEvents
   >(TabRouter, props);
   const [visited, setVisited] = useState<ReadonlySet<string>>(new Set());
   const { screen: backgroundColor } = useTheme().mainTheme.colors;
@@ -75,7 +75,7 @@ function wayIn({ state }: TabState["routes"][number]): { screen: string } | unde
 }
 
 /** The sections of the app over their tabs; each is made when first shown, and kept. */
-export const createSectionNavigator = (): TabNavigator<SectionOptions, Events> =>
+export const createSectionNavigator = (): TabNavigator<SectionOptions> =>
   createNavigatorFactory(SectionNavigator)();
 
 const styles = StyleSheet.create({ pages: { flex: 1, overflow: "hidden" } });

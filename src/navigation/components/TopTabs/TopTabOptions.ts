@@ -7,6 +7,4 @@ export type TopTabOptions = {
   testID?: string;
 };
 
-export type TopTabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
-
 export type TopTabColors = { background: string; indicator: string };

@@ -6,13 +6,18 @@ import {
   useNavigationBuilder,
 } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
-import type { TabNavigator, TabNavigatorProps, TabState } from "../../navigators/tabNavigator";
+import type {
+  TabEvents,
+  TabNavigator,
+  TabNavigatorProps,
+  TabState,
+} from "../../navigators/tabNavigator";
 import { noteTabPress } from "../../tabPresses";
 import { type SectionRouterOptions, sectionRouter } from "./sectionRouter";
-import type { TopTabColors, TopTabEvents, TopTabOptions } from "./TopTabOptions";
+import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import { TopTabsView } from "./TopTabsView";
 
-type Props = TabNavigatorProps<TopTabOptions, TopTabEvents> & { colors: TopTabColors };
+type Props = TabNavigatorProps<TopTabOptions> & { colors: TopTabColors };
 
 function TopTabNavigator({ colors, ...rest }: Props) {
   const isInFront = useRef(false);
@@ -29,7 +34,7 @@ function TopTabNavigator({ colors, ...rest }: Props) {
     SectionRouterOptions,
     TabActionHelpers<ParamListBase>,
     TopTabOptions,
-    TopTabEvents
+    TabEvents
   >(sectionRouter, { ...rest, isInFront: () => isInFront.current });
   return (
     <NavigationContent>
@@ -55,5 +60,5 @@ function TopTabNavigator({ colors, ...rest }: Props) {
 }
 
 /** Pages of one section side by side under a bar of labels; a page is made when first shown. */
-export const createTopTabNavigator = (): TabNavigator<TopTabOptions, TopTabEvents, Props> =>
+export const createTopTabNavigator = (): TabNavigator<TopTabOptions, Props> =>
   createNavigatorFactory(TopTabNavigator)();
