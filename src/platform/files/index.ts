@@ -1,4 +1,4 @@
-import { inStore } from "../databaseDriver/browserStorage";
+import { inStore, textsIn } from "../databaseDriver/browserStorage";
 import type { Files } from "./types";
 
 /** A browser has no folders: a file is a text whose key is its path. */
@@ -16,10 +16,5 @@ export const files: Files = {
       return () => {};
     }),
 
-  appendText: (path, text) =>
-    inStore("files", "readwrite", (store) => {
-      const request = store.get(path);
-      request.onsuccess = () => store.put((request.result ?? "") + text, path);
-      return () => {};
-    }),
+  appendText: (path, text) => textsIn("files").update(path, (before = "") => before + text),
 };
