@@ -7,7 +7,6 @@ import {
 import { useEffect, useRef, useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
-import { CORVANE_ONBOARDING } from "@/core/onboarding";
 import { useTheme } from "@/design/theme/useTheme";
 import { openDeepLink } from "@/navigation/links/deepLinks";
 import { handleUrl } from "@/navigation/links/handleUrl";
@@ -17,8 +16,8 @@ import { NavigationService } from "@/navigation/navigationService";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { hasAddressBar, readAddressBar } from "@/platform/addressBar";
 import { onIncomingLink } from "@/platform/incomingLinks";
-import { keyValueStore } from "@/platform/keyValueStore";
 import { push } from "@/platform/push";
+import { keepIntroduced } from "../start/introduction";
 import { AppNavigator } from "./AppNavigator";
 // At once, not at its first use: it fetches the home page's screen.
 import "./sectionScreens";
@@ -58,8 +57,7 @@ export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
   useLinksAfter(isInApp);
 
   const finishOnboarding = async () => {
-    // A flag that can't be kept shows the introduction again next time, and nothing worse.
-    await keyValueStore.set(CORVANE_ONBOARDING, "true").catch(() => undefined);
+    await keepIntroduced();
     setInApp(true);
   };
 

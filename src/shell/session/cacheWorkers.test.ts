@@ -1,7 +1,6 @@
 import "fake-indexeddb/auto";
 import { runSaga } from "redux-saga";
 import { queryClient } from "@/core/http/queryClient";
-import { CORVANE_ONBOARDING } from "@/core/onboarding";
 import { actionResetApp } from "@/core/state/cache";
 import { showToast } from "@/design/toast";
 import { NavigationService } from "@/navigation/navigationService";
@@ -9,6 +8,7 @@ import { files } from "@/platform/files";
 import { readText } from "@/platform/files/readText";
 import { keyValueStore } from "@/platform/keyValueStore";
 import { tokenStore } from "@/platform/tokenStore";
+import { CORVANE_ONBOARDING } from "../start/introduction";
 import { resetAppWorker } from "./cacheWorkers";
 
 jest.mock("@/design/toast", () => ({ showToast: jest.fn() }));

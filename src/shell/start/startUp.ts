@@ -1,5 +1,4 @@
 import { restoreQueries } from "@/core/http/queryClient";
-import { CORVANE_ONBOARDING } from "@/core/onboarding";
 import {
   actionUserLogin,
   actionUserLogout,
@@ -14,6 +13,7 @@ import { splash } from "@/platform/splash";
 import { type AppStore, createStore } from "../createStore";
 import { beforeDeadline } from "./deadline";
 import { fetchFirstHome } from "./fetchFirstHome";
+import { CORVANE_ONBOARDING, keepIntroduced } from "./introduction";
 import { readStoredHome } from "./readStoredHome";
 import { findReader, readTokens } from "./readTokens";
 import { startSession } from "./startSession";
@@ -32,7 +32,7 @@ export async function startUp(): Promise<Started> {
   const queries = restoreQueries().catch(ignore);
   const login = await beforeDeadline(identityProvider.finishLogin()).catch(ignore);
   // The login pages are the last thing that the introduction leads to.
-  if (login) keyValueStore.set(CORVANE_ONBOARDING, "true").catch(ignore);
+  if (login) keepIntroduced();
 
   const tokens = await readTokens(beforeDeadline).catch(ignore);
   const { store, persistor } = createStore(tokens && { token: tokens });
