@@ -10,12 +10,9 @@ import { useDispatch } from "react-redux";
 import { SnowplowActions, SnowplowLocations } from "@/analytics/model/vocabulary";
 import { actionTrackVideoCarousel } from "@/analytics/state/trackingActions";
 import type { VideoPlaylist } from "@/content/model/feed/NewsItem";
-import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
-import { FontClass } from "@/design/theme/FontClass";
-import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
@@ -38,7 +35,6 @@ type VideoCarouselProps = { videoPlaylist: VideoPlaylist; width: number };
 
 /** The row of short videos. */
 export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
-  const { textPrimary } = useTheme().mainTheme.colors;
   const isPortrait = useDeviceOrientation() === "portrait";
   const { trackVideo, trackVisibility } = useSeenVideos();
   const frame = useRef<View>(null);
@@ -62,13 +58,11 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
       <View ref={use(PlaceContext)}>
         <BlockHeader
           title={i18n.t("news.video.title")}
+          subtitle={i18n.t("news.video.baseline")}
           ctaText={ctaLabel}
           ctaIsActive={ctaIsActive}
           ctaOnPress={() => ctaLink && navigateToUrl(ctaLink)}
         />
-        <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.baseline}>
-          {i18n.t("news.video.baseline")}
-        </StyledText>
       </View>
       <View ref={frame}>
         <SightContext value={sightings}>
@@ -122,6 +116,5 @@ function useSeenVideos() {
 
 const styles = StyleSheet.create({
   block: { paddingBottom: Metrics.margins.large },
-  baseline: { marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.margins.small },
   row: { gap: 6, paddingHorizontal: Metrics.baseMargin },
 });

@@ -1,12 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import type { ArticleBlock, NewsItem } from "@/content/model/feed/NewsItem";
-import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { FontClass } from "@/design/theme/FontClass";
-import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import type { ArticleCellTypes } from "../../model/ArticleCellTypes";
@@ -42,7 +40,6 @@ export function NewsArticleBlock({
   onCarouselVisibleCardsChanged,
   trackRecommendationItemOnPress,
 }: NewsArticleBlockProps) {
-  const { textPrimary } = useTheme().mainTheme.colors;
   const windowWidth = useWindowDimensions().width;
   const block = withTeasers(articleBlock);
   const { newsItems, title, subtitle, url, type } = block;
@@ -111,16 +108,12 @@ export function NewsArticleBlock({
     <View>
       <BlockHeader
         title={title}
+        subtitle={subtitle}
         titleFontClass={FontClass.Segment18Bold}
         ctaText={block.label}
         ctaIsActive={block.ctaIsActive}
         ctaOnPress={() => url && navigateToUrl(url, false, true, false)}
       />
-      {subtitle && (
-        <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.subtitle}>
-          {subtitle}
-        </StyledText>
-      )}
       {isCarousel(block, renderAsCarousel) ? (
         <Carousel {...carousel} type={type} data={newsItems} />
       ) : isWide && newsItems.length > 2 ? (
@@ -154,7 +147,6 @@ const blockOptions = (
 });
 
 const styles = StyleSheet.create({
-  subtitle: { marginHorizontal: Metrics.baseMargin, marginBottom: Metrics.margins.small },
   smallCard: { marginVertical: 6 },
   stack: { marginVertical: -6 },
   rest: { marginTop: 0 },
