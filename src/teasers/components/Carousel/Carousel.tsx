@@ -48,8 +48,8 @@ export function Carousel<Item extends { urn: string }>({
   const { cardWidth, spacing, cardsPerSlot, height, inset, paddingTop } = layout;
   const isLarge = type === ArticleBlockType.CAROUSEL_LARGE;
 
-  const slots: (Item | Item[])[] =
-    cardsPerSlot === 1 ? [...data] : splitArrayIntoChunks([...data], cardsPerSlot);
+  const slots: readonly (Item | Item[])[] =
+    cardsPerSlot === 1 ? data : splitArrayIntoChunks(data, cardsPerSlot);
   const last = slots.length - 1;
 
   // Other cards start again from the first.
