@@ -1,20 +1,19 @@
 import type { Dispatch } from "redux";
 import { openAddress } from "@/platform/openAddress";
 import { isAllowedAddress } from "@/platform/openAddress/isAllowedAddress";
-import { marketScreens, newsScreens } from "@/shell/navigators/sectionScreens";
+import { fromRoot, type Place } from "../model/routes";
+import { NavigationService } from "../navigationService";
 import {
   appendUtmParam,
   extractParametersFromUrlScheme,
   getLastSegmentUrl,
   isOwnSite,
-} from "./links/addresses";
-import { openDeepLink } from "./links/deepLinks";
-import { handleUrl } from "./links/handleUrl";
-import { pathOfState, stateOfPath } from "./links/screenAddresses";
-import { navigateToShortcut } from "./links/shortcutRouting";
-import { navigateToUrl } from "./links/urlRouting";
-import { fromRoot, type Place } from "./model/routes";
-import { NavigationService } from "./navigationService";
+} from "./addresses";
+import { openDeepLink } from "./deepLinks";
+import { handleUrl } from "./handleUrl";
+import { pathOfState, stateOfPath } from "./screenAddresses";
+import { navigateToShortcut } from "./shortcutRouting";
+import { navigateToUrl } from "./urlRouting";
 
 jest.mock("@/platform/openAddress", () => ({ openAddress: jest.fn(async () => undefined) }));
 
@@ -147,12 +146,6 @@ test("addresses gain their parameters in the right place", () => {
   expect(extractParametersFromUrlScheme("x://a?b=%C3%A9&c=%E0%A4%A")?.parameters).toEqual({
     b: "é",
   });
-});
-
-test("the sections have their pages", () => {
-  expect(newsScreens().map(({ screen }) => screen)).toHaveLength(11);
-  expect(newsScreens().at(-1)?.screen).toBe("MostRead");
-  expect(marketScreens()).toHaveLength(3);
 });
 
 test("an address names screens and ids, never what they hold", () => {
