@@ -1,4 +1,3 @@
-import { StyleSheet } from "react-native";
 import { useSelector } from "react-redux";
 import { getProgression } from "@/content/model/issue/StockProgression";
 import { isActionStatusError } from "@/core/state/actionStatuses";
@@ -6,15 +5,12 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
 import { List } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
-import { StyledText } from "@/design/components/StyledText/StyledText";
-import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { SearchTestIds } from "@/design/testIds/search";
-import { i18n } from "@/design/texts/i18n";
-import { FontClass } from "@/design/theme/FontClass";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import { actionSearchIssue, selectSearchedWord, selectSearchIssues } from "../../state/search";
+import { NothingFound } from "../SearchFailure/NothingFound";
 import { SearchFailure } from "../SearchFailure/SearchFailure";
 import { FoundIssue } from "./FoundIssue";
 import { MostSearchedItems } from "./MostSearchedItems";
@@ -38,17 +34,7 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
   }
   if (hasFailed) return <SearchFailure onRetry={onRetry} />;
   if (!issues?.length) {
-    if (!isAnswered) return <Loader />;
-    return (
-      <StyledText
-        role="status"
-        fontClass={FontClass.UiBody2}
-        style={styles.nothing}
-        testID={TestIds.search.issues.noResultsText}
-      >
-        {i18n.t("search.noresult")}
-      </StyledText>
-    );
+    return isAnswered ? <NothingFound testID={TestIds.search.issues.noResultsText} /> : <Loader />;
   }
   return (
     <List
@@ -67,13 +53,8 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
         />
       )}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.column}
+      contentContainerStyle={readableColumn}
       testID={SearchTestIds.list}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  nothing: { margin: Metrics.baseMargin, textAlign: "center" },
-  column: { ...readableColumn },
-});

@@ -5,14 +5,13 @@ import { nextPageOf } from "@/core/http/nextPageOf";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
-import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
-import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
+import { NothingFound } from "../../components/SearchFailure/NothingFound";
 import { SearchFailure } from "../../components/SearchFailure/SearchFailure";
 import { SearchSkeletonLoader } from "../../components/SearchSkeletonLoader/SearchSkeletonLoader";
 import type { SearchArticle } from "../../model/SearchArticle";
@@ -44,18 +43,7 @@ export function SearchArticles({ text }: { text: string }) {
     data.pages.flatMap(({ feed }) => feed),
     "url",
   );
-  if (!hits.length) {
-    return (
-      <StyledText
-        role="status"
-        fontClass={FontClass.UiBody2}
-        style={styles.nothing}
-        testID={SearchTestIds.article.noResultsView}
-      >
-        {i18n.t("search.noresult")}
-      </StyledText>
-    );
-  }
+  if (!hits.length) return <NothingFound testID={SearchTestIds.article.noResultsView} />;
   const drawFooter = () => {
     if (isFetching)
       return (
@@ -84,7 +72,6 @@ export function SearchArticles({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  nothing: { margin: Metrics.baseMargin, textAlign: "center" },
   column: { width: Metrics.safeTabletWidth, alignSelf: "center" },
   footer: { paddingVertical: 6 },
 });
