@@ -15,7 +15,7 @@ import { pathOfState, stateOfPath } from "./screenAddresses";
 import { navigateToShortcut } from "./shortcutRouting";
 import { navigateToUrl } from "./urlRouting";
 
-jest.mock("@/platform/openAddress", () => ({ openAddress: jest.fn(async () => undefined) }));
+jest.mock("@/platform/openAddress", () => ({ openAddress: jest.fn() }));
 
 const moves: unknown[] = [];
 let opened = "Article";

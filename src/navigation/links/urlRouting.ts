@@ -25,7 +25,7 @@ export function navigateToUrl(
   if (isBetaStaging() && readHost(href) === serviceValue("paperTestHost")) {
     NavigationService.navigate("WebView", { href });
   } else if (!isOwnSite(href)) {
-    openAddress(noUtm ? href : appendUtmParam(href)).catch(() => undefined);
+    openAddress(noUtm ? href : appendUtmParam(href));
   } else {
     const article = parseId ? readArticle(href, source) : undefined;
     if (article) NavigationService[push ? "push" : "replace"]("BlogOrArticle", article);

@@ -70,7 +70,7 @@ export function WebView({
     const { url } = request;
     if ("uri" in source) {
       if (/^(https?|about|blob|data):/i.test(url)) return true;
-      openAddress(url).catch(() => undefined);
+      openAddress(url);
       return false;
     }
     if (staysInside(request, source.baseUrl)) return true;

@@ -17,7 +17,7 @@ import { mapsAddress } from "./mapsAddress";
 export function LocationParagraph({ location }: { location: Location }) {
   const { inset2, text } = useTheme().mireloTheme.colors;
   const openMaps = () => {
-    openAddress(mapsAddress(location, isIos())).catch(() => undefined);
+    openAddress(mapsAddress(location, isIos()));
   };
   return (
     <MireloFrame isWide>

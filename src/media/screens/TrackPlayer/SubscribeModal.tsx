@@ -70,7 +70,7 @@ export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: Subs
             <Pressable
               key={name}
               role="link"
-              onPress={() => openAddress(address).catch(() => undefined)}
+              onPress={() => openAddress(address)}
               style={styles.cell}
             >
               <Image source={ImageAssets.platforms[name]} style={styles.logo} />

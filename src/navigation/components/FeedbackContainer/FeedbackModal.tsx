@@ -115,7 +115,7 @@ export function FeedbackModal({
       isVisible={!ending}
       setVisibleFalse={() => undefined}
       onModalHide={() => {
-        if (ending?.address) openAddress(ending.address).catch(() => undefined);
+        if (ending?.address) openAddress(ending.address);
         setShowFeedbackModalFalse(ending?.neverShow ?? false);
       }}
       testID={GeneralTestIds.feedback.inputModal}

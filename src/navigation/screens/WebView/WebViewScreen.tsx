@@ -47,7 +47,7 @@ export function WebViewScreen() {
 
   useEffect(() => {
     if (isWebAddress) return;
-    openAddress(address).catch(() => undefined);
+    openAddress(address);
     navigation.goBack();
   }, [isWebAddress, address, navigation]);
 

@@ -15,7 +15,7 @@ export function LicenseItem({ license }: { license: PackageLicense }) {
     if (!address) return;
     if (licenseUrl && showsForeignPages)
       NavigationService.navigate("WebView", { href: licenseUrl, title: packageName });
-    else openAddress(address).catch(() => undefined);
+    else openAddress(address);
   };
   return (
     <Pressable

@@ -25,8 +25,8 @@ const LOGO_SIZE = 70;
 
 const openScreen = (name: "Licenses" | "DeveloperInfo" | "Logs") => () =>
   NavigationService.navigate(name);
-const open = (address: string) => openAddress(address).catch(() => undefined);
-const openStore = () => open(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
+const openStore = () =>
+  openAddress(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
 
 /** Enough quick taps open what is for developers, as long as the page stands. */
 function useDeveloperMode() {
@@ -66,7 +66,7 @@ export function MenuAboutScreen() {
     [
       Icons.Speech,
       "menu.about.suggestion",
-      () => open(BuildConfig.FEEDBACK_URL),
+      () => openAddress(BuildConfig.FEEDBACK_URL),
       ids.suggestionItem,
     ],
     [Icons.ThumbUp, "menu.about.rating", openStore, ids.ratingItem],

@@ -44,7 +44,7 @@ const openPage = (key: BuildKey) => () => navigateToUrl(BuildConfig[key], false,
 
 function callHelpdesk(): void {
   const number = isVanta() ? AppConfig.helpdeskPhoneVanta : AppConfig.helpdeskPhoneLumeo;
-  openAddress(`tel://${number}`).catch(() => undefined);
+  openAddress(`tel://${number}`);
 }
 
 /** The ways to the help desk. */

@@ -33,7 +33,7 @@ const ROWS: [title: TextKey, onPress: () => void, testID: string][] = [
   ["menu.privacyConsent.editCookies.title", consent.showPreferences, ids.editCookieItem],
   [
     "menu.privacyConsent.deletePersonalInfo.title",
-    () => openAddress(BuildConfig.PRIVACY_DELETE_PERSONAL_INFO).catch(() => undefined),
+    () => openAddress(BuildConfig.PRIVACY_DELETE_PERSONAL_INFO),
     ids.deletePersonalInfoItem,
   ],
 ];
