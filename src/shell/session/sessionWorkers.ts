@@ -23,13 +23,13 @@ import { AuthService } from "@/platform/authModule";
 import { identityProvider } from "@/platform/identityProvider";
 import { forgetLastPage } from "@/platform/lastPage";
 import { push } from "@/platform/push";
+import { fetchTopics } from "@/platform/push/fetchTopics";
 
 /** Milliseconds that the push service may hold up a logout. */
 const PUSH_LIMIT = 5000;
 
 async function editReaderTopics(edit: (id: string) => Promise<void>): Promise<void> {
-  const center = await push.getPreferenceCenter(BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
-  const topics = (center?.sections ?? []).flatMap(({ items }) => items);
+  const topics = await fetchTopics(BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
   await Promise.all(topics.map(({ subscription_id }) => edit(subscription_id)));
 }
 

@@ -1,18 +1,16 @@
 import { BuildConfig } from "@/core/config/buildConfig";
 import { push } from "@/platform/push";
+import { fetchTopics } from "@/platform/push/fetchTopics";
 import { requestNotificationPermission } from "@/platform/push/permission";
 import { PermissionStatus, type PushTopic } from "@/platform/push/types";
 
 const ignore = () => undefined;
 
-async function fetchTopics(): Promise<PushTopic[]> {
-  const center = await push.getPreferenceCenter(BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID);
-  return center?.sections.flatMap(({ items }) => items) ?? [];
-}
+const fetchOffered = () => fetchTopics(BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID);
 
 /** Every topic begins switched on. */
 export async function followAllTopics(): Promise<PushTopic[]> {
-  const topics = await fetchTopics();
+  const topics = await fetchOffered();
   for (const topic of topics) push.subscribe(topic.subscription_id).catch(ignore);
   return topics;
 }
@@ -28,5 +26,5 @@ export async function settleNotifications(): Promise<void> {
   const followed = await push.getSubscriptionLists();
   if (!followed.length) return;
   if ((await requestPushNotificationPermission()) === PermissionStatus.GRANTED) return;
-  for (const topic of await fetchTopics()) push.unsubscribe(topic.subscription_id).catch(ignore);
+  for (const topic of await fetchOffered()) push.unsubscribe(topic.subscription_id).catch(ignore);
 }

@@ -6,6 +6,7 @@ import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import type { TokenState } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { push } from "@/platform/push";
+import { fetchTopics } from "@/platform/push/fetchTopics";
 import type { PushTopic } from "@/platform/push/types";
 
 /** The centres that are asked, and how a failure is reported. */
@@ -19,12 +20,6 @@ const FOR_READERS = {
   what: "configurations logged in",
   code: LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_LOGGED_IN_V2,
 };
-
-/** The topics of all centres in their order, or none at all. */
-async function fetchTopics(centers: readonly string[]): Promise<PushTopic[]> {
-  const answers = await Promise.all(centers.map(push.getPreferenceCenter));
-  return answers.flatMap((center) => center?.sections ?? []).flatMap(({ items }) => items);
-}
 
 /** What the reader can be notified of, and the lists that the device is on. */
 export function useNotificationTopics() {
@@ -57,7 +52,7 @@ export function useNotificationTopics() {
       }),
     );
     const { centers, what, code } = selectUserIsLoggedIn(getState()) ? FOR_READERS : FOR_VISITORS;
-    fetchTopics(centers).then(ifHere(setTopics), fail(what, code));
+    fetchTopics(...centers).then(ifHere(setTopics), fail(what, code));
     push
       .getSubscriptionLists()
       .then(
