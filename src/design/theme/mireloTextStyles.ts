@@ -2,7 +2,7 @@ import { StyleSheet, type TextStyle } from "react-native";
 import { Fonts } from "./fonts";
 import type { MireloFontClass } from "./MireloFontClass";
 import type { MagazineColors } from "./mireloColors";
-import { face } from "./textStyles";
+import { face, sheetOfTheme } from "./textStyles";
 
 /** No text is set in these two; they have no look yet. */
 type Unset = "letter2" | "letter4";
@@ -62,14 +62,5 @@ function createTextStyles({ text }: MagazineColors): MireloTextStyles {
   });
 }
 
-const sheets = new WeakMap<MagazineColors, MireloTextStyles>();
-
-/** The style of every magazine class in a theme: one sheet per colour set, built on first use. */
-export function mireloTextStyles(theme: { colors: MagazineColors }): MireloTextStyles {
-  let sheet = sheets.get(theme.colors);
-  if (!sheet) {
-    sheet = createTextStyles(theme.colors);
-    sheets.set(theme.colors, sheet);
-  }
-  return sheet;
-}
+/** The style of every magazine class in a theme. */
+export const mireloTextStyles = sheetOfTheme(createTextStyles);

@@ -117,14 +117,18 @@ function createTextStyles(colors: BrandColors): TextStyles {
   });
 }
 
-const sheets = new WeakMap<BrandColors, TextStyles>();
-
-/** The style of every text class in a theme: one sheet per colour set, built on first use. */
-export function crvTextStyles(theme: { colors: BrandColors }): TextStyles {
-  let sheet = sheets.get(theme.colors);
-  if (!sheet) {
-    sheet = createTextStyles(theme.colors);
-    sheets.set(theme.colors, sheet);
-  }
-  return sheet;
+/** One sheet per colour set, built on first use. */
+export function sheetOfTheme<ColorSet extends object, Sheet>(create: (colors: ColorSet) => Sheet) {
+  const sheets = new WeakMap<ColorSet, Sheet>();
+  return ({ colors }: { colors: ColorSet }): Sheet => {
+    let sheet = sheets.get(colors);
+    if (!sheet) {
+      sheet = create(colors);
+      sheets.set(colors, sheet);
+    }
+    return sheet;
+  };
 }
+
+/** The style of every text class in a theme. */
+export const crvTextStyles = sheetOfTheme(createTextStyles);
