@@ -102,7 +102,7 @@ export function PrintEditionNewspaper({
         refreshing={kiosk.isRefetchingByUser}
         onRefresh={kiosk.refetchByUser}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={kiosk.refetch} />}
+      {!isOnline && <OfflineMessageBox onRefresh={kiosk.refetchByUser} />}
       <PaywallModal visible={isOffering} closeModal={endOffer} />
     </>
   );

@@ -42,9 +42,7 @@ export function useTwipe(editionDate?: string) {
   }, []);
   useRefreshOnFocus(packages.refetch, !token.data);
 
-  const refetch = async () => {
-    if (onlineManager.isOnline()) await (token.data ? packages : token).refetch();
-  };
+  const refetch = () => (token.data ? packages : token).refetch();
 
   /** The reader's own token, renewed when it must be; without an answer the old one has to do. */
   const passToken = async () => {
