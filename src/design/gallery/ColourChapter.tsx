@@ -15,18 +15,30 @@ function swatches(node: object, path = ""): Swatch[] {
   );
 }
 
-function Swatches({ colors }: { colors: object }) {
+function Swatches({ title, colors }: { title?: string; colors: object }) {
   const { separator } = useTheme().mainTheme.colors;
   return (
-    <View style={styles.grid}>
-      {swatches(colors).map(({ name, color }) => (
-        <View key={name} style={styles.swatch}>
-          <View style={[styles.color, { backgroundColor: color, borderColor: separator }]} />
-          <StyledText fontClass={FontClass.UiCell3}>{name}</StyledText>
-          <StyledText fontClass={FontClass.UiDate}>{color}</StyledText>
-        </View>
-      ))}
-    </View>
+    <>
+      {title && (
+        <StyledText
+          role="heading"
+          aria-level={3}
+          fontClass={FontClass.ContentH3}
+          style={styles.title}
+        >
+          {title}
+        </StyledText>
+      )}
+      <View style={styles.grid}>
+        {swatches(colors).map(({ name, color }) => (
+          <View key={name} style={styles.swatch}>
+            <View style={[styles.color, { backgroundColor: color, borderColor: separator }]} />
+            <StyledText fontClass={FontClass.UiCell3}>{name}</StyledText>
+            <StyledText fontClass={FontClass.UiDate}>{color}</StyledText>
+          </View>
+        ))}
+      </View>
+    </>
   );
 }
 
@@ -40,24 +52,8 @@ export function ColourChapter({ number }: { number: number }) {
       intro="The brand's set in the chosen scheme: surfaces and marks first, then the text classes, then the weekend magazine's own palette."
     >
       <Swatches colors={colors} />
-      <StyledText
-        role="heading"
-        aria-level={3}
-        fontClass={FontClass.ContentH3}
-        style={styles.title}
-      >
-        Text
-      </StyledText>
-      <Swatches colors={text} />
-      <StyledText
-        role="heading"
-        aria-level={3}
-        fontClass={FontClass.ContentH3}
-        style={styles.title}
-      >
-        Magazine
-      </StyledText>
-      <Swatches colors={mireloTheme.colors} />
+      <Swatches title="Text" colors={text} />
+      <Swatches title="Magazine" colors={mireloTheme.colors} />
     </Section>
   );
 }

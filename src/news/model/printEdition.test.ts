@@ -1,5 +1,8 @@
 import { arrangeKiosk, readEditionToken, readPublications } from "./printEdition";
 
+// A broken answer is logged.
+jest.spyOn(console, "log").mockImplementation(() => {});
+
 const list = (...ids: number[]) => ({
   success: true,
   publications: ids.map((id) => ({ id, promospotDate: '"2026"-12-25"' })),
