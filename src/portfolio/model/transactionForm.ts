@@ -7,6 +7,27 @@ export type TransactionFormValues = {
   date: Date;
 };
 
+/** The same as the server takes it. */
+export type ChangedTransaction = {
+  issueUrn: string;
+  /** Of units. */
+  amount: number;
+  /** A date-time in UTC. */
+  createdOn: string;
+  /** The price of one unit. */
+  issueExchangeRate: number;
+};
+
+export const toTransaction = (
+  issueUrn: string,
+  { price, quantity, date }: TransactionFormValues,
+): ChangedTransaction => ({
+  issueUrn,
+  amount: quantity,
+  createdOn: date.toISOString(),
+  issueExchangeRate: price,
+});
+
 /** Digits and at most two decimals, as nothing else is a price. */
 const PRICE = /^\d+(\.\d{1,2})?$/;
 const LOWEST_PRICE = 0.01;

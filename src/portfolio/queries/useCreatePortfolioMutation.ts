@@ -2,11 +2,9 @@ import { useMutation } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import type { PortfolioSettings } from "../model/portfolioForm";
 import { portfolioKeys } from "./portfolioKeys";
 import { useSendChange } from "./useSendChange";
-
-/** What the reader decides of a portfolio. */
-export type PortfolioSettings = { name: string; note: string; default: boolean };
 
 /** Gives the URN of the new portfolio. */
 export function useCreatePortfolioMutation() {

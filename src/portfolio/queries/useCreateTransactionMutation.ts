@@ -3,18 +3,10 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { TransactionType } from "../model/Transaction";
+import type { ChangedTransaction } from "../model/transactionForm";
 import { portfolioKeys } from "./portfolioKeys";
 import { useSendChange } from "./useSendChange";
 
-export type ChangedTransaction = {
-  issueUrn: string;
-  /** Of units. */
-  amount: number;
-  /** A date-time in UTC. */
-  createdOn: string;
-  /** The price of one unit. */
-  issueExchangeRate: number;
-};
 type NewTransaction = ChangedTransaction & { type: TransactionType };
 
 /** Records a buy or a sell. */

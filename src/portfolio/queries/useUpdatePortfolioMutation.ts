@@ -2,8 +2,8 @@ import { useMutation } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import type { PortfolioSettings } from "../model/portfolioForm";
 import { portfolioKeys } from "./portfolioKeys";
-import type { PortfolioSettings } from "./useCreatePortfolioMutation";
 import { useSendChange } from "./useSendChange";
 
 export function useUpdatePortfolioMutation(urn: string) {

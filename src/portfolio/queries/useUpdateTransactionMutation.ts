@@ -2,8 +2,8 @@ import { useMutation } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import type { ChangedTransaction } from "../model/transactionForm";
 import { portfolioKeys } from "./portfolioKeys";
-import type { ChangedTransaction } from "./useCreateTransactionMutation";
 import { useSendChange } from "./useSendChange";
 
 /** Corrects a transaction of the portfolio. */

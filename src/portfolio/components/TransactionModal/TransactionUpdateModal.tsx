@@ -1,6 +1,6 @@
 import { SnowplowPage } from "@/analytics/model/pages";
 import { i18n } from "@/design/texts/i18n";
-import type { TransactionFormValues } from "../../model/transactionForm";
+import { type TransactionFormValues, toTransaction } from "../../model/transactionForm";
 import { useUpdateTransactionMutation } from "../../queries/useUpdateTransactionMutation";
 import { FormModal, type FormModalProps } from "./FormModal";
 import { TransactionForm, type TransactionFormProps } from "./TransactionForm";
@@ -19,14 +19,8 @@ export function TransactionUpdateModal({
   ...form
 }: TransactionUpdateModalProps) {
   const { mutateAsync } = useUpdateTransactionMutation(transactionUrn, portfolioUrn);
-  const { issueUrn } = form;
-  const update = ({ price, quantity, date }: TransactionFormValues) =>
-    mutateAsync({
-      issueUrn,
-      amount: quantity,
-      issueExchangeRate: price,
-      createdOn: date.toISOString(),
-    });
+  const update = (values: TransactionFormValues) =>
+    mutateAsync(toTransaction(form.issueUrn, values));
   return (
     <FormModal isVisible={isVisible} onClose={onClose} title={title} style={style}>
       <TransactionForm

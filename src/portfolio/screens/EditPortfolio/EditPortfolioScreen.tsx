@@ -11,6 +11,7 @@ import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useSaving } from "../../components/useSaving";
 import type { Portfolio } from "../../model/Portfolio";
+import { toSettings } from "../../model/portfolioForm";
 import { usePortfolioQuery } from "../../queries/usePortfolioQuery";
 import { useUpdatePortfolioMutation } from "../../queries/useUpdatePortfolioMutation";
 
@@ -37,17 +38,7 @@ function EditForm({
     <PortfolioForm
       defaultValues={{ name, description: note, isDefault }}
       isLoading={isPending}
-      onSubmit={(values) =>
-        save(
-          () =>
-            mutateAsync({
-              name: values.name,
-              note: values.description,
-              default: values.isDefault,
-            }),
-          navigation.goBack,
-        )
-      }
+      onSubmit={(values) => save(() => mutateAsync(toSettings(values)), navigation.goBack)}
     />
   );
 }

@@ -7,6 +7,7 @@ import { useOpeningView } from "@/navigation/usePageView";
 import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useSaving } from "../../components/useSaving";
+import { toSettings } from "../../model/portfolioForm";
 import { useCreatePortfolioMutation } from "../../queries/useCreatePortfolioMutation";
 
 /** Creates a portfolio and opens it. */
@@ -22,9 +23,9 @@ function NewForm() {
   return (
     <PortfolioForm
       isLoading={isPending}
-      onSubmit={({ name, description, isDefault }) =>
+      onSubmit={(values) =>
         save(
-          () => mutateAsync({ name, note: description, default: isDefault }),
+          () => mutateAsync(toSettings(values)),
           (urn) => {
             // In the form's place: the way back leads to where the reader came from.
             if (urn) navigation.replace("Portfolio", { urn });
