@@ -59,13 +59,12 @@ export function MostSearchedItems({
         />
       )}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.column}
+      contentContainerStyle={readableColumn}
       testID={ids.list}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  column: { ...readableColumn },
   heading: { padding: Metrics.baseMargin },
 });

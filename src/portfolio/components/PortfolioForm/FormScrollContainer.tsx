@@ -3,17 +3,14 @@ import { Metrics } from "@/design/metrics";
 import { os } from "@/platform/os";
 
 /** Scrolls a form clear of the keyboard, whose first tap already reaches the controls. */
-export function FormScrollContainer({
-  keyboardShouldPersistTaps = "handled",
-  ...scroller
-}: ScrollViewProps) {
+export function FormScrollContainer(scroller: ScrollViewProps) {
   return (
     <KeyboardAvoidingView
       behavior={os === "ios" ? "padding" : undefined}
       keyboardVerticalOffset={Metrics.margins.large}
       style={styles.page}
     >
-      <ScrollView {...scroller} keyboardShouldPersistTaps={keyboardShouldPersistTaps} />
+      <ScrollView keyboardShouldPersistTaps="handled" {...scroller} />
     </KeyboardAvoidingView>
   );
 }
