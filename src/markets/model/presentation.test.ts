@@ -4,9 +4,9 @@ import { Icons } from "@/design/theme/icons";
 import { vantaTheme } from "@/design/theme/themes";
 import { getIssueId } from "./getIssueId";
 import { getStockMarketName } from "./getStockMarketName";
-import { hasIssueInWatchlist } from "./hasIssueInWatchlist";
 import { placeInRange } from "./placeInRange";
 import { getPercentageColor, getPercentageIconName, getStockColor } from "./stockColors";
+import { hasIssueInWatchlist } from "./WatchlistItem";
 
 test.each([
   [0.1, Colors.market.increase, Icons.ArrowUpward],

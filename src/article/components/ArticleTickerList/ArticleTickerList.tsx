@@ -12,7 +12,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { hasIssueInWatchlist } from "@/markets/model/hasIssueInWatchlist";
+import { hasIssueInWatchlist } from "@/markets/model/WatchlistItem";
 import { selectWatchlistItems } from "@/markets/state/watchlist";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { Ticker, TickerConstants } from "./Ticker";

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from "react-redux";
 import { useIsRunning } from "@/core/useActionStatus";
-import { hasIssueInWatchlist } from "../../model/hasIssueInWatchlist";
+import { hasIssueInWatchlist } from "../../model/WatchlistItem";
 import {
   actionAddToWatchlist,
   actionRemoveFromWatchlist,
