@@ -1,6 +1,6 @@
 import type { Article } from "@/content/model/article/Article";
 
-export type ArticleView = "skeleton" | "offline" | "paywall" | "website" | "article";
+type ArticleView = "skeleton" | "offline" | "paywall" | "website" | "article";
 
 type Known = {
   /** As stored; a list may have told only a little of it. */

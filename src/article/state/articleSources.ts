@@ -10,9 +10,9 @@ export const actionSetArticleSource = (
   source: unknown,
 ): Action<ArticleSource> => ({ type: ACTION_SET_SOURCE, payload: { articleUrn, source } });
 
-export type ArticleSourcesState = Readonly<Record<string, unknown>>;
+type ArticleSourcesState = Readonly<Record<string, unknown>>;
 
-export const ARTICLE_SOURCES_INITIAL_STATE: ArticleSourcesState = {};
+const ARTICLE_SOURCES_INITIAL_STATE: ArticleSourcesState = {};
 
 export const articleSourcesReducer = createReducer<ArticleSourcesState>(
   ARTICLE_SOURCES_INITIAL_STATE,

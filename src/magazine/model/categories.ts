@@ -1,9 +1,13 @@
 import { isVanta } from "@/core/config/buildConfig";
+import { i18n } from "@/design/texts/i18n";
 import { INNER_SCREENS } from "@/navigation/model/routes";
 
 /** The magazine's categories in their order; each names its own tab. The first tab has none. */
 export const [, ...MireloCategories] = INNER_SCREENS["Mirelo/MireloHome"];
 export type MireloCategory = (typeof MireloCategories)[number];
+
+export const getCategoryTitle = (category: MireloCategory): string =>
+  i18n.t(`mirelo.tabs.${category.toLowerCase() as Lowercase<MireloCategory>}`);
 
 /** A topic has a number of its own at each brand: first Vanta's, then Lumeo's. */
 export const topicUrn = (...[vanta, lumeo]: readonly [number, number]): string =>

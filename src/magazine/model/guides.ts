@@ -123,7 +123,7 @@ export const MireloGuideCategories = {
 } as const satisfies Record<GuideName, object>;
 
 /** A year that has both chapters and texts. */
-export type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];
+type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];
 
 export const isGuideName = (name: unknown): name is GuideName =>
   typeof name === "string" && Object.hasOwn(MireloGuideCategories, name);

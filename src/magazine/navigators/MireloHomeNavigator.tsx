@@ -3,8 +3,7 @@ import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { useNavigation } from "@/navigation/useNavigation";
 import { MagazineFrame } from "../components/MagazineFrame/MagazineFrame";
 import { MagazineTabs } from "../components/MagazineTabs/MagazineTabs";
-import { MireloCategories } from "../model/categories";
-import { getCategoryTitle } from "../model/categoryTitles";
+import { getCategoryTitle, MireloCategories } from "../model/categories";
 import { MireloCategoryScreen } from "../screens/MireloCategory/MireloCategoryScreen";
 import { MireloOverviewScreen } from "../screens/MireloOverview/MireloOverviewScreen";
 

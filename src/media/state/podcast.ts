@@ -2,10 +2,10 @@ import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_MORNING_PODCAST = "ACTION_SET_MORNING_PODCAST";
 export const ACTION_SET_MORNING_PODCAST_SHOW = "ACTION_SET_MORNING_PODCAST_SHOW";
-export const ACTION_ADD_RECENTLY_LISTENED = "ACTION_ADD_RECENTLY_LISTENED";
+const ACTION_ADD_RECENTLY_LISTENED = "ACTION_ADD_RECENTLY_LISTENED";
 
 /** Today's morning episode, and whether the mini player still offers it. */
-export type MorningPodcast = { urn: string; show: boolean };
+type MorningPodcast = { urn: string; show: boolean };
 
 export const actionSetMorningPodcast = (
   morningPodcastUrn: string,
@@ -31,7 +31,7 @@ export type PodcastState = {
   morningPodcast?: MorningPodcast;
 };
 
-export const PODCAST_INITIAL_STATE: PodcastState = { podcastClips: {}, recentlyListened: {} };
+const PODCAST_INITIAL_STATE: PodcastState = { podcastClips: {}, recentlyListened: {} };
 
 export const podcastReducer = createReducer<PodcastState>(PODCAST_INITIAL_STATE, {
   // A new episode is offered again; one that the reader closed stays hidden.

@@ -13,7 +13,7 @@ export const actionSetVideoPlaylist = (videos: readonly Video[] | undefined): Ac
 
 export type VideoState = Playlist;
 
-export const VIDEO_INITIAL_STATE: VideoState = { videos: undefined };
+const VIDEO_INITIAL_STATE: VideoState = { videos: undefined };
 
 export const videoReducer = createReducer<VideoState>(VIDEO_INITIAL_STATE, {
   [ACTION_SET_VIDEO_PLAYLIST]: (_state, { videos }: Playlist) => ({ videos }),

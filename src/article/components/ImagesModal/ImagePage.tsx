@@ -24,7 +24,7 @@ export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
       <ZoomView {...zooming}>
         <CachedImage
           source={standalone ? url : getImageUrl(image)}
-          alt={caption && readPlainText(caption)}
+          alt={readPlainText(caption)}
           resizeMode="contain"
           hidePlaceholderImage
           disableFade

@@ -5,7 +5,7 @@ import {
   isActionStatusOffline,
 } from "@/core/state/actionStatuses";
 
-export type LinkedView = "item" | "loader" | "offline" | "website" | "nothing";
+type LinkedView = "item" | "loader" | "offline" | "website" | "nothing";
 
 type Known = {
   /** The address of the link. */

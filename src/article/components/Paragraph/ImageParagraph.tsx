@@ -21,7 +21,6 @@ import { isSharperWhenTall, WebView } from "@/platform/webView";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import type { ParagraphProps } from "./ParagraphProps";
-import { picturePage } from "./picturePage";
 
 const IMAGE_WIDTH = isTablet()
   ? Metrics.safeTabletWidth - Metrics.doubleBaseMargin
@@ -30,6 +29,14 @@ const IMAGE_WIDTH = isTablet()
 const WAVE_HEIGHT = IMAGE_WIDTH / 8.179333353882727 + 1;
 
 type ImageParagraphProps = ParagraphProps & { image: SimpleImage; style?: StyleProp<ViewStyle> };
+
+const escapeAttribute = (text: string) =>
+  text.replace(/&/g, "&amp;").replace(/"/g, "&quot;").replace(/</g, "&lt;");
+
+/** A page with nothing but one picture, as wide as the page. */
+const picturePage = (url: string) =>
+  '<!DOCTYPE html><html><head><meta charset="utf-8"></head><body>' +
+  `<img class="article-image" src="${escapeAttribute(url)}" width="100%"></body></html>`;
 
 /** Known only where it decides how the picture is drawn. */
 function useExpectedHeight(url: string | undefined): number {
@@ -64,7 +71,7 @@ export function ImageParagraph({
   const isTall = height > useWindowDimensions().height;
   const { coverUpLeft, coverUpRight } = mainTheme.images.weekend;
   const Wave = inverted ? coverUpRight : coverUpLeft;
-  const description = image.caption && readPlainText(image.caption);
+  const description = readPlainText(image.caption);
 
   const open = () => {
     const owner = (!isInsetboxParagraph && articleUrn) || urn || blogArticleUrn;
@@ -78,7 +85,7 @@ export function ImageParagraph({
         {isTall && url ? (
           <WebView
             source={{ html: picturePage(url) }}
-            title={description ?? ""}
+            title={description}
             scrollEnabled={false}
             style={{ height }}
           />

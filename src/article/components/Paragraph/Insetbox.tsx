@@ -1,9 +1,10 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Article } from "@/content/model/article/Article";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { withArticle } from "@/teasers/components/withArticle/withArticle";
-import type { DrawParagraph } from "./ParagraphProps";
+import type { ParagraphProps } from "./ParagraphProps";
 
 type InsetboxProps = {
   /** The article in the box. */
@@ -11,7 +12,7 @@ type InsetboxProps = {
   fetch?: boolean;
   /** The article around the box. */
   articleUrn?: string;
-  drawParagraph: DrawParagraph;
+  drawParagraph: (props: ParagraphProps) => ReactNode;
   article?: Article;
 };
 

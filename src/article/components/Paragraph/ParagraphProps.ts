@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import type { Article } from "@/content/model/article/Article";
 import type { Embedded } from "@/content/model/article/Embedded";
 import type { Paragraph } from "@/content/model/article/Paragraph";
@@ -29,6 +28,3 @@ export type ParagraphProps = {
   /** A web page in the paragraph has got another height. */
   onLoad?: () => void;
 };
-
-/** Draws the paragraphs of a box with the component that draws the box. */
-export type DrawParagraph = (props: ParagraphProps) => ReactNode;

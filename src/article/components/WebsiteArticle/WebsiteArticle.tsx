@@ -16,15 +16,12 @@ type WebsiteArticleProps = {
   title?: string;
 };
 
-export const getWebsiteArticleUrl = (urn: string, renderUrl?: string): string =>
-  renderUrl || BuildConfig.ARTICLE_WEBSITE + (/\d+/.exec(urn)?.[0] ?? "");
-
 /** The article as the brand's website shows it. */
 export function WebsiteArticle({ urn, renderUrl, title }: WebsiteArticleProps) {
   const { background } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
   const userAgent = useMeasurementUserAgent(true);
-  const url = getWebsiteArticleUrl(urn, renderUrl);
+  const url = renderUrl || BuildConfig.ARTICLE_WEBSITE + (/\d+/.exec(urn)?.[0] ?? "");
   const visit = useWebsiteLogin(url);
   const [isLoaded, setLoaded] = useState(false);
   return (

@@ -30,7 +30,7 @@ export function WeekendArticleHeader({ article }: { article: Article }) {
       <View testID={ArticleTestIds.image}>
         <ArticleImage
           source={getImageUrl(mainImage, isTablet() ? AspectRatio._3_2 : AspectRatio._5_6, width)}
-          alt={mainImage?.caption && readPlainText(mainImage.caption)}
+          alt={readPlainText(mainImage?.caption)}
           height={PHOTO_HEIGHT}
         />
         <Gradient colors={colors.weekendHeaderGradient} style={StyleSheet.absoluteFill} />

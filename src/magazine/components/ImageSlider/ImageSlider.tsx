@@ -44,7 +44,7 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
             <View tabIndex={index === active ? 0 : -1} style={styles.fill}>
               <GradientImage
                 source={getImageUrl(images[index], AspectRatio._0_0, WIDTH)}
-                alt={readPlainText(images[index].caption ?? "")}
+                alt={readPlainText(images[index].caption)}
                 width={WIDTH}
                 height={HEIGHT}
                 {...SHADE}

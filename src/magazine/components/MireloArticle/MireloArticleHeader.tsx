@@ -51,7 +51,7 @@ function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
     <>
       <CachedImage
         source={getImageUrl(mainImage, AspectRatio._4_3, Metrics.safeTabletWidth)}
-        alt={readPlainText(mainImage.caption ?? "")}
+        alt={readPlainText(mainImage.caption)}
         width={Metrics.safeTabletWidth}
         aspectRatio={AspectRatio._4_3}
         testID={ArticleTestIds.image}

@@ -26,7 +26,7 @@ export function MireloImageParagraph({ image, urn }: MireloImageParagraphProps) 
       <SwipeTouchableWithoutFeedback onPress={open} testID={TestIds.article.paragraph.image.button}>
         <CachedImage
           source={getImageUrl(image, AspectRatio._0_0, Metrics.safeTabletWidth)}
-          alt={readPlainText(image.caption ?? "")}
+          alt={readPlainText(image.caption)}
           width={Metrics.safeTabletWidth}
           aspectRatio={AspectRatio._0_0}
           autoHeight

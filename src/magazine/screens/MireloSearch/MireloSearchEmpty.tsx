@@ -7,8 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useNavigation } from "@/navigation/useNavigation";
 import { pressedByEnter } from "@/platform/keyboard";
-import { MireloCategories } from "../../model/categories";
-import { getCategoryTitle } from "../../model/categoryTitles";
+import { getCategoryTitle, MireloCategories } from "../../model/categories";
 
 const fontClass = isTablet() ? MireloFontClass.SH2 : MireloFontClass.SH5;
 

@@ -1,6 +1,6 @@
 import type { Article } from "@/content/model/article/Article";
 import { adUnitAds } from "@/teasers/model/adUnits";
-import { ArticleBanner } from "../ArticleAd/ArticleBanner";
+import { ArticleBanner } from "./ArticleBanner";
 
 type OutstreamVideoProps = { article?: Article; isFocused?: boolean };
 
