@@ -1,5 +1,4 @@
 import { createHash } from "node:crypto";
-import type { AddressInfo } from "node:net";
 import type { FastifyInstance } from "fastify";
 import { createServices } from "./server.ts";
 
@@ -11,7 +10,7 @@ let app: FastifyInstance;
 let origin: string;
 beforeAll(async () => {
   app = await createServices({ brand: "vanta", port: 0 });
-  origin = `http://localhost:${(app.server.address() as AddressInfo).port}`;
+  origin = app.listeningOrigin;
 });
 afterEach(() => send("POST", "/control/reset"));
 afterAll(() => app.close());

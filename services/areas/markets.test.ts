@@ -1,10 +1,8 @@
-import type { AddressInfo } from "node:net";
+import type { FastifyInstance } from "fastify";
 import { createServices } from "../server.ts";
 import { issueToken } from "../tokens.ts";
 
-type Services = Awaited<ReturnType<typeof createServices>>;
-
-let services: Services;
+let services: FastifyInstance;
 const reader = issueToken({ kind: "reader", readerId: 1001 }, 3600);
 const visitor = issueToken({ kind: "client" }, 3600);
 
@@ -14,8 +12,7 @@ beforeEach(async () => {
 afterEach(() => services.close());
 
 async function send(method: string, path: string, body?: object, token = reader) {
-  const { port } = services.server.address() as AddressInfo;
-  const response = await fetch(`http://localhost:${port}${path}`, {
+  const response = await fetch(services.listeningOrigin + path, {
     method,
     headers: { authorization: `Bearer ${token}`, "content-type": "application/json" },
     body: body && JSON.stringify(body),
