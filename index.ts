@@ -1,6 +1,6 @@
 import { registerRootComponent } from "expo";
-import { getSearchLanguage } from "./src/core/config/agencies";
 import { BuildConfig } from "./src/core/config/buildConfig";
+import { getLanguage } from "./src/design/texts/i18n";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
 import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/page";
@@ -8,7 +8,7 @@ import { splash } from "./src/platform/splash";
 import { writeRulesOnUse } from "./src/platform/styleRules";
 
 writeRulesOnUse();
-describePage(BuildConfig.NAME, getSearchLanguage());
+describePage(BuildConfig.NAME, getLanguage());
 ignoreSecondPresses();
 
 if (wantsGallery) {

@@ -10,6 +10,7 @@ import {
 import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { LogMessageType } from "@/core/log/logMessage";
 import { RealmLog } from "@/core/log/RealmLog";
+import { getLanguage } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { serviceValue } from "@/platform/buildConfig";
 import { consent } from "@/platform/consent";
@@ -45,7 +46,7 @@ const startMonitoring = () =>
   });
 
 function startEpaper(): void {
-  const language = isVanta() ? "nl" : "fr";
+  const language = getLanguage();
   epaper.setLanguageCode(ifIos(`${language}-BE`, language));
   if (!isIos()) return;
   const [small, medium, large] = device.isTablet ? TABLET_SIZES : PHONE_SIZES;

@@ -39,6 +39,7 @@ export function CustomDrawerItem({
   const { primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   if (!title) return null;
   const ids = DrawerTestIds.drawerItem;
+  const idOf = (part: string) => testID + part + (index || "");
   const emoji = keyId === screenKeyTypes.nodefeed ? i18n.t("news.newsNodefeed.emoji") : "";
   return (
     <Pressable
@@ -47,14 +48,14 @@ export function CustomDrawerItem({
       aria-current={isActive ? "page" : undefined}
       onPress={onPress}
       style={styles.row}
-      testID={testID + ids.button + (index || "")}
+      testID={idOf(ids.button)}
     >
       <View style={[styles.marker, isActive && { backgroundColor: primaryUiElement }]} />
       <StyledText
         fontClass={FontClass.UiCell1b}
         selectable={false}
         style={styles.text}
-        testID={testID + ids.text + (index || "")}
+        testID={idOf(ids.text)}
       >
         {title}
         {emoji && `  ${emoji}`}
@@ -64,7 +65,7 @@ export function CustomDrawerItem({
           name={Icons.ChevronRight}
           color={grayIcon}
           size={Metrics.icons.small}
-          testID={testID + ids.icon + (index || "")}
+          testID={idOf(ids.icon)}
         />
       )}
     </Pressable>
@@ -88,20 +89,21 @@ export function DrawerMenuItem({
 }: DrawerMenuItemProps) {
   const { separator } = useTheme().mainTheme.colors;
   const ids = DrawerTestIds.menuItem;
+  const idOf = (part: string) => testID + part + (index || "");
   return (
     <Pressable
       role="link"
       {...pressedByEnter(onPress)}
       onPress={onPress}
       style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }]]}
-      testID={testID + ids.button + (index || "")}
+      testID={idOf(ids.button)}
     >
       <View style={[styles.text, styles.menuText]}>
         <StyledText
           fontClass={FontClass.UiCell1b}
           numberOfLines={1}
           selectable={false}
-          testID={testID + ids.title + (index || "")}
+          testID={idOf(ids.title)}
         >
           {title}
         </StyledText>
@@ -110,7 +112,7 @@ export function DrawerMenuItem({
             fontClass={FontClass.UiCell3}
             numberOfLines={1}
             selectable={false}
-            testID={testID + ids.subtitle + (index || "")}
+            testID={idOf(ids.subtitle)}
           >
             {subTitle}
           </StyledText>
