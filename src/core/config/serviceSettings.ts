@@ -17,4 +17,12 @@ export const ServiceSettings = {
   /** The publisher's account on the social network whose posts articles show. */
   embedAccountUrl: serviceValue("embedAccountUrl"),
   tokenAudience: serviceValue("tokenAudience"),
+  monitoringUrl: serviceValue("monitoringUrl"),
+  /** The host of the brand's acceptance site. */
+  acceptanceHost: serviceValue("acceptanceHost"),
+  /** Hosts whose numbered pages are articles, between commas. */
+  articleHosts: serviceValue("articleHosts"),
+  paperTestHost: serviceValue("paperTestHost"),
+  /** Begins the name of every page that the phone's assistant may propose. */
+  shortcutPrefix: serviceValue("shortcutPrefix"),
 } as const;

@@ -1,15 +1,13 @@
 import { AppConfig, BuildConfig, isVanta } from "@/core/config/buildConfig";
+import { ServiceSettings } from "@/core/config/serviceSettings";
 import { isOwnHost, readHost } from "@/core/ownSite";
-import { serviceValue } from "@/platform/buildConfig";
 import { device } from "@/platform/device";
 
-/** The host of the brand's acceptance site. */
-const acceptanceHost = serviceValue("acceptanceHost");
-const articleHosts = new Set(serviceValue("articleHosts").split(","));
+const articleHosts = new Set(ServiceSettings.articleHosts.split(","));
 
 export function isOwnSite(address: string): boolean {
   const host = readHost(address);
-  return host !== undefined && (isOwnHost(host) || host === acceptanceHost);
+  return host !== undefined && (isOwnHost(host) || host === ServiceSettings.acceptanceHost);
 }
 
 /** A page of the brand's site whose path ends in a number, as all articles' do. */

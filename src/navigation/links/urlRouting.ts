@@ -2,9 +2,9 @@ import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { extractIdFromWebsiteUrl } from "@/content/model/websiteUrl";
 import { isBetaStaging } from "@/core/config/buildConfig";
+import { ServiceSettings } from "@/core/config/serviceSettings";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { readHost } from "@/core/ownSite";
-import { serviceValue } from "@/platform/buildConfig";
 import { openAddress } from "@/platform/openAddress";
 import type { BlogOrArticleParams } from "../model/routes";
 import { NavigationService } from "../navigationService";
@@ -22,7 +22,7 @@ export function navigateToUrl(
   source: SnowplowArticleSource = SnowplowArticleSource.LINK,
   replaceWeb = false,
 ): void {
-  if (isBetaStaging() && readHost(href) === serviceValue("paperTestHost")) {
+  if (isBetaStaging() && readHost(href) === ServiceSettings.paperTestHost) {
     NavigationService.navigate("WebView", { href });
   } else if (!isOwnSite(href)) {
     openAddress(noUtm ? href : appendUtmParam(href));

@@ -1,6 +1,6 @@
+import { ServiceSettings } from "@/core/config/serviceSettings";
 import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
-import { serviceValue } from "@/platform/buildConfig";
 
 /** Home-screen shortcuts, as the system delivers them. */
 export const ShortcutType = {
@@ -10,7 +10,7 @@ export const ShortcutType = {
   PORTFOLIO: "Portfolio",
 } as const;
 
-const activity = (name: string) => `${serviceValue("shortcutPrefix")}${name}`;
+const activity = (name: string) => `${ServiceSettings.shortcutPrefix}${name}`;
 
 export const SiriShortcutActivityTypes = {
   HEADLINES: activity("headlines"),

@@ -7,12 +7,12 @@ import {
   isIos,
   isVanta,
 } from "@/core/config/buildConfig";
+import { ServiceSettings } from "@/core/config/serviceSettings";
 import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { LogMessageType } from "@/core/log/logMessage";
 import { RealmLog } from "@/core/log/RealmLog";
 import { getLanguage } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
-import { serviceValue } from "@/platform/buildConfig";
 import { consent } from "@/platform/consent";
 import { device } from "@/platform/device";
 import { epaper } from "@/platform/epaper";
@@ -41,7 +41,7 @@ async function startConsent(): Promise<void> {
 
 const startMonitoring = () =>
   monitoring.start({
-    beaconUrl: serviceValue("monitoringUrl"),
+    beaconUrl: ServiceSettings.monitoringUrl,
     applicationId: BuildConfig.DYNATRACE_APPLICATION_ID,
   });
 
