@@ -19,7 +19,6 @@ export function showAlert({
   title,
   message,
   buttons = [{ text: "OK" }],
-  cancelable = false,
   colorScheme,
 }: AlertOptions): void {
   const id = `alert${++lastId}`;
@@ -30,10 +29,10 @@ export function showAlert({
   dialog.style.fontSize = `${device.fontScale}rem`;
   if (colorScheme) dialog.style.colorScheme = colorScheme;
 
-  const close = (chosen?: AlertButton) => {
+  const close = (chosen: AlertButton) => {
     dialog.close();
     dialog.remove();
-    chosen?.onPress?.();
+    chosen.onPress?.();
   };
   const refusal = buttons.find(({ style }) => style === "cancel");
 
@@ -62,10 +61,7 @@ export function showAlert({
   dialog.onkeyup = (event) => {
     if (event.key !== "Escape") return;
     event.stopPropagation();
-    if (cancelable || refusal) close(refusal);
-  };
-  dialog.onclick = (event) => {
-    if (cancelable && event.target === dialog) close(refusal);
+    if (refusal) close(refusal);
   };
   document.body.append(dialog);
   dialog.showModal();

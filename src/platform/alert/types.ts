@@ -9,7 +9,5 @@ export type AlertOptions = {
   message?: string;
   /** One "OK" unless given. */
   buttons?: AlertButton[];
-  /** Whether the reader may leave the alert without choosing; then the cancel button acts. */
-  cancelable?: boolean;
   colorScheme?: "light" | "dark";
 };
