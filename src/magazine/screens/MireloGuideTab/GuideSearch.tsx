@@ -1,10 +1,8 @@
-import { useState } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
-import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { i18n } from "@/design/texts/i18n";
@@ -15,50 +13,27 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { scaleText } from "@/design/theme/scaleText";
 import type { SearchArticle } from "@/markets/model/SearchArticle";
+import {
+  type SearchFieldProps,
+  useSearchField,
+} from "@/navigation/components/SearchHeader/useSearchField";
 import { GuideSearchItem } from "./GuideSearchItem";
 
-/** Milliseconds without a keystroke after which the reader has finished a text. */
-const TYPING_PAUSE = 500;
-
-type GuideSearchProps = { onChangeText: (text: string) => void; onClear: () => void };
-
 /** The field over the lower edge of the guides' picture. */
-export function GuideSearch({ onChangeText, onClear }: GuideSearchProps) {
-  const [text, setText] = useState("");
-  const deliver = (typed: string) => (typed ? onChangeText(typed) : onClear());
-  const [deliverLater, cancel] = useDebouncedCallback(deliver, TYPING_PAUSE);
-  const change = (typed: string) => {
-    setText(typed);
-    deliverLater(typed);
-  };
-  const clear = () => {
-    cancel();
-    setText("");
-    onClear();
-  };
+export function GuideSearch(handlers: SearchFieldProps) {
+  const { input, hasTypedText, clear } = useSearchField(handlers);
   const placeholder = i18n.t("mirelo.guide.search.placeholder");
   return (
     <View style={styles.box}>
       <Icon name={Icons.Search} color={mireloColors.black} style={styles.mirrored} />
       <TextInput
-        value={text}
-        onChangeText={change}
-        onSubmitEditing={() => {
-          cancel();
-          deliver(text);
-        }}
+        {...input}
         aria-label={placeholder}
         placeholder={placeholder}
         placeholderTextColor={PALE_INK}
-        inputMode="search"
-        returnKeyType="search"
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect={false}
-        underlineColorAndroid="transparent"
         style={scaleText(styles.input)}
       />
-      {text !== "" && (
+      {hasTypedText && (
         <Pressable role="button" onPress={clear} style={styles.chip}>
           <Icon name={Icons.Close} size={12} color={mireloColors.white} />
           <StyledText fontClass={FontClass.UiLabel3} color={mireloColors.white} selectable={false}>

@@ -1,7 +1,6 @@
-import { type Ref, useImperativeHandle, useState } from "react";
+import { type Ref, useImperativeHandle } from "react";
 import { Pressable, StyleSheet, TextInput, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
-import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
@@ -11,18 +10,13 @@ import { type IconName, Icons } from "@/design/theme/icons";
 import { scaleText } from "@/design/theme/scaleText";
 import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "../../useNavigation";
-
-/** Milliseconds without a keystroke after which the reader has finished a text. */
-const TYPING_PAUSE = 500;
+import { type SearchFieldProps, useSearchField } from "./useSearchField";
 
 /** Lets the owner put a text into the field, which counts as not typed. */
 export type SearchField = { write: (text: string) => void };
 
-type SearchHeaderProps = {
+type SearchHeaderProps = SearchFieldProps & {
   textInputRef?: Ref<SearchField>;
-  /** Told a text once the reader has finished typing it, or has pressed enter. */
-  onChangeText: (text: string) => void;
-  onClear: () => void;
   /** In place of leaving the screen. */
   onBack?: () => void;
   placeholder?: string;
@@ -31,27 +25,15 @@ type SearchHeaderProps = {
 /** The top of every search: it hands over what the reader looks for. */
 export function SearchHeader({
   textInputRef,
-  onChangeText,
-  onClear,
   onBack,
   placeholder,
+  ...handlers
 }: SearchHeaderProps) {
   const { separator, icon, searchInput, placeholder: pale } = useTheme().mainTheme.colors;
   const isDark = useIsDarkmode();
   const navigation = useNavigation();
-  const [field, setField] = useState({ text: "", isTyped: false });
-
-  const deliver = (text: string) => (text ? onChangeText(text) : onClear());
-  const [deliverLater, cancel] = useDebouncedCallback(deliver, TYPING_PAUSE);
-  const show = (text: string, isTyped: boolean) => {
-    cancel();
-    setField({ text, isTyped });
-  };
-  const clear = () => {
-    show("", false);
-    onClear();
-  };
-  useImperativeHandle(textInputRef, () => ({ write: (text) => show(text, false) }));
+  const { input, hasTypedText, clear, write } = useSearchField(handlers);
+  useImperativeHandle(textInputRef, () => ({ write }));
 
   return (
     <View style={[styles.bar, { borderColor: separator }]}>
@@ -64,34 +46,15 @@ export function SearchHeader({
       />
       <TextInput
         autoFocus
-        value={field.text}
-        onChangeText={(text) => {
-          show(text, true);
-          deliverLater(text);
-        }}
-        onSubmitEditing={() => {
-          cancel();
-          deliver(field.text);
-        }}
-        onKeyPress={(event) => {
-          if (event.nativeEvent.key !== "Escape") return;
-          event.preventDefault();
-          clear();
-        }}
+        {...input}
         aria-label={placeholder ?? spoken("search")}
         placeholder={placeholder}
         placeholderTextColor={pale}
-        inputMode="search"
-        returnKeyType="search"
-        autoCapitalize="none"
-        autoComplete="off"
-        autoCorrect={false}
         keyboardAppearance={isDark ? "dark" : "light"}
-        underlineColorAndroid="transparent"
         style={[scaleText(styles.input), { color: searchInput }]}
         testID={SearchTestIds.input}
       />
-      {field.isTyped && field.text !== "" && (
+      {hasTypedText && (
         <HeaderButton name={Icons.Close} color={icon} label={spoken("clear")} onPress={clear} />
       )}
     </View>
