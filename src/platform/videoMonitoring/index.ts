@@ -1,5 +1,6 @@
 import { serviceValue } from "../buildConfig";
 import { request } from "../request";
+import { listenTo } from "../video/listenTo";
 import type { VideoPlayer } from "../video/types";
 
 /** What the service files a view of a video under. */
@@ -43,11 +44,11 @@ export function monitorVideo(
     playingSince = undefined;
   };
 
-  const ends = [
-    player.on("play", () => {
+  const end = listenTo(player, {
+    play() {
       askedAt ??= Date.now();
-    }),
-    player.on("playing", () => {
+    },
+    playing() {
       const now = Date.now();
       playingSince ??= now;
       if (stalledAt !== undefined) view.stalled += now - stalledAt;
@@ -56,20 +57,20 @@ export function monitorVideo(
       hasStarted = true;
       view.startup = now - (askedAt ?? now);
       report("start");
-    }),
-    player.on("waiting", () => {
+    },
+    waiting() {
       // Waiting for a place the reader has jumped to is no fault.
       if (!hasStarted || player.seeking || stalledAt !== undefined) return;
       rest();
       stalledAt = Date.now();
       view.stalls += 1;
-    }),
-    player.on("pause", rest),
-    player.on("error", () => report("error")),
-  ];
+    },
+    pause: rest,
+    error: () => report("error"),
+  });
   return () => {
     rest();
     if (hasStarted) report("end");
-    for (const end of ends) end();
+    end();
   };
 }

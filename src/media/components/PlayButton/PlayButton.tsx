@@ -6,6 +6,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
 import type { VideoPlayer } from "@/platform/video";
+import { listenTo } from "@/platform/video/listenTo";
 import { useVideo } from "../VideoControls/VideoContext";
 
 const SIZE = 64;
@@ -35,21 +36,18 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
       setPaused(false);
       setEnded(false);
     };
-    const ends = [
-      player.on("play", onPlay),
-      player.on("playing", onPlay),
-      player.on("pause", () => !player.seeking && setPaused(true)),
-      player.on("sourcechange", () => setPaused(player.paused)),
-      player.on("ended", () => setEnded(true)),
-      player.on("seeking", () => setEnded(false)),
-      player.on("seeked", () => {
+    return listenTo(player, {
+      play: onPlay,
+      playing: onPlay,
+      pause: () => !player.seeking && setPaused(true),
+      sourcechange: () => setPaused(player.paused),
+      ended: () => setEnded(true),
+      seeking: () => setEnded(false),
+      seeked() {
         setPaused(player.paused);
         setEnded(isAtEnd(player));
-      }),
-    ];
-    return () => {
-      for (const end of ends) end();
-    };
+      },
+    });
   }, [player]);
 
   const press = () => {

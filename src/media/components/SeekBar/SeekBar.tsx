@@ -5,6 +5,7 @@ import { formatTrackPlayerTime } from "@/design/formats/dates";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { listenTo } from "@/platform/video/listenTo";
 import { Slider } from "../Slider/Slider";
 import { useVideo } from "../VideoControls/VideoContext";
 import { createScrubber } from "./createScrubber";
@@ -32,13 +33,13 @@ export function SeekBar({ duration = 0, showThumb = true, thumbProps, style }: S
 
   useEffect(() => {
     const readRange = () => setRange(player.seekable[0]);
-    const ends = [
-      player.on("timeupdate", () => !scrubber.isSeeking() && setTime(player.currentTime)),
-      player.on("durationchange", readRange),
-      player.on("progress", readRange),
-    ];
+    const end = listenTo(player, {
+      timeupdate: () => !scrubber.isSeeking() && setTime(player.currentTime),
+      durationchange: readRange,
+      progress: readRange,
+    });
     return () => {
-      for (const end of ends) end();
+      end();
       scrubber.stop();
     };
   }, [player, scrubber]);

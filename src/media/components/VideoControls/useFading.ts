@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Animated } from "react-native";
 import { hasNativeDriver } from "@/platform/animation";
 import type { VideoPlayer } from "@/platform/video";
+import { listenTo } from "@/platform/video/listenTo";
 
 /** Milliseconds after the last touch until the controls leave the picture free. */
 const REST = 4000;
@@ -18,12 +19,7 @@ export function useFading(player: VideoPlayer) {
     setPlaying(!player.paused);
     setShown(true);
   });
-  useEffect(() => {
-    const ends = (["play", "pause", "ended"] as const).map((event) => player.on(event, update));
-    return () => {
-      for (const end of ends) end();
-    };
-  }, [player]);
+  useEffect(() => listenTo(player, { play: update, pause: update, ended: update }), [player]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each touch begins a new while
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { VideoPlayer } from "@/platform/video";
+import { listenTo } from "@/platform/video/listenTo";
 
 type VideoState = {
   /** Between the reader's press and the picture. */
@@ -17,21 +18,17 @@ export function useVideoState(player: VideoPlayer): VideoState {
     hasFailed: false,
   }));
   useEffect(() => {
-    const when = (event: Parameters<VideoPlayer["on"]>[0], change: Partial<VideoState>) =>
-      player.on(event, () => setState((known) => ({ ...known, ...change })));
-    const ends = [
-      when("play", { isBusy: true, hasFailed: false }),
-      player.on("waiting", () => setState((known) => ({ ...known, isBusy: !player.paused }))),
-      when("playing", { isBusy: false }),
-      when("pause", { isBusy: false }),
-      when("ended", { isBusy: false }),
-      when("error", { isBusy: false, hasFailed: true }),
-      when("adbreakbegin", { isAd: true }),
-      when("adbreakend", { isAd: false }),
-    ];
-    return () => {
-      for (const end of ends) end();
-    };
+    const change = (news: Partial<VideoState>) => setState((known) => ({ ...known, ...news }));
+    return listenTo(player, {
+      play: () => change({ isBusy: true, hasFailed: false }),
+      waiting: () => change({ isBusy: !player.paused }),
+      playing: () => change({ isBusy: false }),
+      pause: () => change({ isBusy: false }),
+      ended: () => change({ isBusy: false }),
+      error: () => change({ isBusy: false, hasFailed: true }),
+      adbreakbegin: () => change({ isAd: true }),
+      adbreakend: () => change({ isAd: false }),
+    });
   }, [player]);
   return state;
 }
