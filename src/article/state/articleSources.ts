@@ -1,5 +1,5 @@
 import { type Action, createReducer } from "@/core/action";
-import { isDeepEqual } from "@/core/model/isDeepEqual";
+import { isDeepEqual } from "../model/isDeepEqual";
 
 export const ACTION_SET_SOURCE = "ACTION_SET_SOURCE";
 

@@ -2,10 +2,10 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import { isTablet } from "@/design/device";
 import { i18n } from "@/design/texts/i18n";
-import { FormSheetHeader } from "@/navigation/components/FormSheetHeader/FormSheetHeader";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoute } from "@/navigation/model/routes";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
+import { FormSheetHeader } from "../components/FormSheetHeader/FormSheetHeader";
 import { ArticleRoute } from "./ArticleRoute";
 import { DrawerNavigator } from "./DrawerNavigator";
 import { Newspaper } from "./newspaperScreen";
