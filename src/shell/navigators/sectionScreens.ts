@@ -88,23 +88,20 @@ type Row = [
   initialParams?: object,
 ];
 
-const table = (page: BottomTab, rows: Row[]): readonly SectionScreen[] =>
-  rows.map(([screen, name, component, key, testID, initialParams]) => ({
-    page,
-    screen,
-    name: i18n.t(name),
-    component,
-    key,
-    testID,
-    initialParams,
-  }));
-
-/** Texts and brand are as they are when the table is first asked for, and stay so. */
-function once<Value>(make: () => Value): () => Value {
-  let made: { value: Value } | undefined;
+/** The pages of a section, with the texts and the brand of the moment they are first asked for. */
+function section(page: BottomTab, makeRows: () => Row[]): () => readonly SectionScreen[] {
+  let screens: readonly SectionScreen[] | undefined;
   return () => {
-    made ??= { value: make() };
-    return made.value;
+    screens ??= makeRows().map(([screen, name, component, key, testID, initialParams]) => ({
+      page,
+      screen,
+      name: i18n.t(name),
+      component,
+      key,
+      testID,
+      initialParams,
+    }));
+    return screens;
   };
 }
 
@@ -230,11 +227,11 @@ function newsRows(): Row[] {
   ];
 }
 
-export const newsScreens = once(() => table("News", newsRows()));
+export const newsScreens = section("News", newsRows);
 
-export const marketScreens = once(() => {
+export const marketScreens = section("Market", () => {
   const { market } = DrawerTestIds.section;
-  return table("Market", [
+  return [
     [
       "MarketOverview",
       "markets.tabs.overview",
@@ -244,12 +241,12 @@ export const marketScreens = once(() => {
     ],
     ["MarketNews", "markets.tabs.news", MarketNewsScreen, keys.marketNews, market.news],
     ["Board", "markets.tabs.board", MarketBoardScreen, keys.marketBoard, market.board],
-  ]);
+  ];
 });
 
-export const profileScreens = once(() => {
+export const profileScreens = section("Profile", () => {
   const { profile } = DrawerTestIds.section;
-  return table("Profile", [
+  return [
     [
       "PersonalizedNews",
       "profile.features.news",
@@ -260,12 +257,12 @@ export const profileScreens = once(() => {
     ["Wallet", "profile.features.wallet", WalletScreen, keys.wallet, profile.wallet],
     ["Watchlist", "profile.features.selection", WatchlistScreen, keys.watchlist, profile.watchlist],
     ["Bookmarks", "profile.features.bookmarks", BookmarksScreen, keys.bookmarks, profile.bookmark],
-  ]);
+  ];
 });
 
-export const podcastsScreens = once(() => {
+export const podcastsScreens = section("Podcasts", () => {
   const { recent, all, audio } = PodcastTestIds.drawer;
-  return table("Podcasts", [
+  return [
     [
       "RecentEpisodes",
       "podcasts.tabs.recentEpisodes",
@@ -281,5 +278,5 @@ export const podcastsScreens = once(() => {
       keys.audioArticles,
       audio,
     ],
-  ]);
+  ];
 });
