@@ -1,6 +1,6 @@
 import { seriousFindings } from "./accessibility";
-import { type AppOptions, closeAll, type Opened, openApp } from "./harness";
-import { logIn, type READERS, ready, until } from "./login";
+import { type AppOptions, closeAll, type Opened, openApp, ready, until } from "./harness";
+import { logIn, type READERS } from "./login";
 
 /**
  * Every address of the app, opened cold. Each is tried in one state, and the states take turns;

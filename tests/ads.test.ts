@@ -1,7 +1,6 @@
 import type { Page } from "playwright-core";
 import { withoutAnchoring } from "./anchoring";
-import { closeAll, type Opened, openApp } from "./harness";
-import { until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
 
 afterAll(closeAll);
 

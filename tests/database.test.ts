@@ -1,11 +1,5 @@
-import {
-  type Browser,
-  type BrowserContext,
-  type ConsoleMessage,
-  chromium,
-  type Page,
-} from "playwright-core";
-import { findBrowser } from "./browser";
+import type { BrowserContext, ConsoleMessage, Page } from "playwright-core";
+import { closeAll, getBrowser } from "./harness";
 import { servePage } from "./pages/servePage";
 
 /** Readers with a storage of their own, side by side, and how often each one is killed. */
@@ -17,16 +11,12 @@ const CLOSES = 6;
 /** Milliseconds within which a page is killed after it began to write. */
 const LONGEST_LIFE = 250;
 
-let browser: Browser;
 let context: BrowserContext;
 let openPage: () => Promise<Page>;
 
-beforeAll(async () => {
-  browser = await chromium.launch({ executablePath: findBrowser() });
-});
-afterAll(() => browser.close());
+afterAll(closeAll);
 beforeEach(async () => {
-  context = await browser.newContext();
+  context = await (await getBrowser()).newContext();
   openPage = await servePage(context, "database");
 });
 afterEach(() => context.close());
@@ -97,6 +87,7 @@ async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
 }
 
 test("killed in the middle of a write it loses nothing that was confirmed", async () => {
+  const browser = await getBrowser();
   const readers = await Promise.all(Array.from({ length: READERS }, () => browser.newContext()));
   const opened = await Promise.all(readers.map((reader) => servePage(reader, "database")));
   const confirmed = await Promise.all(opened.map(liveDangerously));

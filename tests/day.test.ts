@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp } from "./harness";
-import { logIn, READERS, readStorage, until } from "./login";
+import { closeAll, openApp, until } from "./harness";
+import { enterLogin, logIn, READERS } from "./login";
+import { readStorage } from "./storage";
 
 afterAll(closeAll);
 
@@ -89,9 +90,7 @@ test.each(["vanta", "lumeo"] as const)(
     // The next article has its price. Whoever comes back with a subscription reads on at once.
     await page.getByText(day.locked).first().click();
     await page.getByText(day.readOn).click();
-    await page.locator("input[name=email]").fill(READERS.louis.email);
-    await page.locator("input[name=password]").fill(READERS.louis.password);
-    await page.locator("button[value=login]").click();
+    await enterLogin(page, "louis");
     const paywall = inSight(page, "paywall_view");
     await paywall.getByRole("button").click();
     await page.locator("iframe").waitFor();

@@ -5,6 +5,7 @@ import {
   chromium,
   type Page,
 } from "playwright-core";
+import type { Brand } from "../config/settings";
 import type { LoggedRequest, Switch } from "../services/control";
 import { createServices } from "../services/server";
 import { findBrowser } from "./browser";
@@ -24,7 +25,7 @@ export const WINDOWS = {
 } as const;
 
 export type AppOptions = {
-  brand?: "vanta" | "lumeo";
+  brand?: Brand;
   device?: keyof typeof WINDOWS;
   scheme?: "light" | "dark";
   /** Text size, 1 being the normal one. */
@@ -48,6 +49,19 @@ export type Opened = {
   services: ReturnType<typeof controlOf>;
 };
 
+export type TrackedEvent = {
+  event: string;
+  at: string;
+  name?: string;
+  type?: string;
+  transitionType?: string;
+  category?: string;
+  label?: string;
+  schema?: string;
+  data?: { action?: string; assetIds?: string[]; seqNr?: number; videoId?: string };
+  contexts: { data: { assetId?: string } }[];
+};
+
 let browser: Promise<Browser> | undefined;
 const opened = new Map<string, Awaited<ReturnType<typeof createServices>>>();
 
@@ -56,10 +70,7 @@ export function getBrowser(): Promise<Browser> {
   return browser;
 }
 
-export async function startServices(
-  brand: "vanta" | "lumeo" = "vanta",
-  dist = process.env.DIST ?? "dist",
-) {
+export async function startServices(brand: Brand = "vanta", dist = process.env.DIST ?? "dist") {
   const services = await createServices({ brand, port: 0, dist });
   const address = services.server.address();
   if (!address || typeof address === "string") throw new Error("The services have no port");
@@ -88,7 +99,11 @@ function controlOf(origin: string) {
     forgetRequests: () => order("DELETE", "requests"),
     switch: (...switches: Switch[]) => order("PUT", "switches", switches),
     restore: () => order("DELETE", "switches"),
-    events: () => order("GET", "events"),
+    /** What the tracker has received so far: all, or the events of one kind. */
+    async events(kind?: string): Promise<TrackedEvent[]> {
+      const all: TrackedEvent[] = await order("GET", "events");
+      return all.filter(({ event }) => !kind || event === kind);
+    },
     order,
   };
 }
@@ -146,6 +161,28 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
     await accept.waitFor({ state: "hidden" });
   }
   return app;
+}
+
+/** The app's first screen is there. */
+export const ready = (page: Page) => page.getByTestId("tabbar_news");
+
+/** The reader leaves the app, or comes back to it. */
+export const show = (page: Page, state: "visible" | "hidden") =>
+  page.evaluate((visibility) => {
+    Object.defineProperty(document, "visibilityState", { value: visibility, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, state);
+
+/** A link that the device hands to the app, from outside or with a push message. */
+export const openLink = (page: Page, address: string, type = "incoming-link") =>
+  page.evaluate((link) => void dispatchEvent(new CustomEvent(link.type, link)), {
+    type,
+    detail: address,
+  });
+
+/** Waits until the check holds; the test's own time limit ends a vain wait. */
+export async function until(check: () => Promise<boolean>): Promise<void> {
+  while (!(await check())) await new Promise((resolve) => setTimeout(resolve, 250));
 }
 
 /** For `afterAll`: closes the browser and every service that the file has started. */

@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from "playwright-core";
-import { closeAll, openApp, WINDOWS } from "./harness";
-import { endLogin, logIn, ready, until } from "./login";
+import { closeAll, openApp, ready, until, WINDOWS } from "./harness";
+import { endLogin, logIn } from "./login";
 
 afterAll(closeAll);
 

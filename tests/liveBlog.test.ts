@@ -1,14 +1,10 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { ready, until } from "./login";
+import { closeAll, type Opened, openApp, openLink, ready, until } from "./harness";
 
 afterAll(closeAll);
 
 const follow = (page: Page, path: string) =>
-  page.evaluate(
-    (detail) => dispatchEvent(new CustomEvent("incoming-link", { detail })),
-    new URL(`/website/${path}`, page.url()).href,
-  );
+  openLink(page, new URL(`/website/${path}`, page.url()).href);
 
 const list = (page: Page) => page.getByTestId("blog_article_list").last();
 const post = (page: Page, title: string) => list(page).getByRole("heading", { name: title });
@@ -16,9 +12,7 @@ const topOf = async (page: Page, title: string) =>
   Math.round((await post(page, title).boundingBox())?.y ?? Number.NaN);
 
 const pageViews = async ({ services }: Opened) =>
-  ((await services.events()) as { event: string; type: string; transitionType?: string }[]).filter(
-    ({ event, type }) => event === "screenView" && type.includes("article"),
-  );
+  (await services.events("screenView")).filter(({ type }) => type?.includes("article"));
 
 test("a link to a post lands on it and stays, however late the embeds above it come", async () => {
   const app = await openApp({

@@ -1,23 +1,11 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { ready, until } from "./login";
+import { closeAll, type Opened, openApp, ready, type TrackedEvent, until } from "./harness";
 
 afterAll(closeAll);
 
 const LONG_READ = "Vierentwintig uur in de haven die nooit slaapt";
 const OPINION = { urn: "urn:article:10403", title: "Mijn moeder en de app" };
 
-type TrackedEvent = {
-  event: string;
-  data?: { seqNr?: number };
-  type?: string;
-  transitionType?: string;
-  category?: string;
-  label?: string;
-  contexts: { data: { assetId?: string } }[];
-};
-
-const events = async ({ services }: Opened): Promise<TrackedEvent[]> => services.events();
 const assetOf = ({ contexts }: TrackedEvent) =>
   contexts.map(({ data }) => data.assetId).find(Boolean);
 
@@ -41,7 +29,7 @@ async function openLongRead(app: Opened): Promise<void> {
 }
 
 test("a long read leads to other articles, and the way back to the screen below", async () => {
-  const app = await openApp({ consent: true });
+  const app = await openApp({ consent: true, before: ({ page }) => page.clock.install() });
   const { page } = app;
   await openLongRead(app);
 
@@ -49,12 +37,13 @@ test("a long read leads to other articles, and the way back to the screen below"
   await readTo(page, opinion);
   await opinion.click();
   await page.getByRole("heading", { name: OPINION.title }).waitFor();
-  await until(async () => (await events(app)).some(({ label }) => label === OPINION.urn));
-  const clicks = (await events(app)).filter(({ label }) => label === OPINION.urn);
+  await until(async () => (await app.services.events()).some(({ label }) => label === OPINION.urn));
+  const clicks = (await app.services.events()).filter(({ label }) => label === OPINION.urn);
   expect(clicks).toMatchObject([{ category: "article_view" }]);
 
   // Each ping tells the article that is read, none the one that was left.
-  const pings = async () => (await events(app)).filter(({ data }) => data?.seqNr);
+  const pings = async () => (await app.services.events()).filter(({ data }) => data?.seqNr);
+  await page.clock.runFor(10_000);
   await until(async () => (await pings()).length > 0);
   expect((await pings()).map(assetOf)).toEqual(["10403"]);
 
@@ -94,7 +83,7 @@ test("the gallery opens at the pressed picture, zooms, turns its pages and gives
   await gallery(page).waitFor({ state: "detached" });
   await until(() => photo.evaluate((element) => element === document.activeElement));
   const views = async () =>
-    (await events(app)).filter(({ type }) => type === "news.article.images").map(assetOf);
+    (await app.services.events()).filter(({ type }) => type === "news.article.images").map(assetOf);
   await until(async () => (await views()).length > 0);
   expect(await views()).toEqual(["10901"]);
 });

@@ -1,12 +1,10 @@
 import type { Locator, Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 
 const TRAM = "Zevenenzestig kilometer zee voor 3 euro";
-
-type TrackedEvent = { event: string; schema?: string; type?: string; data?: object };
 
 const paragraphs = (page: Page) => page.getByTestId("article_text");
 const title = (page: Page, text: string) => page.getByRole("heading", { name: text, level: 1 });
@@ -23,10 +21,14 @@ async function readOnTo(page: Page, target: Locator): Promise<void> {
 }
 
 const pings = async ({ services }: Opened) =>
-  ((await services.events()) as TrackedEvent[]).filter(({ schema }) => schema?.includes("ping"));
+  (await services.events()).filter(({ schema }) => schema?.includes("ping"));
 
 test("a magazine article opens from the magazine, and leads to others and back", async () => {
-  const app = await openApp({ consent: true, path: "/Mirelo/MireloHome" });
+  const app = await openApp({
+    consent: true,
+    path: "/Mirelo/MireloHome",
+    before: ({ page }) => page.clock.install(),
+  });
   const { page, services } = app;
   await page.getByText(TRAM).first().click();
   await title(page, TRAM).waitFor();
@@ -40,6 +42,7 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await page.getByRole("button", { name: "Vorige" }).first().click();
   await caption(2).waitFor();
 
+  await page.clock.runFor(12_000);
   await until(async () => (await pings(app)).length === 2);
   expect((await pings(app)).map(({ data }) => data)).toEqual([
     { at: 10, ar: 10, seqNr: 1, scrollPosPct: 0 },

@@ -1,6 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
 
 afterAll(closeAll);
 
@@ -13,9 +12,7 @@ const topicsAsked = async ({ services }: Opened) =>
     ({ query }) => (query as { taxonomyUrns: string }).taxonomyUrns,
   );
 
-type View = { event: string; id?: string; name?: string; data?: object };
-const lastView = async ({ services }: Opened) =>
-  ((await services.events()) as View[]).filter(({ event }) => event === "screenView").at(-1);
+const lastView = async ({ services }: Opened) => (await services.events("screenView")).at(-1);
 
 async function scrollToEnd(page: Page, list: ReturnType<Page["locator"]>) {
   for (let height = -1, next = 0; next !== height; ) {

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp } from "./harness";
-import { logIn, READERS, until } from "./login";
+import { closeAll, openApp, until } from "./harness";
+import { enterLogin, logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -65,9 +65,7 @@ test("a visitor finds the way to an overview of their own", async () => {
   expect(await logins.count()).toBe(3);
   await logins.first().click();
   await page.waitForURL(/\/authorize/);
-  await page.locator("input[name=email]").fill(READERS.noor.email);
-  await page.locator("input[name=password]").fill(READERS.noor.password);
-  await page.locator("button[value=login]").click();
+  await enterLogin(page, "noor");
   await closeBubble(page);
   await page
     .getByText(/^€ [\d.]+,\d\d$/)

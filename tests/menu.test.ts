@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { seriousFindings } from "./accessibility";
-import { closeAll, openApp } from "./harness";
-import { logIn, READERS, ready, show, until } from "./login";
+import { closeAll, openApp, ready, show, until } from "./harness";
+import { enterLogin, logIn, READERS } from "./login";
 
 afterAll(closeAll);
 
@@ -150,9 +150,7 @@ test("the account page follows the reader's subscription, and a late answer brin
 
   await services.restore();
   await login.click();
-  await page.locator("input[name=email]").fill(READERS.louis.email);
-  await page.locator("input[name=password]").fill(READERS.louis.password);
-  await page.locator("button[value=login]").click();
+  await enterLogin(page, "louis");
   // Back on the page from which the login was asked for.
   await page.getByText(READERS.louis.email).waitFor();
   expect(await page.getByText("Noor").count()).toBe(0);

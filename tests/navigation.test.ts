@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { seriousFindings } from "./accessibility";
-import { closeAll, openApp } from "./harness";
-import { logIn, ready, until } from "./login";
+import { closeAll, openApp, openLink, ready, until } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -145,20 +145,15 @@ test("an address opens its screen, also after a reload, and carries nothing but 
 test("links from outside and push messages open their screens over the home page", async () => {
   const { page, origin } = await openApp({ consent: true });
   await ready(page).waitFor();
-  const tell = (type: string, detail: string) =>
-    page.evaluate((event) => dispatchEvent(new CustomEvent(event.type, event)) && undefined, {
-      type,
-      detail,
-    });
-  await tell("push-link", "vanta://issue/123");
+  await openLink(page, "vanta://issue/123", "push-link");
   await page.waitForURL("**/issue/123");
   expect(await reachable(page)).not.toContain("tabbar_");
   await page.getByRole("button", { name: "Terug" }).click();
   await page.waitForURL("**/News/Headlines");
-  await tell("incoming-link", `${origin}/website/title-10203.html`);
+  await openLink(page, `${origin}/website/title-10203.html`);
   await page.waitForURL("**/blogOrArticle/10203");
   await page.goBack();
-  await tell("push-link", "watchlist");
+  await openLink(page, "watchlist", "push-link");
   await page.waitForURL("**/Profile/Watchlist");
   await page.getByTestId("profile_logged_out_view").waitFor();
 });

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { endLogin, logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { endLogin, logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -12,10 +12,6 @@ const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: t
 const titles = (page: Page) => page.getByTestId(/^\dtimeline_cell_article\d+$/);
 const publish = ({ services }: Opened, published: number) =>
   services.order("PUT", "options", { published });
-
-type Tracked = { event: string; name: string; data?: { action: string; assetIds: string[] } };
-const tracked = async ({ services }: Opened, event: string): Promise<Tracked[]> =>
-  (await services.events()).filter((each: Tracked) => each.event === event);
 
 test("newer articles wait behind a button, but for a reader who logs out", async () => {
   const app = await openNews("MostRecent");
@@ -72,7 +68,7 @@ test.each([
   ["lumeo", "tablet", 8],
 ] as const)("every page of %s's news has articles on a %s", async (brand, device, count) => {
   const app = await openNews("Headlines", { brand, device });
-  const { page, errors } = app;
+  const { page, services, errors } = app;
   const tabs = page.getByRole("tablist").first().getByRole("tab");
   await tabs.first().waitFor();
   expect(await tabs.count()).toBe(count);
@@ -81,15 +77,12 @@ test.each([
     const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0?$/);
     await article.filter({ visible: true }).first().waitFor();
   }
-  const views = () => tracked(app, "screenView");
+  const views = () => services.events("screenView");
   // The last one is on its way while its page stands already.
   await until(async () => (await views()).length >= count);
   expect((await views()).map(({ name }) => name)).toHaveLength(count);
   expect(errors).toEqual([]);
 });
-
-/** As the browser tells it. */
-const setOnline = (page: Page, isOnline: boolean) => page.context().setOffline(!isOnline);
 
 test.each([
   ["MostRecent", MOST_RECENT, "Net binnen"],
@@ -112,12 +105,12 @@ test.each([
   await article.waitFor();
 
   // What can be read stays, without a network too.
-  await setOnline(page, false);
+  await page.context().setOffline(true);
   await tab(page, "Hoofdpunten").click();
   await tab(page, label).click();
   await article.waitFor();
   if (name !== "MostRead") await page.getByText("Geen verbinding").last().waitFor();
-  await setOnline(page, true);
+  await page.context().setOffline(false);
   await page.getByText("Geen verbinding").last().waitFor({ state: "detached" });
   await article.waitFor();
 });
@@ -128,10 +121,10 @@ test("a page first opened without a network comes when it is back", async () => 
     .getByTestId(/article_cell_title/)
     .first()
     .waitFor();
-  await setOnline(page, false);
+  await page.context().setOffline(true);
   await tab(page, "Net binnen").click();
   await page.getByRole("alert").getByText("niet verbonden").waitFor();
-  await setOnline(page, true);
+  await page.context().setOffline(false);
   await titles(page).first().waitFor();
 });
 
@@ -147,7 +140,7 @@ test("the home page tells once what is seen of its videos and recommendations", 
   };
   const told = async () =>
     // A reader who stays long enough is reported as well.
-    (await tracked(app, "selfDescribing")).flatMap(({ data }) =>
+    (await app.services.events("selfDescribing")).flatMap(({ data }) =>
       data?.assetIds ? [[data.action, data.assetIds.length]] : [],
     );
 

@@ -1,5 +1,5 @@
-import { type AppOptions, closeAll, type Opened, openApp } from "./harness";
-import { READERS, readerName, ready, until } from "./login";
+import { type AppOptions, closeAll, type Opened, openApp, ready, until } from "./harness";
+import { enterLogin, READERS, readerName } from "./login";
 
 afterAll(closeAll);
 
@@ -30,9 +30,7 @@ test("the first start leads through topics and account to the app, later ones do
   await page.getByRole("button", { name: "Maak een gratis account" }).waitFor();
   expect(await followed(app)).toHaveLength(count - 1);
   await page.getByRole("link").last().click();
-  await page.locator("input[name=email]").fill(READERS.noor.email);
-  await page.locator("input[name=password]").fill(READERS.noor.password);
-  await page.locator("button[value=login]").click();
+  await enterLogin(page, "noor");
   await ready(page).waitFor();
   expect(await readerName(page)).toBe(READERS.noor.name);
   await page.reload();

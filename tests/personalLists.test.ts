@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, type READERS, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { logIn, logOut } from "./login";
 
 afterAll(closeAll);
 
@@ -26,7 +26,7 @@ async function apiOf({ services, origin }: Opened) {
 
 /** Whether an event with these values has arrived, in itself or in its data. */
 const hasSent = async ({ services }: Opened, values: object) =>
-  (await services.events()).some((event: { data?: object }) => {
+  (await services.events()).some((event) => {
     const all: Record<string, unknown> = { ...event, ...event.data };
     return Object.entries(values).every(([name, value]) => all[name] === value);
   });
@@ -49,7 +49,7 @@ const isClosed = (page: Page, index: number) =>
 
 test("saved articles stay saved until the reader removes them, and leave with the reader", async () => {
   const app = await openApp({ consent: true });
-  const { page, services } = app;
+  const { page, origin, services } = app;
   await logIn(page, "noor");
   const api = await apiOf(app);
   const { feed } = await api("GET", "content/feed/article?size=45&sort=updated,desc");
@@ -104,12 +104,10 @@ test("saved articles stay saved until the reader removes them, and leave with th
   expect((await api("GET", "user/current/bookmark?page=0&size=100")).bookmarks).toHaveLength(43);
 
   // The next reader sees none of it, also while the own list is on its way.
-  await page.goto(new URL("/Menu/AccountSettings", page.url()).href);
-  await page.getByText("Afmelden").click();
-  await page.getByText("Aanmelden").first().waitFor();
-  await page.goto(new URL("/", page.url()).href);
+  await logOut(page, origin);
+  await page.goto(origin);
   await services.switch({ match: BOOKMARK, delay: 1500 });
-  await logIn(page, "louis" satisfies keyof typeof READERS);
+  await logIn(page, "louis");
   await openTab(page, "Bewaard");
   const cells = page.getByTestId(/^bookmark_article_cell_title/);
   const empty = page.getByText("Bewaar artikels voor later");

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { endLogin, logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { endLogin, logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -20,7 +20,7 @@ const opacity = (page: Page, title: string) =>
   row(page, title).evaluate((it) => getComputedStyle(it).opacity);
 
 const pageViews = async ({ services }: Opened, page: string) =>
-  (await services.events()).filter((event: unknown) => JSON.stringify(event).includes(page)).length;
+  (await services.events()).filter((event) => JSON.stringify(event).includes(page)).length;
 
 const BAKER = "'Ik had nog elf dagen geld'";
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { logIn, logOut } from "./login";
 
 afterAll(closeAll);
 
@@ -127,9 +127,7 @@ test("the header leads to the default portfolio, says so once, and shows it to i
   await page.getByTestId("tabbar_news").click();
   await chip.waitFor({ state: "detached" });
 
-  await page.goto(`${origin}/Menu/AccountSettings`);
-  await page.getByText("Afmelden").click();
-  await page.getByText("Aanmelden").first().waitFor();
+  await logOut(page, origin);
   await page.goto(origin);
   await services.switch({ match: "/api/portfolio", delay: 1000 });
   await logIn(page, "louis");

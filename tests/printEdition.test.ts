@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, ready, until } from "./login";
+import { closeAll, type Opened, openApp, openLink, ready, until } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -144,9 +144,7 @@ test("a link opens the newest paper once", async () => {
   const app = await openApp({ consent: true });
   const { page } = app;
   await logIn(page, "noor");
-  await page.evaluate(() =>
-    dispatchEvent(new CustomEvent("incoming-link", { detail: "vanta://newspaper" })),
-  );
+  await openLink(page, "vanta://newspaper");
   await reader(page).waitFor();
   await buttons(page, "Sluiten").last().click();
   await reader(page).waitFor({ state: "detached" });

@@ -1,32 +1,18 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, ready, until } from "./login";
+import { closeAll, type Opened, openApp, ready, until } from "./harness";
+import { logIn } from "./login";
+import { changeStored } from "./storage";
 
 afterAll(closeAll);
 
-/** Reads the app's stored state, and changes it when told to, while the app is closed. */
-async function storedFeedback({ page, origin }: Opened, change = {}): Promise<object> {
-  await page.goto(`${origin}/settings.js`);
-  return page.evaluate(
-    (changes) =>
-      new Promise<object>((resolve, reject) => {
-        const request = indexedDB.open("app", 1);
-        request.onerror = () => reject(request.error);
-        request.onsuccess = () => {
-          const store = request.result.transaction("texts", "readwrite").objectStore("texts");
-          const read = store.get("root");
-          read.onsuccess = () => {
-            const root = JSON.parse(read.result);
-            root.parts.feedback = { ...root.parts.feedback, ...changes };
-            store.put(JSON.stringify(root), "root").onsuccess = () => {
-              request.result.close();
-              resolve(root.parts.feedback);
-            };
-          };
-        };
-      }),
-    change,
-  );
+type StoredRoot = { parts: { feedback: object } };
+
+/** What the app has stored about the prompt, changed first when told to. */
+async function storedFeedback(app: Opened, change = {}): Promise<object> {
+  const { parts } = await changeStored<StoredRoot>(app, "root", ({ parts }) => {
+    parts.feedback = { ...parts.feedback, ...change };
+  });
+  return parts.feedback;
 }
 
 async function openWithPrompt(): Promise<Opened> {

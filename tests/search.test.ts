@@ -1,5 +1,5 @@
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 

@@ -1,16 +1,7 @@
 import type { Page, Request } from "playwright-core";
-import { closeAll, openApp } from "./harness";
-import {
-  endLogin,
-  logIn,
-  openLogin,
-  READERS,
-  readerName,
-  readStorage,
-  ready,
-  show,
-  until,
-} from "./login";
+import { closeAll, openApp, openLink, ready, show, until } from "./harness";
+import { endLogin, logIn, openLogin, READERS, readerName } from "./login";
+import { readStorage } from "./storage";
 
 afterAll(closeAll);
 
@@ -42,9 +33,7 @@ test("each reader is known after a reload, and nothing of the first is left for 
   expect(new Set(withToken.map(readerIdOf))).toEqual(new Set([READERS.noor.id]));
   expect(withToken.filter((request) => !request.url().startsWith(`${origin}/api/`))).toEqual([]);
   // The website knows the reader by a cookie.
-  await page.evaluate((detail) => {
-    dispatchEvent(new CustomEvent("incoming-link", { detail }));
-  }, `${origin}/website/about`);
+  await openLink(page, `${origin}/website/about`);
   await until(async () => {
     const kept = await readStorage(page);
     return TRACES.every((trace) => kept.includes(trace));

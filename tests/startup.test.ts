@@ -1,7 +1,8 @@
 import type { Page } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, ready, show } from "./login";
+import { closeAll, type Opened, openApp, ready, show } from "./harness";
+import { logIn } from "./login";
+import { changeStored } from "./storage";
 
 afterAll(closeAll);
 
@@ -140,37 +141,10 @@ test("newer texts are asked for once and replace the built-in ones at the next s
   await page.getByText("Nu updaten").waitFor();
 });
 
-/** Puts the text into the key-value store, or gives the one that is there. */
-const storedText = (page: Page, key: string, text?: string): Promise<string> =>
-  page.evaluate(
-    (entry) =>
-      new Promise<string>((resolve, reject) => {
-        const opening = indexedDB.open("app", 1);
-        opening.onerror = () => reject(opening.error);
-        opening.onsuccess = () => {
-          const transaction = opening.result.transaction("texts", "readwrite");
-          const texts = transaction.objectStore("texts");
-          const request = entry.text ? texts.put(entry.text, entry.key) : texts.get(entry.key);
-          transaction.oncomplete = () => {
-            opening.result.close();
-            resolve(request.result);
-          };
-        };
-      }),
-    { key, text },
-  );
-
 /** Changes what is stored while the app is closed, and opens it again. */
-async function reopen<Entry>(
-  { page, origin }: Opened,
-  key: string,
-  change: (entry: Entry) => void,
-) {
-  await page.goto(`${origin}/settings.js`);
-  const entry: Entry = JSON.parse(await storedText(page, key));
-  change(entry);
-  await storedText(page, key, JSON.stringify(entry));
-  await page.goto(`${origin}/News/Headlines`);
+async function reopen<Entry>(app: Opened, key: string, change: (entry: Entry) => void) {
+  await changeStored(app, key, change);
+  await app.page.goto(`${app.origin}/News/Headlines`);
 }
 
 type Marker = { expirationDate: number };

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp } from "./harness";
-import { logIn, show, until } from "./login";
+import { closeAll, openApp, show, until } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 

@@ -1,14 +1,10 @@
-import { closeAll, openApp } from "./harness";
-import { until } from "./login";
+import { closeAll, openApp, until } from "./harness";
 
 afterAll(closeAll);
 
-type Event = { event: string; name?: string; at: string };
-
 test("what a reader did without a network is reported later: once, in order, with its own time", async () => {
   const { page, services } = await openApp({ consent: true });
-  const views = async () =>
-    ((await services.events()) as Event[]).filter(({ event }) => event === "screenView");
+  const views = () => services.events("screenView");
   const hasTried = (times: number) =>
     until(async () => (await services.requests("/collector")).length >= times);
   const headline = page.getByTestId("headline_article_cell_view0");

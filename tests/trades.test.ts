@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { logIn, logOut } from "./login";
 
 afterAll(closeAll);
 
@@ -272,10 +272,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await services.forgetRequests();
   await services.switch({ match: "/transaction$", delay: 4000 });
   await button(page, "Aankopen").click();
-  const other = await page.context().newPage();
-  await other.goto(`${origin}/Menu/AccountSettings`);
-  await other.getByText("Afmelden").click();
-  await other.getByText("Aanmelden").first().waitFor();
+  await logOut(await page.context().newPage(), origin);
   await finishForm(page);
   expect(await trades(app)).toHaveLength(1);
   const [{ items }] = await readBooks();

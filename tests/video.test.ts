@@ -1,6 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
 
 afterAll(closeAll);
 
@@ -17,12 +16,10 @@ const press = (page: Page, name: string) => page.getByRole("button", { name, exa
 const isPaused = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.paused);
 const secondsOf = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.currentTime);
 
-type Interaction = { action: string; currentTime: number; videoId: string };
-
-const interactions = async ({ services }: Opened): Promise<Interaction[]> =>
-  ((await services.events()) as { schema?: string; data: Interaction }[])
+const interactions = async ({ services }: Opened) =>
+  (await services.events())
     .filter(({ schema }) => schema?.includes("video_interaction"))
-    .map(({ data }) => data);
+    .map(({ data }) => data?.action);
 
 test("a video plays in its article, on the full screen and in a small window, by touch and keys", async () => {
   const app = await openApp({ consent: true, path: REPORT });
@@ -53,11 +50,10 @@ test("a video plays in its article, on the full screen and in a small window, by
   await page.keyboard.press("End");
   await page.getByRole("button", { name: "Opnieuw afspelen" }).waitFor();
   await page.keyboard.press("ArrowLeft");
-  await until(async () => (await interactions(app)).some(({ action }) => action === "ended"));
+  await until(async () => (await interactions(app)).includes("ended"));
   await press(page, "Terug");
-  await until(async () => (await interactions(app)).some(({ action }) => action === "destroy"));
-  const told = await interactions(app);
-  expect(told.map(({ action }) => action)).toEqual([
+  await until(async () => (await interactions(app)).includes("destroy"));
+  expect(await interactions(app)).toEqual([
     "init",
     "play",
     "seeked",
@@ -91,5 +87,5 @@ test("where the browser can't stream, a library does, and an ad plays first", as
   await until(async () => (await secondsOf(page)) > 1);
   expect(await video(page).evaluate((it: HTMLVideoElement) => it.duration)).toBeCloseTo(30);
   expect(await services.requests(LIBRARY)).toHaveLength(1);
-  expect((await interactions(app)).map(({ action }) => action)).toEqual(["play"]);
+  expect(await interactions(app)).toEqual(["play"]);
 }, 60_000);

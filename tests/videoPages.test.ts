@@ -1,6 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { ready, until } from "./login";
+import { closeAll, type Opened, openApp, ready, until } from "./harness";
 
 afterAll(closeAll);
 
@@ -73,14 +72,8 @@ test("short videos play one at a time, by swipe, by key and one after another", 
   await page.getByText("Een batterij zo groot").first().waitFor();
   expect(new URL(page.url()).pathname).not.toContain("Video");
 
-  const events = (await services.events()) as { schema?: string; data: Record<string, unknown> }[];
-  const told = events.filter(({ schema }) => schema?.includes("video_interaction"));
-  expect(told.filter(({ data }) => data.videoId === "820").map(({ data }) => data.action)).toEqual([
-    "init",
-    "seeked",
-    "ended",
-    "destroy",
-  ]);
+  const told = (await services.events()).filter(({ data }) => data?.videoId === "820");
+  expect(told.map(({ data }) => data?.action)).toEqual(["init", "seeked", "ended", "destroy"]);
 }, 90_000);
 
 test("during an ad the videos stay where they are, and can be closed", async () => {

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp } from "./harness";
-import { logIn, until } from "./login";
+import { closeAll, type Opened, openApp, until } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -30,8 +30,8 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await page.getByRole("button", { name: "Sorteren op naam" }).click();
   const sortings = async () =>
     (await services.events())
-      .map(({ label }: { label?: string }) => label)
-      .filter((label?: string) => label?.startsWith("sort_"));
+      .map(({ label }) => label)
+      .filter((label) => label?.startsWith("sort_"));
   await until(async () => (await sortings()).length === 2);
   expect(await sortings()).toEqual(["sort_performance", "sort_alphabetically"]);
 

@@ -1,0 +1,41 @@
+import type { Page } from "playwright-core";
+import type { Opened } from "./harness";
+
+/** Everything that the browser keeps for the app, as one text. */
+export async function readStorage(page: Page): Promise<string> {
+  const kept = await page.context().storageState({ indexedDB: true });
+  return JSON.stringify(kept) + (await page.evaluate(() => JSON.stringify(sessionStorage)));
+}
+
+/** Puts the text into the key-value store, or gives the one that is there. */
+const storedText = (page: Page, key: string, text?: string): Promise<string> =>
+  page.evaluate(
+    (entry) =>
+      new Promise<string>((resolve, reject) => {
+        const opening = indexedDB.open("app", 1);
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const transaction = opening.result.transaction("texts", "readwrite");
+          const texts = transaction.objectStore("texts");
+          const request = entry.text ? texts.put(entry.text, entry.key) : texts.get(entry.key);
+          transaction.oncomplete = () => {
+            opening.result.close();
+            resolve(request.result);
+          };
+        };
+      }),
+    { key, text },
+  );
+
+/** Changes an entry of that store while the app is closed, and gives it as it is then. */
+export async function changeStored<Entry>(
+  { page, origin }: Opened,
+  key: string,
+  change: (entry: Entry) => void,
+): Promise<Entry> {
+  await page.goto(`${origin}/settings.js`);
+  const entry: Entry = JSON.parse(await storedText(page, key));
+  change(entry);
+  await storedText(page, key, JSON.stringify(entry));
+  return entry;
+}
