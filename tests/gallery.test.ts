@@ -92,6 +92,15 @@ describe("by keyboard alone", () => {
     expect(await focused()).toBe("alert_button");
   });
 
+  test("a message stays its whole time, whatever stood there before", async () => {
+    await page.getByRole("button", { name: "Bewaren", exact: true }).first().click();
+    await toast("Bewaren");
+    await page.waitForTimeout(2500);
+    await page.getByRole("button", { name: "Opnieuw proberen" }).first().click();
+    await page.waitForTimeout(1500);
+    expect(await page.locator("[aria-live]").innerText()).toBe("Probeer opnieuw");
+  });
+
   test("a choice in a sheet", async () => {
     await page.getByTestId("modal_button").focus();
     await page.keyboard.press("Enter");

@@ -77,7 +77,8 @@ test("saved articles stay saved until the reader removes them, and leave with th
   await until(async () => (await title(page, 0)) === first && !(await isClosed(page, 0)));
 
   // A removal that the server refuses, or never hears of, is taken back.
-  await services.switch({ match: BOOKMARK, method: "DELETE", status: 500, delay: 500 });
+  // Late enough for a busy machine to see the row closed before it opens again.
+  await services.switch({ match: BOOKMARK, method: "DELETE", status: 500, delay: 2000 });
   await removeButton(page, 1).click();
   await until(() => isClosed(page, 1));
   await page.getByText("Er liep iets mis.").waitFor();

@@ -29,10 +29,13 @@ export function ToastHost() {
         isInteraction: false,
         useNativeDriver: hasNativeDriver,
       });
+    let shown: Animated.CompositeAnimation | undefined;
     return onToast((message) => {
+      // All of it: the end of the message before would take this one along.
+      shown?.stop();
       setText(message);
-      opacity.stopAnimation();
-      Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]).start(({ finished }) => {
+      shown = Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]);
+      shown.start(({ finished }) => {
         if (finished) setText("");
       });
     });
