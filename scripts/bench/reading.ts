@@ -46,11 +46,14 @@ async function timeArticles(reader: Opened): Promise<number[]> {
     const link = page.getByText(namedStory("vanta", id).title).first();
     await link.scrollIntoViewIfNeeded();
     await page.evaluate(() => {
-      const timer = setInterval(() => {
+      const isCovered = () => {
         const { innerWidth, innerHeight } = window;
         const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-        const isCovered = !middle?.closest('[data-testid="newsnews_flat_list"]');
-        if (isCovered) window.covered ??= performance.now();
+        return !middle?.closest('[data-testid="newsnews_flat_list"]');
+      };
+      const timer = setInterval(() => {
+        // To look costs a phone some milliseconds: once is enough.
+        if (!window.covered && isCovered()) window.covered = performance.now();
         if (!document.querySelector('[data-testid="article_text"]')?.textContent) return;
         clearInterval(timer);
         requestAnimationFrame(() => setTimeout(() => (window.readable = performance.now())));

@@ -46,13 +46,19 @@ async function time(work: () => Promise<unknown>): Promise<number> {
   return performance.now() - start;
 }
 
+async function storeFeed(feed: Parameters<typeof createRealmArticleList>[0]): Promise<void> {
+  await createRealmArticleList(feed, 0);
+  // Takes its turn after the write.
+  await RealmArticle.deleteList([]);
+}
+
 const speed = {
   /** Milliseconds that each of `rounds` feeds of new articles took to be stored and marked. */
   async storeFeeds(rounds: number): Promise<number[]> {
     const times: number[] = [];
     for (let round = 0; round < rounds; round++) {
       const feed = makeFeed(round * FEED_SIZE);
-      times.push(await time(() => createRealmArticleList(feed, 0)));
+      times.push(await time(() => storeFeed(feed)));
     }
     return times;
   },

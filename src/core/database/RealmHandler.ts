@@ -15,8 +15,8 @@ import {
 
 /**
  * The object database: an object is read on first use and then held in memory. Writes run one after
- * the other and are confirmed once they are stored. A storage that is full or refused costs the copy
- * for the next start, never the object in memory.
+ * the other. A storage that is full or refused costs the copy for the next start, never the object
+ * in memory.
  */
 export class RealmHandler {
   private static instance: RealmHandler | undefined;
@@ -67,22 +67,24 @@ export class RealmHandler {
 
   /**
    * Creates or updates the objects of the records, all in one write, and gives them as they are
-   * stored. A record that cannot be stored gives its error and leaves the others alone.
+   * stored. A record that cannot be stored gives its error and leaves the others alone. Nobody
+   * waits for the storage, which gets them right after.
    */
   createList(type: TypeName, records: readonly Values[]): Promise<(Values | Error)[]> {
-    return this.inTurn(async () => {
+    let stored: string[] = [];
+    const inMemory = this.inTurn(async () => {
       const ids = records.flatMap((record) => idsIn(type, record));
       await this.gather(ids).catch((error) =>
         console.warn("Reading stored objects failed:", error),
       );
       const outcomes = records.map((record) => this.apply(type, record));
-      const stored = outcomes.filter((outcome) => typeof outcome === "string");
-      const results = outcomes.map((outcome) =>
+      stored = outcomes.filter((outcome) => typeof outcome === "string");
+      return outcomes.map((outcome) =>
         typeof outcome === "string" ? (readRecord(outcome, this.find) as Values) : outcome,
       );
-      await this.save(stored);
-      return results;
     });
+    this.inTurn(() => this.save(stored));
+    return inMemory;
   }
 
   async create(type: TypeName, record: Values): Promise<Values> {

@@ -64,10 +64,13 @@ export const databaseSuite: Record<string, Check> = {
   },
 
   async "takes a damaged row for none, and heals it with the next write"(driver, open) {
-    await open().createList(
+    const first = open();
+    await first.createList(
       "Article",
       [1, 2, 3, 4].map((number) => makeArticle(number)),
     );
+    // Takes its turn after the write.
+    await first.deleteList("Article", []);
     const damaged = ["{", "null", JSON.stringify({ ...makeArticle(3), badges: "Live" })];
     await driver.put(damaged.map((row, index) => [`Article/urn:article:${index + 1}`, row]));
     const database = open();

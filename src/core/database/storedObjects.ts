@@ -30,11 +30,14 @@ export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
 
 export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
 
-/** The ids of a record and of all records within it. */
+/**
+ * The ids of a record and of the records within it that others may share. A paragraph has one owner,
+ * which leads to it.
+ */
 export function idsIn(type: TypeName, values: Values): string[] {
   const inner = kinds[type].flatMap(([name, { target }]) => {
     const value = values[name];
-    if (!target || isMissing(value)) return [];
+    if (!target || target === "Paragraph" || isMissing(value)) return [];
     return [value].flat().flatMap((linked) => idsIn(target, (linked ?? {}) as Values));
   });
   return [idOf(type, values), ...inner];

@@ -14,6 +14,7 @@ import {
   getActionStatus,
   isActionStatusError,
   isActionStatusOffline,
+  isActionStatusRunning,
 } from "@/core/state/actionStatuses";
 import { ArticleContext } from "@/navigation/model/ArticleContext";
 import { afterTransition } from "@/platform/interactions";
@@ -63,7 +64,9 @@ export function useArticlePage(
   };
   const [isSettled, setSettled] = useState(false);
   const settle = useEffectEvent(() => {
-    fetchAll();
+    // Somebody may have asked for it ahead.
+    if (!isActionStatusRunning(status)) dispatch(fetchAction);
+    checkAccess();
     if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
       onFocusTracking(undefined, hasAccess, cacheLocation);
     }
