@@ -1,15 +1,18 @@
-/** Milliseconds without scrolling after which the page counts as at rest. */
-const REST = 200;
+/** Milliseconds after scrolling, and after a press and what it opens, from which the page is at rest. */
+const AFTER_SCROLL = 200;
+const AFTER_PRESS = 500;
 
-let lastScroll = Number.NEGATIVE_INFINITY;
-const noteScroll = () => {
-  lastScroll = performance.now();
+let restsFrom = Number.NEGATIVE_INFINITY;
+const moveFor = (length: number) => () => {
+  restsFrom = Math.max(restsFrom, performance.now() + length);
 };
-document.addEventListener("scroll", noteScroll, { capture: true, passive: true });
+const everywhere = { capture: true, passive: true };
+document.addEventListener("scroll", moveFor(AFTER_SCROLL), everywhere);
+document.addEventListener("pointerdown", moveFor(AFTER_PRESS), everywhere);
 
-const leftUntilRest = () => lastScroll + REST - performance.now();
+const leftUntilRest = () => restsFrom - performance.now();
 
-/** While the page moves, each frame is needed for that. */
+/** While the page moves or opens another one, each frame is needed for that. */
 export const isAtRest = () => leftUntilRest() <= 0;
 
 const waiting = new Set<() => void>();

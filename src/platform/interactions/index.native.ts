@@ -6,3 +6,5 @@ export function afterInteractions(work: () => void): () => void {
 }
 
 export const afterTransition = afterInteractions;
+
+export const whenAtRest = afterInteractions;

@@ -1,3 +1,5 @@
+export { whenAtRest } from "../atRest";
+
 /**
  * Runs the work once the running transition has ended, and gives what calls it off. In a browser a
  * page stands with its first frame; idle time, for which pictures compete, is not waited for.

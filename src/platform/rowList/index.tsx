@@ -20,13 +20,15 @@ export type { RowListHandle, RowListProps } from "./types";
 const FIRST_ROWS = 10;
 /** More at once would be felt while the reader scrolls. */
 const ROWS_AT_ONCE = 2;
-const ROWS_AT_REST = 10;
+const ROWS_AT_REST = 3;
 /** How far below the reader rows join at once, and how far while the page is at rest; in windows. */
 const NEAR = 1.5;
 const AHEAD = 12;
 /** Milliseconds that a page which has just come into sight, and what the reader does there, go first. */
 const PAUSE = 100;
 const END_IS_NEAR = 2;
+/** How far below the reader pictures come while the page is at rest; in windows. */
+const PICTURES_AHEAD = 5;
 
 /**
  * A long list. Rows that have been drawn stay, as browsers scroll them without any script; further
@@ -96,6 +98,22 @@ export function RowList<T>({
       cancel?.();
     };
   }, [drawn, isWhole, initialNumToRender]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows bring new pictures.
+  useEffect(() => {
+    const list = scroller.current as unknown as HTMLElement;
+    let cancel: (() => void) | undefined;
+    const load = () => {
+      cancel?.();
+      cancel = whenAtRest(() => loadPictures(list));
+    };
+    load();
+    list.addEventListener("scrollend", load);
+    return () => {
+      list.removeEventListener("scrollend", load);
+      cancel?.();
+    };
+  }, [drawn, count]);
 
   const reachEnd = useEffectEvent(() => onEndReached?.({ distanceFromEnd: 0 }));
   const isEndAwaited = Boolean(onEndReached) && isWhole && count > 0;
@@ -188,6 +206,16 @@ function watchReach(
   );
   observer.observe(mark.current as unknown as Element);
   return () => observer.disconnect();
+}
+
+/** A picture that comes while the page scrolls costs it a frame: the next ones come before. */
+function loadPictures(list: HTMLElement): void {
+  const { bottom, right, height } = list.getBoundingClientRect();
+  for (const picture of list.querySelectorAll<HTMLImageElement>('img[loading="lazy"]')) {
+    const box = picture.getBoundingClientRect();
+    const isAhead = box.top < bottom + PICTURES_AHEAD * height && box.left < right;
+    if (box.height && isAhead) picture.loading = "eager";
+  }
 }
 
 /**

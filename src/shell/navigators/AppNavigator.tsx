@@ -14,12 +14,15 @@ import { assistant } from "@/platform/assistant";
 import { AuthService } from "@/platform/authModule";
 import { consent } from "@/platform/consent";
 import { getLaunchLink, onIncomingLink } from "@/platform/incomingLinks";
+import { whenAtRest } from "@/platform/interactions";
 import { KeptFocus } from "@/platform/keptFocus";
 import { ArticleRoute } from "./ArticleRoute";
 import { rootScreens } from "./rootScreens";
 
-/** By then the home page stands. */
-const AHEAD_MS = 2000;
+/** Milliseconds after which the home page stands, and its reader may open an article. */
+const ARTICLE_MS = 300;
+/** And after which it has loaded all that it shows. */
+const REST_MS = 2000;
 
 const PodcastKeeper = lazyPart(
   async () => (await import("@/media/components/PodcastKeeper/PodcastKeeper")).PodcastKeeper,
@@ -57,12 +60,16 @@ export function AppNavigator({ shortcut }: AppNavigatorProps) {
 
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
-    const load = () => {
-      ArticleRoute.fetch().catch(() => undefined);
-      setSettled(true);
+    const article = setTimeout(() => ArticleRoute.fetch().catch(() => undefined), ARTICLE_MS);
+    let stop: (() => void) | undefined;
+    const rest = setTimeout(() => {
+      stop = whenAtRest(() => setSettled(true));
+    }, REST_MS);
+    return () => {
+      clearTimeout(article);
+      clearTimeout(rest);
+      stop?.();
     };
-    const timer = setTimeout(load, AHEAD_MS);
-    return () => clearTimeout(timer);
   }, []);
 
   return (
