@@ -1,5 +1,4 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { onlineManager } from "@tanstack/react-query";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
@@ -34,10 +33,7 @@ export function BookmarksContainer() {
   const query = useBookmarks(FRESH);
   const { data, error, isPaused, refetch, isFetchingNextPage } = query;
   useRefreshOnFocus(refetch);
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   useFocusEffect(
     useCallback(() => {

@@ -1,4 +1,3 @@
-import { onlineManager } from "@tanstack/react-query";
 import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
@@ -56,10 +55,7 @@ export function NewsOverviewContainer({
       setTimeout(refetch, REFRESH_DELAY);
     }, [refetch]),
   );
-  // Without a network a refetch waits for it, and the spinner would turn all that time.
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(async () => {
-    if (onlineManager.isOnline()) await refetch();
-  });
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const failure = error && <GeneralError onActionPress={refetch} />;
   if (!feed && failure) return failure;
