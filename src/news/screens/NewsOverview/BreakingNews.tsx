@@ -17,7 +17,7 @@ import { useColumnWidth } from "./useColumnWidth";
 const { baseMargin, margins } = Metrics;
 
 /** The further down an item stands, the smaller it is drawn. */
-export function breakingLook(position: number, index: number) {
+function breakingLook(position: number, index: number) {
   if (position === -2) return { cellType: ArticleCellTypes.BreakingHeadline, hideSeparator: true };
   const showImage = position === -3 || position === -4;
   const cellType = ArticleCellTypes.BreakingSmall;

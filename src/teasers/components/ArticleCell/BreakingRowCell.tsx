@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/article/ArticleType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -15,14 +14,14 @@ import { ArticleCellSeparator } from "../ArticleCellParts/ArticleCellSeparator";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
 import { Timeline } from "../Timeline/Timeline";
-import { type CellLayoutProps, pictureGradient } from "./CellLayout";
+import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 
 const { baseMargin, margins } = Metrics;
 
 /** Breaking news with the picture beside the text: the first on tablets, all others everywhere. */
 export function BreakingRowCell(props: CellLayoutProps) {
   const { article, cellType, width, showImage, hideSeparator, onPress, style } = props;
-  const gradient = article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined;
+  const gradient = weekendGradient(article);
 
   if (cellType === ArticleCellTypes.BreakingHeadline) {
     const text = { textColor: Colors.gray_03 };

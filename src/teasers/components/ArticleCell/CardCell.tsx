@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/article/ArticleType";
 import { AspectRatio } from "@/core/config/images";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -16,7 +15,7 @@ import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
-import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
+import { type CellLayoutProps, cardTitleLines, weekendGradient } from "./CellLayout";
 
 const { articleCard, margins } = Metrics;
 
@@ -32,7 +31,7 @@ export function CardCell({ article, cellType, hideInvestorLabel, style }: CellLa
         aspectRatio={AspectRatio._16_9}
         fallbackHeight={cardImageHeight}
         fullWidthImage
-        gradient={article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined}
+        gradient={weekendGradient(article)}
         imageStyle={!isCard && styles.rounded}
       />
       {isInvestor && article.free && !hideInvestorLabel && (

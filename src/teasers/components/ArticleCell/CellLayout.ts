@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
+import { ArticleType } from "@/content/model/article/ArticleType";
 import type { FontClass } from "@/design/theme/FontClass";
 import type { ArticleCellTypes } from "../../model/ArticleCellTypes";
 import type { ArticlePress } from "../../model/ArticlePress";
@@ -32,6 +33,10 @@ export const pictureGradient = {
   colors: ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)", "#000000"],
   locations: [0, 0.4, 0.7, 1],
 };
+
+/** The weekend paper's name stands on the pictures of its articles. */
+export const weekendGradient = ({ articleType }: CellArticle) =>
+  articleType === ArticleType.WEEKEND ? pictureGradient : undefined;
 
 /** Long titles leave room for the badges above them. */
 export const cardTitleLines = ({ badges }: CellArticle): number => (badges?.length ? 3 : 4);

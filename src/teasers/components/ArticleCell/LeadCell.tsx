@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/article/ArticleType";
 import { AspectRatio } from "@/core/config/images";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { isTablet } from "@/design/device";
@@ -15,7 +14,7 @@ import { ArticleCellRelatedArticles } from "../ArticleCellParts/ArticleCellRelat
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
 import { Timeline } from "../Timeline/Timeline";
-import { type CellLayoutProps, pictureGradient } from "./CellLayout";
+import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 
 const { baseMargin, margins } = Metrics;
 
@@ -36,7 +35,7 @@ export function LeadCell({ article, cellType, width, onPress, style }: CellLayou
         fallbackHeight={100}
         isDark={isBreaking}
         fullWidthImage
-        gradient={article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined}
+        gradient={weekendGradient(article)}
         style={isInset && styles.inset}
       />
       <ArticleCellContent style={styles.content}>

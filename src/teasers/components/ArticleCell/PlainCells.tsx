@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/article/ArticleType";
 import { AspectRatio } from "@/core/config/images";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -10,12 +9,9 @@ import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
 import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
-import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
+import { type CellLayoutProps, cardTitleLines, weekendGradient } from "./CellLayout";
 
 const { articleCard, baseMargin, margins, screenWidth } = Metrics;
-
-const weekendGradient = ({ article }: CellLayoutProps) =>
-  article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined;
 
 /** A small card: a thumbnail and a title. */
 export function SmallCardCell(props: CellLayoutProps) {
@@ -26,7 +22,7 @@ export function SmallCardCell(props: CellLayoutProps) {
         <View style={styles.row}>
           <ArticleCellImage
             width={boxWidth / 3}
-            gradient={weekendGradient(props)}
+            gradient={weekendGradient(props.article)}
             imageStyle={styles.rounded}
             style={styles.thumbnail}
           />
@@ -51,7 +47,7 @@ export function MarketLeadCell(props: CellLayoutProps) {
       <ArticleCellImage
         width={boxWidth}
         aspectRatio={AspectRatio._16_9}
-        gradient={weekendGradient(props)}
+        gradient={weekendGradient(props.article)}
         style={styles.marketPicture}
       />
       <ArticleCellContent style={styles.bare}>
@@ -68,7 +64,7 @@ export function MarketLeadCell(props: CellLayoutProps) {
 export function RelatedCell(props: CellLayoutProps) {
   return (
     <View style={[styles.related, props.style]}>
-      <ArticleCellImage width={props.width} gradient={weekendGradient(props)} />
+      <ArticleCellImage width={props.width} gradient={weekendGradient(props.article)} />
       <ArticleCellContent>
         <ArticleCellTitle fontClass={FontClass.ContentH3} />
         <ArticleCellTimestamp />

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { ArticleType } from "@/content/model/article/ArticleType";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
@@ -13,7 +12,7 @@ import { ArticleCellSeparator } from "../ArticleCellParts/ArticleCellSeparator";
 import { ArticleCellSource } from "../ArticleCellParts/ArticleCellSource";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
-import { type CellLayoutProps, pictureGradient } from "./CellLayout";
+import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 
 const { Small, MarketSmall, ListSmall, MinimalSmall, BookmarkSmall, ProfileSmall } =
   ArticleCellTypes;
@@ -39,7 +38,7 @@ export function RowCell(props: CellLayoutProps) {
           <ArticleCellImage
             width={imageWidth ?? width / 5}
             fallbackHeight={0}
-            gradient={article.articleType === ArticleType.WEEKEND ? pictureGradient : undefined}
+            gradient={weekendGradient(article)}
             useSearchPlaceholderImage={props.useSearchPlaceholderImage}
             imageStyle={styles.rounded}
             style={styles.thumbnail}

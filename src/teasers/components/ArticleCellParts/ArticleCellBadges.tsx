@@ -5,7 +5,7 @@ import { Label } from "../Label/Label";
 import { useArticleCellContext } from "./ArticleCellContext";
 
 /** The picture says "weekend" already. */
-export function withoutWeekend(badges: readonly LabelRecord[]): LabelRecord[] {
+function withoutWeekend(badges: readonly LabelRecord[]): LabelRecord[] {
   const weekend = badges.findIndex(({ labelText }) => labelText?.toLowerCase() === "weekend");
   return badges.filter((_, index) => index !== weekend);
 }
