@@ -1,6 +1,6 @@
 import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
-import { ArticleContext } from "@/navigation/model/ArticleContext";
+import { ArticleContext } from "../../model/ArticleContext";
 import { type PageMoment, pageViewAfter } from "./pageViewAfter";
 
 const { RUNNING, SUCCESS } = ActionStatusEnum;

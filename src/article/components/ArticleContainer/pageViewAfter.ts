@@ -2,7 +2,7 @@ import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
 import type { Article } from "@/content/model/article/Article";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
-import { ArticleContext } from "@/navigation/model/ArticleContext";
+import { ArticleContext } from "../../model/ArticleContext";
 
 export type PageMoment = {
   access?: ActionStatusEnum;

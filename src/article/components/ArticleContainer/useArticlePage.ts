@@ -16,8 +16,8 @@ import {
   isActionStatusOffline,
   isActionStatusRunning,
 } from "@/core/state/actionStatuses";
-import { ArticleContext } from "@/navigation/model/ArticleContext";
 import { afterTransition } from "@/platform/interactions";
+import { ArticleContext } from "../../model/ArticleContext";
 import { useAccess } from "./useAccess";
 import { useActiveArticle } from "./useActiveArticle";
 

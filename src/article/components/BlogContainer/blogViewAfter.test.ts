@@ -1,6 +1,6 @@
 import { TrackingLocation } from "@/analytics/state/trackingActions";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
-import { ArticleContext } from "@/navigation/model/ArticleContext";
+import { ArticleContext } from "../../model/ArticleContext";
 import { type BlogMoment, blogViewAfter } from "./blogViewAfter";
 
 const { STAND_ALONE, SWIPER_INITIAL, SWIPER_LOADED } = ArticleContext;

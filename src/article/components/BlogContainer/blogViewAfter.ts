@@ -1,7 +1,7 @@
 import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
-import { ArticleContext } from "@/navigation/model/ArticleContext";
+import { ArticleContext } from "../../model/ArticleContext";
 
 export type BlogMoment = {
   access?: ActionStatusEnum;

@@ -9,13 +9,13 @@ import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { actionAddRecentlyReadArticle } from "@/core/state/recentlyRead";
 import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "@/core/state/user";
 import { Screen } from "@/navigation/components/Screen/Screen";
-import { ArticleContext } from "@/navigation/model/ArticleContext";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
 import { afterInteractions } from "@/platform/interactions";
 import { ArticleContainer } from "../../components/ArticleContainer/ArticleContainer";
 import type { TrackPage } from "../../components/ArticleContainer/useArticlePage";
 import { BlogContainer } from "../../components/BlogContainer/BlogContainer";
+import { ArticleContext } from "../../model/ArticleContext";
 import { chooseArticleUrns, type ListsState } from "./chooseArticleUrns";
 import { Swiper } from "./Swiper";
 
