@@ -8,7 +8,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { DataConnect } from "@/markets/components/DataConnect/DataConnect";
 import { ArticleAd } from "../ArticleAd/ArticleAd";
 import { ReadMoreArticle } from "../ReadMoreArticle/ReadMoreArticle";
-import { RelatedArticlesContainer } from "../RelatedArticlesContainer/RelatedArticlesContainer";
+import { RelatedArticlesContainer } from "../RelatedArticles/RelatedArticlesContainer";
 
 type ArticleFooterProps = { article: Article; funds?: FundsBlock; isFocused?: boolean };
 

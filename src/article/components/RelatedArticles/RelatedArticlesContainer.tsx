@@ -3,7 +3,7 @@ import { SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary
 import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
 import type { Article } from "@/content/model/article/Article";
 import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
-import { RelatedArticlesList } from "../RelatedArticles/RelatedArticlesList";
+import { RelatedArticlesList } from "./RelatedArticlesList";
 
 /** More articles on the same subject, once the reader nears the end of this one. */
 export function RelatedArticlesContainer({ article }: { article: Article }) {
