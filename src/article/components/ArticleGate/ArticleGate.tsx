@@ -7,7 +7,7 @@ import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";
 import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
 
-type ArticleGateProps = {
+export type ArticleGateProps = {
   urn: string;
   article?: Article;
   /** In place of an article. */

@@ -4,6 +4,7 @@ import { type TrackAttentionTime, useAttentionPing } from "@/analytics/attention
 import type { Article } from "@/content/model/article/Article";
 import type { FundsBlock } from "@/content/model/issue/Fund";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { useTheme } from "@/design/theme/useTheme";
 import { insertAds } from "../../model/insertAds";
@@ -106,9 +107,7 @@ export function NewsArticle({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   column: {
-    width: "100%",
-    maxWidth: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     paddingBottom: Metrics.baseMargin,
   },
 });

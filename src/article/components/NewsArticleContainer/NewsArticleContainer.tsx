@@ -1,7 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
-import type { Article } from "@/content/model/article/Article";
 import { ArticleType } from "@/content/model/article/ArticleType";
 import {
   actionFetchReadMoreArticles,
@@ -13,20 +12,14 @@ import {
   selectAllFunds,
   selectFunds,
 } from "@/markets/state/funds";
-import { ArticleGate } from "../ArticleGate/ArticleGate";
+import { ArticleGate, type ArticleGateProps } from "../ArticleGate/ArticleGate";
 import { NewsArticle } from "../NewsArticle/NewsArticle";
 import { WeekendArticle } from "../WeekendArticle/WeekendArticle";
 import { weekendReadMoreUrns } from "../WeekendArticle/weekendParagraphs";
 import { newsEndRequests } from "./newsEndRequests";
 
-export type ArticlePageProps = {
-  urn: string;
-  article?: Article;
+export type ArticlePageProps = Omit<ArticleGateProps, "blog" | "children"> & {
   isLoading: boolean;
-  isOffline: boolean;
-  isError: boolean;
-  hasAccess?: boolean;
-  isAccessLoading: boolean;
   /** The page is the one in sight among its neighbours. */
   isSwiperFocused?: boolean;
   /** The screen of the page is the one in sight. */
@@ -35,8 +28,6 @@ export type ArticlePageProps = {
   /** A link has led here by the article's number, from wherever. */
   isLinked?: boolean;
   trackAttentionTime: TrackAttentionTime;
-  /** Asks again for the article and the access to it. */
-  onRefresh: () => void;
 };
 
 /** The page of every article outside the magazine. */
