@@ -1,11 +1,12 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
 import { isTablet } from "@/design/device";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { SkeletonRow } from "./SkeletonRow";
 
-const { baseMargin, leftColumnWidth, margins, safeTabletWidth, screenWidth } = Metrics;
+const { baseMargin, margins, safeTabletWidth, screenWidth } = Metrics;
 
 const BIG_HEIGHT = ((isTablet() ? safeTabletWidth + margins.xlarge : screenWidth) * 9) / 16;
 const SMALL_ROWS = ["a", "b", "c", "d", "e", "f", "g", "h"];
@@ -22,11 +23,10 @@ export function NewsOverviewSkeletonLoader({
   nodefeed = false,
 }: NewsOverviewSkeletonLoaderProps) {
   const { screen } = useTheme().mainTheme.colors;
-  const windowWidth = useWindowDimensions().width;
-  const narrow = nodefeed ? screenWidth : windowWidth;
-  const wide = nodefeed ? safeTabletWidth : leftColumnWidth(windowWidth);
+  const { column } = useColumnWidth();
+  const pageWidth = nodefeed ? safeTabletWidth : column;
   return (
-    <View style={[styles.page, { width: isTablet() ? wide : narrow, backgroundColor: screen }]}>
+    <View style={[styles.page, { width: pageWidth, backgroundColor: screen }]}>
       <BigBlock />
       {nodefeed && <BigBlock />}
       {SMALL_ROWS.map((key) => (

@@ -1,17 +1,17 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
-import { isTablet } from "@/design/device";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 
-const { baseMargin, leftColumnWidth } = Metrics;
+const { baseMargin } = Metrics;
 const ROWS = ["a", "b", "c", "d", "e", "f", "g", "h"];
 
 export function NewsOpinionSkeletonLoader() {
   const { screen } = useTheme().mainTheme.colors;
-  const { width } = useWindowDimensions();
+  const { column } = useColumnWidth();
   return (
-    <View style={{ width: isTablet() ? leftColumnWidth(width) : width, backgroundColor: screen }}>
+    <View style={{ width: column, backgroundColor: screen }}>
       <Opinion isLead />
       {ROWS.map((key) => (
         <Opinion key={key} />

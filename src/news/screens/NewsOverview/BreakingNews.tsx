@@ -3,6 +3,7 @@ import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
@@ -12,7 +13,6 @@ import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/
 import { BlogArticleCell } from "@/teasers/components/BlogArticleCell/BlogArticleCell";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { useColumnWidth } from "./useColumnWidth";
 
 const { baseMargin, margins } = Metrics;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { TestIds } from "@/design/testIds/kit";
 import { BreakingBlogCell, BreakingCell } from "@/teasers/components/BreakingCell/BreakingCell";
 import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BreakingNews } from "./BreakingNews";
-import { useColumnWidth } from "./useColumnWidth";
 
 type NewsHeaderProps = {
   breaking?: readonly NewsItem[];

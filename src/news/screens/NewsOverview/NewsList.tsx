@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { List, type ListHandle } from "@/design/components/List/List";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { TestIds } from "@/design/testIds/kit";
 import { useTheme } from "@/design/theme/useTheme";
 import { afterInteractions } from "@/platform/interactions";
@@ -12,10 +13,9 @@ import { useKeepPlace } from "@/teasers/components/FeedList/useKeepPlace";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { type Box, SightContext, useSightings } from "@/teasers/sightings";
 import { NewsOverviewSkeletonLoader } from "../../components/NewsOverviewSkeletonLoader/NewsOverviewSkeletonLoader";
-import { PuzzleBlock } from "../../components/PuzzleBlock/PuzzleBlock";
 import { arrangeNews, type NewsRow } from "../../model/arrangeNews";
-import { NewsBlock, type NewsBlockActions } from "./NewsBlock";
-import { useColumnWidth } from "./useColumnWidth";
+import { NewsBlock, type NewsBlockActions } from "./blocks/NewsBlock";
+import { PuzzleBlock } from "./blocks/PuzzleBlock";
 
 /** Points from which on a press on the News tab leads back to the top. */
 const SCROLLED = 10;

@@ -11,23 +11,23 @@ import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { isTablet } from "@/design/device";
+import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { FeedbackContainer } from "@/navigation/components/FeedbackContainer/FeedbackContainer";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { HideableView } from "@/platform/hideable";
-import { useDeviceOrientation } from "@/teasers/components/Carousel/useDeviceOrientation";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { NewsTabletSelectionContainer } from "../../components/NewsTabletSelection/NewsTabletSelectionContainer";
 import { placeHeadline } from "../../model/arrangeNews";
 import { useHomepageFeed } from "../../queries/homepageFeed";
+import { FeedbackContainer } from "./feedback/FeedbackContainer";
 import { NewsHeader } from "./NewsHeader";
 import { NewsList } from "./NewsList";
 import { RefreshAdContext } from "./RefreshAdContext";
+import { NewsTabletSelectionContainer } from "./tabletSelection/NewsTabletSelectionContainer";
 
 type NewsOverviewContainerProps = {
   navigateToMostRecent: () => void;

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { splitArrayIntoChunks } from "@/content/model/splitArrayIntoChunks";
+import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { Metrics } from "@/design/metrics";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { CardStrip } from "./CardStrip";
@@ -14,7 +15,6 @@ import { CarouselArrows } from "./CarouselArrows";
 import { CarouselIndicator } from "./CarouselIndicator";
 import { carouselLayout } from "./carouselLayout";
 import { EdgeShading } from "./EdgeShading";
-import { useDeviceOrientation } from "./useDeviceOrientation";
 
 const { baseMargin, screenWidth } = Metrics;
 

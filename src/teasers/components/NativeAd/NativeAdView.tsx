@@ -1,6 +1,6 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { AdvertisementFormat } from "@/content/model/feed/Advertisement";
-import { isTablet } from "@/design/device";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
@@ -27,7 +27,7 @@ type NativeAdViewProps = AdRequest &
 /** One native ad, drawn like an article. */
 export function NativeAdView({ adFormat, withLabel, onLoaded, ...slot }: NativeAdViewProps) {
   const { separator } = useTheme().mainTheme.colors;
-  const { width: windowWidth } = useWindowDimensions();
+  const { item: width } = useColumnWidth();
   const ad = useNativeAd({
     ...slot,
     templateId: customTemplateId,
@@ -36,7 +36,6 @@ export function NativeAdView({ adFormat, withLabel, onLoaded, ...slot }: NativeA
   if (!ad) return null;
   const { assets, address } = ad;
   const picture = adFormat === AdvertisementFormat.partnerbox ? "image_partnerbox" : "image_app";
-  const width = isTablet() ? Metrics.leftColumnWidth(windowWidth) : Metrics.screenWidth;
   return (
     <View style={styles.ad}>
       <View style={[styles.line, { backgroundColor: separator }]} />

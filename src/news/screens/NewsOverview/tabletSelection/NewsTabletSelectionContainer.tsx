@@ -5,7 +5,7 @@ import { RecommendedNewsUrn } from "@/content/model/feed/syntheticUrns";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { useRecommendedNews } from "../../queries/recommendedNews";
+import { useRecommendedNews } from "../../../queries/recommendedNews";
 import { NewsTabletSelection } from "./NewsTabletSelection";
 import { NewsTabletSelectionSkeletonLoader } from "./NewsTabletSelectionSkeletonLoader";
 import { placeRecommended } from "./placeRecommended";

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import {
   SnowplowActions,
@@ -11,15 +11,14 @@ import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { RecommendedNewsUrn } from "@/content/model/feed/syntheticUrns";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { isTablet } from "@/design/device";
+import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
-import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
 import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArticleBlock";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { useSighting } from "@/teasers/sightings";
-import { useRecommendedNews } from "../../queries/recommendedNews";
+import { useRecommendedNews } from "../../../queries/recommendedNews";
 
 type RecommendedNewsCarouselProps = {
   onArticlePress: ArticlePress;
@@ -35,7 +34,7 @@ export function RecommendedNewsCarousel({
 }: RecommendedNewsCarouselProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { width } = useWindowDimensions();
+  const { column } = useColumnWidth();
   const { data, refetch } = useRecommendedNews();
   useRefreshOnFocus(refetch, !isLoggedIn);
   const newsItems = (isLoggedIn && data) || [];
@@ -81,7 +80,7 @@ export function RecommendedNewsCarousel({
           newsItems,
         }}
         renderAsCarousel
-        width={isTablet() ? Metrics.leftColumnWidth(width) : width}
+        width={column}
         testID={NewsTestIds.newsOverview.recommendedArticleBlock}
         handleArticlePress={(urn, options) =>
           onArticlePress(urn, { redirectUrl: options?.redirectUrl, source, articleUrns })

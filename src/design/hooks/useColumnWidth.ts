@@ -1,8 +1,8 @@
 import { useWindowDimensions } from "react-native";
-import { isTablet } from "@/design/device";
-import { Metrics } from "@/design/metrics";
+import { isTablet } from "../device";
+import { Metrics } from "../metrics";
 
-/** The column of the news, and the width of the cells in it. */
+/** The main column of a page, beside which a wide tablet has another, and the cells in it. */
 export function useColumnWidth(): { column: number; item: number } {
   const { width } = useWindowDimensions();
   const column = isTablet() ? Metrics.leftColumnWidth(width) : width;

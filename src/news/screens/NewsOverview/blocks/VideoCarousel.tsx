@@ -11,13 +11,13 @@ import { SnowplowActions, SnowplowLocations } from "@/analytics/model/vocabulary
 import { actionTrackVideoCarousel } from "@/analytics/state/trackingActions";
 import type { VideoPlaylist } from "@/content/model/feed/NewsItem";
 import { isTablet } from "@/design/device";
+import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
-import { useDeviceOrientation } from "@/teasers/components/Carousel/useDeviceOrientation";
 import { type Box, SightContext, useSighting, useSightings } from "@/teasers/sightings";
 import { VideoCarouselCell } from "./VideoCarouselCell";
 

@@ -6,7 +6,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { BlogOverviewContainer } from "../../components/BlogOverviewContainer/BlogOverviewContainer";
+import { BlogOverviewContainer } from "./BlogOverviewContainer";
 
 /** The live blog of the markets. */
 export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (

@@ -16,15 +16,15 @@ import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArti
 import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { NativeAdGroup } from "../../components/NativeAdGroup/NativeAdGroup";
-import { RecommendedNewsCarousel } from "../../components/RecommendedNewsCarousel/RecommendedNewsCarousel";
-import { VideoCarousel } from "../../components/VideoCarousel/VideoCarousel";
-import type { NewsRow } from "../../model/arrangeNews";
+import type { NewsRow } from "../../../model/arrangeNews";
+import { RefreshAdContext } from "../RefreshAdContext";
 import { CartoonBlock } from "./CartoonBlock";
 import { LiveBlogBlock } from "./LiveBlogBlock";
+import { NativeAdGroup } from "./NativeAdGroup";
 import { OpinionBlock } from "./OpinionBlock";
 import { PodcastBlock } from "./PodcastBlock";
-import { RefreshAdContext } from "./RefreshAdContext";
+import { RecommendedNewsCarousel } from "./RecommendedNewsCarousel";
+import { VideoCarousel } from "./VideoCarousel";
 
 const { baseMargin } = Metrics;
 const ids = NewsTestIds.newsOverview;
