@@ -5,8 +5,8 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
+import { evenTitle } from "@/design/theme/evenLines";
 import { FontClass } from "@/design/theme/FontClass";
-import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 import { MainImage } from "../ArticleHeader/MainAsset";
 
 /** Everything above the newest post. */

@@ -5,9 +5,9 @@ import { getFormatMireloDate } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
+import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 
 /** What the article is about, by whom and since when. */
 export function MireloArticleIntro({ article }: { article: Article }) {

@@ -1,7 +1,7 @@
 import { Metrics } from "@/design/metrics";
+import { evenTitle } from "@/design/theme/evenLines";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 
 /** What a picture shows and who made it, in the editors' markup. */

@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 import type { Citation } from "@/content/model/article/Embedded";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
+import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
-import { evenTitle } from "@/teasers/components/HtmlRenderer/evenLines";
 import { MireloFrame } from "./MireloFrame";
 
 /** Somebody's words, as large as a title. */

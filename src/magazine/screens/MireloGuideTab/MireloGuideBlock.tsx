@@ -4,6 +4,7 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { i18n } from "@/design/texts/i18n";
+import { evenText } from "@/design/theme/evenLines";
 import { ImageAssets } from "@/design/theme/images";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
@@ -11,7 +12,6 @@ import { useTheme } from "@/design/theme/useTheme";
 import type { GuideName } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
 import { pressedByEnter } from "@/platform/keyboard";
-import { evenText } from "@/teasers/components/HtmlRenderer/evenLines";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
 const GUIDES: readonly {

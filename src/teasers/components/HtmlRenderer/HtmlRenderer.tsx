@@ -8,11 +8,11 @@ import {
 } from "react-native";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { evenText } from "@/design/theme/evenLines";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { pressedByEnter } from "@/platform/keyboard";
 import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
-import { evenText } from "./evenLines";
 import { readCssColors } from "./readCssColors";
 
 type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;

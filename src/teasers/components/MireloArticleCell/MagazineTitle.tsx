@@ -2,10 +2,10 @@ import type { StyleProp, TextStyle } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { useToday } from "@/design/hooks/useToday";
 import { NewsTestIds } from "@/design/testIds/news";
+import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { cellTime } from "../../model/articleDates";
 import { partId, useArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
-import { evenTitle } from "../HtmlRenderer/evenLines";
 
 type MagazineTitleProps = {
   fontClass: MireloFontClass;

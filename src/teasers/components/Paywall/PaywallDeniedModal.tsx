@@ -4,12 +4,12 @@ import { Icon } from "@/design/components/Icon/Icon";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { evenTitle } from "@/design/theme/evenLines";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { usePaywallQuery } from "../../queries/usePaywallQuery";
-import { evenTitle } from "../HtmlRenderer/evenLines";
 import { PaywallCard } from "./PaywallCard";
 import { infoContainerWidth, isWideTablet } from "./paywallSizes";
 
