@@ -27,8 +27,8 @@ const AHEAD = 12;
 /** Milliseconds that a page which has just come into sight, and what the reader does there, go first. */
 const PAUSE = 100;
 const END_IS_NEAR = 2;
-/** How far below the reader pictures come while the page is at rest; in windows. */
-const PICTURES_AHEAD = 5;
+/** How many windows the pictures fill that come ahead of the reader while the page is at rest. */
+const PICTURES_AHEAD = 2;
 
 /**
  * A long list. Rows that have been drawn stay, as browsers scroll them without any script; further
@@ -210,11 +210,14 @@ function watchReach(
 
 /** A picture that comes while the page scrolls costs it a frame: the next ones come before. */
 function loadPictures(list: HTMLElement): void {
-  const { bottom, right, height } = list.getBoundingClientRect();
-  for (const picture of list.querySelectorAll<HTMLImageElement>('img[loading="lazy"]')) {
+  const { top, right, width, height } = list.getBoundingClientRect();
+  let room = PICTURES_AHEAD * width * height;
+  for (const picture of list.querySelectorAll("img")) {
     const box = picture.getBoundingClientRect();
-    const isAhead = box.top < bottom + PICTURES_AHEAD * height && box.left < right;
-    if (box.height && isAhead) picture.loading = "eager";
+    if (box.bottom < top || box.left >= right) continue;
+    room -= box.width * box.height;
+    if (room < 0) return;
+    if (box.height) picture.loading = "eager";
   }
 }
 
