@@ -36,4 +36,6 @@ export function MarketPage({ title, children }: MarketPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ bar: { padding: Metrics.baseMargin } });
+const styles = StyleSheet.create({
+  bar: { paddingHorizontal: Metrics.baseMargin, paddingVertical: Metrics.baseMargin },
+});
