@@ -7,6 +7,8 @@ export const RealmArticle = {
   load: (urn: string) =>
     RealmHandler.getInstance().load("Article", urn) as Promise<Article | undefined>,
 
+  hasText: (urn: string) => RealmHandler.getInstance().holds("Article", urn, "paragraphs"),
+
   async create(article: Article) {
     return RealmHandler.getInstance().create(
       "Article",

@@ -7,6 +7,8 @@ export const RealmBlog = {
   load: (urn: string) =>
     RealmHandler.getInstance().load("Blog", urn) as Promise<BlogArticle | undefined>,
 
+  hasText: (urn: string) => RealmHandler.getInstance().holds("Blog", urn, "posts"),
+
   async create(blog: BlogArticle) {
     return RealmHandler.getInstance().create("Blog", await withStoredParts(blog, RealmBlog.load));
   },

@@ -11,6 +11,7 @@ import { authorizeClient } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { persistRealmItem } from "../database/persistRealmItem";
+import { refetchLostText } from "../database/refetchLostText";
 import type { Article } from "../model/article/Article";
 import { ArticleMapper } from "../model/article/ArticleMapper";
 
@@ -32,7 +33,8 @@ export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
   const { urn } = action.payload;
   if (!urn) return;
   try {
-    yield* fetchRequest(steps, { method: "GET", url: PATH + urn, extra: { action } });
+    const allSteps = [refetchLostText(RealmType.ARTICLE, urn), ...steps];
+    yield* fetchRequest(allSteps, { method: "GET", url: PATH + urn, extra: { action } });
     // The pipeline also ends without an error when it got no token; then nothing was stored.
     const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + PATH + urn);
     const isStored = item && !isCacheItemExpired(item);

@@ -2,7 +2,7 @@ import type { Action } from "@/core/action";
 import { buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { MarketConfig } from "@/core/config/marketConfig";
-import { put, type Steps } from "@/core/effects";
+import { put, type Steps, select } from "@/core/effects";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { pollUntil } from "@/core/pollUntil";
 import { type CacheHandler, cacheFirstHelper } from "@/core/request/cachePolicies";
@@ -13,10 +13,11 @@ import { authorize } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { persistRealmItem } from "../database/persistRealmItem";
+import { refetchLostText } from "../database/refetchLostText";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import { BlogArticleMapper } from "../model/article/BlogArticleMapper";
 import { actionStopFetchMarketLiveBlogArticle } from "../state/blogRequests";
-import { actionSetLiveBlogUrn } from "../state/stockMarketSettings";
+import { actionSetLiveBlogUrn, selectLiveBlogUrn } from "../state/stockMarketSettings";
 
 const { BLOG, BLOGPOST } = ApiConfig.endpoints;
 const { cacheTimeToLive, updateFrequency } = MarketConfig.blog;
@@ -45,9 +46,11 @@ function* fetchBlog(
   action: BlogAction,
   steps: typeof blogSteps,
   endpoint: typeof BLOG | typeof BLOGPOST,
+  storedUrn = action.payload.urn,
 ): Steps {
+  const allSteps = [refetchLostText(RealmType.BLOG, storedUrn), ...steps];
   try {
-    yield* fetchRequest(steps, buildRequest(endpoint, action.payload, action));
+    yield* fetchRequest(allSteps, buildRequest(endpoint, action.payload, action));
     yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
   } catch (error) {
     yield* failRequest(action, error, endpoint.path);
@@ -60,7 +63,9 @@ export function* blogWorker(action: BlogAction): Steps {
 }
 
 export function* marketLiveBlogWorker(action: BlogAction): Steps {
-  if (action.payload.urn) yield* fetchBlog(action, marketLiveBlogSteps, BLOG);
+  if (!action.payload.urn) return;
+  const storedUrn = yield* select(selectLiveBlogUrn);
+  yield* fetchBlog(action, marketLiveBlogSteps, BLOG, storedUrn);
 }
 
 /** Fetches the blog again and again, until the stop action of its URN. */

@@ -2,9 +2,11 @@ import "fake-indexeddb/auto";
 import { applyMiddleware, legacy_createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
 import type { PlainAction } from "@/core/action";
+import { RealmHandler } from "@/core/database/RealmHandler";
 import { ACTION_LOG_MESSAGE } from "@/core/log/logMessage";
 import { redact } from "@/core/log/redact";
 import { ACTION_STATUS_ADD, getActionHash, getActionStatus } from "@/core/state/actionStatuses";
+import { ACTION_ADD_REALM_ITEM } from "@/core/state/realm";
 import { actionFetchMarketNews } from "@/markets/state/marketNews";
 import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
 import { type RootState, rootReducer } from "@/shell/rootReducer";
@@ -24,6 +26,7 @@ import {
   actionInlineStoriesFetch,
 } from "../state/articleRequests";
 import {
+  actionFetchBlogArticle,
   actionStartFetchMarketLiveBlogArticle,
   actionStopFetchMarketLiveBlogArticle,
 } from "../state/blogRequests";
@@ -112,6 +115,34 @@ test("an article is fetched once within its time and kept in the database", asyn
   expect(await run(actionArticleFetch(story.urn))).toBe("SUCCESS");
   expect(sent).toHaveLength(1);
   expect(actions.filter(({ type }) => type === ACTION_STATUS_ADD)).toHaveLength(1);
+});
+
+test("what has lost its text is fetched again, what never had any is not", async () => {
+  const page = article(world, story.urn)!;
+  const empty = { ...page, urn: other.urn, content: { ...page.content, paragraphs: [] } };
+  const { run, sent, actions } = start((path) => {
+    if (path.includes("blog")) return { data: { ...blog(world, liveBlog), urn: liveBlog } };
+    return { data: path.includes(story.urn) ? page : empty };
+  });
+  const fetchAll = async () => {
+    await run(actionArticleFetch(story.urn));
+    await run(actionArticleFetch(other.urn));
+    await run(actionFetchBlogArticle(liveBlog));
+  };
+  await fetchAll();
+  await fetchAll();
+  expect(sent).toHaveLength(3);
+
+  // Another tab empties the database, and a list brings the article's teaser.
+  await RealmHandler.getInstance().deleteAll();
+  await RealmArticle.createList(ArticleMapper.mapArray([story])!);
+  actions.length = 0;
+  await fetchAll();
+  expect(sent).toHaveLength(6);
+  expect((await RealmArticle.load(story.urn))?.paragraphs?.length).toBeGreaterThan(0);
+  // Screens look at the hash only: it changes, even when the same text comes back.
+  const markers = actions.filter(({ type }) => type === ACTION_ADD_REALM_ITEM);
+  expect(markers[0].payload).toMatchObject({ realmItem: { key: story.urn, dataHash: "" } });
 });
 
 test.each<[string, Answer, string]>([

@@ -65,6 +65,15 @@ export class RealmHandler {
     return readRecord(id, this.find);
   }
 
+  /** Whether the object was ever given this list, be it an empty one, and still has all of it. */
+  async holds(type: TypeName, key: string, list: string): Promise<boolean> {
+    const id = `${type}/${key}`;
+    // What cannot be read is not there for anybody.
+    await this.gather([id]).catch(() => undefined);
+    const links = this.find(id)?.[list];
+    return Array.isArray(links) && [...this.reach(links)].every(this.find);
+  }
+
   /**
    * Creates or updates the objects of the records, all in one write, and gives them as they are
    * stored. A record that cannot be stored gives its error and leaves the others alone. Nobody

@@ -104,7 +104,7 @@ export function storeRecord(
     if (isMissing(value)) {
       if (old) continue;
       if (!kind.isOptional) throw new Error(`${type}.${name} is missing`);
-      object[name] = kind.isList ? [] : null;
+      object[name] = null;
       continue;
     }
     if (Array.isArray(value) !== kind.isList && kind.name !== "json") {
