@@ -53,3 +53,37 @@ test("what another tab changed is read again", async () => {
   tell();
   expect(await database.load("Article", "urn:article:1")).toBeUndefined();
 });
+
+test("a sweep leaves what another tab begins to link to meanwhile", async () => {
+  let tell: (ids?: readonly string[]) => void = () => {};
+  const elsewhere = new RealmHandler({
+    ...databaseDriver,
+    async put(rows) {
+      await databaseDriver.put(rows);
+      tell(rows.map(([id]) => id));
+    },
+  });
+  const badges = [{ labelText: "Live" }];
+  await elsewhere.create("Article", makeArticle(1, { badges }));
+  await elsewhere.deleteList("Article", ["urn:article:1"]);
+  const sweeping = new RealmHandler({
+    ...databaseDriver,
+    onChangeElsewhere: (listener) => {
+      tell = listener;
+    },
+    async page(type, after, size) {
+      // The articles have been looked through by now.
+      if (type === "Paragraph") {
+        const paragraphs = [{ key: "p", type: "text", content: "text" }];
+        await elsewhere.create("Article", makeArticle(2, { badges, paragraphs }));
+        await elsewhere.deleteList("Article", []);
+        await databaseDriver.put([["Log/1", "{}"]]);
+        tell(["Log/1"]);
+      }
+      return databaseDriver.page(type, after, size);
+    },
+  });
+  await sweeping.sweep();
+  const stored = await new RealmHandler(databaseDriver).load("Article", "urn:article:2");
+  expect(stored).toMatchObject({ badges, paragraphs: [{ content: "text" }] });
+});

@@ -1,7 +1,7 @@
 import { databaseDriver } from "@/platform/databaseDriver";
 import type { DatabaseDriver, Row } from "@/platform/databaseDriver/types";
 import { allRows } from "./allRows";
-import { LINKED_TYPES, OWNER_TYPES, type TypeName } from "./schemas";
+import { LINKED_TYPES, OWNER_TYPES, schemas, type TypeName } from "./schemas";
 import {
   idOf,
   idsIn,
@@ -10,6 +10,7 @@ import {
   readRecord,
   type StoredObject,
   storeRecord,
+  typeOf,
   type Values,
 } from "./storedObjects";
 
@@ -29,7 +30,7 @@ export class RealmHandler {
   /** null: known not to exist. */
   private readonly objects = new Map<string, StoredObject | null>();
   private readonly unsaved = new Set<string>();
-  /** What was written since a sweep began. */
+  /** What was written since a sweep began, here or in another tab. */
   private readonly used = new Set<string>();
   /** Counts the times that rows changed behind the memory's back. */
   private epoch = 0;
@@ -40,6 +41,8 @@ export class RealmHandler {
   constructor(private readonly driver: DatabaseDriver) {
     driver.onChangeElsewhere((ids) => {
       this.epoch++;
+      // The log lies in the same storage.
+      for (const id of ids ?? []) if (typeOf(id) in schemas) this.used.add(id);
       for (const id of ids ?? this.objects.keys()) {
         if (!this.unsaved.has(id)) this.objects.delete(id);
       }
@@ -132,7 +135,12 @@ export class RealmHandler {
         else for (const link of linksOf(id, parseObject(id, value) ?? {})) linked.add(link);
       }
     }
-    await this.inTurn(() => this.remove(orphans.filter((id) => !this.used.has(id))));
+    await this.inTurn(async () => {
+      // What was written meanwhile may link to what nothing linked to before.
+      await this.gather([...this.used]);
+      const used = this.reach([...this.used]);
+      await this.remove(orphans.filter((id) => !used.has(id)));
+    });
   }
 
   private readonly find = (id: string) => this.objects.get(id);
@@ -206,9 +214,8 @@ export class RealmHandler {
   }
 
   private async save(ids: readonly string[]): Promise<void> {
-    const reached = [...this.reach(ids)];
-    for (const id of reached) this.used.add(id);
-    const changed = reached.filter((id) => this.unsaved.has(id));
+    for (const id of ids) this.used.add(id);
+    const changed = [...this.reach(ids)].filter((id) => this.unsaved.has(id));
     if (changed.length === 0) return;
     try {
       await this.driver.put(changed.map((id): Row => [id, JSON.stringify(this.objects.get(id))]));
