@@ -9,20 +9,12 @@ export const RealmArticle = {
 
   hasText: (urn: string) => RealmHandler.getInstance().holds("Article", urn, "paragraphs"),
 
-  async create(article: Article) {
-    return RealmHandler.getInstance().create(
-      "Article",
-      await withStoredParts(article, RealmArticle.load),
-    );
-  },
+  create: (article: Article) =>
+    RealmHandler.getInstance().create("Article", article, withStoredParts),
 
   /** In one write; an article that cannot be stored gives its error. */
-  async createList(articles: readonly Article[]) {
-    const merged = await Promise.all(
-      articles.map((article) => withStoredParts(article, RealmArticle.load)),
-    );
-    return RealmHandler.getInstance().createList("Article", merged);
-  },
+  createList: (articles: readonly Article[]) =>
+    RealmHandler.getInstance().createList("Article", articles, withStoredParts),
 
   deleteList: (urns: readonly string[]) => RealmHandler.getInstance().deleteList("Article", urns),
 };

@@ -9,15 +9,11 @@ export const RealmBlog = {
 
   hasText: (urn: string) => RealmHandler.getInstance().holds("Blog", urn, "posts"),
 
-  async create(blog: BlogArticle) {
-    return RealmHandler.getInstance().create("Blog", await withStoredParts(blog, RealmBlog.load));
-  },
+  create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, withStoredParts),
 
   /** In one write; a blog that cannot be stored gives its error. */
-  async createList(blogs: readonly BlogArticle[]) {
-    const merged = await Promise.all(blogs.map((blog) => withStoredParts(blog, RealmBlog.load)));
-    return RealmHandler.getInstance().createList("Blog", merged);
-  },
+  createList: (blogs: readonly BlogArticle[]) =>
+    RealmHandler.getInstance().createList("Blog", blogs, withStoredParts),
 
   deleteList: (urns: readonly string[]) => RealmHandler.getInstance().deleteList("Blog", urns),
 };

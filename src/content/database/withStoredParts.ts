@@ -7,12 +7,10 @@ function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
   return { ...stored, ...given, images: [...texts].map((text) => JSON.parse(text)) };
 }
 
+type Item = { readonly embedded?: Embedded };
+
 /** The item with what its stored copy holds and a list leaves out: pictures, quotes, videos. */
-export async function withStoredParts<Item extends { urn: string; embedded?: Embedded }>(
-  item: Item,
-  load: (urn: string) => Promise<Item | undefined>,
-): Promise<Item> {
-  // What cannot be read has nothing to add.
-  const stored = await load(item.urn).catch(() => undefined);
-  return stored ? { ...item, embedded: mergeEmbedded(stored.embedded, item.embedded) } : item;
-}
+export const withStoredParts = (item: Item, stored: Item): Item => ({
+  ...item,
+  embedded: mergeEmbedded(stored.embedded, item.embedded),
+});

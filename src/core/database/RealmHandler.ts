@@ -14,6 +14,8 @@ import {
   type Values,
 } from "./storedObjects";
 
+type Merge = (record: Values, stored: Values) => Values;
+
 /**
  * The object database: an object is read on first use and then held in memory. Writes run one after
  * the other. A storage that is full or refused costs the copy for the next start, never the object
@@ -80,16 +82,21 @@ export class RealmHandler {
   /**
    * Creates or updates the objects of the records, all in one write, and gives them as they are
    * stored. A record that cannot be stored gives its error and leaves the others alone. Nobody
-   * waits for the storage, which gets them right after.
+   * waits for the storage, which gets them right after. `merge` adds what a record shall keep of its
+   * stored copy.
    */
-  createList(type: TypeName, records: readonly Values[]): Promise<(Values | Error)[]> {
+  createList(
+    type: TypeName,
+    records: readonly Values[],
+    merge?: Merge,
+  ): Promise<(Values | Error)[]> {
     let stored: string[] = [];
     const inMemory = this.inTurn(async () => {
       const ids = records.flatMap((record) => idsIn(type, record));
       await this.gather(ids).catch((error) =>
         console.warn("Reading stored objects failed:", error),
       );
-      const outcomes = records.map((record) => this.apply(type, record));
+      const outcomes = records.map((record) => this.apply(type, record, merge));
       stored = outcomes.filter((outcome) => typeof outcome === "string");
       return outcomes.map((outcome) =>
         typeof outcome === "string" ? (readRecord(outcome, this.find) as Values) : outcome,
@@ -99,8 +106,8 @@ export class RealmHandler {
     return inMemory;
   }
 
-  async create(type: TypeName, record: Values): Promise<Values> {
-    const [stored] = await this.createList(type, [record]);
+  async create(type: TypeName, record: Values, merge?: Merge): Promise<Values> {
+    const [stored] = await this.createList(type, [record], merge);
     if (!stored || stored instanceof Error) {
       console.warn(`Creating ${idOf(type, record)} failed:`, stored);
       throw stored;
@@ -198,11 +205,13 @@ export class RealmHandler {
   }
 
   /** Takes one record into memory, wholly or not at all. */
-  private apply(type: TypeName, record: Values): string | Error {
+  private apply(type: TypeName, record: Values, merge?: Merge): string | Error {
     const changed = new Map<string, StoredObject>();
     try {
       const find = (id: string) => changed.get(id) ?? this.objects.get(id);
-      const id = storeRecord(type, record, find, (key, object) => changed.set(key, object));
+      const old = merge && readRecord(idOf(type, record), this.find);
+      const whole = old ? merge(record, old) : record;
+      const id = storeRecord(type, whole, find, (key, object) => changed.set(key, object));
       for (const [key, object] of changed) {
         this.objects.set(key, object);
         this.unsaved.add(key);

@@ -74,6 +74,16 @@ test("an article keeps the images of its earlier versions", async () => {
   expect((await RealmArticle.load("urn:article:1"))?.embedded?.images).toHaveLength(3);
 });
 
+test("an article and a list that arrive together keep each other's embedded parts", async () => {
+  const quotes = [{ urn: "urn:issue:1" }];
+  await Promise.all([
+    RealmArticle.create(article(1, { embedded: { issues: quotes } })),
+    RealmArticle.createList([article(1, { embedded: { images: [{ urn: "A" }] } })]),
+  ]);
+  const stored = await RealmArticle.load("urn:article:1");
+  expect(stored?.embedded).toEqual({ issues: quotes, images: [{ urn: "A" }] });
+});
+
 test("the data hash changes exactly with the content", async () => {
   const hash = async (more = {}) =>
     (await createRealmArticleList([article(1, { intro: "a", ...more })], 0))[0]?.dataHash;
