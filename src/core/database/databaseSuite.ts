@@ -95,6 +95,14 @@ export const databaseSuite: Record<string, Check> = {
     equal((await open().load("Article", "urn:article:1"))?.badges, [label("Live", "blue")]);
   },
 
+  async "keeps the content of a shared paragraph that comes without it"(_driver, open) {
+    const paragraphs = [paragraph("urn:image:1", "picture")];
+    await open().create("Article", makeArticle(1, { paragraphs }));
+    const second = { paragraphs: [paragraph("urn:image:1", undefined)] };
+    await open().create("Article", makeArticle(2, second));
+    equal((await open().load("Article", "urn:article:1"))?.paragraphs, paragraphs);
+  },
+
   async "stores a list without its unfit records, of which nothing stays"(_driver, open) {
     const database = open();
     const results = await database.createList("Article", [

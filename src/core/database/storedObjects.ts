@@ -31,14 +31,16 @@ export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
 export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
 
 /**
- * The ids of a record and of the records within it that others may share. A paragraph has one owner,
- * which leads to it.
+ * The ids of a record and of the records within it whose stored values may be needed. A paragraph
+ * brings all of its own, unless it lacks its content: another article may have stored that.
  */
 export function idsIn(type: TypeName, values: Values): string[] {
   const inner = kinds[type].flatMap(([name, { target }]) => {
     const value = values[name];
-    if (!target || target === "Paragraph" || isMissing(value)) return [];
-    return [value].flat().flatMap((linked) => idsIn(target, (linked ?? {}) as Values));
+    if (!target || isMissing(value)) return [];
+    const linked = [value].flat().map((item) => (item ?? {}) as Values);
+    const needed = linked.filter(({ content }) => target !== "Paragraph" || isMissing(content));
+    return needed.flatMap((item) => idsIn(target, item));
   });
   return [idOf(type, values), ...inner];
 }
