@@ -171,6 +171,18 @@ test("an article that came at the second try has its relatives below it", async 
   await until(async () => (await services.requests("/feed/article")).some(isRelated));
 });
 
+test("an article opened anew does not depend on the answer that its first visit still waits for", async () => {
+  const { page, services } = await openApp({ consent: true });
+  const match = `/content/article/${OPEN.urn}`;
+  await services.switch({ match, status: 500, delay: 4000, times: 1 });
+  await open(page, OPEN);
+  await until(async () => (await services.requests(match)).length === 1);
+  await goBack(page);
+  await open(page, OPEN);
+  await paragraphs(page).first().waitFor();
+  expect(await services.requests(match)).toHaveLength(2);
+});
+
 test("an article that its service cannot give opens as the website's page", async () => {
   const { page, services } = await openApp({ consent: true });
   await services.switch({ match: `/content/article/${OPEN.urn}`, status: 500 });

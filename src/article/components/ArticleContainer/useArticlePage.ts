@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import type { TrackAttentionTime } from "@/analytics/attention/useAttentionPing";
 import {
   actionTrackAttentionTimeSelfDescribingEvent,
@@ -10,12 +10,11 @@ import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import type { Action } from "@/core/action";
 import {
-  type ActionStatusesState,
-  getActionStatus,
   isActionStatusError,
   isActionStatusOffline,
   isActionStatusRunning,
 } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
 import { afterTransition } from "@/platform/interactions";
 import { ArticleContext } from "../../model/ArticleContext";
 import { useAccess } from "./useAccess";
@@ -50,22 +49,29 @@ export function useArticlePage(
   { item, fetchAction, cacheLocation }: Source,
 ) {
   const dispatch = useDispatch();
-  const status = useSelector((state: { actionStatuses: ActionStatusesState }) =>
-    getActionStatus(state, fetchAction),
-  );
+  const known = useActionStatus(fetchAction);
+  // Somebody may have asked for it ahead. Should that fail, the page asks itself.
+  const [isAskedAhead, setAskedAhead] = useState(false);
+  const hasFailedAhead = isAskedAhead && isActionStatusError(known);
+  const status = hasFailedAhead ? undefined : known;
   const { hasAccess, isAccessLoading, accessStatus, checkAccess } = useAccess(urn);
   const standaloneArticle = articleContext === ArticleContext.STAND_ALONE;
   const isCurrent = standaloneArticle || Boolean(isSwiperFocused);
   useActiveArticle(item, isCurrent);
 
-  const fetchAll = () => {
+  const fetchArticle = () => {
+    setAskedAhead(false);
     dispatch(fetchAction);
-    checkAccess();
   };
+  const fetchAfterAll = useEffectEvent(fetchArticle);
+  useEffect(() => {
+    if (hasFailedAhead) fetchAfterAll();
+  }, [hasFailedAhead]);
+
   const [isSettled, setSettled] = useState(false);
   const settle = useEffectEvent(() => {
-    // Somebody may have asked for it ahead.
-    if (!isActionStatusRunning(status)) dispatch(fetchAction);
+    if (isActionStatusRunning(status)) setAskedAhead(true);
+    else dispatch(fetchAction);
     checkAccess();
     if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
       onFocusTracking(undefined, hasAccess, cacheLocation);
@@ -86,7 +92,10 @@ export function useArticlePage(
     isNavigationFocused: useIsFocused(),
     standaloneArticle,
     trackAttentionTime,
-    onRefresh: fetchAll,
+    onRefresh: () => {
+      fetchArticle();
+      checkAccess();
+    },
   };
   return { page, isSettled, accessStatus, fetchStatus: status?.status };
 }
