@@ -4,9 +4,6 @@ import type { DatabaseDriver } from "@/platform/databaseDriver/types";
 import { databaseSuite, makeArticle } from "./databaseSuite";
 import { RealmHandler } from "./RealmHandler";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 beforeEach(async () => {
   jest.spyOn(console, "warn").mockImplementation();
   await databaseDriver.clear();

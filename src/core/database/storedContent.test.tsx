@@ -24,9 +24,6 @@ import { makeArticle } from "./databaseSuite";
 import { realmCleanupWorker, realmClearWorker } from "./databaseWatchers";
 import { RealmHandler } from "./RealmHandler";
 
-// The test page has none; only texts are ever stored.
-globalThis.structuredClone ??= (value: unknown) => value;
-
 const article = (number: number, more = {}) => makeArticle(number, more) as unknown as Article;
 const marker = (key: string, expirationDate: number, dataHash = "hash"): RealmItem => ({
   key,

@@ -3,7 +3,7 @@ import { Suspense, useEffect, useState } from "react";
 import { useDispatch } from "react-redux";
 import { isAndroid } from "@/core/config/buildConfig";
 import { isTablet } from "@/design/device";
-import { lazyPart } from "@/media/lazyPart";
+import { lazyPart } from "@/design/lazyPart";
 import { handleUrl } from "@/navigation/links/handleUrl";
 import {
   handleIOSShortcutNavigation,

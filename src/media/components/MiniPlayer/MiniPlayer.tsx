@@ -1,6 +1,6 @@
 import { Suspense } from "react";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
-import { lazyPart } from "../../lazyPart";
+import { lazyPart } from "@/design/lazyPart";
 import { useMiniPlayer } from "../../useMiniPlayer";
 
 const MiniPlayerBar = lazyPart(async () => (await import("./MiniPlayerBar")).MiniPlayerBar);

@@ -1,8 +1,8 @@
 import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { lazyPart } from "@/design/lazyPart";
 import { Metrics } from "@/design/metrics";
-import { lazyPart } from "@/media/lazyPart";
 
 const PodcastCell = lazyPart(
   async () => (await import("@/media/components/PodcastCell/PodcastCell")).PodcastCell,
