@@ -1,13 +1,15 @@
 /** A download that brings nothing for so many milliseconds has failed. */
 const LONGEST_SILENCE = 30_000;
 
-/** The edition's page, with the part that has arrived, up to 1, told on the way. */
+/** The edition's page, with the part that has arrived, up to 1, told on the way. The signal ends it. */
 export async function fetchEdition(
   address: string,
   accessToken: string,
+  signal: AbortSignal,
   onProgress: (progress: number) => void,
 ): Promise<string> {
   const end = new AbortController();
+  signal.addEventListener("abort", () => end.abort());
   let timer = setTimeout(() => end.abort(), LONGEST_SILENCE);
   const goOn = () => {
     clearTimeout(timer);

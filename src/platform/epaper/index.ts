@@ -11,7 +11,8 @@ export enum EventStatus {
   DOWNLOADED = "downloaded",
 }
 
-type Progress = { publicationId: number; progress: number };
+/** Without a part that has arrived the download was called off. */
+type Progress = { publicationId: number; progress?: number };
 type Status = { publicationId: number; status: EventStatus };
 type Registration = { remove(): void };
 
@@ -47,19 +48,23 @@ async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> 
 
 /** The running downloads: asking for one twice does not start it twice. */
 const downloads = new Map<string, Promise<string>>();
+/** Calls them off, all together. */
+let downloadsEnd = new AbortController();
 
 async function download(key: string, publicationId: number): Promise<string> {
-  const report = (progress: number) => progressListeners.tell({ publicationId, progress });
+  const { signal } = downloadsEnd;
+  const report = (progress?: number) => progressListeners.tell({ publicationId, progress });
   try {
     const address = `${buildValue("TWIPE_BASE_URL")}/publications/${publicationId}`;
-    const html = await fetchEdition(address, accessToken, report);
+    const html = await fetchEdition(address, accessToken, signal, report);
     const isStored = await store(key, html);
     if (isStored) report(1);
     const status = isStored ? EventStatus.DOWNLOADED : EventStatus.FAILED;
     statusListeners.tell({ publicationId, status });
     return html;
   } catch (error) {
-    statusListeners.tell({ publicationId, status: EventStatus.FAILED });
+    if (signal.aborted) report();
+    else statusListeners.tell({ publicationId, status: EventStatus.FAILED });
     throw error;
   } finally {
     downloads.delete(key);
@@ -106,7 +111,15 @@ export const epaper = {
   /** Older editions leave the device. */
   setDaysToArchive: (days: number): Promise<void> =>
     removeWhere((storedAt) => Date.now() - storedAt > days * DAY),
-  removeAll: (): Promise<void> => removeWhere(() => true),
+  /** The open edition and those on their way too. */
+  async removeAll(): Promise<void> {
+    show(undefined);
+    downloadsEnd.abort();
+    downloadsEnd = new AbortController();
+    // One that is being stored already can only be removed afterwards.
+    await Promise.allSettled(downloads.values());
+    await removeWhere(() => true);
+  },
 
   isPublicationDownloaded: async (packageId: number, publicationId: number): Promise<boolean> =>
     Object.hasOwn(await readIndex(), keyOf(packageId, publicationId)),

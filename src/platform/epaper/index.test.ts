@@ -1,0 +1,25 @@
+import "fake-indexeddb/auto";
+import { epaper } from ".";
+
+test("neither an open edition nor one on its way outlives the removal of all", async () => {
+  let arrive = () => {};
+  globalThis.fetch = ((_address, { signal }: RequestInit) =>
+    new Promise((resolve, reject) => {
+      arrive = () =>
+        resolve({ ok: true, headers: new Headers(), text: async () => "page" } as never);
+      signal?.addEventListener("abort", reject);
+    })) as typeof fetch;
+  const progress = jest.fn();
+  const status = jest.fn();
+  epaper.addDownloadProgressListener(progress);
+  epaper.addDownloadPublicationListener(status);
+
+  await epaper.openPublication(1, 2);
+  await epaper.removeAll();
+  expect(epaper.reader.getOpened()).toBeUndefined();
+  arrive();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await epaper.isPublicationDownloaded(1, 2)).toBe(false);
+  expect(progress.mock.calls).toEqual([[{ publicationId: 2, progress: undefined }]]);
+  expect(status).not.toHaveBeenCalled();
+});
