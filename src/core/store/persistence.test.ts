@@ -1,4 +1,5 @@
 import { legacy_createStore as createStore } from "redux";
+import { identityProvider } from "@/platform/identityProvider";
 import type { KeyValueStore } from "@/platform/keyValueStore/types";
 import { mergeChanges } from "./mergeChanges";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
@@ -72,6 +73,12 @@ function makeWorld(texts: Record<string, string> = {}) {
     },
   };
 }
+
+let isLoginStored = true;
+beforeEach(() => {
+  isLoginStored = true;
+  jest.spyOn(identityProvider, "isLoginStored").mockImplementation(async () => isLoginStored);
+});
 
 const stored = (parts: object, version?: number) => JSON.stringify({ version, parts });
 const partsOf = (text?: string) => JSON.parse(text ?? "{}").parts;
@@ -260,6 +267,19 @@ test.each([
   expect(mergeChanges(before, here, there)).toEqual(expected);
   const wrap = (x: object) => ({ x, y: 1 });
   expect(mergeChanges(wrap(before), wrap(here), wrap(there))).toEqual(wrap(expected));
+});
+
+test("nothing is written while another login is stored than the one shown", async () => {
+  const world = makeWorld();
+  const { store, persistor } = world.open();
+  await persistor.restored;
+  isLoginStored = false;
+  store.dispatch(set({ cache: { a: 1 }, user: { ...INITIAL.user, newField: "next" } }));
+  await world.settle();
+  expect(world.writes).toEqual([]);
+  isLoginStored = true;
+  await world.pass(1000);
+  expect(partsOf(world.texts.root)).toMatchObject({ cache: { a: 1 }, user: { newField: "next" } });
 });
 
 test("a refused write is made up for by the next change", async () => {

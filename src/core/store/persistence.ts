@@ -1,4 +1,5 @@
 import type { UnknownAction } from "redux";
+import { identityProvider } from "@/platform/identityProvider";
 import type { KeyValueStore } from "@/platform/keyValueStore/types";
 import { isRecord } from "./isRecord";
 import { mergeChanges } from "./mergeChanges";
@@ -176,6 +177,8 @@ function keep(
   }
 
   async function write(): Promise<void> {
+    // Once the reader has logged out in another tab, nothing of theirs is stored by this one.
+    if (!(await identityProvider.isLoginStored())) return;
     const parts = getParts();
     attempted = parts;
     let written: [text: string, stored: Stored] | undefined;
