@@ -23,3 +23,18 @@ test("neither an open edition nor one on its way outlives the removal of all", a
   expect(progress.mock.calls).toEqual([[{ publicationId: 2, progress: undefined }]]);
   expect(status).not.toHaveBeenCalled();
 });
+
+test("an edition that is removed is told of, as a cover may show it as stored", async () => {
+  globalThis.fetch = (async () => ({
+    ok: true,
+    headers: new Headers(),
+    text: async () => "page",
+  })) as unknown as typeof fetch;
+  const ended = new Promise((resolve) => epaper.addDownloadPublicationListener(resolve));
+  epaper.downloadPublication(1, 3);
+  await ended;
+  const progress = jest.fn();
+  epaper.addDownloadProgressListener(progress);
+  await epaper.removeAll();
+  expect(progress).toHaveBeenCalledWith({ publicationId: 3 });
+});

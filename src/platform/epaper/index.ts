@@ -11,7 +11,7 @@ export enum EventStatus {
   DOWNLOADED = "downloaded",
 }
 
-/** Without a part that has arrived the download was called off. */
+/** Without a part that has arrived, nothing of the edition is here any more. */
 type Progress = { publicationId: number; progress?: number };
 type Status = { publicationId: number; status: EventStatus };
 type Registration = { remove(): void };
@@ -43,6 +43,7 @@ async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> 
     if (!isOld(storedAt)) continue;
     await keyValueStore.remove(old);
     await changeIndex(({ [old]: _, ...others }) => others);
+    progressListeners.tell({ publicationId: Number(old.split("/").at(-1)) });
   }
 }
 

@@ -21,7 +21,7 @@ export function useDownload({ id, contentPackageId }: TwipePublication) {
       epaper.addDownloadProgressListener((event) => {
         if (!isOwn(event)) return;
         const isWhole = event.progress === 1;
-        if (isWhole) setStored(true);
+        if (isWhole || event.progress === undefined) setStored(isWhole);
         setProgress(isWhole ? undefined : event.progress);
       }),
       epaper.addDownloadPublicationListener((event) => {
