@@ -52,7 +52,8 @@ const database = {
       await RealmArticle.createList(
         range(ARTICLES).map((article) => makeVersion(article, version)),
       );
-      console.log(`confirmed ${version}`);
+      // Its turn came when the one before it was stored.
+      if (version > first) console.log(`confirmed ${version - 1}`);
     }
   },
 
