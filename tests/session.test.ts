@@ -1,6 +1,6 @@
 import type { Page, Request } from "playwright-core";
 import { closeAll, openApp, openLink, ready, show, until } from "./harness";
-import { endLogin, logIn, logOut, openLogin, READERS, readerName } from "./login";
+import { endLogin, logIn, openLogin, READERS, readerName } from "./login";
 import { readStorage } from "./storage";
 
 afterAll(closeAll);
@@ -162,22 +162,6 @@ test("a login that another tab has ended is over here too, with all that it left
   await forgotten(page);
   await ready(page).waitFor();
   expect(await readerName(page)).not.toBe(READERS.noor.name);
-});
-
-test("a second window follows each login and logout at once", async () => {
-  const { page, origin } = await openApp({ consent: true });
-  const other = await page.context().newPage();
-  await other.goto(`${origin}/?device=phone`);
-  const nameAfter = async (change: Promise<void>) => {
-    await Promise.all([other.waitForEvent("load"), change]);
-    return readerName(other);
-  };
-
-  expect(await nameAfter(logIn(page, "noor"))).toBe(READERS.noor.name);
-  expect(await nameAfter(logOut(page, origin))).not.toBe(READERS.noor.name);
-  await forgotten(page);
-  await page.goto(origin);
-  expect(await nameAfter(logIn(page, "louis"))).toBe(READERS.louis.name);
 });
 
 test("a dead push service holds up no logout", async () => {

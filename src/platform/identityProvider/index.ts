@@ -38,21 +38,15 @@ async function takeCredentials(): Promise<Credentials | undefined> {
 
 const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt === shownLogin;
 
-/** Hears of each login and logout in the others. */
-const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("login") : undefined;
-
 /** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
-async function followLogin(): Promise<void> {
-  const shown = shownLogin;
-  // A storage that can't be read tells nothing.
-  const isStored = await isLoginStored().catch(() => true);
-  if (!isStored && shown === shownLogin) window.location.reload();
-}
-
 function followOtherTabs(): void {
-  tabs?.addEventListener("message", followLogin);
-  // The browser may have put this one to sleep.
-  onAppStateChange((state) => state === "active" && followLogin());
+  onAppStateChange(async (state) => {
+    if (state !== "active") return;
+    const shown = shownLogin;
+    // A storage that can't be read tells nothing.
+    const isStored = await isLoginStored().catch(() => true);
+    if (!isStored && shown === shownLogin) window.location.reload();
+  });
 }
 
 async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
@@ -64,7 +58,6 @@ async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
   if (!login) return undefined;
   try {
     await exchangeCode(readCode(address, login), login.verifier, login.redirectUri);
-    tabs?.postMessage("login");
     return "loggedIn";
   } catch {
     return "refused";
@@ -75,9 +68,7 @@ async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
 async function forgetLogin(): Promise<void> {
   const isOwn = await isLoginStored().catch(() => true);
   shownLogin = undefined;
-  if (!isOwn) return;
-  await clearCredentials();
-  tabs?.postMessage("logout");
+  if (isOwn) await clearCredentials();
 }
 
 /**
