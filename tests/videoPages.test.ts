@@ -72,8 +72,12 @@ test("short videos play one at a time, by swipe, by key and one after another", 
   await page.getByText("Een batterij zo groot").first().waitFor();
   expect(new URL(page.url()).pathname).not.toContain("Video");
 
-  const told = (await services.events()).filter(({ data }) => data?.videoId === "820");
-  expect(told.map(({ data }) => data?.action)).toEqual(["init", "seeked", "ended", "destroy"]);
+  const told = async () =>
+    (await services.events())
+      .filter(({ data }) => data?.videoId === "820")
+      .map(({ data }) => data?.action);
+  await until(async () => (await told()).includes("destroy"));
+  expect(await told()).toEqual(["init", "seeked", "ended", "destroy"]);
 }, 90_000);
 
 test("during an ad the videos stay where they are, and can be closed", async () => {
