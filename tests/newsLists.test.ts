@@ -72,14 +72,14 @@ test.each([
   const tabs = page.getByRole("tablist").first().getByRole("tab");
   await tabs.first().waitFor();
   expect(await tabs.count()).toBe(count);
+  const views = () => services.events("screenView");
   for (let index = 0; index < count; index++) {
     await tabs.nth(index).click();
+    // The page before it may still be in sight.
+    await until(async () => (await views()).length > index);
     const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0?$/);
     await article.filter({ visible: true }).first().waitFor();
   }
-  const views = () => services.events("screenView");
-  // The last one is on its way while its page stands already.
-  await until(async () => (await views()).length >= count);
   expect((await views()).map(({ name }) => name)).toHaveLength(count);
   expect(errors).toEqual([]);
 });
