@@ -1,10 +1,10 @@
-import { FIRST_LOAD, weighFirstLoad } from "./firstLoad";
+import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "./firstLoad";
 import { closeAll, openApp } from "./harness";
 
 afterAll(closeAll);
 
 test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (brand) => {
-  const { page } = await openApp({ brand });
+  const { page } = await openApp({ brand, before: ({ page }) => noteFirstStory(page) });
   const weight = await weighFirstLoad(page);
   // No page that shows a story is lighter: less would mean that not all of it was weighed.
   expect(weight).toBeGreaterThan(200);

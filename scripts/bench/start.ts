@@ -1,4 +1,4 @@
-import { FIRST_LOAD, weighFirstLoad } from "../../tests/firstLoad";
+import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/firstLoad";
 import { type Opened, openApp } from "../../tests/harness";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen, SLOWNESS } from "./reader";
@@ -68,6 +68,7 @@ async function timeStart(reader: Opened): Promise<Start> {
 async function timeFirstVisit(): Promise<Measure[]> {
   const { page } = await openApp({
     before: async ({ page: opened }) => {
+      await noteFirstStory(opened);
       const session = await opened.context().newCDPSession(opened);
       await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
       await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
