@@ -204,6 +204,17 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await services.forgetRequests();
   await button(page, "Nieuwe transactie").click();
 
+  // On a page too busy for its timers, the first key replaces the old price and the next ones follow.
+  await price(page).waitFor();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await price(page).focus();
+  await page.keyboard.type("1");
+  await page.clock.runFor(1000);
+  await page.keyboard.type(" 250,05");
+  expect(await price(page).inputValue()).toBe("1250,05");
+  await page.clock.resume();
+
   // Nothing leaves the form that is not a trade.
   for (const [typed, message] of [
     ["0", "Transactiekoers is ongeldig"],

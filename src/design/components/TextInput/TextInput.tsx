@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { hasNativeDriver } from "@/platform/animation";
 import { device } from "@/platform/device";
+import { selectedOnFocus } from "@/platform/textSelection";
 import { useIsDarkmode } from "../../hooks/useIsDarkmode";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
@@ -124,11 +125,10 @@ export function TextInput({
           multiline={multiline}
           numberOfLines={multiline ? MULTILINE_LINES : undefined}
           editable={!disabled}
-          selectTextOnFocus={!disabled}
-          onFocus={(event) => {
+          {...selectedOnFocus((event) => {
             onFocus?.(event);
             setFocused(true);
-          }}
+          })}
           onBlur={(event) => {
             onBlur?.(event);
             setFocused(false);
