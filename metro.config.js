@@ -2,6 +2,7 @@ const { join } = require("node:path");
 const { FileStore } = require("@expo/metro/metro-cache");
 const { getDefaultConfig } = require("expo/metro-config");
 require("tsx/cjs"); // lets the second import below be TypeScript
+const { compileOnArrival } = require("./scripts/bundle/compileOnArrival");
 const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
 const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPackages");
 
@@ -31,5 +32,7 @@ keepFirstLoadSmall([
   "src/shell/navigators/RootNavigator.tsx",
   "src/news/screens/NewsOverview/NewsOverviewScreen.tsx",
 ]);
+
+compileOnArrival(config.serializer);
 
 module.exports = config;

@@ -1,9 +1,11 @@
+import type { Page } from "playwright-core";
 import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/firstLoad";
 import { type Opened, openApp } from "../../tests/harness";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen, SLOWNESS } from "./reader";
 
 const ROUNDS = 7;
+const FIRST_VISITS = 5;
 const ARTICLES = 5000;
 const LOG_RECORDS = 20_000;
 /** 60 ms there and back, 9 Mbit a second. */
@@ -66,17 +68,30 @@ async function timeStart(reader: Opened): Promise<Start> {
 
 /** Somebody who has never been here, on a phone and its network. */
 async function timeFirstVisit(): Promise<Measure[]> {
-  const { page } = await openApp({
-    before: async ({ page: opened }) => {
-      await noteFirstStory(opened);
-      const session = await opened.context().newCDPSession(opened);
-      await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
-      await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
-    },
-  });
-  const script = await weighFirstLoad(page);
-  await page.waitForTimeout(LAST_PAINT);
-  const paint = await page.evaluate(
+  const paints: number[] = [];
+  let script = Number.NaN;
+  for (let visit = 0; visit < FIRST_VISITS; visit++) {
+    const { page } = await openApp({
+      before: async ({ page: opened }) => {
+        await noteFirstStory(opened);
+        const session = await opened.context().newCDPSession(opened);
+        await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
+        await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
+      },
+    });
+    script = await weighFirstLoad(page);
+    await page.waitForTimeout(LAST_PAINT);
+    paints.push(await readLargestPaint(page));
+    await page.context().close();
+  }
+  return [
+    { name: "Script of the first load, gzip", measured: script, budget: FIRST_LOAD, unit: "kB" },
+    { name: "Largest paint of a first visit", measured: median(paints), budget: 2500, unit: "ms" },
+  ];
+}
+
+const readLargestPaint = (page: Page) =>
+  page.evaluate(
     () =>
       new Promise<number>((resolve) =>
         new PerformanceObserver((list) =>
@@ -84,12 +99,6 @@ async function timeFirstVisit(): Promise<Measure[]> {
         ).observe({ type: "largest-contentful-paint", buffered: true }),
       ),
   );
-  await page.context().close();
-  return [
-    { name: "Script of the first load, gzip", measured: script, budget: FIRST_LOAD, unit: "kB" },
-    { name: "Largest paint of a first visit", measured: paint, budget: 2500, unit: "ms" },
-  ];
-}
 
 /** What years of reading leave behind: copies of a stored article with their marks, and the log. */
 async function fillStorage({ page, origin }: Opened): Promise<void> {

@@ -12,8 +12,10 @@ type ClientCredentials = { readonly clientId: string; readonly clientSecret: str
 
 /** The app's own name and secret, fetched anew when the platform's side holds none. */
 export async function getClientCredentials(): Promise<ClientCredentials> {
-  const clientId = await AuthService.getClientId().catch(() => undefined);
-  const clientSecret = await AuthService.getClientSecret().catch(() => undefined);
+  const [clientId, clientSecret] = await Promise.all([
+    AuthService.getClientId().catch(() => undefined),
+    AuthService.getClientSecret().catch(() => undefined),
+  ]);
   if (clientId && clientSecret) return { clientId, clientSecret };
 
   await remoteConfig.reset();

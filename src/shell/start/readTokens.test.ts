@@ -2,7 +2,7 @@ import { actionSetUserToken } from "@/core/state/token";
 import { actionUserLogout } from "@/core/state/user";
 import { identityProvider } from "@/platform/identityProvider";
 import { tokenStore } from "@/platform/tokenStore";
-import { findReader, readTokens } from "./readTokens";
+import { findReader, readUserToken } from "./readTokens";
 
 const credentials = {
   accessToken: "a",
@@ -20,7 +20,7 @@ afterEach(() => jest.useRealTimers());
 
 test("a storage that can't be read is not a finished logout", async () => {
   getStored.mockRejectedValue(new Error("busy"));
-  await expect(readTokens((promise) => promise)).rejects.toThrow("busy");
+  await expect(readUserToken()).rejects.toThrow("busy");
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { restoreQueries } from "@/core/http/queryClient";
+import { actionSetClientToken } from "@/core/state/token";
 import {
   actionUserLogin,
   actionUserLogout,
@@ -15,7 +16,7 @@ import { beforeDeadline } from "./deadline";
 import { fetchFirstHome } from "./fetchFirstHome";
 import { CORVANE_ONBOARDING, keepIntroduced } from "./introduction";
 import { readStoredHome } from "./readStoredHome";
-import { findReader, readTokens } from "./readTokens";
+import { findClientToken, findReader, readUserToken } from "./readTokens";
 import { startSession } from "./startSession";
 import { startVendors } from "./startVendors";
 import { readFirstTexts } from "./translations";
@@ -27,6 +28,8 @@ export type Started = { store: AppStore; persistor: Persistor; isIntroduced: boo
 /** All that must be known before there is something to see; ends at the deadline at the latest. */
 export async function startUp(): Promise<Started> {
   splash.keep();
+  // The first request waits for it. Without one, that request fetches it.
+  const clientToken = beforeDeadline(findClientToken()).catch(ignore);
   const language = fetchLanguagePack();
   startVendors();
   const queries = restoreQueries().catch(ignore);
@@ -34,22 +37,24 @@ export async function startUp(): Promise<Started> {
   // The login pages are the last thing that the introduction leads to.
   if (login) keepIntroduced();
 
-  const tokens = await readTokens(beforeDeadline).catch(ignore);
-  const { store, persistor } = createStore(tokens && { token: tokens });
+  const reader = await beforeDeadline(readUserToken()).then((token) => ({ token }), ignore);
+  const { store, persistor } = createStore(reader && { token: reader });
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
+  const ownToken = await clientToken;
+  if (ownToken) store.dispatch(actionSetClientToken(ownToken));
 
   const home = beforeDeadline(readStoredHome()).catch(ignore);
   // A storage that can't be read would show the introduction at every start.
   const introduction = beforeDeadline(keyValueStore.get(CORVANE_ONBOARDING)).catch(() => "true");
 
   const state = store.getState();
-  const isReaderGone = tokens && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
+  const isReaderGone = reader && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
   if (login === "loggedIn") store.dispatch(actionUserLogin());
   // The end of the last run can cut a logout short.
   else if (isReaderGone) store.dispatch(actionUserLogout());
-  if (!tokens) findReader(store);
-  await startSession(store).catch((error) => console.warn("The session began badly:", error));
+  if (!reader) findReader(store);
   const firstHome = fetchFirstHome(store).catch(ignore);
+  await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   await Promise.all([home, firstHome, language]);
   return { store, persistor, isIntroduced: Boolean(login || (await introduction)) };
