@@ -58,7 +58,7 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await link.waitFor();
 
   await readOnTo(page, related(page));
-  expect(await related(page).count()).toBe(6);
+  await until(async () => (await related(page).count()) === 6);
   await page.getByTestId("article_list").last().press("Home");
   await readOnTo(page, related(page));
   expect(await services.requests("content/feed/article")).toHaveLength(1);
