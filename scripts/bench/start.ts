@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/firstLoad";
-import { type Opened, openApp } from "../../tests/harness";
+import { type AppOptions, type Opened, openApp } from "../../tests/harness";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen, SLOWNESS } from "./reader";
 
@@ -67,19 +67,25 @@ async function timeStart(reader: Opened): Promise<Start> {
 }
 
 /** Somebody who has never been here, on a phone and its network. */
+const openNewcomer = (before?: AppOptions["before"]) =>
+  openApp({
+    before: async (opened) => {
+      await before?.(opened);
+      const session = await opened.page.context().newCDPSession(opened.page);
+      await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
+      await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
+    },
+  });
+
 async function timeFirstVisit(): Promise<Measure[]> {
+  const weighed = await openNewcomer(({ page }) => noteFirstStory(page));
+  const script = await weighFirstLoad(weighed.page);
+  await weighed.page.context().close();
+
   const paints: number[] = [];
-  let script = Number.NaN;
   for (let visit = 0; visit < FIRST_VISITS; visit++) {
-    const { page } = await openApp({
-      before: async ({ page: opened }) => {
-        await noteFirstStory(opened);
-        const session = await opened.context().newCDPSession(opened);
-        await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
-        await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
-      },
-    });
-    script = await weighFirstLoad(page);
+    const { page } = await openNewcomer();
+    // Nothing is asked of the page before: its answer would take part of the processor.
     await page.waitForTimeout(LAST_PAINT);
     paints.push(await readLargestPaint(page));
     await page.context().close();
