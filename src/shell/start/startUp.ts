@@ -28,7 +28,6 @@ export type Started = { store: AppStore; persistor: Persistor; isIntroduced: boo
 /** All that must be known before there is something to see; ends at the deadline at the latest. */
 export async function startUp(): Promise<Started> {
   splash.keep();
-  // The first request waits for it. Without one, that request fetches it.
   const clientToken = beforeDeadline(findClientToken()).catch(ignore);
   const language = fetchLanguagePack();
   startVendors();
@@ -40,8 +39,11 @@ export async function startUp(): Promise<Started> {
   const reader = await beforeDeadline(readUserToken()).then((token) => ({ token }), ignore);
   const { store, persistor } = createStore(reader && { token: reader });
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
-  const ownToken = await clientToken;
-  if (ownToken) store.dispatch(actionSetClientToken(ownToken));
+  const ownToken = clientToken.then(
+    (token) => token && store.dispatch(actionSetClientToken(token)),
+  );
+  // Requests of a reader do without; those of nobody would fetch it themselves.
+  if (!reader?.token) await ownToken;
 
   const home = beforeDeadline(readStoredHome()).catch(ignore);
   // A storage that can't be read would show the introduction at every start.
