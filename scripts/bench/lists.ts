@@ -20,7 +20,8 @@ export const LONG_LISTS: LongList[] = [
   {
     what: `${RECENT} recent articles`,
     path: "News/MostRecent",
-    row: "data-testid=0timeline_cell_article5",
+    // Soon after midnight today has fewer.
+    row: "css=[data-testid$=timeline_cell_article5]",
   },
   {
     what: `${SAVED} saved articles`,
