@@ -1,7 +1,7 @@
 const { join } = require("node:path");
 const { FileStore } = require("@expo/metro/metro-cache");
 const { getDefaultConfig } = require("expo/metro-config");
-require("tsx/cjs"); // lets the second import below be TypeScript
+require("tsx/cjs"); // lets the last import below be TypeScript
 const { compileOnArrival } = require("./scripts/bundle/compileOnArrival");
 const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
 const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPackages");

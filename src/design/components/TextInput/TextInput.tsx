@@ -82,6 +82,10 @@ export function TextInput({
 
   // A field that lets touches pass is a display: it shows its text and takes no focus.
   const isDisplay = pointerEvents === "none";
+  const focus: NonNullable<typeof onFocus> = (event) => {
+    onFocus?.(event);
+    setFocused(true);
+  };
   const textRoom = { paddingTop: ROOM + shift, paddingBottom: ROOM - shift };
 
   return (
@@ -125,10 +129,7 @@ export function TextInput({
           multiline={multiline}
           numberOfLines={multiline ? MULTILINE_LINES : undefined}
           editable={!disabled}
-          {...selectedOnFocus((event) => {
-            onFocus?.(event);
-            setFocused(true);
-          })}
+          {...(disabled ? { onFocus: focus } : selectedOnFocus(focus))}
           onBlur={(event) => {
             onBlur?.(event);
             setFocused(false);
