@@ -18,12 +18,8 @@ const dialogsStand = (page: Page) =>
     })
     .catch(() => undefined);
 
-/** What would keep somebody from using the page: serious findings, colour contrast left out. */
-export async function seriousFindings(page: Page): Promise<string[]> {
-  await settle(page);
-  await dialogsStand(page);
-  await page.evaluate(axe.source);
-  return page.evaluate(() =>
+const runAxe = (page: Page) =>
+  page.evaluate(() =>
     (globalThis as unknown as { axe: typeof axe }).axe
       .run(document, { rules: { "color-contrast": { enabled: false } } })
       .then(({ violations }) =>
@@ -32,4 +28,16 @@ export async function seriousFindings(page: Page): Promise<string[]> {
           .map(({ id, nodes }) => `${id}: ${nodes[0].html.slice(0, 200)}`),
       ),
   );
+
+/** What would keep somebody from using the page: serious findings, colour contrast left out. */
+export async function seriousFindings(page: Page): Promise<string[]> {
+  await settle(page);
+  await dialogsStand(page);
+  await page.evaluate(axe.source);
+  const findings = await runAxe(page);
+  if (!findings.some((finding) => finding.includes("aria-modal"))) return findings;
+  // A dialog may have come in meanwhile: it is judged once it stands.
+  await settle(page);
+  await dialogsStand(page);
+  return runAxe(page);
 }
