@@ -4,7 +4,7 @@ import type { BlogPost } from "@/content/model/article/BlogArticle";
 import type { ListHandle } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { afterInteractions } from "@/platform/interactions";
-import { onReaderScroll } from "@/platform/readerScroll";
+import { useReaderScroll } from "@/platform/readerScroll";
 
 const SPACE_ABOVE = 2 * Metrics.margins.xlarge;
 /** Milliseconds until what was scrolled stands. */
@@ -52,6 +52,10 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   // biome-ignore lint/correctness/useExhaustiveDependencies: new posts move the one that is sought
   useEffect(() => afterInteractions(() => open()), [posts, postUrn]);
 
+  const scrollProps = useReaderScroll(() => {
+    hasReaderScrolled.current = true;
+  });
+
   const stay = useRef<() => void>(undefined);
   useEffect(() => () => stay.current?.(), []);
 
@@ -67,8 +71,6 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
       stay.current?.();
       stay.current = afterInteractions(() => scrollToPost());
     },
-    scrollProps: onReaderScroll(() => {
-      hasReaderScrolled.current = true;
-    }),
+    scrollProps,
   };
 }
