@@ -1,4 +1,5 @@
 import { databaseDriver } from "@/platform/databaseDriver";
+import type { Row } from "@/platform/databaseDriver/types";
 import { allRows } from "../database/allRows";
 import type { LogMessageType } from "./logMessage";
 import { redact } from "./redact";
@@ -10,23 +11,42 @@ export type LogRecord = {
   readonly timestamp: Date;
 };
 
+/** Milliseconds in which records gather: each write would hold up whoever reads an article. */
+const PAUSE = 1000;
+
+let gathered: Row[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+async function write(): Promise<void> {
+  clearTimeout(timer);
+  timer = undefined;
+  const rows = gathered;
+  gathered = [];
+  if (rows.length) await databaseDriver.put(rows).catch(() => undefined);
+}
+
 /**
- * The log records lie beside the stored objects and never in memory. Every record passes through
- * `create`, the one place where secrets are taken out.
+ * The log records lie beside the stored objects and never in memory for long. Every record passes
+ * through `create`, the one place where secrets are taken out.
  */
 export const RealmLog = {
   /** A record that cannot be written is dropped without a word: a word might become a record. */
-  async create(type: LogMessageType, payload: unknown): Promise<void> {
+  create(type: LogMessageType, payload: unknown): void {
     try {
       const record = { type, message: JSON.stringify(redact(payload)) ?? "" };
-      await databaseDriver.put([[`Log/${Date.now()}`, JSON.stringify(record)]]);
+      gathered.push([`Log/${Date.now()}`, JSON.stringify(record)]);
+      timer ??= setTimeout(write, PAUSE);
     } catch {}
   },
 
-  deleteAll: () => databaseDriver.clear("Log"),
+  deleteAll(): Promise<void> {
+    gathered = [];
+    return databaseDriver.clear("Log");
+  },
 
   /** Newest first. */
   async loadAll(): Promise<LogRecord[]> {
+    await write();
     const records: LogRecord[] = [];
     for await (const [id, value] of allRows(databaseDriver, "Log")) {
       const { type, message } = JSON.parse(value);

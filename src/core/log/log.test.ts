@@ -61,7 +61,7 @@ const savedPath = () => mockShare.mock.calls.at(-1)?.[0].url.replace("file://", 
 
 test("a token that the app holds appears in no record, export or event", async () => {
   jest.spyOn(Date, "now").mockReturnValueOnce(1);
-  await RealmLog.create(LogMessageType.LOG, ["logged before the app knew it", TOKEN]);
+  RealmLog.create(LogMessageType.LOG, ["logged before the app knew it", TOKEN]);
   hideToken({ accessToken: TOKEN });
   const events = jest.spyOn(usageAnalytics, "logEvent").mockResolvedValue();
   const messages = [
@@ -72,11 +72,12 @@ test("a token that the app holds appears in no record, export or event", async (
   for (const message of messages) {
     const action = actionLogMessage(LogMessageType.LOG, message);
     await runSaga({}, logMessageWorker, action).toPromise();
-    await RealmLog.create(LogMessageType.LOG, message);
+    RealmLog.create(LogMessageType.LOG, message);
   }
   notificationFirebaseLog(LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_ONBOARDING, TOKEN);
   firebaseLog(LogType.RENEW_CLIENT_TOKEN_EXPIRED);
 
+  await RealmLog.loadAll();
   const [early, ...rows] = await databaseDriver.page("Log", undefined, 1000);
   expect(early?.[1]).toContain(TOKEN);
   expect(rows.length).toBeGreaterThan(0);
@@ -100,7 +101,7 @@ test("the export holds all records, newest first, and is shared only when there 
   const now = jest.spyOn(Date, "now");
   for (const time of [1_700_000_000_000, 1_700_000_000_001, 1_700_000_000_001]) {
     now.mockReturnValue(time);
-    await RealmLog.create(LogMessageType.ERROR, { at: time, call: now.mock.calls.length });
+    RealmLog.create(LogMessageType.ERROR, { at: time, call: now.mock.calls.length });
   }
   now.mockRestore();
   const records = await RealmLog.loadAll();
@@ -117,6 +118,7 @@ test("the export holds all records, newest first, and is shared only when there 
 test("a record that cannot be written is dropped in silence", async () => {
   const warn = jest.spyOn(console, "warn");
   jest.spyOn(databaseDriver, "put").mockRejectedValueOnce(new Error("full"));
-  await RealmLog.create(LogMessageType.LOG, "lost");
+  RealmLog.create(LogMessageType.LOG, "lost");
+  await RealmLog.loadAll();
   expect(warn).not.toHaveBeenCalled();
 });

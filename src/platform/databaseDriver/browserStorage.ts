@@ -42,22 +42,34 @@ function open(): Promise<IDBDatabase> {
   return connection;
 }
 
-/**
- * Runs `work` in one transaction and resolves once that is committed, with the result of the
- * function that `work` returned.
- */
-export async function inStore<Result>(
+/** What the request answers. The transaction goes on meanwhile. */
+export const answer = <Result>(request: IDBRequest<Result>): Promise<Result> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+
+/** Gives what `work` reads, as soon as that is there. */
+export async function readStore<Result>(
   name: (typeof STORES)[number],
-  mode: "readonly" | "readwrite",
-  work: (store: IDBObjectStore) => () => Result,
+  work: (store: IDBObjectStore) => Promise<Result>,
 ): Promise<Result> {
   const database = await open();
+  return work(database.transaction(name, "readonly").objectStore(name));
+}
+
+/** Changes a store in one transaction, and resolves once that is committed. */
+export async function changeStore(
+  name: (typeof STORES)[number],
+  work: (store: IDBObjectStore) => void,
+): Promise<void> {
+  const database = await open();
   return new Promise((resolve, reject) => {
-    const transaction = database.transaction(name, mode);
+    const transaction = database.transaction(name, "readwrite");
     transaction.onabort = () => reject(transaction.error);
+    transaction.oncomplete = () => resolve();
     try {
-      const getResult = work(transaction.objectStore(name));
-      transaction.oncomplete = () => resolve(getResult());
+      work(transaction.objectStore(name));
     } catch (error) {
       transaction.abort();
       reject(error);
@@ -69,25 +81,19 @@ export async function inStore<Result>(
 export function textsIn(name: "texts" | "secrets" | "files") {
   return {
     get: (key: string): Promise<string | undefined> =>
-      inStore(name, "readonly", (store) => {
-        const request = store.get(key);
-        return () => request.result;
-      }),
+      readStore(name, (store) => answer(store.get(key))),
     set: (key: string, text: string): Promise<void> =>
-      inStore(name, "readwrite", (store) => {
+      changeStore(name, (store) => {
         store.put(text, key);
-        return () => {};
       }),
     update: (key: string, change: (text: string | undefined) => string): Promise<void> =>
-      inStore(name, "readwrite", (store) => {
+      changeStore(name, (store) => {
         const request = store.get(key);
         request.onsuccess = () => store.put(change(request.result), key);
-        return () => {};
       }),
     remove: (key: string): Promise<void> =>
-      inStore(name, "readwrite", (store) => {
+      changeStore(name, (store) => {
         store.delete(key);
-        return () => {};
       }),
   };
 }

@@ -1,7 +1,5 @@
-import { inStore } from "./browserStorage";
+import { answer, changeStore, readStore } from "./browserStorage";
 import type { DatabaseDriver, Row } from "./types";
-
-const nothing = () => {};
 
 /** All ids that begin with the type and "/"; "0" is the sign after "/". */
 function idsOf(type: string, after = `${type}/`): IDBKeyRange {
@@ -12,46 +10,45 @@ const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("objects") : und
 
 export const databaseDriver: DatabaseDriver = {
   read: (ids, visit) =>
-    inStore("objects", "readonly", (store) => {
-      const get = (id: string) => {
-        const request = store.get(id);
-        request.onsuccess = () => {
-          if (request.result !== undefined) visit(id, request.result).forEach(get);
-        };
-      };
-      ids.forEach(get);
-      return nothing;
+    readStore("objects", async (store) => {
+      const readAll = (wanted: readonly string[]): Promise<unknown> =>
+        Promise.all(
+          wanted.map(async (id) => {
+            const value = await answer(store.get(id));
+            if (value !== undefined) await readAll(visit(id, value));
+          }),
+        );
+      await readAll(ids);
     }),
 
   async put(rows) {
-    await inStore("objects", "readwrite", (store) => {
+    await changeStore("objects", (store) => {
       for (const [id, value] of rows) store.put(value, id);
-      return nothing;
     });
     tabs?.postMessage(rows.map(([id]) => id));
   },
 
   async remove(ids) {
-    await inStore("objects", "readwrite", (store) => {
+    await changeStore("objects", (store) => {
       for (const id of ids) store.delete(id);
-      return nothing;
     });
     tabs?.postMessage(ids);
   },
 
   page: (type, after, size) =>
-    inStore("objects", "readonly", (store) => {
+    readStore("objects", async (store) => {
       const range = idsOf(type, after);
-      const ids = store.getAllKeys(range, size);
-      const values = store.getAll(range, size);
-      return () => ids.result.map((id, index): Row => [String(id), values.result[index]]);
+      const [ids, values] = await Promise.all([
+        answer(store.getAllKeys(range, size)),
+        answer(store.getAll(range, size)),
+      ]);
+      return ids.map((id, index): Row => [String(id), values[index]]);
     }),
 
   async clear(type) {
-    await inStore("objects", "readwrite", (store) => {
+    await changeStore("objects", (store) => {
       if (type) store.delete(idsOf(type));
       else store.clear();
-      return nothing;
     });
     tabs?.postMessage(undefined);
   },

@@ -1,4 +1,4 @@
-import { inStore, textsIn } from "../databaseDriver/browserStorage";
+import { changeStore, textsIn } from "../databaseDriver/browserStorage";
 import type { Files } from "./types";
 
 /** A browser has no folders: a file is a text whose key is its path. */
@@ -10,10 +10,9 @@ export const files: Files = {
   documentsPath: "/documents",
 
   remove: (path) =>
-    inStore("files", "readwrite", (store) => {
+    changeStore("files", (store) => {
       store.delete(path);
       store.delete(below(path));
-      return () => {};
     }),
 
   appendText: (path, text) => textsIn("files").update(path, (before = "") => before + text),

@@ -13,7 +13,7 @@ async function start(environment: string) {
   const { RealmLog } = require("@/core/log/RealmLog") as typeof import("@/core/log/RealmLog");
   const { epaper } = require("@/platform/epaper") as typeof import("@/platform/epaper");
   const { push } = require("@/platform/push") as typeof import("@/platform/push");
-  const create = jest.spyOn(RealmLog, "create").mockResolvedValue();
+  const create = jest.spyOn(RealmLog, "create").mockReturnValue();
   const takeOff = jest.spyOn(push, "takeOff").mockRejectedValue(new Error("down"));
   const setLanguageCode = jest.spyOn(epaper, "setLanguageCode");
   const { startVendors } = require("./startVendors") as typeof import("./startVendors");
