@@ -107,7 +107,9 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await page.goto(app.origin);
   await logIn(page, "louis");
   await covers(page).first().waitFor();
+  // Until the app knows that there is no subscription, an edition may open and refuse by itself.
   await until(async () => (await services.requests("current/subscription")).at(-1)?.status === 200);
+  await page.waitForLoadState("networkidle");
   expect(await buttons(page, "Downloaden").first().isDisabled()).toBe(true);
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").waitFor();

@@ -21,8 +21,11 @@ declare global {
 
 /** What a reader does once the home page is there, in the production build. */
 export async function benchReading(barePage: number): Promise<Measure[]> {
+  const other = await openReader();
+  const times = await timeArticles(other);
+  await other.page.context().close();
   const reader = await openReader();
-  const articles = median(await timeArticles(reader));
+  const articles = median([...times, ...(await timeArticles(reader))]);
   const tabs = median(await timeTabs(reader));
   await reader.page.context().close();
   return [
@@ -51,13 +54,24 @@ async function timeArticles(reader: Opened): Promise<number[]> {
         const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
         return !middle?.closest('[data-testid="newsnews_flat_list"]');
       };
-      const timer = setInterval(() => {
+      const hasText = () => document.querySelector('[data-testid="article_text"]')?.textContent;
+      /** The next frame is the one that shows it. */
+      const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
+      let hasCovered = false;
+      new MutationObserver((_changes, observer) => {
         // To look costs a phone some milliseconds: once is enough.
-        if (!window.covered && isCovered()) window.covered = performance.now();
-        if (!document.querySelector('[data-testid="article_text"]')?.textContent) return;
-        clearInterval(timer);
-        requestAnimationFrame(() => setTimeout(() => (window.readable = performance.now())));
-      }, 5);
+        if (!hasCovered && isCovered()) {
+          hasCovered = true;
+          afterFrame(() => {
+            window.covered = performance.now();
+          });
+        }
+        if (!hasText()) return;
+        observer.disconnect();
+        afterFrame(() => {
+          window.readable = performance.now();
+        });
+      }).observe(document, { childList: true, subtree: true });
     });
     await link.click();
     await page.waitForFunction(() => window.readable);
