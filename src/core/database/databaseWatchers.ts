@@ -2,6 +2,7 @@ import { onlineManager } from "@tanstack/react-query";
 import { call, delay, put, type Steps, select, take, type Watcher } from "../effects";
 import { getListedTexts } from "../http/queryClient";
 import { actionLogMessage, LogMessageType } from "../log/logMessage";
+import { RealmLog } from "../log/RealmLog";
 import {
   ACTION_ADD_REALM_ITEM,
   ACTION_ADD_REALM_ITEM_LIST,
@@ -51,6 +52,8 @@ export function* realmCleanupWorker(): Steps {
 
 export function* realmClearWorker(): Steps {
   try {
+    // Also the records that are still to be written.
+    yield* call(RealmLog.deleteAll);
     yield* call(() => RealmHandler.getInstance().deleteAll());
   } catch (error) {
     yield* put(actionLogMessage(LogMessageType.REALM_ERROR, error));

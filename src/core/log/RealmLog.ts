@@ -1,3 +1,4 @@
+import { onLeave } from "@/platform/appState";
 import { databaseDriver } from "@/platform/databaseDriver";
 import type { Row } from "@/platform/databaseDriver/types";
 import { allRows } from "../database/allRows";
@@ -24,6 +25,7 @@ async function write(): Promise<void> {
   gathered = [];
   if (rows.length) await databaseDriver.put(rows).catch(() => undefined);
 }
+onLeave(write);
 
 /**
  * The log records lie beside the stored objects and never in memory for long. Every record passes

@@ -122,3 +122,11 @@ test("a record that cannot be written is dropped in silence", async () => {
   await RealmLog.loadAll();
   expect(warn).not.toHaveBeenCalled();
 });
+
+test("records that still wait to be written are written when the reader leaves", async () => {
+  await RealmLog.deleteAll();
+  RealmLog.create(LogMessageType.LOG, "the last words");
+  window.dispatchEvent(new Event("beforeunload"));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(await databaseDriver.page("Log", undefined, 10)).toHaveLength(1);
+});

@@ -35,3 +35,21 @@ export function whenAtRest(work: () => void): () => void {
   if (isAtRest() || waiting.size === 1) look();
   return () => waiting.delete(entry);
 }
+
+/** Each frame in which the page scrolls would also have to move what moves on it by itself. */
+export function pauseWhileScrolling(movement: Animation): () => void {
+  let stopWaiting: (() => void) | undefined;
+  const pause = () => {
+    if (stopWaiting) return;
+    movement.pause();
+    stopWaiting = whenAtRest(() => {
+      stopWaiting = undefined;
+      movement.play();
+    });
+  };
+  document.addEventListener("scroll", pause, everywhere);
+  return () => {
+    document.removeEventListener("scroll", pause, everywhere);
+    stopWaiting?.();
+  };
+}

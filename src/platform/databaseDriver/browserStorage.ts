@@ -5,12 +5,14 @@ const NAME = "app";
 const OPEN_LIMIT = 5000;
 
 let connection: Promise<IDBDatabase> | undefined;
+let isFirstVisit = false;
 
 function connect(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open(NAME, 1);
     const timer = setTimeout(() => reject(new Error("The storage does not open")), OPEN_LIMIT);
     request.onupgradeneeded = () => {
+      isFirstVisit = true;
       for (const store of STORES) request.result.createObjectStore(store);
     };
     request.onerror = () => {
@@ -40,6 +42,12 @@ function connect(): Promise<IDBDatabase> {
 function open(): Promise<IDBDatabase> {
   connection ??= connect();
   return connection;
+}
+
+/** Whether the database was made in this run: then only what was written since can be in it. */
+export async function isNewStorage(): Promise<boolean> {
+  await open();
+  return isFirstVisit;
 }
 
 /** What the request answers. The transaction goes on meanwhile. */

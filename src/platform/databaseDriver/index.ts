@@ -1,4 +1,4 @@
-import { answer, changeStore, readStore } from "./browserStorage";
+import { answer, changeStore, isNewStorage, readStore } from "./browserStorage";
 import type { DatabaseDriver, Row } from "./types";
 
 /** All ids that begin with the type and "/"; "0" is the sign after "/". */
@@ -8,9 +8,17 @@ function idsOf(type: string, after = `${type}/`): IDBKeyRange {
 
 const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("objects") : undefined;
 
+/** Whether anybody has written in this run. */
+let isWritten = false;
+tabs?.addEventListener("message", () => {
+  isWritten = true;
+});
+
 export const databaseDriver: DatabaseDriver = {
-  read: (ids, visit) =>
-    readStore("objects", async (store) => {
+  async read(ids, visit) {
+    // On a first visit the home page asks for hundreds of rows, none of which can be there.
+    if ((await isNewStorage()) && !isWritten) return;
+    await readStore("objects", async (store) => {
       const readAll = (wanted: readonly string[]): Promise<unknown> =>
         Promise.all(
           wanted.map(async (id) => {
@@ -19,9 +27,11 @@ export const databaseDriver: DatabaseDriver = {
           }),
         );
       await readAll(ids);
-    }),
+    });
+  },
 
   async put(rows) {
+    isWritten = true;
     await changeStore("objects", (store) => {
       for (const [id, value] of rows) store.put(value, id);
     });

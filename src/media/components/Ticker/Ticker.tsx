@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { StyledText, type StyledTextProps } from "@/design/components/StyledText/StyledText";
+import { pauseWhileScrolling } from "@/platform/atRest";
 import { REST, SPEED, useTicks } from "./useTicks";
 
 type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };
@@ -15,15 +16,16 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
     const box = place.current as unknown as HTMLElement | null;
     const line = box?.firstElementChild;
     if (!ticks || !line) return;
-    let movement: Animation | undefined;
+    let stop: (() => void) | undefined;
     const measure = () => {
-      movement?.cancel();
+      stop?.();
+      stop = undefined;
       const hidden = line.scrollWidth - box.clientWidth;
       if (hidden <= 0 || !box.clientWidth) return;
       const duration = 2 * REST + (hidden / SPEED) * 1000;
       const rest = REST / duration;
       const [start, end] = ["translateX(0)", `translateX(${-hidden}px)`];
-      movement = line.animate(
+      const movement = line.animate(
         [
           { transform: start },
           { transform: start, offset: rest },
@@ -32,12 +34,17 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
         ],
         { duration, direction: "alternate", iterations: Number.POSITIVE_INFINITY },
       );
+      const goOn = pauseWhileScrolling(movement);
+      stop = () => {
+        goOn();
+        movement.cancel();
+      };
     };
     const observer = new ResizeObserver(measure);
     observer.observe(box);
     return () => {
       observer.disconnect();
-      movement?.cancel();
+      stop?.();
     };
   }, [ticks, children]);
 
