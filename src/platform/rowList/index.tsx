@@ -28,7 +28,7 @@ const AHEAD = 12;
 const PAUSE = 100;
 const END_IS_NEAR = 2;
 /** How many windows the pictures fill that come ahead of the reader while the page is at rest. */
-const PICTURES_AHEAD = 2;
+const PICTURES_AHEAD = 3;
 
 /**
  * A long list. Rows that have been drawn stay, as browsers scroll them without any script; further

@@ -1,3 +1,5 @@
+import { afterPause } from "../afterPause";
+
 /** Milliseconds without scrolling after which a page counts as at rest. */
 const REST = 150;
 
@@ -33,7 +35,8 @@ export function anchorScrolling(): void {
   const isBuiltIn = CSS.supports("overflow-anchor", "auto");
   const places = new WeakMap<Element, Place | undefined>();
   const covered = new WeakSet<Element>();
-  const resting = new WeakMap<Element, ReturnType<typeof setTimeout>>();
+  const moving = new WeakSet<Element>();
+  const rests = new WeakMap<Element, ReturnType<typeof afterPause>>();
   /** By how much the content of a moving page stands higher than its scroll position says. */
   const shifts = new WeakMap<Element, number>();
 
@@ -45,7 +48,7 @@ export function anchorScrolling(): void {
     content.style.transform = shift ? `translateY(${-shift}px)` : "";
   };
   const scrollAlong = (scroller: Element, moved: number) => {
-    if (!resting.has(scroller)) {
+    if (!moving.has(scroller)) {
       scroller.scrollTop += moved;
       return;
     }
@@ -93,14 +96,18 @@ export function anchorScrolling(): void {
       keepPlace(target, false);
       remember(target);
     }
-    clearTimeout(resting.get(target));
-    const rest = () => {
-      resting.delete(target);
-      settle(target);
-      // To look for the place costs time, of which a page that soon moves on has none to spare.
-      if (isBuiltIn) remember(target);
-    };
-    resting.set(target, setTimeout(rest, REST));
+    moving.add(target);
+    let rest = rests.get(target);
+    if (!rest) {
+      rest = afterPause(REST, () => {
+        moving.delete(target);
+        settle(target);
+        // To look for the place costs time, of which a page that soon moves on has none to spare.
+        if (isBuiltIn) remember(target);
+      });
+      rests.set(target, rest);
+    }
+    rest.touch();
   };
   document.addEventListener("scroll", onScroll, { capture: true, passive: true });
 }

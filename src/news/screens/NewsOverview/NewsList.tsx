@@ -75,11 +75,10 @@ function LoadedNewsList({
   const { column, item: itemWidth } = useColumnWidth();
   const { screen } = useTheme().mainTheme.colors;
   const list = useRef<ListHandle>(null);
-  const offset = useRef(0);
-  const { frame, start, text, remember, onScroll } = useKeepPlace(list);
+  const { frame, start, text, remember, getOffset, onScroll } = useKeepPlace(list);
   useScrollToTop(list);
   useNewsTabPress(() => {
-    if (offset.current < SCROLLED) return;
+    if (getOffset() < SCROLLED) return;
     list.current?.scrollToOffset({ offset: 0, animated: true });
     // The section has to stand first.
     afterInteractions(onRefresh);
@@ -106,8 +105,7 @@ function LoadedNewsList({
             ref={list}
             // Only over an opaque ground browsers scroll without drawing anew.
             style={{ backgroundColor: screen }}
-            onScroll={({ nativeEvent }) => {
-              offset.current = nativeEvent.contentOffset.y;
+            onScroll={() => {
               onScroll();
               sightings.look();
             }}

@@ -6,7 +6,7 @@ const Banner = lazy(() => import("./Banner").then((module) => ({ default: module
 
 /** A banner of the ad server under its title; without an ad there is neither. */
 export const AdBanner = (props: BannerProps) => (
-  <LazyAd ahead={1}>
+  <LazyAd ahead={1} aheadAtRest={5}>
     <Banner {...props} />
   </LazyAd>
 );

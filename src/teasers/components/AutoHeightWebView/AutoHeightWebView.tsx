@@ -46,7 +46,7 @@ export function AutoHeightWebView({
   };
   return (
     <View style={styles.box}>
-      <LazyPlace ahead={1} height={defaultHeight}>
+      <LazyPlace ahead={1} aheadAtRest={12} height={defaultHeight}>
         <WebView
           source={source}
           title={title}

@@ -2,6 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Dimensions, useWindowDimensions, type View } from "react-native";
 import type { ListHandle } from "@/design/components/List/List";
+import { afterPause } from "@/platform/afterPause";
 
 /** Milliseconds without scrolling after which the list counts as at rest. */
 const REST = 100;
@@ -14,7 +15,8 @@ const boxOf = (view: View | null) => view?.getBoundingClientRect() ?? { top: 0, 
  * Turning the device gives most rows another height; the text that the reader looks at stays where
  * it is, also when another screen covers the list meanwhile. `frame` and `start` are the `ref` of
  * the view around the list and of the first one in it, `text` that of every text whose place
- * counts. Call `remember` before a press opens another screen.
+ * counts. Call `remember` before a press opens another screen. `getOffset` tells how far the list is
+ * scrolled, while it is covered too.
  */
 export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const { width } = useWindowDimensions();
@@ -36,8 +38,8 @@ export function useKeepPlace(list: RefObject<ListHandle | null>) {
   }, [keeper]);
   useLayoutEffect(() => keeper.drawn(width), [keeper, width]);
   useFocusEffect(useCallback(() => keeper.restore(), [keeper]));
-  const { text, remember, rememberSoon } = keeper;
-  return { frame, start, text, remember, onScroll: rememberSoon };
+  const { text, remember, rememberSoon, getOffset } = keeper;
+  return { frame, start, text, remember, getOffset, onScroll: rememberSoon };
 }
 
 function createKeeper(
@@ -50,10 +52,14 @@ function createKeeper(
   let seen: { places: Place[]; width: number } | undefined;
   /** Of the window for which the list is drawn. */
   let width = 0;
-  let timer: ReturnType<typeof setTimeout>;
+  /** The last known one: a covered list stands nowhere. */
+  let offset = 0;
 
   const isCovered = () => !boxOf(frame.current).height;
-  const getOffset = () => boxOf(frame.current).top - boxOf(start.current).top;
+  const getOffset = () => {
+    if (!isCovered()) offset = boxOf(frame.current).top - boxOf(start.current).top;
+    return offset;
+  };
 
   const remember = () => {
     if (isCovered()) return;
@@ -64,11 +70,7 @@ function createKeeper(
       .sort((one, other) => one.top - other.top);
     seen = { places: getOffset() > 0 ? below : [], width };
   };
-  const stop = () => clearTimeout(timer);
-  const rememberSoon = () => {
-    stop();
-    timer = setTimeout(remember, REST);
-  };
+  const { touch: rememberSoon, stop } = afterPause(REST, remember);
   const restore = () => {
     // To ask for a place now would hold up the first frame.
     if (!seen || seen.width === width) return rememberSoon();
@@ -76,12 +78,13 @@ function createKeeper(
     const { places } = seen;
     const place = places.find(({ view }) => boxOf(view).height);
     if (!place) return remember();
-    const offset = getOffset() + boxOf(place.view).top - place.top;
+    const moved = boxOf(place.view).top - place.top;
     seen = { places, width };
-    scrollTo(offset);
+    scrollTo(getOffset() + moved);
   };
 
   return {
+    getOffset,
     text: (view: View | null) => {
       if (view) texts.add(view);
       return () => {

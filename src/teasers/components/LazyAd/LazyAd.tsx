@@ -1,12 +1,13 @@
-import { type ReactNode, Suspense } from "react";
+import { Suspense } from "react";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { LazyPlace } from "@/platform/lazyPlace";
+import type { LazyPlaceProps } from "@/platform/lazyPlace/types";
 
-type LazyAdProps = { ahead?: number; children: ReactNode };
+type LazyAdProps = Pick<LazyPlaceProps, "ahead" | "aheadAtRest" | "children">;
 
 /** Holds an ad whose code comes when the reader reaches it; without it there is no ad. */
-export const LazyAd = ({ ahead, children }: LazyAdProps) => (
-  <LazyPlace ahead={ahead}>
+export const LazyAd = ({ ahead, aheadAtRest, children }: LazyAdProps) => (
+  <LazyPlace ahead={ahead} aheadAtRest={aheadAtRest}>
     <ErrorBoundary>
       <Suspense fallback={null}>{children}</Suspense>
     </ErrorBoundary>
