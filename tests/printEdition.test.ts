@@ -1,11 +1,14 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp, openLink, ready, until } from "./harness";
 import { logIn } from "./login";
+import { readStorage } from "./storage";
 
 afterAll(closeAll);
 
 const KIOSK = "/PrintEditionNewspaper?device=phone";
 const DOWNLOADS = "/epaper/publications/";
+/** An edition in the list of those that are on the device. */
+const STORED = /epaper\/\d+\/\d+\\+":\d/;
 
 const reader = (page: Page) => page.getByTestId("edition_reader");
 const covers = (page: Page) => page.getByRole("button", { name: /^[a-z]+dag \d+ [a-z]+ \d{4}/ });
@@ -75,7 +78,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
   await download.click();
   await buttons(page, "Terug").click();
   await ready(page).waitFor();
-  await until(async () => (await services.requests(DOWNLOADS)).at(-1)?.status === 200);
+  await until(async () => STORED.test(await readStorage(page)));
   await openKiosk(app);
   await buttons(page, "Gedownload").waitFor();
 

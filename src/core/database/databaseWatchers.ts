@@ -52,8 +52,7 @@ export function* realmCleanupWorker(): Steps {
 
 export function* realmClearWorker(): Steps {
   try {
-    // Also the records that are still to be written.
-    yield* call(RealmLog.deleteAll);
+    RealmLog.forget();
     yield* call(() => RealmHandler.getInstance().deleteAll());
   } catch (error) {
     yield* put(actionLogMessage(LogMessageType.REALM_ERROR, error));

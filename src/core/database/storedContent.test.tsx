@@ -7,6 +7,7 @@ import { RealmArticle } from "@/content/database/RealmArticle";
 import { useArticle } from "@/content/database/useStoredItem";
 import type { Article } from "@/content/model/article/Article";
 import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
+import { databaseDriver } from "@/platform/databaseDriver";
 import { put } from "../effects";
 import { queryClient } from "../http/queryClient";
 import { RequestError } from "../request/sendRequest";
@@ -143,6 +144,15 @@ test("a start removes expired items once newer ones have come, and none that a l
 
   await pipeline.run(realmClearWorker);
   expect(await RealmArticle.load("urn:article:7")).toBeUndefined();
+});
+
+test("content leaves the memory also when the storage refuses to be emptied", async () => {
+  const pipeline = makePipeline();
+  await RealmArticle.create(article(1));
+  jest.spyOn(databaseDriver, "clear").mockRejectedValue(new Error("refused"));
+  await pipeline.run(realmClearWorker);
+  expect(RealmHandler.getInstance().peek("Article", "urn:article:1")).toBeUndefined();
+  expect(pipeline.put("ACTION_LOG_MESSAGE")).toHaveLength(1);
 });
 
 function Title({ urn, fetches }: { urn?: string; fetches?: boolean }) {

@@ -1,6 +1,7 @@
-import { onLeave } from "@/platform/appState";
+import { getAppState, onLeave } from "@/platform/appState";
 import { databaseDriver } from "@/platform/databaseDriver";
 import type { Row } from "@/platform/databaseDriver/types";
+import { onUncaughtError } from "@/platform/monitoring/onUncaughtError";
 import { allRows } from "../database/allRows";
 import type { LogMessageType } from "./logMessage";
 import { redact } from "./redact";
@@ -26,6 +27,7 @@ async function write(): Promise<void> {
   if (rows.length) await databaseDriver.put(rows).catch(() => undefined);
 }
 onLeave(write);
+onUncaughtError(write);
 
 /**
  * The log records lie beside the stored objects and never in memory for long. Every record passes
@@ -37,12 +39,19 @@ export const RealmLog = {
     try {
       const record = { type, message: JSON.stringify(redact(payload)) ?? "" };
       gathered.push([`Log/${Date.now()}`, JSON.stringify(record)]);
-      timer ??= setTimeout(write, PAUSE);
+      // An app that nobody sees may end at any moment.
+      if (getAppState() === "active") timer ??= setTimeout(write, PAUSE);
+      else write();
     } catch {}
   },
 
-  deleteAll(): Promise<void> {
+  /** Drops the records that are still to be written. */
+  forget(): void {
     gathered = [];
+  },
+
+  deleteAll(): Promise<void> {
+    RealmLog.forget();
     return databaseDriver.clear("Log");
   },
 
