@@ -49,14 +49,15 @@ test("the most read articles carry their rank, and are asked for once", async ()
   const { page, services } = await openNews("MostRead", {
     before: ({ services }) => services.switch({ match: "mostread", delay: 1500 }),
   });
-  await page.getByText("15", { exact: true }).waitFor();
   const ranks = page.getByTestId(/^most_read_number\d+$/);
-  await ranks.first().waitFor();
+  await ranks.nth(14).waitFor();
   expect(await ranks.allTextContents()).toEqual(
     Array.from({ length: 15 }, (_, index) => String(index + 1)),
   );
   // The live blog among them as well.
-  expect(await page.getByTestId(/^most_read_article_cellarticle_cell_title/).count()).toBe(15);
+  const titles = page.getByTestId(/^most_read_article_cellarticle_cell_title/);
+  await titles.nth(14).waitFor();
+  expect(await titles.count()).toBe(15);
   await tab(page, "Cultuur").click();
   await tab(page, "Meest gelezen").click();
   await page.waitForTimeout(500);

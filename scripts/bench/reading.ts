@@ -74,6 +74,10 @@ async function timeArticles(reader: Opened): Promise<number[]> {
       }).observe(document, { childList: true, subtree: true });
     });
     await link.click();
+    // An ad that came in right then has taken the link from under the press.
+    await page
+      .waitForURL(/blogOrArticle/, { waitUntil: "commit", timeout: 2000 })
+      .catch(() => link.click());
     await page.waitForFunction(() => window.readable);
     times.push(await page.evaluate(() => window.readable! - window.covered!));
     await page.close();
