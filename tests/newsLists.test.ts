@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./harness";
+import { closeAll, type Opened, openApp, show, until } from "./harness";
 import { endLogin, logIn } from "./login";
 
 afterAll(closeAll);
@@ -116,17 +116,29 @@ test.each([
   await article.waitFor();
 });
 
-test("a page first opened without a network comes when it is back", async () => {
-  const { page } = await openNews("Headlines");
-  await page
-    .getByTestId(/article_cell_title/)
-    .first()
-    .waitFor();
+test.each([
+  ["Net binnen", MOST_RECENT],
+  ["Cultuur", "section=cultuur"],
+])("%s comes by itself when the network or the reader is back", async (name, request) => {
+  const { page, services } = await openNews("Headlines");
+  const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0$/);
+  await article.first().waitFor();
+  await services.switch({ match: request, silent: true });
+  await tab(page, name).click();
+  await until(async () => (await services.requests("feed/article")).length > 0);
+
+  // A request under way ends with the network instead of at its own late end.
   await page.context().setOffline(true);
-  await tab(page, "Net binnen").click();
-  await page.getByRole("alert").getByText("niet verbonden").waitFor();
+  const alert = page.getByRole("alert");
+  await alert.getByText("niet verbonden").waitFor({ timeout: 5000 });
+  await services.switch({ match: request, status: 500 });
   await page.context().setOffline(false);
-  await titles(page).first().waitFor();
+  await alert.getByText("liep iets mis").waitFor();
+
+  await services.restore();
+  await show(page, "hidden");
+  await show(page, "visible");
+  await article.filter({ visible: true }).first().waitFor();
 });
 
 test("the home page tells once what is seen of its videos and recommendations", async () => {

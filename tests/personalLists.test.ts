@@ -1,5 +1,5 @@
 import type { Locator, Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./harness";
+import { closeAll, type Opened, openApp, show, until } from "./harness";
 import { logIn, logOut } from "./login";
 
 afterAll(closeAll);
@@ -47,6 +47,9 @@ const isClosed = (page: Page, index: number) =>
     .getByTestId(`bookmark_article_cell_view${index}`)
     .evaluate((cell) => cell.getBoundingClientRect().height === 0);
 
+const focused = (page: Page) =>
+  page.evaluate(() => document.activeElement?.getAttribute("aria-label"));
+
 test("saved articles stay saved until the reader removes them, and leave with the reader", async () => {
   const app = await openApp({ consent: true });
   const { page, origin, services } = app;
@@ -71,8 +74,10 @@ test("saved articles stay saved until the reader removes them, and leave with th
   await page.getByText(first).click();
   await page.getByRole("button", { name: "Niet meer bewaren" }).last().dblclick();
   await page.getByText("Artikel verwijderd uit Mijn Vanta").waitFor();
-  await page.getByRole("button", { name: "Bewaren", exact: true }).click();
+  const save = page.getByRole("button", { name: "Bewaren", exact: true });
+  await save.press("Enter");
   await page.getByText("Artikel bewaard in Mijn Vanta").waitFor();
+  expect(await focused(page)).toBe("Niet meer bewaren");
   await page.goBack();
   await until(async () => (await title(page, 0)) === first && !(await isClosed(page, 0)));
 
@@ -93,8 +98,9 @@ test("saved articles stay saved until the reader removes them, and leave with th
   const second = await title(page, 1);
   const third = await title(page, 2);
   await services.forgetRequests();
-  await removeButton(page, 1).click();
-  await removeButton(page, 2).click();
+  // With the keyboard the focus moves on to the next article.
+  await removeButton(page, 1).press("Enter");
+  await page.keyboard.press("Enter");
   await until(async () => (await isClosed(page, 1)) && (await isClosed(page, 2)));
   const removals = (await services.requests(BOOKMARK)).filter(({ method }) => method === "DELETE");
   expect(removals).toHaveLength(2);
@@ -145,6 +151,69 @@ async function countWhole(rows: Locator): Promise<number> {
   return count;
 }
 
+test("what is saved survives services that fail", async () => {
+  const app = await openApp({ consent: true });
+  const { page, services } = app;
+  await logIn(page, "noor");
+  const api = await apiOf(app);
+  const { feed } = await api("GET", "content/feed/article?size=80&sort=updated,desc");
+  // So old that nothing but this list has asked for them.
+  for (const { urn } of feed.slice(-4)) await api("POST", "user/current/bookmark", { urn });
+  await services.switch({ match: "content/article/", status: 500 });
+  await page.reload();
+  await openTab(page, "Bewaard");
+  const retry = page.getByRole("button", { name: "Opnieuw proberen" });
+  await retry.first().waitFor();
+  await services.restore();
+  await show(page, "hidden");
+  await show(page, "visible");
+  await until(async () => (await retry.count()) === 0);
+  await removeButton(page, 3).waitFor();
+
+  // A removal that has arrived although its answer was lost.
+  const second = await title(page, 1);
+  await page.route(`**${BOOKMARK}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await removeButton(page, 0).click();
+  await until(async () => (await title(page, 0)) === second);
+
+  // The article's own button knows what the last visit has learnt.
+  await services.switch({ match: BOOKMARK, status: 500 });
+  await page.reload();
+  await page.getByText(second).click();
+  await page.getByRole("button", { name: "Niet meer bewaren" }).last().waitFor();
+  expect(await page.getByRole("button", { name: "Bewaren", exact: true }).count()).toBe(0);
+});
+
+test("news that failed is asked for again, and its filter stays open while it arrives", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  const missing = { match: "/personalized-selection", status: 404 };
+  await services.switch(missing);
+  await openTab(page, "Mijn nieuws");
+  const failure = page.getByText("Er liep iets mis.");
+  await failure.waitFor();
+  await tab(page, "Bewaard").click();
+  await services.switch({ match: missing.match, delay: 3000 });
+  await tab(page, "Mijn nieuws").click();
+
+  await page.getByTestId("personalized_newsmodal_button_text").click();
+  const box = page.getByRole("checkbox", { name: "Mijn volglijst" });
+  await box.click();
+  const news = page.getByTestId("personalized_news_article_cell_article_cell_title0");
+  await news.waitFor();
+  expect(await box.isChecked()).toBe(false);
+  await page.keyboard.press("Escape");
+  await box.waitFor({ state: "hidden" });
+
+  await services.switch(missing);
+  await page.getByRole("button", { name: "Vernieuwen" }).press("Enter");
+  await failure.waitFor();
+  expect(await news.isVisible()).toBe(true);
+});
+
 test("the reader's news follows keywords and filters", async () => {
   const app = await openApp({ consent: true });
   const { page, services } = app;
@@ -162,20 +231,29 @@ test("the reader's news follows keywords and filters", async () => {
   await bar.click();
   await page.getByRole("button", { name: "Mijn trefwoorden" }).click();
   const field = page.getByRole("textbox", { name: "Voeg een trefwoord toe" });
-  await services.switch({ match: KEYWORD, method: "PUT", status: 500, times: 1 });
-  await field.fill(" Energie ");
-  await field.press("Enter");
-  await page.getByText("Er liep iets mis.").waitFor();
-  expect(await field.inputValue()).toBe("Energie");
-  await field.press("Enter");
-  await page.getByTestId("keywords_word0").waitFor();
+  await services.switch({ match: KEYWORD, method: "PUT", status: 500, delay: 500, times: 2 });
+  for (const word of [" Energie ", "Chips"]) {
+    await field.fill(word);
+    await field.press("Enter");
+  }
+  // What has failed comes back, one word after the other.
+  await page.getByText("Er liep iets mis.").first().waitFor();
+  for (const word of ["Energie", "Chips"]) {
+    await until(async () => (await field.inputValue()) === word);
+    await field.press("Enter");
+  }
+  await page.getByTestId("keywords_word1").waitFor();
+  await page.getByRole("button", { name: "Niet meer volgen: Chips" }).press("Enter");
+  await until(async () => (await focused(page)) === "Niet meer volgen: Energie");
+  await page.getByTestId("keywords_word1").waitFor({ state: "detached" });
   await field.fill("energie");
   await field.press("Enter");
   await page.getByText("Duplicaat trefwoord").waitFor();
   await page.getByRole("button", { name: "OK" }).click();
   expect(await field.inputValue()).toBe("");
   const added = (await services.requests(KEYWORD)).filter(({ method }) => method === "PUT");
-  expect(added.map(({ body }) => body)).toEqual(Array(2).fill({ keywords: [{ word: "Energie" }] }));
+  const words = ["Energie", "Chips", "Energie", "Chips"];
+  expect(added.map(({ body }) => body)).toEqual(words.map((word) => ({ keywords: [{ word }] })));
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByText("Energie", { exact: true }).first().waitFor();
 

@@ -1,6 +1,6 @@
 import type { Page, Request } from "playwright-core";
 import { closeAll, openApp, openLink, ready, show, until } from "./harness";
-import { endLogin, logIn, openLogin, READERS, readerName } from "./login";
+import { endLogin, logIn, logOut, openLogin, READERS, readerName } from "./login";
 import { readStorage } from "./storage";
 
 afterAll(closeAll);
@@ -162,6 +162,17 @@ test("a login that another tab has ended is over here too, with all that it left
   await forgotten(page);
   await ready(page).waitFor();
   expect(await readerName(page)).not.toBe(READERS.noor.name);
+});
+
+test("a login and a logout in one window hold in the one beside it at once", async () => {
+  const { page, origin } = await openApp({ consent: true });
+  const beside = await page.context().newPage();
+  await beside.goto(`${origin}/?device=phone`);
+  await ready(beside).waitFor();
+  await Promise.all([beside.waitForEvent("load"), logIn(page, "noor")]);
+  expect(await readerName(beside)).toBe(READERS.noor.name);
+  await Promise.all([beside.waitForEvent("load"), logOut(page, origin)]);
+  expect(await readerName(beside)).not.toBe(READERS.noor.name);
 });
 
 test("a dead push service holds up no logout", async () => {

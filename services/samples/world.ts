@@ -17,7 +17,7 @@ const HOUR = 3_600_000;
  */
 export function hoursAgo({ now }: World, hours: number): string {
   const clock = Math.floor(now / HOUR) * HOUR;
-  return new Date(Math.min(clock - hours * HOUR + HOUR / 2, now)).toISOString();
+  return new Date(clock - hours * HOUR).toISOString();
 }
 
 /** A text in the language of the brand, as the content API words it. */

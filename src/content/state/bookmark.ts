@@ -4,6 +4,7 @@ import type { Bookmark } from "../model/article/Bookmark";
 export const ACTION_REQUEST_ADD_BOOKMARK = "ACTION_REQUEST_ADD_BOOKMARK";
 export const ACTION_REQUEST_REMOVE_BOOKMARK = "ACTION_REQUEST_REMOVE_BOOKMARK";
 export const ACTION_SET_BOOKMARKS = "ACTION_SET_BOOKMARKS";
+export const ACTION_REPLACE_BOOKMARKS = "ACTION_REPLACE_BOOKMARKS";
 export const ACTION_ADD_BOOKMARK = "ACTION_ADD_BOOKMARK";
 export const ACTION_REMOVE_BOOKMARK = "ACTION_REMOVE_BOOKMARK";
 
@@ -22,6 +23,14 @@ export const actionRequestRemoveBookmark = (urn: string): Action<{ urn: string }
 /** Merges a page of the server's list. */
 export const actionSetBookmarks = (bookmarks: Bookmark[]): Action<{ bookmarks: Bookmark[] }> => ({
   type: ACTION_SET_BOOKMARKS,
+  payload: { bookmarks },
+});
+
+/** Takes over a whole list: what is not in it is not saved. */
+export const actionReplaceBookmarks = (
+  bookmarks: Bookmark[],
+): Action<{ bookmarks: Bookmark[] }> => ({
+  type: ACTION_REPLACE_BOOKMARKS,
   payload: { bookmarks },
 });
 
@@ -45,6 +54,7 @@ export const bookmarkReducer = createReducer<BookmarkState>(BOOKMARK_INITIAL_STA
     const added = bookmarks.filter(({ urn }) => !held.has(urn));
     return added.length ? { bookmarks: [...state.bookmarks, ...added] } : state;
   },
+  [ACTION_REPLACE_BOOKMARKS]: (_state, { bookmarks }: { bookmarks: Bookmark[] }) => ({ bookmarks }),
   [ACTION_ADD_BOOKMARK]: (state, { bookmark }: { bookmark: Bookmark }) => ({
     bookmarks: [...state.bookmarks, bookmark],
   }),

@@ -289,6 +289,18 @@ test("what a live blog's own page brought stays when a feed brings its teaser", 
   expect(stored?.posts).toHaveLength(page.posts?.length ?? 0);
 });
 
+test("after a live blog was read, a feed still brings its newer headlines", async () => {
+  const read = blog(world, "urn:blog:marketslivevanta")!;
+  await RealmBlog.create(BlogArticleMapper.map(read)!);
+  const later = NewsFeedMapper.map(homeFeed({ ...world, published: 2 }), false, {
+    ignoreHeadlines: false,
+  })!.blogArticles.find(({ urn }) => urn === read.urn)!;
+  await RealmBlog.createList([later]);
+  const titles = (await RealmBlog.load(read.urn))?.headlines?.map(({ title }) => title);
+  expect(titles).toEqual(later.timelinePosts?.map(({ title }) => title));
+  expect(titles?.[2]).toBe(read.headlines[0].title);
+});
+
 test("related articles leave out the article itself and keep six", async () => {
   const feed = [5, 1, 2, 3, 4, 6, 7, 8, 9].map((id) => ({ urn: `urn:article:${id}` }));
   const { run, sent, store } = start(() => ({ data: { feed } }));

@@ -1,3 +1,4 @@
+import { onlineManager } from "@tanstack/react-query";
 import type { ApiRequest } from "../config/buildRequest";
 
 export type ApiResponse<Data = unknown> = {
@@ -49,7 +50,17 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
   const { method, url, data, headers, timeout } = request;
   const isRecord = typeof data === "object";
   const end = new AbortController();
-  const timer = timeout ? setTimeout(() => end.abort(), timeout) : undefined;
+  let isLate = false;
+  const giveUp = () => {
+    isLate = true;
+    end.abort();
+  };
+  const timer = timeout ? setTimeout(giveUp, timeout) : undefined;
+  // What is only read fails together with the network, and can be asked for again when that is
+  // back. What changes something may have arrived: it goes on waiting for its answer.
+  const unfollow = onlineManager.subscribe((isOnline) => {
+    if (!isOnline && method === "GET") end.abort();
+  });
   let response: ApiResponse;
   try {
     const answer = await fetch(url, {
@@ -64,11 +75,12 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
       data: decode(await answer.text()),
     };
   } catch {
-    throw end.signal.aborted
+    throw isLate
       ? new RequestError(`No answer within ${timeout} ms`, undefined, TIMEOUT)
       : new RequestError("No answer from the server", undefined, "NETWORK");
   } finally {
     clearTimeout(timer);
+    unfollow();
   }
   if (response.status < 200 || response.status > 299) {
     throw new RequestError(`The server answered with status ${response.status}`, response);

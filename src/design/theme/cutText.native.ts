@@ -1,6 +1,9 @@
 import type { TextStyle } from "react-native";
 
 /** A device leaves accents whole. */
-export function cutText(_numberOfLines: number | undefined): TextStyle | undefined {
+export function cutText(
+  _numberOfLines: number | undefined,
+  _isMagazine?: boolean,
+): TextStyle | undefined {
   return undefined;
 }

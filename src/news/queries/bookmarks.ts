@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { BookmarkMapper } from "@/content/model/article/Bookmark";
 import { BOOKMARKS } from "@/content/model/queryKeys";
-import { actionSetBookmarks } from "@/content/state/bookmark";
+import { actionReplaceBookmarks, actionSetBookmarks } from "@/content/state/bookmark";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
@@ -52,8 +52,16 @@ export function useBookmarks(staleTime = 0) {
 
 /** Brings all of the reader's bookmarks into the store, so that every button knows its article. */
 export function useAllBookmarks(): void {
-  const { hasNextPage, fetchNextPage, isFetching, isError } = useBookmarks();
+  const dispatch = useDispatch();
+  const client = useQueryClient();
+  const { data, hasNextPage, fetchNextPage, isFetching, isError } = useBookmarks();
   useEffect(() => {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
+
+  // A whole list, be it the last run's, also tells what is not saved; after a change it is old.
+  useEffect(() => {
+    if (!data || hasNextPage || client.getQueryState(BOOKMARKS)?.isInvalidated) return;
+    dispatch(actionReplaceBookmarks(data.pages.flatMap(({ bookmarks }) => bookmarks)));
+  }, [data, hasNextPage, client, dispatch]);
 }

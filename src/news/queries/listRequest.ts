@@ -1,4 +1,3 @@
-import { onlineManager } from "@tanstack/react-query";
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import {
@@ -8,10 +7,11 @@ import {
 } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
+import { useOnReturn } from "@/core/useOnReturn";
 
 /**
- * A list that a worker fetches into the store. It is asked for again when the network is back, and
- * loaded anew for another reader: a logout leaves none of its articles behind.
+ * A list that a worker fetches into the store. What has failed is asked for again when the network or
+ * the reader is back, and all is loaded anew for another reader: a logout leaves no article behind.
  */
 export function useListRequest(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();
@@ -30,10 +30,9 @@ export function useListRequest(createAction: (reload?: boolean) => HashedAction)
     dispatch(createAction(true));
   };
 
-  const retry = useEffectEvent(() => {
-    if (isOffline) fetch();
+  useOnReturn(() => {
+    if (isError) fetch();
   });
-  useEffect(() => onlineManager.subscribe((isOnline) => isOnline && retry()), []);
 
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const loadedFor = useRef(isLoggedIn);

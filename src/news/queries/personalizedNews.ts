@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useSelector, useStore } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
-import { ArticleMapper } from "@/content/model/article/ArticleMapper";
+import { mapArticleFeed } from "@/content/model/feed/mapArticleFeed";
 import { createPersonalizedNewsFromArticles } from "@/content/model/feed/newsItemsFromArticles";
 import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { ApiConfig } from "@/core/config/endpoints";
@@ -21,8 +21,8 @@ export function usePersonalizedNews() {
     enabled: useSelector(selectUserIsLoggedIn),
     queryFn: async () => {
       const checkReader = holdReader(getState);
-      const { data } = await http.get<{ feed?: unknown }>(GET_PERSONALIZED_NEWS.path);
-      const articles = ArticleMapper.mapArray(data?.feed) ?? [];
+      const { data } = await http.get(GET_PERSONALIZED_NEWS.path);
+      const articles = mapArticleFeed(data);
       await storeFeedContent(dispatch, articles, []);
       checkReader();
       return createPersonalizedNewsFromArticles(articles);

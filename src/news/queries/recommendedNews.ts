@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useDispatch, useSelector } from "react-redux";
 import type { Dispatch } from "redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
-import { ArticleMapper } from "@/content/model/article/ArticleMapper";
+import { mapArticleFeed } from "@/content/model/feed/mapArticleFeed";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { createNewsItemsFromArticles } from "@/content/model/feed/newsItemsFromArticles";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
@@ -20,8 +20,8 @@ async function fetchRecommendedNews(
 ): Promise<NewsItem[]> {
   const values = { includeKeyAccountData, cookieId: device.uniqueId };
   const url = buildEndpointUrl(ApiConfig.endpoints.GET_RECOMMENDED_NEWS, values);
-  const { data } = await http.get<{ feed?: unknown }>(url);
-  const articles = ArticleMapper.mapArray(data?.feed) ?? [];
+  const { data } = await http.get(url);
+  const articles = mapArticleFeed(data);
   await storeFeedContent(dispatch, articles, []);
   return createNewsItemsFromArticles(articles);
 }

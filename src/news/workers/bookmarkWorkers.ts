@@ -14,6 +14,7 @@ import { call, put, type Steps, select, type Watcher } from "@/core/effects";
 import { queryClient } from "@/core/http/queryClient";
 import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
+import { isUnanswered } from "@/core/request/sendRequest";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { i18n } from "@/design/texts/i18n";
@@ -58,6 +59,8 @@ function* changeBookmark(
   } catch (error) {
     // The pipeline has logged it, and what the reader sees is as it was.
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
+    // The change may have arrived all the same: the list will tell.
+    if (isUnanswered(error)) queryClient.invalidateQueries({ queryKey: BOOKMARKS });
     yield* call(tellFailure, error);
   }
 }

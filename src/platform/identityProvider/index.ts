@@ -1,4 +1,4 @@
-import { onAppStateChange } from "../appState";
+import { getAppState, onAppStateChange } from "../appState";
 import {
   clearCredentials,
   exchangeCode,
@@ -38,15 +38,20 @@ async function takeCredentials(): Promise<Credentials | undefined> {
 
 const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt === shownLogin;
 
+/** Hears at once of a login or logout in another tab; one that is out of sight looks on its return. */
+const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("login") : undefined;
+
 /** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
 function followOtherTabs(): void {
-  onAppStateChange(async (state) => {
-    if (state !== "active") return;
+  const look = async () => {
+    if (getAppState() !== "active") return;
     const shown = shownLogin;
     // A storage that can't be read tells nothing.
     const isStored = await isLoginStored().catch(() => true);
     if (!isStored && shown === shownLogin) window.location.reload();
-  });
+  };
+  onAppStateChange(look);
+  tabs?.addEventListener("message", look);
 }
 
 async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
@@ -58,6 +63,7 @@ async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
   if (!login) return undefined;
   try {
     await exchangeCode(readCode(address, login), login.verifier, login.redirectUri);
+    tabs?.postMessage("loggedIn");
     return "loggedIn";
   } catch {
     return "refused";
@@ -68,7 +74,9 @@ async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
 async function forgetLogin(): Promise<void> {
   const isOwn = await isLoginStored().catch(() => true);
   shownLogin = undefined;
-  if (isOwn) await clearCredentials();
+  if (!isOwn) return;
+  await clearCredentials();
+  tabs?.postMessage("loggedOut");
 }
 
 /**

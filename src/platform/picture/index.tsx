@@ -27,6 +27,8 @@ export function Picture({
       src={typeof source === "string" ? source : (source as unknown as { uri: string }).uri}
       alt={alt}
       loading="lazy"
+      // A mouse that drags a row of cards would carry off the picture instead.
+      draggable={false}
       onLoad={({ currentTarget }) => {
         if (fade && isAtRest() && !atHand.has(currentTarget)) fadeIn(currentTarget, fade);
         if (onLoad) whenAtRest(onLoad);

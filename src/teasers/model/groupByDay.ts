@@ -13,7 +13,7 @@ type DaySection = { day: TimelineDay; items: NewsItem[] };
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
 
 /** By the reader's own clock; older days that follow each other share a section. */
-export function groupByDay(feed: readonly NewsItem[], now = new Date()): DaySection[] {
+export function groupByDay(feed: readonly NewsItem[], now: Date): DaySection[] {
   const dayBefore = new Date(now);
   dayBefore.setDate(now.getDate() - 1);
   const known = new Map([

@@ -1,6 +1,6 @@
 import { sha256Hex } from "@/platform/digest";
 import type { Article } from "../article/Article";
-import { ArticleMapper } from "../article/ArticleMapper";
+import { mapArticleFeed } from "./mapArticleFeed";
 import type { NewsItem } from "./NewsItem";
 import { createPersonalizedNewsFromArticles } from "./newsItemsFromArticles";
 
@@ -14,11 +14,8 @@ export type MostRecentNewsFeed = {
 
 export type MostRecentNews = { articles: Article[]; mostRecentNews: MostRecentNewsFeed };
 
-/** Bad entries drop out; an answer without entries is an empty timeline. */
 export function mapMostRecentNews(data: unknown): MostRecentNews {
-  const { feed: entries } = data as { feed?: unknown };
-  const articles = ArticleMapper.mapArray(entries ?? []);
-  if (typeof data !== "object" || !articles) throw new Error("The feed cannot be read");
+  const articles = mapArticleFeed(data);
   const feed = createPersonalizedNewsFromArticles(articles);
   const articleUrns = feed.map(({ urn }) => urn);
   return { articles, mostRecentNews: { feed, articleUrns, hash: sha256Hex(JSON.stringify(feed)) } };

@@ -1,3 +1,4 @@
+import { onlineManager } from "@tanstack/react-query";
 import { act, fireEvent, render } from "@testing-library/react";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { CachedImage } from "./CachedImage";
@@ -21,6 +22,16 @@ test("a picture that does not come leaves its placeholder", () => {
   fail();
   expect(address()).toBeUndefined();
   expect(pictures()).toHaveLength(1);
+});
+
+test("a picture that failed without a network comes once that is back", () => {
+  const source = "https://images.example/b.png";
+  const { address, fail } = draw(source);
+  act(() => onlineManager.setOnline(false));
+  fail();
+  expect(address()).toBeUndefined();
+  act(() => onlineManager.setOnline(true));
+  expect(address()).toBe(source);
 });
 
 test("a chart is asked for again, but not without end", () => {

@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { Gradient } from "@/platform/gradient";
 import type { PictureProps } from "@/platform/picture/types";
+import { AskAgain } from "./AskAgain";
 import { imageSize } from "./imageSize";
 import { Placeholder } from "./Placeholder";
 import { RemotePicture } from "./RemotePicture";
@@ -41,17 +42,23 @@ export type CachedImageProps = {
   testID?: string;
 };
 
-function useNaturalHeight(source: string | undefined, width: number | undefined): number {
+function useNaturalHeight(source: string | undefined, width: number | undefined) {
   const [heightPerWidth, setHeightPerWidth] = useState(0);
+  const [failed, setFailed] = useState<string>();
+  const hasFailed = !!source && failed === source;
   useEffect(() => {
-    if (!source || !width) return;
+    if (!source || !width || hasFailed) return;
     Image.getSize(
       source,
       (w, h) => setHeightPerWidth(h / w),
-      (error) => console.log("The size of a picture is unknown: ", error),
+      (error) => {
+        console.log("The size of a picture is unknown: ", error);
+        setFailed(source);
+      },
     );
-  }, [source, width]);
-  return heightPerWidth * (width ?? 0);
+  }, [source, width, hasFailed]);
+  const naturalHeight = heightPerWidth * (width ?? 0);
+  return { naturalHeight, hasFailed, askAgain: () => setFailed(undefined) };
 }
 
 export function CachedImage({
@@ -70,7 +77,10 @@ export function CachedImage({
   style,
   testID,
 }: CachedImageProps) {
-  const naturalHeight = useNaturalHeight(autoHeight ? source : undefined, width);
+  const { naturalHeight, hasFailed, askAgain } = useNaturalHeight(
+    autoHeight ? source : undefined,
+    width,
+  );
   const size = imageSize({ width, height, aspectRatio, autoHeight, naturalHeight });
   return (
     <View style={[styles.box, size, style]} testID={testID}>
@@ -88,6 +98,7 @@ export function CachedImage({
       ) : (
         <Placeholder />
       )}
+      {hasFailed && <AskAgain ask={askAgain} />}
       {gradient && (
         <Gradient
           colors={gradient.colors}

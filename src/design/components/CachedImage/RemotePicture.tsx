@@ -3,6 +3,7 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { Picture } from "@/platform/picture";
 import type { PictureProps } from "@/platform/picture/types";
+import { AskAgain } from "./AskAgain";
 import { Placeholder } from "./Placeholder";
 
 const FADE_DURATION = 600;
@@ -44,10 +45,17 @@ export function RemotePicture({
     setSuffix(`&${Date.now()}`);
   };
 
+  const startAgain = () => {
+    setState("retrying");
+    setRetries(0);
+  };
+
   return (
     <>
       {needsPlaceholder && !hidePlaceholderImage && <Placeholder />}
-      {state !== "failed" && (
+      {state === "failed" ? (
+        <AskAgain ask={startAgain} />
+      ) : (
         <Picture
           source={source + suffix}
           headers={headers}

@@ -16,7 +16,7 @@ export function MireloText({ fontClass, style, selectable = true, ...rest }: Mir
       {...rest}
       selectable={selectable}
       style={scaleText([
-        cutText(rest.numberOfLines),
+        cutText(rest.numberOfLines, true),
         sheet[fontClass || MireloFontClass.Body1],
         style,
       ])}

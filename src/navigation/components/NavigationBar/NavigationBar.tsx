@@ -130,14 +130,6 @@ function BookmarkButton({ urn }: { urn: string }) {
     selectArticleIsBookmarked(state, urn),
   );
   const isRunning = useIsRunning(actionRequestAddBookmark(urn), actionRequestRemoveBookmark(urn));
-  if (isRunning)
-    return (
-      <ActivityIndicator
-        size={Metrics.icons.medium}
-        style={styles.button}
-        aria-label={spoken("loading")}
-      />
-    );
   const toggle = () => {
     dispatch(isBookmarked ? actionRequestRemoveBookmark(urn) : actionRequestAddBookmark(urn));
     dispatch(
@@ -149,22 +141,35 @@ function BookmarkButton({ urn }: { urn: string }) {
       icon={isBookmarked ? Icons.BookmarkFilled : Icons.Bookmark}
       label={spoken(isBookmarked ? "bookmarked" : "bookmark")}
       onPress={toggle}
+      isBusy={isRunning}
     />
   );
 }
 
-type BarButtonProps = { icon: IconName; label: string; onPress: () => void; isFirst?: boolean };
+type BarButtonProps = {
+  icon: IconName;
+  label: string;
+  onPress: () => void;
+  /** What the last press began still runs. The button stays, so that the focus does, too. */
+  isBusy?: boolean;
+  isFirst?: boolean;
+};
 
-function BarButton({ icon, label, onPress, isFirst }: BarButtonProps) {
+function BarButton({ icon, label, onPress, isBusy = false, isFirst }: BarButtonProps) {
   const { grayIcon } = useTheme().mainTheme.colors;
   return (
     <Pressable
       role="button"
-      aria-label={label}
-      onPress={onPress}
+      aria-label={isBusy ? spoken("loading") : label}
+      aria-busy={isBusy}
+      onPress={isBusy ? undefined : onPress}
       style={[styles.button, isFirst && styles.first]}
     >
-      <Icon name={icon} color={grayIcon} size={Metrics.icons.medium} />
+      {isBusy ? (
+        <ActivityIndicator aria-hidden size={Metrics.icons.medium} style={styles.spinner} />
+      ) : (
+        <Icon name={icon} color={grayIcon} size={Metrics.icons.medium} />
+      )}
     </Pressable>
   );
 }
@@ -174,6 +179,8 @@ const styles = StyleSheet.create({
   group: { flexDirection: "row", alignItems: "center" },
   button: { paddingVertical: SPACE, paddingRight: SPACE },
   first: { paddingLeft: SPACE },
+  // Its corners, as they turn, would push the mark of the focus to and fro.
+  spinner: { overflow: "hidden" },
   divider: { width: 1, height: 20 },
   magazine: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: SPACE },
 });

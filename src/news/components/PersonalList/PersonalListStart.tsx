@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { isUnanswered } from "@/core/request/sendRequest";
 import { GeneralError } from "@/design/components/errors/GeneralError";
@@ -14,17 +13,15 @@ type PersonalListStartProps = {
   /** The load waits for a network. */
   isPaused: boolean;
   onRetry: () => unknown;
-  header?: ReactNode;
 };
 
 /** Stands for a list of the reader's of which nothing has come yet. */
-export function PersonalListStart({ error, isPaused, onRetry, header }: PersonalListStartProps) {
+export function PersonalListStart({ error, isPaused, onRetry }: PersonalListStartProps) {
   const { screen } = useTheme().mainTheme.colors;
   if (isPaused || isUnanswered(error)) return <OfflineError onActionPress={onRetry} />;
   if (error) return <GeneralError onActionPress={onRetry} />;
   return (
     <View style={[styles.page, { backgroundColor: screen }]}>
-      {header}
       {ROWS.map((key) => (
         <ArticleCellSkeletonLoader key={key} />
       ))}

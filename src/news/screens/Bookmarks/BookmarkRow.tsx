@@ -25,6 +25,7 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { passFocus } from "@/platform/passFocus";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
@@ -42,11 +43,11 @@ export function selectIsRemoved(state: State, urn: string): boolean {
   return isActionStatusSuccess(removal) && !selectArticleIsBookmarked(state, urn);
 }
 
-/** The server has answered, but not with the article, and none is stored. */
-function selectIsMissing(state: State, urn: string): boolean {
+/** Why there is no article to show; nothing while it may still come. */
+function selectFailure(state: State, urn: string): "general" | "offline" | undefined {
   const status = getActionStatus(state, actionArticleFetch(urn));
-  const hasFailed = isActionStatusError(status) && !isActionStatusOffline(status);
-  return hasFailed && !selectArticleRealmItem(state, urn);
+  if (!isActionStatusError(status) || selectArticleRealmItem(state, urn)) return undefined;
+  return isActionStatusOffline(status) ? "offline" : "general";
 }
 
 type BookmarkRowProps = {
@@ -59,14 +60,14 @@ type BookmarkRowProps = {
 
 export function BookmarkRow({ urn, index, width, onPress, onRemove }: BookmarkRowProps) {
   const isRemoved = useSelector((state: State) => selectIsRemoved(state, urn));
-  const isMissing = useSelector((state: State) => selectIsMissing(state, urn));
+  const failure = useSelector((state: State) => selectFailure(state, urn));
   const remove = () => onRemove(urn);
   return (
     <>
-      {isMissing && !isRemoved && (
+      {failure && !isRemoved && (
         <>
           {index > 0 && <Separator top={0} bottom={0} style={styles.separator} />}
-          <MissingArticle urn={urn} onRemove={remove} />
+          <MissingArticle urn={urn} failure={failure} onRemove={remove} />
         </>
       )}
       <ArticleCellContainer
@@ -75,7 +76,7 @@ export function BookmarkRow({ urn, index, width, onPress, onRemove }: BookmarkRo
         cellType={ArticleCellTypes.BookmarkSmall}
         width={width}
         style={styles.cell}
-        hideSkeletonLoader={isMissing}
+        hideSkeletonLoader={Boolean(failure)}
         onPress={onPress}
         onClosePress={remove}
         isClosed={isRemoved}
@@ -85,14 +86,17 @@ export function BookmarkRow({ urn, index, width, onPress, onRemove }: BookmarkRo
   );
 }
 
-function MissingArticle({ urn, onRemove }: { urn: string; onRemove: () => void }) {
+type MissingArticleProps = { urn: string; failure: "general" | "offline"; onRemove: () => void };
+
+function MissingArticle({ urn, failure, onRemove }: MissingArticleProps) {
   const dispatch = useDispatch();
   const { primaryUiElement } = useTheme().mainTheme.colors;
+  const label = spoken("bookmarked");
   return (
     <View style={styles.missing}>
       <View style={styles.text}>
         <StyledText fontClass={FontClass.UiBody2}>
-          {i18n.t("errors.general.description")}
+          {i18n.t(`errors.${failure}.description`)}
         </StyledText>
         <TouchableOpacity role="button" onPress={() => dispatch(actionArticleFetch(urn))}>
           <StyledText fontClass={FontClass.UiBody2b} color={primaryUiElement} selectable={false}>
@@ -102,8 +106,11 @@ function MissingArticle({ urn, onRemove }: { urn: string; onRemove: () => void }
       </View>
       <TouchableOpacity
         role="button"
-        aria-label={spoken("bookmarked")}
-        onPress={onRemove}
+        aria-label={label}
+        onPress={() => {
+          passFocus(label);
+          onRemove();
+        }}
         hitSlop={10}
       >
         <Icon name={Icons.BookmarkFilled} color={primaryUiElement} />

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
+import type { Bookmark } from "@/content/model/article/Bookmark";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { TableSidebar } from "@/design/components/TableSidebar/TableSidebar";
@@ -19,7 +20,7 @@ import { useFreshArticles } from "./useFreshArticles";
 const ids = ProfileTestIds.bookmark;
 
 type BookmarksProps = {
-  urns: readonly string[];
+  bookmarks: readonly Bookmark[];
   /** The server has no more than these. */
   isComplete: boolean;
   fetchesArticles: boolean;
@@ -32,7 +33,7 @@ type BookmarksProps = {
 };
 
 export function Bookmarks({
-  urns,
+  bookmarks,
   isComplete,
   fetchesArticles,
   onPress,
@@ -45,7 +46,7 @@ export function Bookmarks({
   const width = useCellWidth();
   // A list that the reader has emptied says so at once, not only when it is fetched again.
   const isEmptied = useSelector(
-    (state: State) => isComplete && urns.every((urn) => selectIsRemoved(state, urn)),
+    (state: State) => isComplete && bookmarks.every(({ urn }) => selectIsRemoved(state, urn)),
   );
   const { row, look } = useFreshArticles(fetchesArticles);
   return (
@@ -53,9 +54,10 @@ export function Bookmarks({
       {isTablet() && !isEmptied && <Sidebar />}
       <FeedList
         section="Profile"
-        data={isEmptied ? [] : urns}
-        keyExtractor={(urn) => urn}
-        renderItem={({ item: urn, index }) => (
+        data={isEmptied ? [] : bookmarks}
+        // Saved anew, an article is another row: the reader's place stays with the others.
+        keyExtractor={({ urn, bookmarkedOn }) => `${urn} ${bookmarkedOn}`}
+        renderItem={({ item: { urn }, index }) => (
           <View ref={row(urn)}>
             <BookmarkRow
               urn={urn}

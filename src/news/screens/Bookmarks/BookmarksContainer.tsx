@@ -15,10 +15,12 @@ import {
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
 import { nextPageOf } from "@/core/http/nextPageOf";
+import { isUnanswered } from "@/core/request/sendRequest";
 import { useOnline } from "@/core/useOnline";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { i18n } from "@/design/texts/i18n";
 import { openTeaser } from "@/teasers/openTeaser";
 import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
 import { useBookmarks } from "../../queries/bookmarks";
@@ -53,7 +55,7 @@ export function BookmarksContainer() {
   return (
     <View style={styles.page}>
       <Bookmarks
-        urns={urns}
+        bookmarks={bookmarks}
         isComplete={!query.hasNextPage}
         // The articles that failed to come are asked for again with the list.
         fetchesArticles={isOnline && !isRefetchingByUser}
@@ -73,7 +75,14 @@ export function BookmarksContainer() {
         isFetchingNextPage={isFetchingNextPage}
         onEndReached={nextPageOf(query)}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+      {(!isOnline || error) && (
+        <OfflineMessageBox
+          onRefresh={refetchByUser}
+          failure={
+            isOnline && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
+          }
+        />
+      )}
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { hasNativeDriver } from "@/platform/animation";
+import { passFocus } from "@/platform/passFocus";
 import { keywordDelete } from "../../state/keywords";
 
 const FADE = 100;
@@ -22,7 +23,8 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
   const { separator, icon } = useTheme().mainTheme.colors;
   const [opacity] = useState(() => new Animated.Value(1));
   const isGoing = useIsRunning(keywordDelete(word));
-  const remove = () =>
+  const remove = () => {
+    passFocus(spoken("unfollow"));
     Animated.timing(opacity, {
       toValue: 0,
       duration: FADE,
@@ -33,6 +35,7 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
       onRemove(word);
       opacity.setValue(1);
     });
+  };
   return (
     <Animated.View
       aria-hidden={isGoing}

@@ -1,7 +1,11 @@
 import { useState } from "react";
 import { Keyboard, Pressable, StyleSheet, View } from "react-native";
-import { isActionStatusError } from "@/core/state/actionStatuses";
-import { useActionStatus } from "@/core/useActionStatus";
+import { useSelector } from "react-redux";
+import {
+  type ActionStatusesState,
+  getActionStatus,
+  isActionStatusError,
+} from "@/core/state/actionStatuses";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { Icon } from "@/design/components/Icon/Icon";
 import { List } from "@/design/components/List/List";
@@ -31,12 +35,14 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
   const { icon, primaryUiElement } = useTheme().mainTheme.colors;
   const [text, setText] = useState("");
 
-  // What could not be added comes back, unless the reader is typing already.
-  const [sent, setSent] = useState("");
-  const hasFailed = isActionStatusError(useActionStatus(keywordCreate(sent)));
-  if (sent && hasFailed) {
-    setSent("");
-    if (!text) setText(sent);
+  // Each word that could not be added comes back as soon as the field is free.
+  const [sent, setSent] = useState<readonly string[]>([]);
+  const failed = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+    sent.find((word) => isActionStatusError(getActionStatus(state, keywordCreate(word)))),
+  );
+  if (failed && !text) {
+    setSent(sent.filter((word) => word !== failed));
+    setText(failed);
   }
 
   const add = () => {
@@ -50,7 +56,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
       return;
     }
     onAdd(text.trim());
-    setSent(text.trim());
+    setSent([...sent, text.trim()]);
     setText("");
   };
 

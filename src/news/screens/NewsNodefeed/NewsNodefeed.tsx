@@ -54,7 +54,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh);
 
   const isOpinion = section === BuildConfig.OPINION_SECTION;
-  const failure = error && <GeneralError errorCode={codeOf(error)} onActionPress={refresh} />;
+  const failure = error && <GeneralError errorCode={codeOf(error)} onActionPress={refetchByUser} />;
   if (!feed) {
     if (failure) return failure;
     if (isPaused) return <OfflineError onActionPress={refresh} />;
@@ -87,7 +87,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   );
 
   // At the start of the app the last run's list is better than none.
-  const isCovered = Boolean(failure) && !isOfEarlierRun(dataUpdatedAt);
+  const isCovered = Boolean(failure) && !isRefetchingByUser && !isOfEarlierRun(dataUpdatedAt);
   return (
     <View style={styles.page}>
       <HideableView hidden={isCovered} style={styles.page}>

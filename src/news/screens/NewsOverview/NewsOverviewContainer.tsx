@@ -57,7 +57,7 @@ export function NewsOverviewContainer({
   );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
-  const failure = error && <GeneralError onActionPress={refetch} />;
+  const failure = error && <GeneralError onActionPress={refetchByUser} />;
   if (!feed && failure) return failure;
   if (!feed && !online) return <OfflineError onActionPress={refetch} />;
   if (!feed && !isLoading) {
@@ -83,7 +83,7 @@ export function NewsOverviewContainer({
   };
   const { headline, newsItems } = feed ? placeHeadline(feed) : { newsItems: [] };
   // At the start of the app the last run's page is better than none.
-  const isCovered = Boolean(error) && !isOfEarlierRun(query.dataUpdatedAt);
+  const isCovered = Boolean(error) && !isRefetchingByUser && !isOfEarlierRun(query.dataUpdatedAt);
 
   return (
     <View style={[styles.page, { backgroundColor: screen }]}>

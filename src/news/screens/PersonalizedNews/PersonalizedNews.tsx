@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { type ReactNode, useCallback, useEffectEvent, useRef } from "react";
+import { type ReactElement, type ReactNode, useCallback, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
@@ -24,7 +24,10 @@ const ids = ProfileTestIds.personalizedNews;
 let isFirstCheck = true;
 
 type PersonalizedNewsProps = {
-  feed: readonly NewsItem[];
+  /** Nothing before the first load has come to an end. */
+  feed?: readonly NewsItem[];
+  /** Stands in the list until there is a feed: the filter above it stays the same. */
+  start: ReactElement;
   filters: PersonalizedNewsFilters;
   setFilters: (filters: PersonalizedNewsFilters) => void;
   isLoading: boolean;
@@ -40,6 +43,7 @@ type PersonalizedNewsProps = {
 
 export function PersonalizedNews({
   feed,
+  start,
   filters,
   setFilters,
   isLoading,
@@ -52,10 +56,11 @@ export function PersonalizedNews({
   navigateToWatchlist,
 }: PersonalizedNewsProps) {
   const width = useCellWidth();
-  const newsItems = filterNews(feed, filters);
+  const newsItems = filterNews(feed ?? [], filters);
   const articleUrns = newsItems.map(({ urn }) => urn);
 
   const tellEmpty = useEffectEvent((isEmpty: boolean) => {
+    if (!feed) return;
     if (!isFirstCheck && isEmpty && !isLoading && !isRefreshing) onEmpty();
     isFirstCheck = false;
   });
@@ -68,7 +73,7 @@ export function PersonalizedNews({
   const filter = { filters, onChange: setFilters, navigateToKeywords };
   return (
     <View style={styles.row} testID={ids.view}>
-      {isTablet() && <TabletFilter {...filter} />}
+      {isTablet() && feed && <TabletFilter {...filter} />}
       <View ref={frame} style={styles.list}>
         <SightContext value={sightings}>
           <FeedList
@@ -92,12 +97,17 @@ export function PersonalizedNews({
             )}
             header={!isTablet() && <MobileFilter {...filter} />}
             ListEmptyComponent={
-              <NothingFound
-                filters={filters}
-                navigateToKeywords={navigateToKeywords}
-                navigateToWatchlist={navigateToWatchlist}
-              />
+              feed ? (
+                <NothingFound
+                  filters={filters}
+                  navigateToKeywords={navigateToKeywords}
+                  navigateToWatchlist={navigateToWatchlist}
+                />
+              ) : (
+                start
+              )
             }
+            contentContainerStyle={styles.content}
             onScroll={sightings.look}
             onContentSizeChange={sightings.look}
             refreshing={isRefreshing}
@@ -159,5 +169,6 @@ function NothingFound({ filters, navigateToKeywords, navigateToWatchlist }: Noth
 const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: "row" },
   list: { flex: 1 },
+  content: { flexGrow: 1 },
   cell: { alignSelf: "center" },
 });

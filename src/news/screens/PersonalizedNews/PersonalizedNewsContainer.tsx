@@ -1,3 +1,5 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import {
@@ -12,17 +14,19 @@ import {
   actionTrackRecommendedArticles,
 } from "@/analytics/state/trackingActions";
 import { BasedOnEnum } from "@/content/model/article/Article";
+import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
+import { isUnanswered } from "@/core/request/sendRequest";
 import { actionSetUserSettings, selectUserSettings } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
-import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
+import { i18n } from "@/design/texts/i18n";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
 import { usePersonalizedNews } from "../../queries/personalizedNews";
-import { MobileFilter } from "./MobileFilter";
 import { PersonalizedNews } from "./PersonalizedNews";
 
 type PersonalizedNewsContainerProps = {
@@ -41,6 +45,13 @@ export function PersonalizedNewsContainer({
   const settings = useSelector(selectUserSettings);
   const { personalizedNewsFilters: filters } = settings;
   const { data: feed, error, isFetching, isPaused, refetch } = usePersonalizedNews();
+  const client = useQueryClient();
+  useRefreshOnFocus(
+    // A list that is there stays as the reader left it.
+    useCallback(() => {
+      if (!client.getQueryData(PERSONALIZED_NEWS)) refetch();
+    }, [client, refetch]),
+  );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const setFilters = (personalizedNewsFilters: PersonalizedNewsFilters) =>
@@ -62,28 +73,11 @@ export function PersonalizedNewsContainer({
     );
   };
 
-  if (!feed) {
-    return (
-      <PersonalListStart
-        error={error}
-        isPaused={isPaused}
-        onRetry={refetch}
-        header={
-          !isTablet() && (
-            <MobileFilter
-              filters={filters}
-              onChange={setFilters}
-              navigateToKeywords={navigateToKeywords}
-            />
-          )
-        }
-      />
-    );
-  }
   return (
     <View style={styles.page}>
       <PersonalizedNews
         feed={feed}
+        start={<PersonalListStart error={error} isPaused={isPaused} onRetry={refetch} />}
         filters={filters}
         setFilters={setFilters}
         isLoading={isFetching}
@@ -100,7 +94,14 @@ export function PersonalizedNewsContainer({
         navigateToKeywords={navigateToKeywords}
         navigateToWatchlist={navigateToWatchlist}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+      {feed && (!isOnline || error) && (
+        <OfflineMessageBox
+          onRefresh={refetchByUser}
+          failure={
+            isOnline && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
+          }
+        />
+      )}
     </View>
   );
 }

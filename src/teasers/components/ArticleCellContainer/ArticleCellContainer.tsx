@@ -71,7 +71,9 @@ export function ArticleCellContainer({
     selectArticleIsRead(state, urn),
   );
   if (!article)
-    return hideSkeletonLoader || isClosed ? null : <ArticleCellSkeletonLoader style={style} />;
+    return hideSkeletonLoader || isClosed ? null : (
+      <ArticleCellSkeletonLoader style={[{ width: shared.width }, style]} />
+    );
 
   const cell = { article, index, testID, isRead };
   const id = partId(cell, NewsTestIds.articleCell.view);

@@ -4,6 +4,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { spoken } from "@/design/texts/spoken";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { passFocus } from "@/platform/passFocus";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellIconProps = {
@@ -20,11 +21,15 @@ export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) 
   const id = partId(cell, NewsTestIds.articleCell.bookmarkIcon);
   const icon = <Icon name={name} color={primaryUiElement} testID={id} />;
   if (!onPress) return <View style={style}>{icon}</View>;
+  const label = spoken("bookmarked");
   return (
     <TouchableOpacity
       role="button"
-      aria-label={spoken("bookmarked")}
-      onPress={onPress}
+      aria-label={label}
+      onPress={() => {
+        passFocus(label);
+        onPress();
+      }}
       hitSlop={10}
       style={style}
     >

@@ -19,6 +19,7 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
   const { last, cardWidth, spacing, width } = sizes;
   const offset = useSharedValue(0);
   const start = useSharedValue(0);
+  const touchedAt = useSharedValue(0);
   const page = useSharedValue(index);
   const lastWidth = useRef(width);
 
@@ -34,6 +35,9 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
   const report = (pages: number[]) => pages.forEach(onPageChange);
   const pan = Gesture.Pan()
     .activeOffsetX([-ACTIVATION, ACTIVATION])
+    .onBegin(({ absoluteX }) => {
+      touchedAt.set(absoluteX);
+    })
     .onStart(() => {
       cancelAnimation(offset);
       start.set(offset.get());
@@ -41,8 +45,9 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     .onUpdate(({ translationX }) => {
       offset.set(start.get() + translationX);
     })
-    .onEnd(({ translationX, velocityX }) => {
-      const pages = decidePages(page.get(), sizes, translationX, velocityX);
+    .onEnd(({ absoluteX, velocityX }) => {
+      // The translation leaves out the way before the strip took over.
+      const pages = decidePages(page.get(), sizes, absoluteX - touchedAt.get(), velocityX);
       if (pages.length) {
         page.set(pages[pages.length - 1]);
         scheduleOnRN(report, pages);

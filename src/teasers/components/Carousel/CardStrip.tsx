@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import {
   Animated,
+  type GestureResponderEvent,
   PanResponder,
-  type PanResponderGestureState,
   View,
   type ViewStyle,
 } from "react-native";
 import type { CardStripProps } from "./CardStripProps";
 import { decidePages, SPRING, targetOffset } from "./cardSwipe";
+import { releaseSpeed, type Step } from "./releaseSpeed";
 
 /** Sideways travel that takes the touch from the list around. */
 const ACTIVATION = 10;
@@ -36,24 +37,40 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
   });
 
   const [pan] = useState(() => {
-    const release = (_event: unknown, { dx, vx }: PanResponderGestureState) => {
+    // From the touch on, while the strip itself moves only from where it takes over.
+    let steps: Step[] = [];
+    const follow = ({ nativeEvent }: GestureResponderEvent) => {
+      steps.push({ x: nativeEvent.pageX, time: nativeEvent.timestamp });
+    };
+    const release = ({ nativeEvent }: GestureResponderEvent) => {
       const { current } = state;
-      const velocity = vx * 1000;
-      const pages = decidePages(current.index, current.sizes, dx, velocity);
+      const velocity = releaseSpeed(steps, nativeEvent.timestamp);
+      const travel = steps[steps.length - 1].x - steps[0].x;
+      const pages = decidePages(current.index, current.sizes, travel, velocity);
       current.index = pages.at(-1) ?? current.index;
       spring(offset, targetOffset(current.index, current.sizes), velocity);
       if (pages.length) requestAnimationFrame(() => pages.forEach(current.onPageChange));
     };
     return PanResponder.create({
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-        Math.abs(dx) > ACTIVATION && Math.abs(dx) > Math.abs(dy),
+      onStartShouldSetPanResponderCapture: (event) => {
+        steps = [];
+        follow(event);
+        return false;
+      },
+      onMoveShouldSetPanResponder: (event, { dx, dy }) => {
+        follow(event);
+        return Math.abs(dx) > ACTIVATION && Math.abs(dx) > Math.abs(dy);
+      },
       onPanResponderGrant: () => {
         state.current.hasDragged = true;
         offset.stopAnimation((value) => {
           state.current.start = value;
         });
       },
-      onPanResponderMove: (_event, { dx }) => offset.setValue(state.current.start + dx),
+      onPanResponderMove: (event, { dx }) => {
+        follow(event);
+        offset.setValue(state.current.start + dx);
+      },
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
       onPanResponderTerminationRequest: () => false,

@@ -2,6 +2,7 @@ import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { useToday } from "@/design/hooks/useToday";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { NewsTestIds } from "@/design/testIds/news";
@@ -29,8 +30,8 @@ type Row = Partial<Pick<NewsItem, "urn" | "updatedOn">> & {
 };
 
 /** The days as one list: a row without a URN opens a day. */
-const toRows = (feed: readonly NewsItem[]): Row[] =>
-  groupByDay(feed).flatMap(({ day, items }, section) => [
+const toRows = (feed: readonly NewsItem[], today: string): Row[] =>
+  groupByDay(feed, new Date(today)).flatMap(({ day, items }, section) => [
     { key: `day_${section}`, day, index: -1, isLast: false },
     ...items.map(({ urn, updatedOn }, index) => ({
       key: urn,
@@ -62,12 +63,13 @@ export function NewsTimeline({
   isReloading,
   isMarketNews = false,
 }: NewsTimelineProps) {
+  const today = useToday();
   return (
     <View style={styles.fill} testID={ids.view}>
       <FeedList
         ref={ref}
         section={isMarketNews ? "Market" : "News"}
-        data={toRows(mostRecentNews)}
+        data={toRows(mostRecentNews, today)}
         keyExtractor={({ key }) => key}
         renderItem={({ item: { day, urn, updatedOn, index, isLast } }) =>
           urn ? (

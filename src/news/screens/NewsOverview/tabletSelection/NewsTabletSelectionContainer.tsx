@@ -3,6 +3,7 @@ import { getArticleBlocksFromNewsItems } from "@/content/model/feed/NewsFeed";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { RecommendedNewsUrn } from "@/content/model/feed/syntheticUrns";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { i18n } from "@/design/texts/i18n";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { useRecommendedNews } from "../../../queries/recommendedNews";
@@ -23,8 +24,10 @@ export function NewsTabletSelectionContainer({
   onBlogPress,
 }: NewsTabletSelectionContainerProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { data: recommended, isLoading } = useRecommendedNews();
-  if (isLoggedIn && isLoading) return <NewsTabletSelectionSkeletonLoader />;
+  const { data: recommended, isLoading, errorUpdateCount, refetch } = useRecommendedNews();
+  useRefreshOnFocus(refetch, !isLoggedIn);
+  // What has failed before is tried again behind the blocks.
+  if (isLoggedIn && isLoading && !errorUpdateCount) return <NewsTabletSelectionSkeletonLoader />;
 
   const blocks = getArticleBlocksFromNewsItems(newsItems);
   const missed = {

@@ -1,0 +1,10 @@
+import type { Article } from "../article/Article";
+import { ArticleMapper } from "../article/ArticleMapper";
+
+/** Bad entries drop out, and an answer without entries is an empty feed. */
+export function mapArticleFeed(data: unknown): Article[] {
+  const isRecord = typeof data === "object" && data !== null;
+  const articles = isRecord && ArticleMapper.mapArray((data as { feed?: unknown }).feed ?? []);
+  if (!articles) throw new Error("The feed cannot be read");
+  return articles;
+}

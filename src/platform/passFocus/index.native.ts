@@ -1,0 +1,2 @@
+/** Devices keep the focus themselves. */
+export function passFocus(_label: string): void {}
