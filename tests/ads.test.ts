@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { withoutAnchoring } from "./anchoring";
-import { closeAll, type Opened, openApp, until } from "./harness";
+import { closeAll, type Opened, openApp, until, WINDOWS } from "./harness";
+import { logIn } from "./login";
 
 afterAll(closeAll);
 
@@ -100,3 +101,46 @@ test.each([true, false])("a late ad leaves the text where it is read (%s)", asyn
   await page.waitForTimeout(300);
   expect(Math.abs((await placeOf()) - place)).toBeLessThanOrEqual(1);
 });
+
+/** The second browser leaves it to the page to scroll along. */
+test.each(["phone", "tablet"] as const)(
+  "an ad that comes or goes in sight leaves the text below it still (%s)",
+  async (device) => {
+    const app = await openApp({ device, consent: true });
+    const { page, services, origin } = app;
+    await logIn(page, "noor");
+    if (device === "tablet") await withoutAnchoring(page);
+    await services.switch(
+      { match: "article/top", delay: 2000 },
+      { match: "vanta/article", status: 204 },
+    );
+    await page.goto(`${origin}/News/PoliticsEconomics?device=${device}`);
+    await page
+      .getByTestId(/article_cell_title/)
+      .first()
+      .click();
+    await until(async () => (await asked(app, "article/top")).length > 0);
+    // The articles beside it come later.
+    const read = await page.getByTestId("article_text").first().elementHandle();
+    const placeOf = async () => (await read?.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
+    await scroll(page, (await placeOf()).y - 200);
+    const place = await placeOf();
+
+    const ad = page.getByRole("link", { name: "Veldhaeve" });
+    await ad.waitFor();
+    await page.waitForTimeout(300);
+    expect(await placeOf()).toEqual(place);
+    expect((await ad.boundingBox())?.y).toBeLessThan(place.y);
+
+    // Who comes back from the next article gets another ad, or none.
+    await services.switch({ match: "vanta/article", status: 204, delay: 1000 });
+    await page.mouse.wheel(WINDOWS[device].width, 0);
+    await page.waitForTimeout(1000);
+    expect((await placeOf()).x).toBeLessThan(0);
+    await page.mouse.wheel(-WINDOWS[device].width, 0);
+    await ad.waitFor({ state: "detached" });
+    await page.waitForTimeout(300);
+    expect(await placeOf()).toEqual(place);
+  },
+  60_000,
+);

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./harness";
+import { closeAll, type Opened, openApp, openLink, until } from "./harness";
 
 afterAll(closeAll);
 
@@ -15,6 +15,13 @@ const video = (page: Page) => page.locator("video").first();
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const isPaused = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.paused);
 const secondsOf = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.currentTime);
+
+/** What players have told the ad server. */
+const adTargeting = async ({ services }: Opened) =>
+  (await services.requests("/gampad/ads"))
+    .filter(({ method }) => method === "GET")
+    .map(({ query }) => (query as { cust_params: string }).cust_params)
+    .join();
 
 const interactions = async ({ services }: Opened) =>
   (await services.events())
@@ -83,9 +90,29 @@ test("where the browser can't stream, a library does, and an ad plays first", as
   const notice = page.getByRole("status").getByText("Advertentie");
   await notice.waitFor();
   expect(await services.requests("/gampad/impression")).toHaveLength(1);
+  expect(await adTargeting(app)).toContain("CRV_UserType=guest");
   await notice.waitFor({ state: "hidden" });
   await until(async () => (await secondsOf(page)) > 1);
   expect(await video(page).evaluate((it: HTMLVideoElement) => it.duration)).toBeCloseTo(30);
   expect(await services.requests(LIBRARY)).toHaveLength(1);
   expect(await interactions(app)).toEqual(["play"]);
+}, 60_000);
+
+test("the ad before a video learns what consent allows when it is asked for", async () => {
+  const app = await openApp({ device: "tablet", consent: true, path: REPORT });
+  const { page } = app;
+  // Its player is made for a reader who has accepted.
+  await page.reload();
+  await video(page).waitFor();
+  await openLink(page, "notification", "push-link");
+  await page.getByText("Privacy", { exact: true }).click();
+  await page.getByTestId("menu_privacy_edit_cookie").click();
+  await press(page, "Alles weigeren");
+  while (!page.url().includes(REPORT)) {
+    await page.goBack();
+    await page.waitForTimeout(500);
+  }
+  await press(page, "Afspelen");
+  await until(async () => (await adTargeting(app)).includes("VideoId="));
+  expect(await adTargeting(app)).not.toContain("CRV_");
 }, 60_000);

@@ -1,6 +1,7 @@
 import { useCallback, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { whenAtRest } from "../atRest";
+import { makeRoom } from "./makeRoom";
 import type { LazyPlaceProps } from "./types";
 
 /**
@@ -45,11 +46,15 @@ export function LazyPlace({
   );
   return (
     <View ref={observe} style={styles.place}>
-      <View style={[noAnchor, !isReached && { height }]}>{isReached && children}</View>
+      <View style={[noAnchor, height ? !isReached && { height } : styles.closed]}>
+        <View ref={height ? undefined : room}>{isReached && children}</View>
+      </View>
       <View style={styles.foot} />
     </View>
   );
 }
+
+const room = (view: View | null) => (view ? makeRoom(view as unknown as HTMLElement) : undefined);
 
 function watchReach(view: View, ahead: number, tell: (isNear: boolean) => void) {
   // The page beside this one touches the window.
@@ -71,5 +76,6 @@ const noAnchor = { overflowAnchor: "none" } as ViewStyle;
 
 const styles = StyleSheet.create({
   place: { alignSelf: "stretch" },
+  closed: { height: 0, overflow: "hidden" },
   foot: { height: 1, marginTop: -1, pointerEvents: "none" },
 });

@@ -1,4 +1,5 @@
 import { createPlayer } from "./createPlayer";
+import { fetchPreroll } from "./preroll";
 import type { Film, FilmEvent, VideoEvent } from "./types";
 
 const AD = "http://ads.test/ad.m3u8?a=1&b=2";
@@ -38,7 +39,7 @@ function open() {
       tell = listener;
       return film;
     },
-    publisherProvidedId: "reader 1",
+    fetchAd: () => fetchPreroll(TAG, "reader 1"),
     hasSmallWindow: false,
     present: () => undefined,
   });
@@ -58,7 +59,7 @@ function answerAds(answer: () => Promise<string>) {
 test("an ad plays once, in the video's place, and the video after it", async () => {
   const asked = answerAds(async () => VAST);
   const { player, shown, events, tell } = open();
-  player.setSource({ address: "film", adTag: TAG });
+  player.setSource({ address: "film" });
   expect(asked).not.toHaveBeenCalled();
   player.play();
   await settle();
@@ -77,7 +78,7 @@ test("an ad plays once, in the video's place, and the video after it", async () 
 test("an ad server that fails costs no video, and a reader who pauses meanwhile gets silence", async () => {
   answerAds(async () => Promise.reject(new Error("down")));
   const { player, film, shown } = open();
-  player.setSource({ address: "film", adTag: TAG });
+  player.setSource({ address: "film" });
   player.play();
   player.pause();
   await settle();
@@ -92,7 +93,7 @@ test("an ad that stands still gives way to the video, but not while the reader h
   jest.useFakeTimers();
   answerAds(async () => VAST);
   const { player, shown } = open();
-  player.setSource({ address: "film", adTag: TAG });
+  player.setSource({ address: "film" });
   player.play();
   await jest.advanceTimersByTimeAsync(5000);
   player.pause();

@@ -1,5 +1,5 @@
 import { leaveTurn, takeTurn } from "./onlyOne";
-import { countImpressions, fetchPreroll } from "./preroll";
+import { countImpressions, type Preroll } from "./preroll";
 import type {
   Film,
   FilmEvent,
@@ -12,7 +12,8 @@ import type {
 
 type Parts = {
   openFilm: (tell: (event: FilmEvent) => void) => Film;
-  publisherProvidedId: string;
+  /** Asks for the ad before the video. */
+  fetchAd: () => Promise<Preroll | undefined>;
   hasSmallWindow: boolean;
   present: (mode: PresentationMode) => void;
   /** Lets lock screen and headphones act on the player, where its film does not do so itself. */
@@ -36,7 +37,7 @@ const TOLD_OF_ADS: readonly FilmEvent[] = ["play", "playing", "pause"];
 
 /** The player that the app sees: a film, the ad before it, and its turn among all that plays. */
 export function createPlayer(parts: Parts) {
-  const { openFilm, publisherProvidedId, hasSmallWindow, present, takeKeys } = parts;
+  const { openFilm, fetchAd, hasSmallWindow, present, takeKeys } = parts;
   const listeners = new Map<VideoEvent, Set<() => void>>();
   const tell = (event: VideoEvent) => {
     for (const listener of [...(listeners.get(event) ?? [])]) listener();
@@ -92,7 +93,7 @@ export function createPlayer(parts: Parts) {
     isWanted = true;
     takeTurn(player);
     tell("play");
-    const ad = await fetchPreroll(asker.adTag ?? "", publisherProvidedId);
+    const ad = await fetchAd();
     if (asker !== source) return;
     if (!isWanted) {
       adBreak = "due";
@@ -141,7 +142,7 @@ export function createPlayer(parts: Parts) {
       clearTimeout(adTimer);
       source = next;
       held = undefined;
-      adBreak = next.adTag ? "due" : "none";
+      adBreak = "due";
       hasMetadata = false;
       hasFailed = false;
       film.load(next, 0);

@@ -8,17 +8,25 @@ import { Modal, StyleSheet, View } from "react-native";
 import { Picture } from "../picture";
 import { createPlayer } from "./createPlayer";
 import { openFilm } from "./deviceFilm";
+import { fetchPreroll } from "./preroll";
 import type { PresentationMode, VideoViewProps } from "./types";
 
 export type { PresentationMode, VideoPlayer, VideoSource } from "./types";
 
 /** A video with the controls that its children are. */
-export function VideoView({ publisherProvidedId, onReady, children, style }: VideoViewProps) {
+export function VideoView({
+  adTag,
+  publisherProvidedId,
+  onReady,
+  children,
+  style,
+}: VideoViewProps) {
   const surface = useRef<NativeView>(null);
   const [native] = useState(() => createVideoPlayer(null));
   const [isFull, setFull] = useState(false);
   const [poster, setPoster] = useState<string>();
 
+  const fetchAd = useEffectEvent(() => fetchPreroll(adTag, publisherProvidedId));
   const present = async (mode: PresentationMode) => {
     if (mode === "picture-in-picture") return surface.current?.startPictureInPicture();
     if (player.presentationMode === "picture-in-picture")
@@ -29,7 +37,7 @@ export function VideoView({ publisherProvidedId, onReady, children, style }: Vid
   const [{ player, setMode, destroy }] = useState(() =>
     createPlayer({
       openFilm: (tell) => openFilm(native, tell),
-      publisherProvidedId,
+      fetchAd: () => fetchAd(),
       hasSmallWindow: isPictureInPictureSupported(),
       present: (mode) => void present(mode).catch(() => undefined),
     }),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { takeMediaKeys } from "../audio/mediaKeys";
 import { openFilm } from "./browserFilm";
 import { createPlayer } from "./createPlayer";
+import { fetchPreroll } from "./preroll";
 import { openStage } from "./stage";
 import type { VideoPlayer, VideoViewProps } from "./types";
 
@@ -26,17 +27,24 @@ function takeKeys(player: VideoPlayer): void {
 }
 
 /** A video with the controls that its children are. */
-export function VideoView({ publisherProvidedId, onReady, children, style }: VideoViewProps) {
+export function VideoView({
+  adTag,
+  publisherProvidedId,
+  onReady,
+  children,
+  style,
+}: VideoViewProps) {
   const frame = useRef<View>(null);
   const video = useRef<HTMLVideoElement>(null);
 
+  const fetchAd = useEffectEvent(() => fetchPreroll(adTag, publisherProvidedId));
   const open = useEffectEvent((element: HTMLVideoElement) => {
     const stage = openStage(frame.current as unknown as HTMLElement, element, (mode) =>
       opened.setMode(mode),
     );
     const opened = createPlayer({
       openFilm: (tell) => openFilm(element, tell),
-      publisherProvidedId,
+      fetchAd: () => fetchAd(),
       hasSmallWindow: Boolean(document.pictureInPictureEnabled),
       present: stage.present,
       takeKeys,

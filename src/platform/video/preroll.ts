@@ -2,7 +2,7 @@
 const PATIENCE = 3000;
 
 /** The film that plays before a video. */
-type Preroll = {
+export type Preroll = {
   readonly address: string;
   /** To be called when it starts. */
   readonly impressions: readonly string[];

@@ -10,8 +10,6 @@ export type VideoSource = {
   readonly title?: string;
   /** Seen until the video starts. */
   readonly poster?: string;
-  /** Where to ask for the ad before the video; without it there is none. */
-  readonly adTag?: string;
 };
 
 type Span = { readonly start: number; readonly end: number };
@@ -70,6 +68,8 @@ export type VideoPlayer = FilmState & {
 };
 
 export type VideoViewProps = {
+  /** Where to ask for the ad before the video. What it tells of the reader may change until then. */
+  adTag: string;
   /** The publisher's own id for the reader, which the ad server gets. */
   publisherProvidedId: string;
   /** Called once, when there is a player. It lives as long as the view. */

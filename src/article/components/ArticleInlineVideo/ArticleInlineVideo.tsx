@@ -73,23 +73,27 @@ function InlineVideo({ video, article, isMainAsset }: InlineVideoProps) {
     monitor(ready);
     trackPlayer(ready);
     ready.on("presentationmodechange", () => setMode(ready.presentationMode));
-    const targeting = {
-      ...getTargetingOptions(article),
-      crvSegments: CRV_Segments,
-      crvUserType: CRV_UserType,
-      isSponsored: video.isSponsoredContent,
-    };
     ready.setSource({
       address: video.playbackUrl ?? "",
       title: video.title,
       poster: appendWidhtAndHeightToPosterURl(WIDTH, HEIGHT, video.thumbnailUrl),
-      adTag: getVideoAdLink("article", video.urn, targeting, false, video.agency),
     });
   };
 
+  const targeting = {
+    ...getTargetingOptions(article),
+    crvSegments: CRV_Segments,
+    crvUserType: CRV_UserType,
+    isSponsored: video.isSponsoredContent,
+  };
   const edges = { paddingTop: top + EDGE, paddingBottom: bottom };
   return (
-    <VideoView publisherProvidedId={PPID} onReady={start} style={styles.box}>
+    <VideoView
+      adTag={getVideoAdLink("article", video.urn, targeting, false, video.agency)}
+      publisherProvidedId={PPID}
+      onReady={start}
+      style={styles.box}
+    >
       {player && (
         <VideoControls
           player={player}

@@ -85,23 +85,25 @@ export function VideoPlayer({
       setHasPicture(false);
       setPlayer(undefined);
     });
-    const targeting = {
-      crvSegments: CRV_Segments,
-      crvUserType: CRV_UserType,
-      isSponsored: isSponsoredContent,
-    };
-    ready.setSource({
-      address: playbackUrl,
-      title,
-      poster,
-      adTag: getVideoAdLink("home", urn, targeting, true, agency),
-    });
+    ready.setSource({ address: playbackUrl, title, poster });
     ready.play();
   };
 
+  const targeting = {
+    crvSegments: CRV_Segments,
+    crvUserType: CRV_UserType,
+    isSponsored: isSponsoredContent,
+  };
   return (
     <View style={styles.page}>
-      {isActive && <VideoView publisherProvidedId={PPID} onReady={start} style={styles.fill} />}
+      {isActive && (
+        <VideoView
+          adTag={getVideoAdLink("home", urn, targeting, true, agency)}
+          publisherProvidedId={PPID}
+          onReady={start}
+          style={styles.fill}
+        />
+      )}
       {!hasPicture && poster && (
         <View style={styles.still}>
           <Picture source={poster} alt="" fit="contain" />
