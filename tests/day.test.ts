@@ -171,7 +171,7 @@ test.each(["vanta", "lumeo"] as const)(
     // The phone changes hands.
     await page.goto(`${origin}/Menu/AccountSettings`);
     await page.getByText(day.logOut).click();
-    await page.getByText(day.logIn).first().waitFor();
+    await page.getByText(day.logIn).filter({ visible: true }).first().waitFor();
     await until(async () => {
       const kept = await readStorage(page);
       return !TRACES.some((trace) => kept.includes(trace));

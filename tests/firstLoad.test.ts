@@ -18,6 +18,6 @@ test("texts that do not arrive at first are fetched again", async () => {
     before: ({ page: opened }) =>
       opened.route("**/dutch-*.js", (route) => (++attempts < 3 ? route.abort() : route.continue())),
   });
-  await page.getByText("Net binnen").first().waitFor();
+  await page.getByRole("tab", { name: "Net binnen" }).waitFor();
   expect(attempts).toBe(3);
 });

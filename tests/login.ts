@@ -41,7 +41,7 @@ export async function logIn(page: Page, reader: keyof typeof READERS): Promise<v
 export async function logOut(page: Page, origin: string): Promise<void> {
   await page.goto(`${origin}/Menu/AccountSettings`);
   await page.getByText("Afmelden").click();
-  await page.getByText("Aanmelden").first().waitFor();
+  await page.getByText("Aanmelden").filter({ visible: true }).first().waitFor();
 }
 
 /** The provider takes the login back: the app notices when it is opened again. */

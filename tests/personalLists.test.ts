@@ -172,19 +172,38 @@ test("what is saved survives services that fail", async () => {
 
   // A removal that has arrived although its answer was lost.
   const second = await title(page, 1);
-  await page.route(`**${BOOKMARK}`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  const loseAnswers = () =>
+    page.route(`**${BOOKMARK}`, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+  await loseAnswers();
   await removeButton(page, 0).click();
   await until(async () => (await title(page, 0)) === second);
 
+  // So does one that leaves the list as it was before the article was saved.
+  await page.unroute(`**${BOOKMARK}`);
+  await page.getByTestId("tabbar_news").click();
+  await page
+    .getByTestId(/article_cell_title/)
+    .filter({ visible: true })
+    .first()
+    .click();
+  const save = page.getByRole("button", { name: "Bewaren", exact: true });
+  await save.click();
+  await page.getByText("Artikel bewaard in Mijn Vanta").waitFor();
+  await loseAnswers();
+  await page.getByRole("button", { name: "Niet meer bewaren" }).last().click();
+  await save.waitFor();
+  await page.goBack();
+
   // The article's own button knows what the last visit has learnt.
   await services.switch({ match: BOOKMARK, status: 500 });
+  await openTab(page, "Bewaard");
   await page.reload();
   await page.getByText(second).click();
   await page.getByRole("button", { name: "Niet meer bewaren" }).last().waitFor();
-  expect(await page.getByRole("button", { name: "Bewaren", exact: true }).count()).toBe(0);
+  expect(await save.count()).toBe(0);
 });
 
 test("news that failed is asked for again, and its filter stays open while it arrives", async () => {

@@ -22,7 +22,7 @@ const still = (page: Page, theme: string) =>
 /** Opens a short video of the home page, which lies far down. */
 async function openVideo({ page }: Opened, title: string): Promise<void> {
   const cell = page.getByText(title).first();
-  await page.getByText("Net binnen").first().waitFor();
+  await page.getByRole("tab", { name: "Net binnen" }).waitFor();
   await page.mouse.move(200, 400);
   await until(async () => {
     if (await cell.count()) return true;

@@ -1,4 +1,4 @@
-import { onlineManager } from "@tanstack/react-query";
+import { onNetworkLoss } from "@/platform/reachability/onNetworkLoss";
 import type { ApiRequest } from "../config/buildRequest";
 
 export type ApiResponse<Data = unknown> = {
@@ -58,9 +58,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
   const timer = timeout ? setTimeout(giveUp, timeout) : undefined;
   // What is only read fails together with the network, and can be asked for again when that is
   // back. What changes something may have arrived: it goes on waiting for its answer.
-  const unfollow = onlineManager.subscribe((isOnline) => {
-    if (!isOnline && method === "GET") end.abort();
-  });
+  const unfollow = method === "GET" ? onNetworkLoss(() => end.abort()) : undefined;
   let response: ApiResponse;
   try {
     const answer = await fetch(url, {
@@ -80,7 +78,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
       : new RequestError("No answer from the server", undefined, "NETWORK");
   } finally {
     clearTimeout(timer);
-    unfollow();
+    unfollow?.();
   }
   if (response.status < 200 || response.status > 299) {
     throw new RequestError(`The server answered with status ${response.status}`, response);

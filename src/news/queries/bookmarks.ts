@@ -54,14 +54,16 @@ export function useBookmarks(staleTime = 0) {
 export function useAllBookmarks(): void {
   const dispatch = useDispatch();
   const client = useQueryClient();
-  const { data, hasNextPage, fetchNextPage, isFetching, isError } = useBookmarks();
+  const query = useBookmarks();
+  const { data, dataUpdatedAt, hasNextPage, fetchNextPage, isFetching, isError } = query;
   useEffect(() => {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
 
   // A whole list, be it the last run's, also tells what is not saved; after a change it is old.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer equal to the last one counts too.
   useEffect(() => {
     if (!data || hasNextPage || client.getQueryState(BOOKMARKS)?.isInvalidated) return;
     dispatch(actionReplaceBookmarks(data.pages.flatMap(({ bookmarks }) => bookmarks)));
-  }, [data, hasNextPage, client, dispatch]);
+  }, [data, dataUpdatedAt, hasNextPage, client, dispatch]);
 }

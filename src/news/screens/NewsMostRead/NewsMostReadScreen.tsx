@@ -35,7 +35,8 @@ export function NewsMostReadScreen() {
 
   if (isError && !isReadable) return <LoadError isOffline={isOffline} onActionPress={fetch} />;
   const isUnknown = !feed.length && !isSuccess && !isError;
-  if (isRunning || isUnknown || !hasFinished) return <NewsMostReadSkeletonLoader />;
+  if ((isRunning && !isReadable) || isUnknown || !hasFinished)
+    return <NewsMostReadSkeletonLoader />;
   return (
     <NewsMostRead
       mostReadNews={feed}

@@ -12,6 +12,7 @@ import { isUnanswered, RequestError } from "@/core/request/sendRequest";
 import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
@@ -87,7 +88,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   );
 
   // At the start of the app the last run's list is better than none.
-  const isCovered = Boolean(failure) && !isRefetchingByUser && !isOfEarlierRun(dataUpdatedAt);
+  const isCovered = Boolean(failure) && !isOfEarlierRun(dataUpdatedAt);
   return (
     <View style={styles.page}>
       <HideableView hidden={isCovered} style={styles.page}>
@@ -128,7 +129,9 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
         )}
       </HideableView>
       {isCovered && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>{failure}</View>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
+          {isRefetchingByUser ? <Loader /> : failure}
+        </View>
       )}
     </View>
   );

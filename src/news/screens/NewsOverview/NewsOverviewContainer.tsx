@@ -9,6 +9,7 @@ import { useOnline } from "@/core/useOnline";
 import { DefaultError } from "@/design/components/errors/DefaultError";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { isTablet } from "@/design/device";
 import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
@@ -47,7 +48,7 @@ export function NewsOverviewContainer({
 }: NewsOverviewContainerProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useHomepageFeed();
-  const { data: feed, error, isLoading, isRefetching, refetch } = query;
+  const { data: feed, error, isLoading, isPaused, isRefetching, refetch } = query;
   const online = useOnline();
   const isLandscape = useDeviceOrientation() === "landscape";
   useRefreshOnFocus(
@@ -60,7 +61,7 @@ export function NewsOverviewContainer({
   const failure = error && <GeneralError onActionPress={refetchByUser} />;
   if (!feed && failure) return failure;
   if (!feed && !online) return <OfflineError onActionPress={refetch} />;
-  if (!feed && !isLoading) {
+  if (!feed && !isLoading && !isPaused) {
     return (
       <DefaultError
         icon={Icons.Globe}
@@ -83,7 +84,7 @@ export function NewsOverviewContainer({
   };
   const { headline, newsItems } = feed ? placeHeadline(feed) : { newsItems: [] };
   // At the start of the app the last run's page is better than none.
-  const isCovered = Boolean(error) && !isRefetchingByUser && !isOfEarlierRun(query.dataUpdatedAt);
+  const isCovered = Boolean(error) && !isOfEarlierRun(query.dataUpdatedAt);
 
   return (
     <View style={[styles.page, { backgroundColor: screen }]}>
@@ -130,7 +131,9 @@ export function NewsOverviewContainer({
         )}
       </HideableView>
       {isCovered && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>{failure}</View>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
+          {isRefetchingByUser ? <Loader /> : failure}
+        </View>
       )}
       <FeedbackContainer />
     </View>

@@ -47,9 +47,9 @@ export function PersonalizedNewsContainer({
   const { data: feed, error, isFetching, isPaused, refetch } = usePersonalizedNews();
   const client = useQueryClient();
   useRefreshOnFocus(
-    // A list that is there stays as the reader left it.
+    // A list that has come stays as the reader left it.
     useCallback(() => {
-      if (!client.getQueryData(PERSONALIZED_NEWS)) refetch();
+      if (client.getQueryState(PERSONALIZED_NEWS)?.status !== "success") refetch();
     }, [client, refetch]),
   );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useSelector } from "react-redux";
 import { getArticleBlocksFromNewsItems } from "@/content/model/feed/NewsFeed";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
@@ -24,10 +25,13 @@ export function NewsTabletSelectionContainer({
   onBlogPress,
 }: NewsTabletSelectionContainerProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { data: recommended, isLoading, errorUpdateCount, refetch } = useRecommendedNews();
+  const { data: recommended, isLoading, refetch } = useRecommendedNews();
   useRefreshOnFocus(refetch, !isLoggedIn);
-  // What has failed before is tried again behind the blocks.
-  if (isLoggedIn && isLoading && !errorUpdateCount) return <NewsTabletSelectionSkeletonLoader />;
+  // Blocks that are shown stay while the recommendations are asked for again.
+  const isWaiting = isLoggedIn && isLoading;
+  const [isShown, setShown] = useState(!isWaiting);
+  if (!isWaiting && !isShown) setShown(true);
+  if (!isShown) return <NewsTabletSelectionSkeletonLoader />;
 
   const blocks = getArticleBlocksFromNewsItems(newsItems);
   const missed = {
