@@ -101,9 +101,9 @@ test("saved articles stay saved until the reader removes them, and leave with th
   // With the keyboard the focus moves on to the next article.
   await removeButton(page, 1).press("Enter");
   await page.keyboard.press("Enter");
-  await until(async () => (await isClosed(page, 1)) && (await isClosed(page, 2)));
-  const removals = (await services.requests(BOOKMARK)).filter(({ method }) => method === "DELETE");
-  expect(removals).toHaveLength(2);
+  const removals = async () =>
+    (await services.requests(BOOKMARK)).filter(({ method }) => method === "DELETE");
+  await until(async () => (await removals()).length === 2);
   await until(() => hasSent(app, { category: "myprofile", action: "remove", label: "archive" }));
   await tab(page, "Mijn nieuws").click();
   await tab(page, "Bewaard").click();

@@ -1,3 +1,4 @@
+import { beginChange } from "@/platform/changesUnderWay";
 import { onNetworkLoss } from "@/platform/reachability/onNetworkLoss";
 import type { ApiRequest } from "../config/buildRequest";
 
@@ -58,7 +59,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
   const timer = timeout ? setTimeout(giveUp, timeout) : undefined;
   // What is only read fails together with the network, and can be asked for again when that is
   // back. What changes something may have arrived: it goes on waiting for its answer.
-  const unfollow = method === "GET" ? onNetworkLoss(() => end.abort()) : undefined;
+  const finish = method === "GET" ? onNetworkLoss(() => end.abort()) : beginChange();
   let response: ApiResponse;
   try {
     const answer = await fetch(url, {
@@ -78,7 +79,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
       : new RequestError("No answer from the server", undefined, "NETWORK");
   } finally {
     clearTimeout(timer);
-    unfollow?.();
+    finish();
   }
   if (response.status < 200 || response.status > 299) {
     throw new RequestError(`The server answered with status ${response.status}`, response);

@@ -1,4 +1,5 @@
 import { getAppState, onAppStateChange } from "../appState";
+import { afterChanges } from "../changesUnderWay";
 import {
   clearCredentials,
   exchangeCode,
@@ -48,7 +49,9 @@ function followOtherTabs(): void {
     const shown = shownLogin;
     // A storage that can't be read tells nothing.
     const isStored = await isLoginStored().catch(() => true);
-    if (!isStored && shown === shownLogin) window.location.reload();
+    if (isStored || shown !== shownLogin) return;
+    await afterChanges();
+    window.location.reload();
   };
   onAppStateChange(look);
   tabs?.addEventListener("message", look);
