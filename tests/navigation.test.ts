@@ -303,3 +303,24 @@ test("the address follows the reader from article to article, and a reload stays
   await page.getByRole("button", { name: "Terug" }).click();
   await page.waitForURL("**/News/Headlines");
 });
+
+test("an article opened while its page still comes to rest leads back to that page", async () => {
+  const { page } = await openApp({ consent: true, path: "/News/MostRead" });
+  const article = page.getByTestId("most_read_article_cellarticle_cell_view1");
+  await article.waitFor();
+  await page.waitForTimeout(500);
+  await article
+    .getByRole("link")
+    .or(article.getByRole("button"))
+    .first()
+    .evaluate((cell: HTMLElement) => {
+      for (let part = cell.parentElement; part; part = part.parentElement)
+        if (part.scrollLeft) part.dispatchEvent(new Event("scroll"));
+      cell.click();
+    });
+  await page.getByTestId("article_text").first().waitFor();
+  await page.waitForTimeout(500);
+  await page.goBack();
+  await article.waitFor();
+  expect(page.url()).toContain("/News/MostRead");
+});

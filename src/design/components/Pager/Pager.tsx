@@ -78,6 +78,8 @@ export function Pager({
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The last event comes late. A screen that covers the pages by then makes them read as the first.
+    if (!nativeEvent.layoutMeasurement.width) return;
     const position = nativeEvent.contentOffset.x / width;
     const first = Math.floor(position);
     if (first !== firstInSight.current) {
