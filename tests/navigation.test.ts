@@ -318,7 +318,7 @@ test("an article opened while its page still comes to rest leads back to that pa
         if (part.scrollLeft) part.dispatchEvent(new Event("scroll"));
       cell.click();
     });
-  await page.getByTestId("article_text").first().waitFor();
+  await page.waitForURL(/article/i);
   await page.waitForTimeout(500);
   await page.goBack();
   await article.waitFor();
