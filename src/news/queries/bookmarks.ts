@@ -7,6 +7,7 @@ import { actionReplaceBookmarks, actionSetBookmarks } from "@/content/state/book
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { isOfEarlierRun } from "@/core/http/queryClient";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 
 const PAGE_SIZE = 20;
@@ -60,10 +61,12 @@ export function useAllBookmarks(): void {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
 
-  // A whole list, be it the last run's, also tells what is not saved; after a change it is old.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer equal to the last one counts too.
+  // A whole list also tells what is not saved. It is old after a change, but at the start of the
+  // app nothing newer is known, and the services may be down.
   useEffect(() => {
-    if (!data || hasNextPage || client.getQueryState(BOOKMARKS)?.isInvalidated) return;
+    if (!data || hasNextPage) return;
+    const isOld = client.getQueryState(BOOKMARKS)?.isInvalidated;
+    if (isOld && !isOfEarlierRun(dataUpdatedAt)) return;
     dispatch(actionReplaceBookmarks(data.pages.flatMap(({ bookmarks }) => bookmarks)));
   }, [data, dataUpdatedAt, hasNextPage, client, dispatch]);
 }

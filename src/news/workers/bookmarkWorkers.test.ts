@@ -43,13 +43,13 @@ test.each([
   },
 );
 
-test("a list that holds only what was taken out is forgotten once something else is saved", async () => {
+test("what is saved leads the list at once, and stands in it only once", async () => {
   const pipeline = makePipeline({ token }, { bookmark: bookmarkReducer });
-  const list = { pages: [{ bookmarks: [{ urn }] }], pageParams: [0] };
-  queryClient.setQueryData(BOOKMARKS, list);
+  const pages = [{ bookmarks: [{ urn: "urn:article:8" }] }, { bookmarks: [{ urn }] }];
+  queryClient.setQueryData(BOOKMARKS, { pages, pageParams: [0, 1] });
   await pipeline.run(add, actionRequestAddBookmark(urn));
-  await pipeline.run(remove, actionRequestRemoveBookmark(urn));
-  expect(queryClient.getQueryData(BOOKMARKS)).toEqual(list);
-  await pipeline.run(add, actionRequestAddBookmark("urn:article:8"));
-  expect(queryClient.getQueryData(BOOKMARKS)).toBeUndefined();
+  expect(queryClient.getQueryData(BOOKMARKS)).toMatchObject({
+    pages: [{ bookmarks: [{ urn }, { urn: "urn:article:8" }] }, { bookmarks: [] }],
+  });
+  expect(queryClient.getQueryState(BOOKMARKS)?.isInvalidated).toBe(true);
 });

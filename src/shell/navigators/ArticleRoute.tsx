@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { useDispatch } from "react-redux";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { useIsRunning } from "@/core/useActionStatus";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
@@ -19,8 +20,10 @@ export const ArticleRoute = lazyScreen(
 function Waiting({ children }: { children: ReactNode }) {
   const { urn, shownUrn = urn } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
+  // An earlier visit may still wait for it.
+  const isAsked = useIsRunning(actionArticleFetch(shownUrn));
   const ask = useEffectEvent(() => {
-    if (isUrnType(shownUrn, UrnType.ARTICLE)) dispatch(actionArticleFetch(shownUrn));
+    if (!isAsked && isUrnType(shownUrn, UrnType.ARTICLE)) dispatch(actionArticleFetch(shownUrn));
   });
   useEffect(() => afterTransition(() => ask()), []);
   return <Screen>{children}</Screen>;

@@ -15,12 +15,10 @@ import {
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
 import { nextPageOf } from "@/core/http/nextPageOf";
-import { isUnanswered } from "@/core/request/sendRequest";
 import { useOnline } from "@/core/useOnline";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
-import { i18n } from "@/design/texts/i18n";
 import { openTeaser } from "@/teasers/openTeaser";
 import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
 import { useBookmarks } from "../../queries/bookmarks";
@@ -75,14 +73,7 @@ export function BookmarksContainer() {
         isFetchingNextPage={isFetchingNextPage}
         onEndReached={nextPageOf(query)}
       />
-      {(!isOnline || error) && (
-        <OfflineMessageBox
-          onRefresh={refetchByUser}
-          failure={
-            isOnline && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
-          }
-        />
-      )}
+      <FailureBox error={error} onRefresh={refetchByUser} />
     </View>
   );
 }

@@ -8,12 +8,11 @@ import {
 import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { isOfEarlierRun } from "@/core/http/queryClient";
-import { isUnanswered, RequestError } from "@/core/request/sendRequest";
-import { useOnline } from "@/core/useOnline";
+import { RequestError } from "@/core/request/sendRequest";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
 import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { Metrics } from "@/design/metrics";
@@ -45,7 +44,6 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
   const { data: feed, error, dataUpdatedAt, isPaused, refetch } = query;
-  const isOnline = useOnline();
   const refresh = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   useFocusEffect(
     useCallback(() => {
@@ -119,14 +117,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
           refreshing={isRefetchingByUser && !isPaused}
           onRefresh={refetchByUser}
         />
-        {(!isOnline || failure) && (
-          <OfflineMessageBox
-            onRefresh={refetchByUser}
-            failure={
-              isOnline && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
-            }
-          />
-        )}
+        <FailureBox error={error} onRefresh={refetchByUser} />
       </HideableView>
       {isCovered && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>

@@ -3,14 +3,13 @@ import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getNewsFeedArticleUrns } from "@/content/model/feed/NewsFeed";
 import { isOfEarlierRun } from "@/core/http/queryClient";
-import { isUnanswered } from "@/core/request/sendRequest";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
 import { useOnline } from "@/core/useOnline";
 import { DefaultError } from "@/design/components/errors/DefaultError";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
 import { isTablet } from "@/design/device";
 import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
@@ -112,14 +111,7 @@ export function NewsOverviewContainer({
               testID={NewsTestIds.news}
             />
           </RefreshAdContext>
-          {(!online || error) && (
-            <OfflineMessageBox
-              onRefresh={refetchByUser}
-              failure={
-                online && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
-              }
-            />
-          )}
+          <FailureBox error={error} onRefresh={refetchByUser} />
           <TechnicalErrorContainer page={TechnicalErrorPage.NEWS} />
         </View>
         {isTablet() && isLandscape && (

@@ -17,13 +17,10 @@ import { BasedOnEnum } from "@/content/model/article/Article";
 import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
-import { isUnanswered } from "@/core/request/sendRequest";
 import { actionSetUserSettings, selectUserSettings } from "@/core/state/user";
-import { useOnline } from "@/core/useOnline";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
-import { i18n } from "@/design/texts/i18n";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
 import { usePersonalizedNews } from "../../queries/personalizedNews";
@@ -41,7 +38,6 @@ export function PersonalizedNewsContainer({
   navigateToWatchlist,
 }: PersonalizedNewsContainerProps) {
   const dispatch = useDispatch();
-  const isOnline = useOnline();
   const settings = useSelector(selectUserSettings);
   const { personalizedNewsFilters: filters } = settings;
   const { data: feed, error, isFetching, isPaused, refetch } = usePersonalizedNews();
@@ -94,14 +90,7 @@ export function PersonalizedNewsContainer({
         navigateToKeywords={navigateToKeywords}
         navigateToWatchlist={navigateToWatchlist}
       />
-      {feed && (!isOnline || error) && (
-        <OfflineMessageBox
-          onRefresh={refetchByUser}
-          failure={
-            isOnline && !isUnanswered(error) ? i18n.t("errors.general.description") : undefined
-          }
-        />
-      )}
+      {feed && <FailureBox error={error} onRefresh={refetchByUser} />}
     </View>
   );
 }
