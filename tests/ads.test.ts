@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { withoutAnchoring } from "./anchoring";
-import { closeAll, type Opened, openApp, until, WINDOWS } from "./harness";
+import { closeAll, type Opened, openApp, until, WINDOWS, webPage } from "./harness";
 import { logIn } from "./login";
 
 afterAll(closeAll);
@@ -45,7 +45,7 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   expect(await story.count()).toBe(1);
 
   await story.click();
-  await page.frameLocator("iframe").last().getByText("De zon schijnt").waitFor();
+  await webPage(page).contentFrame().getByText("De zon schijnt").waitFor();
   await page.goBack();
 
   const [before] = await asked(app, "homepage/connect3");

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp, until } from "./harness";
+import { closeAll, openApp, until, webPage } from "./harness";
 import { enterLogin, logIn, READERS } from "./login";
 import { readStorage } from "./storage";
 
@@ -93,7 +93,7 @@ test.each(["vanta", "lumeo"] as const)(
     await enterLogin(page, "louis");
     const paywall = inSight(page, "paywall_view");
     await paywall.getByRole("button").click();
-    await page.locator("iframe").waitFor();
+    await webPage(page).waitFor();
     await services.order("PUT", "options", { subscribed: true });
     await press(page, day.back);
     await inSight(page, "article_text").waitFor();
@@ -147,7 +147,7 @@ test.each(["vanta", "lumeo"] as const)(
     await page.context().setOffline(true);
     await buttons(page, COVER).first().click();
     await page.getByTestId("edition_reader").waitFor();
-    await page.frameLocator("iframe").getByRole("heading").first().waitFor();
+    await webPage(page).contentFrame().getByRole("heading").first().waitFor();
     await press(page, day.close);
     await press(page, day.back);
     await page.context().setOffline(false);

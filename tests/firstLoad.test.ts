@@ -4,7 +4,17 @@ import { closeAll, openApp } from "./harness";
 afterAll(closeAll);
 
 test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (brand) => {
-  const { page } = await openApp({ brand, before: ({ page }) => noteFirstStory(page) });
+  const { page } = await openApp({
+    brand,
+    before: async ({ page }) => {
+      await noteFirstStory(page);
+      // A slow network is no pause in which to fetch what comes after the home page.
+      await page.route("**/NewsOverviewScreen-*.js", async (route) => {
+        await new Promise((resolve) => setTimeout(resolve, 3000));
+        await route.continue();
+      });
+    },
+  });
   const weight = await weighFirstLoad(page);
   // No page that shows a story is lighter: less would mean that not all of it was weighed.
   expect(weight).toBeGreaterThan(200);

@@ -166,6 +166,9 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
 /** The app's first screen is there. */
 export const ready = (page: Page) => page.getByTestId("tabbar_news");
 
+/** The web page in front: lists that lie below it have frames of their own. */
+export const webPage = (page: Page) => page.locator("iframe").last();
+
 /** The reader leaves the app, or comes back to it. */
 export const show = (page: Page, state: "visible" | "hidden") =>
   page.evaluate((visibility) => {

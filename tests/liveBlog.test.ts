@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, ready, until } from "./harness";
+import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./harness";
 
 afterAll(closeAll);
 
@@ -96,7 +96,7 @@ test("whatever a link names, it opens that or leads back", async () => {
   await ready(page).waitFor();
 
   await follow(page, "partner/iets-99.html");
-  await page.frameLocator("iframe").getByText("Deze pagina bestaat niet").waitFor();
+  await webPage(page).contentFrame().getByText("Deze pagina bestaat niet").waitFor();
 
   await page.goto(new URL("/blogOrArticle/999", page.url()).href);
   await ready(page).waitFor();

@@ -138,7 +138,7 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
   await page.waitForURL(/MireloSubCategory/);
   await page.reload();
   await page.getByRole("heading", { name: "Zoete tafels" }).waitFor();
-  expect((await topicsAsked(app)).at(-1)).toBe(topic(442));
+  await until(async () => (await topicsAsked(app)).at(-1) === topic(442));
   expect(errors.filter((error) => !error.includes("500"))).toEqual([]);
 });
 

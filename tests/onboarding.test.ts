@@ -1,4 +1,4 @@
-import { type AppOptions, closeAll, type Opened, openApp, ready, until } from "./harness";
+import { type AppOptions, closeAll, type Opened, openApp, ready, until, webPage } from "./harness";
 import { enterLogin, READERS, readerName } from "./login";
 
 afterAll(closeAll);
@@ -23,7 +23,7 @@ test("the first start leads through topics and account to the app, later ones do
 
   // A look at the privacy statement comes back to the choice.
   await page.getByRole("link", { name: /privacybeleid/ }).click();
-  await page.locator("iframe").waitFor();
+  await webPage(page).waitFor();
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByRole("button", { name: "Ga verder" }).click();
 

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./harness";
+import { closeAll, type Opened, openApp, until, webPage } from "./harness";
 import { endLogin, logIn } from "./login";
 
 afterAll(closeAll);
@@ -124,7 +124,7 @@ test("a programme for subscribers opens on the way back from its offer, once the
   await logIn(page, "louis");
   await page.goto(`${origin}/Playlist?mediaId=spaarpot`);
   await page.getByTestId("paywall_view").getByRole("button").click();
-  await page.locator("iframe").waitFor();
+  await webPage(page).waitFor();
   await services.order("PUT", "options", { subscribed: true });
   await press(page, "Terug");
   await row(page, "Hoeveel buffer is genoeg?").waitFor();

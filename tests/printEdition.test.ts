@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, ready, until } from "./harness";
+import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./harness";
 import { logIn } from "./login";
 import { readStorage } from "./storage";
 
@@ -87,7 +87,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
   await toast(page, /vereist om de kranten te laden/);
   await covers(page).first().click();
   await reader(page).waitFor();
-  await page.frameLocator("iframe").getByRole("heading").first().waitFor();
+  await webPage(page).contentFrame().getByRole("heading").first().waitFor();
   await buttons(page, "Sluiten").last().click();
   await reader(page).waitFor({ state: "detached" });
 }, 90_000);
@@ -123,7 +123,7 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   // Whoever follows the offer comes back to a paper that opens.
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").click();
-  await page.locator("iframe").waitFor();
+  await webPage(page).waitFor();
   await services.order("PUT", "options", { subscribed: true });
   await buttons(page, "Terug").last().click();
   await buttons(page, "Downloaden").and(page.locator(":enabled")).first().waitFor();

@@ -10,6 +10,11 @@ type PropsOf<Component> = Component extends () => ReactNode
     ? Props
     : never;
 
+let loading = 0;
+
+/** Whether the code of any screen is on its way. */
+export const isLoadingScreen = () => loading > 0;
+
 /**
  * The exported component of that name, loaded when it is first shown. Like React's lazy, but a
  * screen that has arrived is drawn at once, and one that has not, for want of a network, comes when
@@ -24,8 +29,13 @@ export function lazyScreen<Module, Name extends keyof Module>(
   type Props = PropsOf<Module[Name]>;
   let loaded: ComponentType<Props> | undefined;
   const fetchScreen = async () => {
-    loaded ??= (await load())[name] as ComponentType<Props>;
-    return loaded;
+    loading++;
+    try {
+      loaded ??= (await load())[name] as ComponentType<Props>;
+      return loaded;
+    } finally {
+      loading--;
+    }
   };
 
   const Failed = (props: FallbackProps) => (

@@ -10,6 +10,7 @@ import {
   handleIOSShortcutNavigation,
   navigateToShortcut,
 } from "@/navigation/links/shortcutRouting";
+import { isLoadingScreen } from "@/navigation/navigators/lazyScreen";
 import { useAllBookmarks } from "@/news/queries/bookmarks";
 import { assistant } from "@/platform/assistant";
 import { AuthService } from "@/platform/authModule";
@@ -36,7 +37,7 @@ function afterPages(pause: number, work: () => void): () => void {
   let isQuiet = false;
   const timer = setInterval(() => {
     const wasQuiet = isQuiet;
-    isQuiet = !queryClient.isFetching();
+    isQuiet = !queryClient.isFetching() && !isLoadingScreen();
     if (!wasQuiet || !isQuiet) return;
     clearInterval(timer);
     work();
