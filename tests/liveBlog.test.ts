@@ -15,11 +15,13 @@ const pageViews = async ({ services }: Opened) =>
   (await services.events("screenView")).filter(({ type }) => type?.includes("article"));
 
 test("a link to a post lands on it and stays, however late the embeds above it come", async () => {
-  const app = await openApp({
-    consent: true,
-    before: ({ services }) => services.switch({ match: "/embeds?", delay: 1500 }),
-  });
+  const app = await openApp({ consent: true });
   const { page, services } = app;
+  let sendEmbeds = () => {};
+  const embedsMayCome = new Promise<void>((resolve) => {
+    sendEmbeds = resolve;
+  });
+  await page.route(/\/embeds\?/, (route) => embedsMayCome.then(() => route.continue()));
   await ready(page).waitFor();
   await follow(page, "politiek/begroting-19002.html?f=secret&a=1#!19002004");
 
@@ -30,6 +32,7 @@ test("a link to a post lands on it and stays, however late the embeds above it c
   const { scrollHeight } = await list(page).evaluate(({ scrollHeight }) => ({ scrollHeight }));
   const hasGrown = () =>
     list(page).evaluate((element, before) => element.scrollHeight > before + 100, scrollHeight);
+  sendEmbeds();
   await until(hasGrown);
   await page.waitForTimeout(300);
   expect(await isThere()).toBe(true);

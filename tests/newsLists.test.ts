@@ -141,6 +141,31 @@ test.each([
   await article.filter({ visible: true }).first().waitFor();
 });
 
+test.each([
+  ["Net binnen", MOST_RECENT],
+  ["Cultuur", "section=cultuur"],
+])("%s comes by itself when the service is back, for who waits", async (name, match) => {
+  const { page, services } = await openNews("Headlines", {
+    before: async ({ page, services }) => {
+      await page.clock.install();
+      await services.switch({ match, status: 500 });
+    },
+  });
+  await tab(page, name).click();
+  const failure = page.getByRole("alert").getByText("liep iets mis");
+  await failure.waitFor();
+  const attempts = async () => (await services.requests("feed/article")).length;
+  const before = await attempts();
+  await page.clock.runFor(30_000);
+  await until(async () => (await attempts()) > before);
+  expect(await failure.isVisible()).toBe(true);
+
+  await services.restore();
+  await page.clock.runFor(30_000);
+  const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0$/);
+  await article.filter({ visible: true }).first().waitFor();
+});
+
 test("the home page tells once what is seen of its videos and recommendations", async () => {
   const app = await openNews("Headlines");
   const { page } = app;

@@ -76,13 +76,15 @@ test("a cancelled login and a wrong password change nothing", async () => {
 });
 
 test("an expired token is renewed, also at the start, and the reader stays logged in", async () => {
-  const { page, services } = await openApp({ consent: true });
+  const { page, origin, services } = await openApp({ consent: true });
   await services.order("PUT", "options", { tokenLifetime: 6 });
   await logIn(page, "noor");
+  // Closed meanwhile, the app renews nothing before its next start.
+  await page.goto("about:blank");
   await page.waitForTimeout(6500);
   await services.forgetRequests();
 
-  await page.reload();
+  await page.goto(origin);
   expect(await readerName(page)).toBe(READERS.noor.name);
   const renewals = await services.requests("/oauth/token");
   expect(renewals.map(({ body }) => body)).toContainEqual(

@@ -1,9 +1,14 @@
 import { useInfiniteQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch, useSelector, useStore } from "react-redux";
 import { BookmarkMapper } from "@/content/model/article/Bookmark";
 import { BOOKMARKS } from "@/content/model/queryKeys";
-import { actionReplaceBookmarks, actionSetBookmarks } from "@/content/state/bookmark";
+import {
+  actionReplaceBookmarks,
+  actionSetBookmarks,
+  type BookmarkState,
+  selectBookmarks,
+} from "@/content/state/bookmark";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
@@ -18,7 +23,7 @@ const PAGE_SIZE = 20;
  */
 export function useBookmarks(staleTime = 0) {
   const http = useAxios();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<{ bookmark: BookmarkState }>();
   const client = useQueryClient();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
 
@@ -37,10 +42,13 @@ export function useBookmarks(staleTime = 0) {
     queryFn: async ({ pageParam: page, signal }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.FETCH_BOOKMARKS, { page, size: PAGE_SIZE });
       const { data } = await http.get<{ bookmarks?: unknown[] }>(url);
-      const bookmarks = BookmarkMapper.mapArray(data?.bookmarks);
-      if (!data?.bookmarks || !bookmarks) throw new Error("The bookmarks cannot be read");
+      const answer = BookmarkMapper.mapArray(data?.bookmarks);
+      if (!data?.bookmarks || !answer) throw new Error("The bookmarks cannot be read");
       // Asked again since, after a change for one, which this answer would undo.
       if (signal.aborted) throw new Error("A newer answer is on its way");
+      // One that is known stays the same record, and with it its row.
+      const known = new Map(selectBookmarks(getState()).map((one) => [one.urn, one]));
+      const bookmarks = answer.map((one) => known.get(one.urn) ?? one);
       dispatch(actionSetBookmarks(bookmarks));
       return {
         bookmarks,
@@ -67,6 +75,7 @@ export function useAllBookmarks(): void {
     if (!data || hasNextPage) return;
     const isOld = client.getQueryState(BOOKMARKS)?.isInvalidated;
     if (isOld && !isOfEarlierRun(dataUpdatedAt)) return;
-    dispatch(actionReplaceBookmarks(data.pages.flatMap(({ bookmarks }) => bookmarks)));
+    const bookmarks = data.pages.flatMap((page) => page.bookmarks);
+    dispatch(actionReplaceBookmarks(bookmarks.filter(({ isRemoved }) => !isRemoved)));
   }, [data, dataUpdatedAt, hasNextPage, client, dispatch]);
 }

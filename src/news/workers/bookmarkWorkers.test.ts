@@ -43,13 +43,18 @@ test.each([
   },
 );
 
-test("what is saved leads the list at once, and stands in it only once", async () => {
+test("the list that is kept follows each change", async () => {
   const pipeline = makePipeline({ token }, { bookmark: bookmarkReducer });
-  const pages = [{ bookmarks: [{ urn: "urn:article:8" }] }, { bookmarks: [{ urn }] }];
+  const other = { urn: "urn:article:8" };
+  const pages = [{ bookmarks: [other] }, { bookmarks: [{ urn }] }];
   queryClient.setQueryData(BOOKMARKS, { pages, pageParams: [0, 1] });
   await pipeline.run(add, actionRequestAddBookmark(urn));
   expect(queryClient.getQueryData(BOOKMARKS)).toMatchObject({
-    pages: [{ bookmarks: [{ urn }, { urn: "urn:article:8" }] }, { bookmarks: [] }],
+    pages: [{ bookmarks: [{ urn }, other] }, { bookmarks: [] }],
+  });
+  await pipeline.run(remove, actionRequestRemoveBookmark(urn));
+  expect(queryClient.getQueryData(BOOKMARKS)).toMatchObject({
+    pages: [{ bookmarks: [{ urn, isRemoved: true }, other] }, { bookmarks: [] }],
   });
   expect(queryClient.getQueryState(BOOKMARKS)?.isInvalidated).toBe(true);
 });

@@ -25,24 +25,43 @@ const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
 
 type List = { pages: { bookmarks: Bookmark[] }[] };
 
-/** Puts an article first that was just saved: the next run may find no network to ask with. */
-function listFirst(saved: Bookmark): void {
+/** Changes the list that is kept: the next run of the app may find no network to ask with. */
+function changeList(change: (bookmarks: Bookmark[], page: number) => Bookmark[]): void {
   queryClient.setQueryData<List>(BOOKMARKS, (list) => {
-    if (!list) return undefined;
-    const pages = list.pages.map((page) => ({
+    const pages = list?.pages.map((page, index) => ({
       ...page,
-      bookmarks: page.bookmarks.filter(({ urn }) => urn !== saved.urn),
+      bookmarks: change(page.bookmarks, index),
     }));
-    pages[0].bookmarks.unshift(saved);
-    return { ...list, pages };
+    return list && pages && { ...list, pages };
   });
+}
+
+function addToList(saved: Bookmark): void {
+  changeList((bookmarks, page) => {
+    const others = bookmarks.filter(({ urn }) => urn !== saved.urn);
+    return page === 0 ? [saved, ...others] : others;
+  });
+}
+
+/** Its row stays, and closes before the reader's eyes. */
+function removeFromList(urn: string): void {
+  changeList((bookmarks) =>
+    bookmarks.map((bookmark) =>
+      bookmark.urn === urn ? { ...bookmark, isRemoved: true } : bookmark,
+    ),
+  );
 }
 
 /** After a change the list of bookmarks is old. */
 function renewList(): void {
-  // One that is just being read would even miss some, as all have moved.
-  const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
-  queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
+  if (queryClient.getQueryData(BOOKMARKS)) {
+    // One that is just being read would even miss some, as all have moved.
+    const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
+    queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
+  } else {
+    // A first answer on its way may know nothing of the change.
+    queryClient.resetQueries({ queryKey: BOOKMARKS });
+  }
 }
 
 function* changeBookmark(
@@ -60,9 +79,10 @@ function* changeBookmark(
     if (change === "added") {
       const saved = { urn, type: "article", bookmarkedOn: new Date().toString() };
       yield* put(actionAddBookmark(saved));
-      listFirst(saved);
+      addToList(saved);
     } else {
       yield* put(actionRemoveBookmark(urn));
+      removeFromList(urn);
     }
     renewList();
     yield* call(showToast, i18n.t(`profile.bookmarks.${change}`));

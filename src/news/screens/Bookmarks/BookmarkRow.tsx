@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
+import type { Bookmark } from "@/content/model/article/Bookmark";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import {
   actionRequestRemoveBookmark,
@@ -37,10 +38,10 @@ export type State = {
 };
 
 /** Taken out, or about to be: a removal that fails brings it back, as does saving it again. */
-export function selectIsRemoved(state: State, urn: string): boolean {
+export function selectIsRemoved(state: State, { urn, isRemoved }: Bookmark): boolean {
   const removal = getActionStatus(state, actionRequestRemoveBookmark(urn));
   if (isActionStatusRunning(removal)) return true;
-  return isActionStatusSuccess(removal) && !selectArticleIsBookmarked(state, urn);
+  return (isRemoved || isActionStatusSuccess(removal)) && !selectArticleIsBookmarked(state, urn);
 }
 
 /** Why there is no article to show; nothing while it may still come. */
@@ -51,15 +52,16 @@ function selectFailure(state: State, urn: string): "general" | "offline" | undef
 }
 
 type BookmarkRowProps = {
-  urn: string;
+  bookmark: Bookmark;
   index: number;
   width: number;
   onPress: ArticlePress;
   onRemove: (urn: string) => void;
 };
 
-export function BookmarkRow({ urn, index, width, onPress, onRemove }: BookmarkRowProps) {
-  const isRemoved = useSelector((state: State) => selectIsRemoved(state, urn));
+export function BookmarkRow({ bookmark, index, width, onPress, onRemove }: BookmarkRowProps) {
+  const { urn } = bookmark;
+  const isRemoved = useSelector((state: State) => selectIsRemoved(state, bookmark));
   const failure = useSelector((state: State) => selectFailure(state, urn));
   const remove = () => onRemove(urn);
   return (

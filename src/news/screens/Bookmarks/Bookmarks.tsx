@@ -46,7 +46,7 @@ export function Bookmarks({
   const width = useCellWidth();
   // A list that the reader has emptied says so at once, not only when it is fetched again.
   const isEmptied = useSelector(
-    (state: State) => isComplete && bookmarks.every(({ urn }) => selectIsRemoved(state, urn)),
+    (state: State) => isComplete && bookmarks.every((bookmark) => selectIsRemoved(state, bookmark)),
   );
   const { row, look } = useFreshArticles(fetchesArticles);
   return (
@@ -57,10 +57,10 @@ export function Bookmarks({
         data={isEmptied ? [] : bookmarks}
         // Saved anew, an article is another row: the reader's place stays with the others.
         keyExtractor={({ urn, bookmarkedOn }) => `${urn} ${bookmarkedOn}`}
-        renderItem={({ item: { urn }, index }) => (
-          <View ref={row(urn)}>
+        renderItem={({ item: bookmark, index }) => (
+          <View ref={row(bookmark.urn)}>
             <BookmarkRow
-              urn={urn}
+              bookmark={bookmark}
               index={index}
               width={width}
               onPress={onPress}
