@@ -174,7 +174,7 @@ test("an article that came at the second try has its relatives below it", async 
 test("an article opened anew does not depend on the answer that its first visit still waits for", async () => {
   const { page, services } = await openApp({ consent: true });
   const match = `/content/article/${OPEN.urn}`;
-  await services.switch({ match, status: 500, delay: 15_000, times: 1 });
+  await services.switch({ match, status: 500, delay: 5000, times: 1 });
   await open(page, OPEN);
   await until(async () => (await services.requests(match)).length === 1);
   await goBack(page);

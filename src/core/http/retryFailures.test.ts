@@ -41,13 +41,19 @@ test("what has failed comes by itself, and until then the screen keeps its failu
     hasNextPage: true,
   });
 
-  // Held data stays; a refusal is final.
+  // Held pages stay, and the one that was to follow them comes with the rest.
   error = failWith(500);
-  await list.refetch();
-  error = undefined;
-  queryFn.mockResolvedValueOnce("more");
+  await pages.fetchNextPage();
+  const views: unknown[] = [];
+  stops.push(pages.subscribe(({ status, isFetching }) => views.push([status, isFetching])));
   await jest.advanceTimersByTimeAsync(30_000);
-  expect(list.getCurrentResult()).toMatchObject({ data: "more", status: "success" });
+  expect(views).toEqual([]);
+  error = undefined;
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(views).toEqual([["success", false]]);
+  expect(pages.getCurrentResult().data?.pages).toEqual(["news", "news"]);
+
+  // A refusal is final.
   error = failWith(403);
   await list.refetch();
   queryFn.mockClear();

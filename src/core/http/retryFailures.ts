@@ -1,4 +1,9 @@
-import { focusManager, onlineManager, type Query } from "@tanstack/react-query";
+import {
+  type FetchQueryOptions,
+  focusManager,
+  onlineManager,
+  type Query,
+} from "@tanstack/react-query";
 import { RequestError } from "../request/sendRequest";
 import { queryClient } from "./queryClient";
 
@@ -20,17 +25,26 @@ const isRefused = (error: unknown) =>
 const hasFailed = ({ state }: Query) =>
   state.status === "error" && state.fetchStatus === "idle" && !isRefused(state.error);
 
+/** How many pages a list had, and the one that failed to follow them. */
+function countPages({ state }: Query): number {
+  const held = (state.data as { pages?: unknown[] } | undefined)?.pages?.length ?? 0;
+  return Math.max(1, held + (state.fetchMeta?.fetchMore ? 1 : 0));
+}
+
+/** The screens would tell that the query itself is at it: another one brings the answer. */
 async function retry(query: Query): Promise<void> {
-  if (query.state.data !== undefined) {
-    await query.fetch();
-    return;
-  }
-  // A query without data would begin anew, and its screen show a loader in place of the failure.
+  const { error } = query.state;
   const queryKey = [...query.queryKey, "again"];
-  const unseen = { ...query.options, queryKey, queryHash: undefined, retry: false };
   try {
-    const data = await queryClient.fetchQuery(unseen);
-    if (query.state.status === "error") query.setData(data);
+    const data = await queryClient.fetchQuery({
+      ...query.options,
+      queryKey,
+      queryHash: undefined,
+      retry: false,
+      pages: countPages(query),
+    } as FetchQueryOptions);
+    // The reader may have asked as well, or have become another one.
+    if (query.state.error === error && query.state.fetchStatus === "idle") query.setData(data);
   } finally {
     queryClient.removeQueries({ queryKey, exact: true });
   }

@@ -25,15 +25,19 @@ const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
 
 type List = { pages: { bookmarks: Bookmark[] }[] };
 
-/** Changes the list that is kept: the next run of the app may find no network to ask with. */
+/**
+ * Changes the list that is kept: the next run of the app may find no network to ask with. A failure
+ * to renew it stays known.
+ */
 function changeList(change: (bookmarks: Bookmark[], page: number) => Bookmark[]): void {
-  queryClient.setQueryData<List>(BOOKMARKS, (list) => {
-    const pages = list?.pages.map((page, index) => ({
-      ...page,
-      bookmarks: change(page.bookmarks, index),
-    }));
-    return list && pages && { ...list, pages };
-  });
+  const query = queryClient.getQueryCache().find<List>({ queryKey: BOOKMARKS });
+  const list = query?.state.data;
+  if (!list) return;
+  const pages = list.pages.map((page, index) => ({
+    ...page,
+    bookmarks: change(page.bookmarks, index),
+  }));
+  query.setState({ data: { ...list, pages } });
 }
 
 function addToList(saved: Bookmark): void {
