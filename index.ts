@@ -3,19 +3,11 @@ import { BuildConfig } from "./src/core/config/buildConfig";
 import { getLanguage } from "./src/design/texts/i18n";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
-import {
-  describePage,
-  ignoreSecondPresses,
-  spareScrolling,
-  wantsGallery,
-} from "./src/platform/page";
+import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/page";
 import { splash } from "./src/platform/splash";
-import { writeRulesOnUse } from "./src/platform/styleRules";
 
-writeRulesOnUse();
 describePage(BuildConfig.NAME, getLanguage());
 ignoreSecondPresses();
-spareScrolling();
 
 if (wantsGallery) {
   Promise.all([import("./src/design/gallery/Gallery"), fetchLanguagePack()]).then(([module]) => {

@@ -12,7 +12,7 @@ const STEPS = [
   ["media"],
   ["markets", "portfolio"],
   ["article"],
-  ["news", "magazine"],
+  ["news", "magazine", "printEdition"],
   ["settings"],
   ["shell"],
 ];

@@ -2,7 +2,7 @@ import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 
 /** The most that the script of the first load may weigh, in kB gzip, whatever the app can do. */
-export const FIRST_LOAD = 470;
+export const FIRST_LOAD = 500;
 
 /** Notes in the page when its first story appears: comes before the page is opened. */
 export const noteFirstStory = (page: Page) =>

@@ -8,8 +8,6 @@ declare global {
   interface Window {
     /** Milliseconds from the start of the page until the first story could be read. */
     homeTime?: number;
-    /** Milliseconds until the first story of the app itself, which the reader can open. */
-    appTime?: number;
     shift: number;
   }
 }
@@ -27,34 +25,17 @@ function watchStart() {
     })[])
       if (!entry.hadRecentInput) window.shift += entry.value;
   }).observe({ type: "layout-shift", buffered: true });
-  // A page that is kept from the last visit stands in a closed part of the document.
-  let kept: ShadowRoot | undefined;
-  const { attachShadow } = Element.prototype;
-  Element.prototype.attachShadow = function (init) {
-    kept = attachShadow.call(this, init);
-    return kept;
-  };
-  const showsStory = (part: ParentNode | undefined) => {
-    const title = part?.querySelector('[data-testid*="article_cell_title"]');
-    return Boolean(title?.textContent && title.checkVisibility());
-  };
-  // The next frame is the one that shows it.
-  const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
-  let isKeptSeen = false;
   const timer = setInterval(() => {
-    if (!isKeptSeen && showsStory(kept)) {
-      isKeptSeen = true;
-      afterFrame(() => {
-        window.homeTime = performance.now();
-      });
-    }
-    if (!showsStory(document)) return;
+    const title = document.querySelector('[data-testid*="article_cell_title"]');
+    if (!title?.textContent || !title.checkVisibility()) return;
     clearInterval(timer);
-    afterFrame(() => {
-      window.appTime = performance.now();
-      window.homeTime ??= window.appTime;
-      console.debug("Home stands");
-    });
+    // The story is on screen only after the next frame.
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        window.homeTime = performance.now();
+        console.debug("Home stands");
+      }),
+    );
   }, 5);
 }
 
@@ -68,12 +49,9 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
       await before?.(opened);
     },
   });
-  await app.page.waitForFunction(() => window.appTime);
-  // What is on screen is stored a moment later, the look of the page only by a tab like any reader's.
-  const tab = await app.page.context().newPage();
-  await tab.goto(app.origin);
-  await tab.waitForTimeout(4000);
-  await tab.close();
+  await app.page.waitForFunction(() => window.homeTime);
+  // The app stores what is on screen a moment later.
+  await app.page.waitForTimeout(4000);
   return app;
 }
 

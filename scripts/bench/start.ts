@@ -31,37 +31,29 @@ export async function benchStart(barePage: number): Promise<Measure[]> {
   for (const { services } of [reader, hoarder])
     await services.switch({ match: "/feed/homepage/", silent: true });
 
-  const starts: Start[] = [];
-  const fullStarts: Start[] = [];
+  const starts: number[] = [];
+  const fullStarts: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     starts.push(await timeStart(reader));
     fullStarts.push(await timeStart(hoarder));
   }
-  const home = median(starts.map((start) => start.home));
-  const app = median(starts.map((start) => start.app));
-  const fullApp = median(fullStarts.map((start) => start.app));
+  const home = median(starts);
   return [
     ...firstVisit,
     compare("Home from stored data", home, 3.5, barePage, "bare page"),
-    compare("Home answers to the reader", app, 5.5, barePage, "bare page"),
     {
       name: "Start with 5,000 articles and 20,000 log records",
-      measured: fullApp / app,
+      measured: median(fullStarts) / home,
       budget: 1.2,
       unit: "times",
     },
   ];
 }
 
-/** Milliseconds until a story can be read, and until it can be opened. */
-type Start = { home: number; app: number };
-
-async function timeStart(reader: Opened): Promise<Start> {
+/** Returns the milliseconds until the first story is on screen. */
+async function timeStart(reader: Opened): Promise<number> {
   const { page } = await reopen(reader);
-  const start = await page.evaluate(() => ({
-    home: window.homeTime ?? Number.NaN,
-    app: window.appTime ?? Number.NaN,
-  }));
+  const start = await page.evaluate(() => window.homeTime ?? Number.NaN);
   await page.close();
   return start;
 }

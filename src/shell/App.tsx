@@ -15,7 +15,6 @@ import { anchorScrolling } from "@/platform/scrollAnchoring";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./components/ConsentDialog/ConsentDialog";
 import { fetchFirstFonts } from "./start/fetchFirstFonts";
-import { keepHome } from "./start/keepHome";
 import { refreshSession } from "./start/startSession";
 import { type Started, startUp } from "./start/startUp";
 
@@ -51,7 +50,6 @@ function StartedApp({ store, persistor, isIntroduced, shortcut }: Started & { sh
     const timer = setTimeout(() => {
       persistor.follow();
       refreshSession(store);
-      keepHome();
     }, REFRESH_DELAY);
     return () => clearTimeout(timer);
   }, [store, persistor]);

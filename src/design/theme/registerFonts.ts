@@ -46,12 +46,7 @@ export function registerFonts() {
     const display = name === "icomoon" ? "block" : "swap";
     return `@font-face { font-family: "${name}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); font-display: ${display}; }`;
   });
-  const text = STAND_INS + rules.join("\n");
-  // The page begins with those of the last run: the same faces once more would lay it out again.
-  const known = document.getElementById("fonts");
-  if (known?.textContent === text) return;
-  const sheet = known ?? document.createElement("style");
-  sheet.id = "fonts";
-  sheet.textContent = text;
+  const sheet = document.createElement("style");
+  sheet.textContent = STAND_INS + rules.join("\n");
   document.head.append(sheet);
 }

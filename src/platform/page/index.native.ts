@@ -5,6 +5,3 @@ export function describePage(_title: string, _language: string): void {}
 
 /** The system takes no touches while a screen moves in. */
 export function ignoreSecondPresses(): void {}
-
-/** Lists of the system scroll without the app. */
-export function spareScrolling(): void {}

@@ -26,16 +26,3 @@ export function ignoreSecondPresses(): void {
   };
   window.addEventListener("click", check, true);
 }
-
-/** Of these nothing is asked through the toolkit's root: lists listen for themselves. */
-const SCROLLING = ["wheel", "scroll", "scrollend"];
-
-/** The toolkit listens to every event there is, which takes time from each frame that scrolls. */
-export function spareScrolling(): void {
-  const root = document.getElementById("root");
-  if (!root) return;
-  const listen = root.addEventListener;
-  root.addEventListener = (type: string, ...rest: [EventListener, AddEventListenerOptions?]) => {
-    if (!SCROLLING.includes(type)) listen.call(root, type, ...rest);
-  };
-}

@@ -1,8 +1,8 @@
-/** What the page itself shows until the app has something to see: the last page or the brand's name. */
+/** The page shows the brand's name until the app has rendered its first screen. */
 export const splash = {
   keep(): void {},
   hide(): void {
-    for (const id of ["splash", "last-page"]) document.getElementById(id)?.remove();
+    document.getElementById("splash")?.remove();
     // For whoever measures the start.
     performance.mark("app shown");
   },

@@ -4,5 +4,3 @@ import type { StartParameter } from "./types";
 export function startParameter(_name: StartParameter): string | undefined {
   return undefined;
 }
-
-export const isUsualRun = true;

@@ -28,8 +28,6 @@ function read(): Partial<Record<StartParameter, string>> {
 
 const parameters = read();
 
-export const isUsualRun = Object.keys(parameters).length === 0;
-
 export function startParameter(name: StartParameter): string | undefined {
   return parameters[name];
 }

@@ -10,7 +10,6 @@ import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
 import { epaper } from "@/platform/epaper";
 import { files } from "@/platform/files";
-import { forgetLastPage } from "@/platform/lastPage";
 
 /** Expired entries stay while the device is offline: their data is all that the reader has. */
 export function* cacheCleanupWorker(): Steps {
@@ -28,7 +27,6 @@ function deleteDownloads(): void {
 
 /** Clears what lies outside the store, which the reducers have emptied by now. */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
-  forgetLastPage();
   deleteDownloads();
   resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));
   yield* put(actionRealmClear());

@@ -21,7 +21,6 @@ import { within } from "@/core/within";
 import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
 import { AuthService } from "@/platform/authModule";
 import { identityProvider } from "@/platform/identityProvider";
-import { forgetLastPage } from "@/platform/lastPage";
 import { push } from "@/platform/push";
 import { fetchTopics } from "@/platform/push/fetchTopics";
 
@@ -45,7 +44,6 @@ function* followReaderTopics(worker: "login" | "logout", limit?: number): Steps 
 }
 
 export function* userLoginWorker(): Steps {
-  forgetLastPage();
   // The end of the app can cut a logout short.
   if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
   yield* put(actionCacheClear());
@@ -64,8 +62,6 @@ function* forgetReader(): Steps {
 
 /** Undoes a login, whoever asked for it: nothing of the reader stays behind. */
 export function* userLogoutWorker(): Steps {
-  // Before all that takes time: the page may be closed meanwhile.
-  forgetLastPage();
   const leaving = yield* select(selectReader);
   yield* followReaderTopics("logout", PUSH_LIMIT);
   // Whoever has logged in meanwhile stays: that login has cleared up already.

@@ -1,2 +1,0 @@
-/** Styles have no rules. */
-export function writeRulesOnUse(): void {}
