@@ -2,7 +2,7 @@ import "tsx/cjs"; // lets the imports below be TypeScript
 import { existsSync, readdirSync, readFileSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { type Brand, settingsFor } from "./config/settings";
-import type { Settings } from "./src/platform/buildConfig/types";
+import type { Settings } from "./src/platform/system/buildConfig/types";
 
 // BRAND picks the app, SERVICES the origin that a device reaches, SETTINGS a file with a release's
 // own addresses and keys: { "build": {...}, "services": {...} }.

@@ -3,8 +3,8 @@ import { BuildConfig } from "./src/core/config/buildConfig";
 import { getLanguage } from "./src/design/texts/i18n";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
-import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/page";
-import { splash } from "./src/platform/splash";
+import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/browser/page";
+import { splash } from "./src/platform/system/splash";
 
 describePage(BuildConfig.NAME, getLanguage());
 ignoreSecondPresses();

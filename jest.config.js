@@ -4,7 +4,7 @@ const transform = { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo
 
 /**
  * Three worlds: the app's code as the browser runs it, the local services in plain Node, and the
- * production build in a real browser (see tests/harness.ts).
+ * production build in a real browser (see tests/support/harness.ts).
  */
 module.exports = {
   projects: [

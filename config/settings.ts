@@ -1,4 +1,4 @@
-import type { Settings } from "../src/platform/buildConfig/types";
+import type { Settings } from "../src/platform/system/buildConfig/types";
 
 export type Brand = "vanta" | "lumeo";
 

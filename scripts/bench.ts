@@ -1,5 +1,5 @@
 import { execSync } from "node:child_process";
-import { closeAll } from "../tests/harness";
+import { closeAll } from "../tests/support/harness";
 import { timeBarePage } from "./bench/barePage";
 import { benchContent } from "./bench/content";
 import { benchData } from "./bench/data";

@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { provideBrowser } from "../tests/browser";
+import { provideBrowser } from "../tests/support/browser";
 
 /**
  * Everything that must hold before a change lands. Steps that don't need each other run side by

@@ -1,6 +1,6 @@
-import { seriousFindings } from "./accessibility";
-import { type AppOptions, closeAll, type Opened, openApp, ready, until } from "./harness";
-import { logIn, type READERS } from "./login";
+import { seriousFindings } from "./support/accessibility";
+import { type AppOptions, closeAll, type Opened, openApp, ready, until } from "./support/harness";
+import { logIn, type READERS } from "./support/login";
 
 /**
  * Every address of the app, opened cold. Each is tried in one state, and the states take turns;

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { withoutAnchoring } from "./anchoring";
-import { closeAll, type Opened, openApp, until, WINDOWS, webPage } from "./harness";
-import { logIn } from "./login";
+import { withoutAnchoring } from "./support/anchoring";
+import { closeAll, type Opened, openApp, until, WINDOWS, webPage } from "./support/harness";
+import { logIn } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
-import { withoutAnchoring } from "./anchoring";
-import { closeAll, type Opened, openApp, ready, until } from "./harness";
-import { enterLogin, logIn } from "./login";
+import { withoutAnchoring } from "./support/anchoring";
+import { closeAll, type Opened, openApp, ready, until } from "./support/harness";
+import { enterLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
 

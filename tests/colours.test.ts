@@ -1,4 +1,4 @@
-import { closeAll, openApp } from "./harness";
+import { closeAll, openApp } from "./support/harness";
 
 afterAll(closeAll);
 

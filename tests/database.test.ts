@@ -1,6 +1,6 @@
 import type { BrowserContext, ConsoleMessage, Page } from "playwright-core";
-import { closeAll, getBrowser } from "./harness";
-import { servePage } from "./pages/servePage";
+import { closeAll, getBrowser } from "./support/harness";
+import { servePage } from "./support/servePage";
 
 /** Readers with a storage of their own, side by side, and how often each one is killed. */
 const READERS = 5;
@@ -17,7 +17,7 @@ let openPage: () => Promise<Page>;
 afterAll(closeAll);
 beforeEach(async () => {
   context = await (await getBrowser()).newContext();
-  openPage = await servePage(context, "database");
+  openPage = await servePage(context, "tests/support/pages/database");
 });
 afterEach(() => context.close());
 
@@ -89,7 +89,9 @@ async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
 test("killed in the middle of a write it loses nothing that was confirmed", async () => {
   const browser = await getBrowser();
   const readers = await Promise.all(Array.from({ length: READERS }, () => browser.newContext()));
-  const opened = await Promise.all(readers.map((reader) => servePage(reader, "database")));
+  const opened = await Promise.all(
+    readers.map((reader) => servePage(reader, "tests/support/pages/database")),
+  );
   const confirmed = await Promise.all(opened.map(liveDangerously));
   // More than the one write that each of them waits for.
   expect(confirmed.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(2 * READERS);

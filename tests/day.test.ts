@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp, until, webPage } from "./harness";
-import { enterLogin, logIn, READERS } from "./login";
-import { readStorage } from "./storage";
+import { closeAll, openApp, until, webPage } from "./support/harness";
+import { enterLogin, logIn, READERS } from "./support/login";
+import { readStorage } from "./support/storage";
 
 afterAll(closeAll);
 

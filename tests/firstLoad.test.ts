@@ -1,5 +1,5 @@
-import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "./firstLoad";
-import { closeAll, openApp } from "./harness";
+import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "./support/firstLoad";
+import { closeAll, openApp } from "./support/harness";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
-import { seriousFindings } from "./accessibility";
-import { closeAll, openApp } from "./harness";
+import { seriousFindings } from "./support/accessibility";
+import { closeAll, openApp } from "./support/harness";
 
 afterAll(closeAll);
 

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./harness";
+import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./support/harness";
 
 afterAll(closeAll);
 

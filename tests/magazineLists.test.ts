@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./harness";
+import { closeAll, type Opened, openApp, until } from "./support/harness";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp, until } from "./harness";
-import { enterLogin, logIn } from "./login";
+import { closeAll, openApp, until } from "./support/harness";
+import { enterLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
 

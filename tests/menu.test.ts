@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { seriousFindings } from "./accessibility";
-import { closeAll, openApp, ready, show, until } from "./harness";
-import { enterLogin, logIn, READERS } from "./login";
+import { seriousFindings } from "./support/accessibility";
+import { closeAll, openApp, ready, show, until } from "./support/harness";
+import { enterLogin, logIn, READERS } from "./support/login";
 
 afterAll(closeAll);
 

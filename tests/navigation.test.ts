@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { seriousFindings } from "./accessibility";
-import { closeAll, openApp, openLink, ready, until } from "./harness";
-import { logIn } from "./login";
+import { seriousFindings } from "./support/accessibility";
+import { closeAll, openApp, openLink, ready, until } from "./support/harness";
+import { logIn } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,5 +1,13 @@
-import { type AppOptions, closeAll, type Opened, openApp, ready, until, webPage } from "./harness";
-import { enterLogin, READERS, readerName } from "./login";
+import {
+  type AppOptions,
+  closeAll,
+  type Opened,
+  openApp,
+  ready,
+  until,
+  webPage,
+} from "./support/harness";
+import { enterLogin, READERS, readerName } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
-import { closeAll, type Opened, openApp, show, until } from "./harness";
-import { logIn, logOut } from "./login";
+import { closeAll, type Opened, openApp, show, until } from "./support/harness";
+import { logIn, logOut } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until, webPage } from "./harness";
-import { endLogin, logIn } from "./login";
+import { closeAll, type Opened, openApp, until, webPage } from "./support/harness";
+import { endLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./harness";
-import { logIn } from "./login";
-import { readStorage } from "./storage";
+import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./support/harness";
+import { logIn } from "./support/login";
+import { readStorage } from "./support/storage";
 
 afterAll(closeAll);
 

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, ready, until } from "./harness";
-import { logIn } from "./login";
-import { changeStored } from "./storage";
+import { closeAll, type Opened, openApp, ready, until } from "./support/harness";
+import { logIn } from "./support/login";
+import { changeStored } from "./support/storage";
 
 afterAll(closeAll);
 

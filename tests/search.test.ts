@@ -1,5 +1,5 @@
-import { closeAll, type Opened, openApp, until } from "./harness";
-import { logIn } from "./login";
+import { closeAll, type Opened, openApp, until } from "./support/harness";
+import { logIn } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,7 +1,7 @@
 import type { Page, Request } from "playwright-core";
-import { closeAll, openApp, openLink, ready, show, until } from "./harness";
-import { endLogin, logIn, logOut, openLogin, READERS, readerName } from "./login";
-import { readStorage } from "./storage";
+import { closeAll, openApp, openLink, ready, show, until } from "./support/harness";
+import { endLogin, logIn, logOut, openLogin, READERS, readerName } from "./support/login";
+import { readStorage } from "./support/storage";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, getBrowser } from "./harness";
-import { servePage } from "./pages/servePage";
+import { closeAll, getBrowser } from "./support/harness";
+import { servePage } from "./support/servePage";
 
 afterAll(closeAll);
 
@@ -12,7 +12,10 @@ async function changeTwice(page: Page, last: boolean): Promise<void> {
 }
 
 test("a setting changed right before a reload or the end of the page is kept", async () => {
-  const openPage = await servePage(await (await getBrowser()).newContext(), "settings");
+  const openPage = await servePage(
+    await (await getBrowser()).newContext(),
+    "tests/support/pages/settings",
+  );
   let page = await openPage();
   expect(await page.evaluate(() => window.settings.read())).toBe(true);
   for (const isShown of [false, true, false]) {
@@ -31,7 +34,10 @@ test("a setting changed right before a reload or the end of the page is kept", a
 });
 
 test("a tab that knows the old setting does not bring it back", async () => {
-  const openPage = await servePage(await (await getBrowser()).newContext(), "settings");
+  const openPage = await servePage(
+    await (await getBrowser()).newContext(),
+    "tests/support/pages/settings",
+  );
   const [one, two] = [await openPage(), await openPage()];
   for (const page of [one, two]) await page.evaluate(() => window.settings.read());
   await one.evaluate(() => window.settings.change(false));

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
-import { closeAll, type Opened, openApp, ready, show } from "./harness";
-import { logIn } from "./login";
-import { changeStored } from "./storage";
+import { closeAll, type Opened, openApp, ready, show } from "./support/harness";
+import { logIn } from "./support/login";
+import { changeStored } from "./support/storage";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, openApp, show, until } from "./harness";
-import { logIn } from "./login";
+import { closeAll, openApp, show, until } from "./support/harness";
+import { logIn } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,4 +1,4 @@
-import { closeAll, openApp, until } from "./harness";
+import { closeAll, openApp, until } from "./support/harness";
 
 afterAll(closeAll);
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./harness";
-import { logIn, logOut } from "./login";
+import { closeAll, type Opened, openApp, until } from "./support/harness";
+import { logIn, logOut } from "./support/login";
 
 afterAll(closeAll);
 

@@ -1,8 +1,8 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { closeAll, getBrowser, startServices, WINDOWS } from "../../tests/harness";
-import { bundlePage } from "../../tests/pages/servePage";
+import { closeAll, getBrowser, startServices, WINDOWS } from "../../tests/support/harness";
+import { bundlePage } from "../../tests/support/servePage";
 import { median } from "./measure";
 import { reopen } from "./reader";
 
@@ -16,7 +16,7 @@ export async function timeBarePage(): Promise<number> {
   try {
     writeFileSync(
       join(folder, "page.00000000.js"),
-      bundlePage("barePage", "production", "--minify"),
+      bundlePage("scripts/bench/pages/barePage", "production", "--minify"),
     );
     writeFileSync(
       join(folder, "index.html"),

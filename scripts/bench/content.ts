@@ -1,6 +1,6 @@
 import { chromium } from "playwright-core";
-import { findBrowser } from "../../tests/browser";
-import { servePage } from "../../tests/pages/servePage";
+import { findBrowser } from "../../tests/support/browser";
+import { servePage } from "../../tests/support/servePage";
 import { type Measure, median } from "./measure";
 
 const ROUNDS = 31;
@@ -9,7 +9,7 @@ const ROUNDS = 31;
 export async function benchContent(): Promise<Measure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const open = await servePage(await browser.newContext(), "contentSpeed");
+    const open = await servePage(await browser.newContext(), "scripts/bench/pages/contentSpeed");
     const page = await open();
     const mapped = await page.evaluate((rounds) => window.contentSpeed.mapTimeline(rounds), ROUNDS);
     const validated = await page.evaluate(

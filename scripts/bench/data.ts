@@ -1,6 +1,6 @@
 import { chromium } from "playwright-core";
-import { findBrowser } from "../../tests/browser";
-import { servePage } from "../../tests/pages/servePage";
+import { findBrowser } from "../../tests/support/browser";
+import { servePage } from "../../tests/support/servePage";
 import { type Measure, median } from "./measure";
 
 const ROUNDS = 30;
@@ -10,7 +10,7 @@ const ARTICLES = 150;
 export async function benchData(): Promise<Measure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const open = await servePage(await browser.newContext(), "databaseSpeed");
+    const open = await servePage(await browser.newContext(), "scripts/bench/pages/databaseSpeed");
     const page = await open();
     const stored = await page.evaluate((rounds) => window.speed.storeFeeds(rounds), ROUNDS);
     await page.close();

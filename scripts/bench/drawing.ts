@@ -1,6 +1,6 @@
 import { type BrowserContext, chromium } from "playwright-core";
-import { findBrowser } from "../../tests/browser";
-import { servePage } from "../../tests/pages/servePage";
+import { findBrowser } from "../../tests/support/browser";
+import { servePage } from "../../tests/support/servePage";
 import { type Measure, median } from "./measure";
 
 const ROUNDS = 31;
@@ -9,7 +9,7 @@ const ROUNDS = 31;
 export async function benchDrawing(): Promise<Measure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {
-    const open = await servePage(await browser.newContext(), "drawingSpeed");
+    const open = await servePage(await browser.newContext(), "scripts/bench/pages/drawingSpeed");
     const page = await open();
     const texts = await page.evaluate((rounds) => window.drawingSpeed.compareTexts(rounds), ROUNDS);
     const { times } = await page.evaluate(
@@ -38,7 +38,9 @@ export async function benchDrawing(): Promise<Measure[]> {
 }
 
 async function countRedraws(context: BrowserContext): Promise<number> {
-  const page = await (await servePage(context, "drawingSpeed", "development"))();
+  const page = await (
+    await servePage(context, "scripts/bench/pages/drawingSpeed", "development")
+  )();
   const { whenRead, whenIdle } = await page.evaluate(() => window.drawingSpeed.dispatchIdly(1));
   if (whenRead === 0) throw new Error("The cells do not follow the store, or are not counted");
   return whenIdle;

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { type Opened, openApp } from "../../tests/harness";
-import { logIn } from "../../tests/login";
+import { type Opened, openApp } from "../../tests/support/harness";
+import { logIn } from "../../tests/support/login";
 import { FOLLOWED, lengthenLists, MEMBERS, RECENT, SAVED, TRADES } from "./longLists";
 import type { Measure } from "./measure";
 import { onPhone } from "./reader";

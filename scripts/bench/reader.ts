@@ -1,5 +1,5 @@
 import type { BrowserContext, Page } from "playwright-core";
-import { type AppOptions, type Opened, openApp } from "../../tests/harness";
+import { type AppOptions, type Opened, openApp } from "../../tests/support/harness";
 
 /** A phone is about so many times slower than the machines that this runs on. */
 export const SLOWNESS = 4;

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { namedStory } from "../../services/samples/stories";
-import type { Opened } from "../../tests/harness";
+import type { Opened } from "../../tests/support/harness";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen } from "./reader";
 import { benchScroll } from "./scrolling";

@@ -1,5 +1,5 @@
 import type { CDPSession, Page } from "playwright-core";
-import type { Opened } from "../../tests/harness";
+import type { Opened } from "../../tests/support/harness";
 import { compare, type Measure, median } from "./measure";
 import { onPhone } from "./reader";
 

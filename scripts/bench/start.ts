@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/firstLoad";
-import { type AppOptions, type Opened, openApp } from "../../tests/harness";
+import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/support/firstLoad";
+import { type AppOptions, type Opened, openApp } from "../../tests/support/harness";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen, SLOWNESS } from "./reader";
 

@@ -6,7 +6,7 @@ import { mkdirSync, readdirSync, readFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { chromium } from "playwright-core";
 import glyphs from "../../src/resources/icons/glyphs.json";
-import { findBrowser } from "../../tests/browser";
+import { findBrowser } from "../../tests/support/browser";
 
 const RESOURCES = join(__dirname, "../../src/resources");
 /** Pixels to a point: sharp on every device. */

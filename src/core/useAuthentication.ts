@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { useStore } from "react-redux";
 import { i18n } from "@/design/texts/i18n";
-import { showAlert } from "@/platform/alert";
-import { device } from "@/platform/device";
-import { identityProvider } from "@/platform/identityProvider";
-import { StorageBlockedError } from "@/platform/identityProvider/types";
-import { trackingPermission } from "@/platform/trackingPermission";
+import { showAlert } from "@/platform/system/alert";
+import { device } from "@/platform/system/device";
+import { trackingPermission } from "@/platform/system/trackingPermission";
+import { identityProvider } from "@/platform/vendors/identityProvider";
+import { StorageBlockedError } from "@/platform/vendors/identityProvider/types";
 import { BuildConfig, ifIos, isIos, isVanta } from "./config/buildConfig";
 import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
 import { actionUserLogin, actionUserLogout } from "./state/user";

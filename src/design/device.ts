@@ -1,5 +1,5 @@
-import { device } from "@/platform/device";
-import type { Orientation } from "@/platform/device/types";
+import { device } from "@/platform/system/device";
+import type { Orientation } from "@/platform/system/device/types";
 import { Metrics, safeAreaTabletWidth } from "./metrics";
 
 /** Screen points times pixel ratio, up to which a phone counts as small. */

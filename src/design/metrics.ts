@@ -1,5 +1,5 @@
-import { device } from "@/platform/device";
-import type { Device } from "@/platform/device/types";
+import { device } from "@/platform/system/device";
+import type { Device } from "@/platform/system/device/types";
 
 /** The widest column of text on a tablet. */
 export const safeAreaTabletWidth = 610;

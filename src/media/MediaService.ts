@@ -1,6 +1,6 @@
 import { onlineManager } from "@tanstack/react-query";
 import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
-import { audioPlayer } from "@/platform/audio";
+import { audioPlayer } from "@/platform/system/audio";
 import { getPlayback, setPlayback } from "./playback";
 import { getEpisodeAfter } from "./queries/episodes";
 

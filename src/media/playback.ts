@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { PodcastClip } from "@/content/model/media/Podcast";
-import type { AudioState } from "@/platform/audio/types";
-import { createListeners } from "@/platform/listeners";
+import type { AudioState } from "@/platform/system/audio/types";
+import { createListeners } from "@/platform/system/listeners";
 
 /** What the podcast player does. Times in seconds. */
 export type Playback = {

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { audioPlayer } from "@/platform/audio";
+import { audioPlayer } from "@/platform/system/audio";
 import { getPlayback, onPlayback, setPlayback, usePlayback } from "./playback";
 
 /** Milliseconds between two readings. */

@@ -5,9 +5,9 @@ import type { Video } from "@/content/model/media/Video";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { selectUserDetails } from "@/core/state/user";
-import { device } from "@/platform/device";
-import type { VideoPlayer } from "@/platform/video";
-import { monitorVideo } from "@/platform/videoMonitoring";
+import { device } from "@/platform/system/device";
+import { monitorVideo } from "@/platform/vendors/videoMonitoring";
+import type { VideoPlayer } from "@/platform/views/video";
 
 /** Gives the function that watches how well a player plays this video. */
 export function useMuxData(

@@ -3,7 +3,7 @@ import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { type IconName, Icons } from "@/design/theme/icons";
-import type { AudioState } from "@/platform/audio/types";
+import type { AudioState } from "@/platform/system/audio/types";
 import { MediaService } from "./MediaService";
 import { usePlayback, usePlaybackState } from "./playback";
 

@@ -3,7 +3,7 @@ import { useDispatch } from "react-redux";
 import { SnowplowPodcastAction } from "@/analytics/model/vocabulary";
 import { actionTrackVideoInteraction } from "@/analytics/state/trackingActions";
 import type { Video } from "@/content/model/media/Video";
-import type { VideoPlayer } from "@/platform/video";
+import type { VideoPlayer } from "@/platform/views/video";
 
 /** Milliseconds; the start of a video that is no longer than this is not counted. */
 const LONGEST_UNCOUNTED = 30_000;

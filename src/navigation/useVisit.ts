@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
 import { useCallback, useEffectEvent } from "react";
-import { afterInteractions } from "@/platform/interactions";
+import { afterInteractions } from "@/platform/system/interactions";
 
 type Params = { transitionType?: string };
 type Navigation = { setParams: (params: Params) => void; isFocused: () => boolean };

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect } from "react";
 import { useSelector } from "react-redux";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { type ConfigurationState, getApiVersion } from "@/core/state/configuration";
-import { splash } from "@/platform/splash";
+import { splash } from "@/platform/system/splash";
 import { UpdateComponent } from "./components/UpdateComponent/UpdateComponent";
 
 /** False as well when either side names no version. */

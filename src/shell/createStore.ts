@@ -2,8 +2,8 @@ import { applyMiddleware, legacy_createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
 import { type PersistState, persistStore, restorable, systemClock } from "@/core/store/persistence";
 import { snapshots } from "@/core/store/snapshots";
-import { onLeave } from "@/platform/appState";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { onLeave } from "@/platform/system/appState";
 import { type RootState, rootReducer } from "./rootReducer";
 import { rootWorker } from "./rootWorker";
 

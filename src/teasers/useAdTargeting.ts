@@ -6,8 +6,8 @@ import {
   selectUserHasSubscriptions,
   selectUserIsLoggedIn,
 } from "@/core/state/user";
-import { consent } from "@/platform/consent";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
+import { consent } from "@/platform/vendors/consent";
 import { describeReader, type ReaderTargeting } from "./model/adTargeting";
 
 const { subscribe, get } = consent.status;

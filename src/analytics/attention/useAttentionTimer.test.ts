@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react";
 import { useAttentionTimer } from "./useAttentionTimer";
 
 let tellAppState: (state: string) => void;
-jest.mock("@/platform/appState", () => ({
+jest.mock("@/platform/system/appState", () => ({
   getAppState: () => "active",
   onAppStateChange(listener: typeof tellAppState) {
     tellAppState = listener;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { getAppState, onAppStateChange } from "@/platform/appState";
+import { getAppState, onAppStateChange } from "@/platform/system/appState";
 import type { AttentionPing } from "../state/trackingActions";
 
 const PERIOD = 5;

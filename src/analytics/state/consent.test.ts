@@ -1,6 +1,6 @@
-import { consent } from "@/platform/consent";
-import { crashReporter, usageAnalytics } from "@/platform/firebase";
-import { monitoring } from "@/platform/monitoring";
+import { consent } from "@/platform/vendors/consent";
+import { monitoring } from "@/platform/vendors/monitoring";
+import { crashReporter, usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { firebaseConsentDisabled, muxConsentEnabled, setConsent } from "./consent";
 
 const status = jest.spyOn(consent, "getCurrentUserStatus");

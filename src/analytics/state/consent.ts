@@ -1,8 +1,8 @@
 import { firebaseMeasurementConsent } from "@/core/log/firebaseEvents";
 import { extractIdFromUrn } from "@/core/mapping/urn";
-import { consent } from "@/platform/consent";
-import { crashReporter } from "@/platform/firebase";
-import { monitoring } from "@/platform/monitoring";
+import { consent } from "@/platform/vendors/consent";
+import { monitoring } from "@/platform/vendors/monitoring";
+import { crashReporter } from "@/platform/vendors/monitoring/firebase";
 
 const GOOGLE = "google";
 const MONITORING = "dynatrace-monitoring";

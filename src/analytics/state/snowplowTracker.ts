@@ -1,7 +1,7 @@
 import { BuildConfig } from "@/core/config/buildConfig";
 import { Metrics } from "@/design/metrics";
-import { device } from "@/platform/device";
-import { createTracker, type Tracker } from "@/platform/tracker";
+import { device } from "@/platform/system/device";
+import { createTracker, type Tracker } from "@/platform/vendors/tracker";
 
 /** The first screens can be faster than the tracker; what they report waits for it. */
 const HELD_EVENTS = 50;

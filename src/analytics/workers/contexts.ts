@@ -7,8 +7,8 @@ import { call, put, type Steps, select } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { selectUserHasSubscriptions, selectUserUrn } from "@/core/state/user";
-import { device } from "@/platform/device";
-import type { TrackerContext } from "@/platform/tracker";
+import { device } from "@/platform/system/device";
+import type { TrackerContext } from "@/platform/vendors/tracker";
 import { describeArticle, describeAsset, isArticleOrBlog } from "../model/assetContext";
 import { SnowplowPage } from "../model/pages";
 

@@ -7,14 +7,14 @@ import { actionStatusesReducer } from "@/core/state/actionStatuses";
 import { subscriptionReducer } from "@/core/state/subscription";
 import { actionSetUserToken, tokenReducer } from "@/core/state/token";
 import { actionSetUserHasSubscriptions, setUserDetails, userReducer } from "@/core/state/user";
-import { request } from "@/platform/request";
+import { request } from "@/platform/vendors/request";
 import { startWatchers } from "@/shell/startWatchers";
 import { SnowplowPage } from "../model/pages";
 import { initSnowplowTracker } from "../state/snowplowTracker";
 import { actionTrackPageView, actionTrackZelkoClick } from "../state/trackingActions";
 import { trackingWatchers } from "./trackingWorkers";
 
-jest.mock("@/platform/request", () => ({ request: jest.fn(async () => undefined) }));
+jest.mock("@/platform/vendors/request", () => ({ request: jest.fn(async () => undefined) }));
 jest.mock("@/content/database/RealmArticle", () => ({ RealmArticle: { load: jest.fn() } }));
 jest.mock("@/content/database/RealmBlog", () => ({ RealmBlog: { load: jest.fn() } }));
 

@@ -2,9 +2,9 @@ import type { Action } from "@/core/action";
 import type { Steps, Watcher } from "@/core/effects";
 import { firebasePageView } from "@/core/log/firebaseEvents";
 import { fetchRequest } from "@/core/request/fetchRequest";
-import { afterInteractions } from "@/platform/interactions";
-import { push } from "@/platform/push";
-import type { TrackerContext } from "@/platform/tracker";
+import { afterInteractions } from "@/platform/system/interactions";
+import { push } from "@/platform/vendors/push";
+import type { TrackerContext } from "@/platform/vendors/tracker";
 import { getSnowplowPageId, getSnowplowPageName, SNOWPLOW_PAGE_CLASS_NAMES } from "../model/pages";
 import { withTracker } from "../state/snowplowTracker";
 import {

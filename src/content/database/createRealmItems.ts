@@ -2,7 +2,7 @@ import type { Values } from "@/core/database/storedObjects";
 import { LogMessageType } from "@/core/log/logMessage";
 import { RealmLog } from "@/core/log/RealmLog";
 import { type RealmItem, RealmType } from "@/core/state/realm";
-import { sha256Hex } from "@/platform/digest";
+import { sha256Hex } from "@/platform/system/encoding";
 import type { Article } from "../model/article/Article";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import { RealmArticle } from "./RealmArticle";

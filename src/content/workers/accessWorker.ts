@@ -16,7 +16,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { isRecord } from "@/core/store/isRecord";
 import { authorize } from "@/core/tokens/authorization";
 import { failAction } from "@/core/workers/failAction";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { type AccessCheck, paywallAdd, paywallHasAccess } from "../state/paywalls";
 
 const PATH = "paywall/fullbump/";

@@ -1,6 +1,6 @@
-import { buildValue, serviceValue } from "@/platform/buildConfig";
-import { device } from "@/platform/device";
-import { os } from "@/platform/os";
+import { buildValue, serviceValue } from "@/platform/system/buildConfig";
+import { device } from "@/platform/system/device";
+import { os } from "@/platform/system/device/os";
 
 export const Agency = { vanta: "vanta", lumeo: "lumeo" } as const;
 

@@ -1,5 +1,5 @@
 import { Metrics } from "@/design/metrics";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { buildEndpointUrl } from "./buildRequest";
 import { ApiConfig } from "./endpoints";
 

@@ -1,4 +1,4 @@
-import { serviceValue } from "@/platform/buildConfig";
+import { serviceValue } from "@/platform/system/buildConfig";
 
 /** Fixed addresses and names of the services beside the content API; addresses end without "/". */
 export const ServiceSettings = {

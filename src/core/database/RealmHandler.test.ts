@@ -1,6 +1,6 @@
 import "fake-indexeddb/auto";
-import { databaseDriver } from "@/platform/databaseDriver";
-import type { DatabaseDriver } from "@/platform/databaseDriver/types";
+import { databaseDriver } from "@/platform/storage/databaseDriver";
+import type { DatabaseDriver } from "@/platform/storage/databaseDriver/types";
 import { databaseSuite, makeArticle } from "./databaseSuite";
 import { RealmHandler } from "./RealmHandler";
 

@@ -1,5 +1,5 @@
-import { databaseDriver } from "@/platform/databaseDriver";
-import type { DatabaseDriver, Row } from "@/platform/databaseDriver/types";
+import { databaseDriver } from "@/platform/storage/databaseDriver";
+import type { DatabaseDriver, Row } from "@/platform/storage/databaseDriver/types";
 import { allRows } from "./allRows";
 import { LINKED_TYPES, OWNER_TYPES, schemas, type TypeName } from "./schemas";
 import {

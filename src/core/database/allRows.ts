@@ -1,4 +1,4 @@
-import type { DatabaseDriver, Row } from "@/platform/databaseDriver/types";
+import type { DatabaseDriver, Row } from "@/platform/storage/databaseDriver/types";
 
 /** How many rows a look through the whole database reads at a time, so that nothing stutters. */
 const PAGE_SIZE = 200;

@@ -1,4 +1,4 @@
-import type { DatabaseDriver } from "@/platform/databaseDriver/types";
+import type { DatabaseDriver } from "@/platform/storage/databaseDriver/types";
 import { allRows } from "./allRows";
 import type { RealmHandler } from "./RealmHandler";
 import type { Values } from "./storedObjects";

@@ -7,7 +7,7 @@ import { RealmArticle } from "@/content/database/RealmArticle";
 import { useArticle } from "@/content/database/useStoredItem";
 import type { Article } from "@/content/model/article/Article";
 import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
-import { databaseDriver } from "@/platform/databaseDriver";
+import { databaseDriver } from "@/platform/storage/databaseDriver";
 import { put } from "../effects";
 import { queryClient } from "../http/queryClient";
 import { RequestError } from "../request/sendRequest";

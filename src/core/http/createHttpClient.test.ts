@@ -1,8 +1,8 @@
-import { usageAnalytics } from "@/platform/firebase";
-import { identityProvider } from "@/platform/identityProvider";
-import type { Credentials } from "@/platform/identityProvider/types";
-import { LoginOverError } from "@/platform/identityProvider/types";
-import { tokenStore } from "@/platform/tokenStore";
+import { tokenStore } from "@/platform/storage/tokenStore";
+import { identityProvider } from "@/platform/vendors/identityProvider";
+import type { Credentials } from "@/platform/vendors/identityProvider/types";
+import { LoginOverError } from "@/platform/vendors/identityProvider/types";
+import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { BuildConfig } from "../config/buildConfig";
 import { type TokenState, tokenReducer } from "../state/token";
 import { ACTION_USER_LOGOUT } from "../state/user";

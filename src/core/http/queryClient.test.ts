@@ -1,6 +1,6 @@
 import "fake-indexeddb/auto";
 import { MutationObserver, onlineManager } from "@tanstack/react-query";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 import * as sendRequest from "../request/sendRequest";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
@@ -23,8 +23,10 @@ beforeEach(() => isLoginStored.mockResolvedValue(true));
 async function startRun() {
   let run!: typeof import("./queryClient");
   jest.isolateModules(() => {
-    jest.doMock("@/platform/keyValueStore", () => ({ keyValueStore }));
-    jest.doMock("@/platform/identityProvider", () => ({ identityProvider: { isLoginStored } }));
+    jest.doMock("@/platform/storage/keyValueStore", () => ({ keyValueStore }));
+    jest.doMock("@/platform/vendors/identityProvider", () => ({
+      identityProvider: { isLoginStored },
+    }));
     jest.doMock("../request/sendRequest", () => sendRequest);
     run = require("./queryClient");
   });

@@ -1,6 +1,6 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
-import { identityProvider } from "@/platform/identityProvider";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { identityProvider } from "@/platform/vendors/identityProvider";
 import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout } from "../request/sendRequest";
 

@@ -1,7 +1,7 @@
-import { getAppState, onLeave } from "@/platform/appState";
-import { databaseDriver } from "@/platform/databaseDriver";
-import type { Row } from "@/platform/databaseDriver/types";
-import { onUncaughtError } from "@/platform/monitoring/onUncaughtError";
+import { databaseDriver } from "@/platform/storage/databaseDriver";
+import type { Row } from "@/platform/storage/databaseDriver/types";
+import { getAppState, onLeave } from "@/platform/system/appState";
+import { onUncaughtError } from "@/platform/vendors/monitoring/onUncaughtError";
 import { allRows } from "../database/allRows";
 import type { LogMessageType } from "./logMessage";
 import { redact } from "./redact";

@@ -1,6 +1,6 @@
 import { fullDateTimeFormat } from "@/design/formats/dates";
-import { device } from "@/platform/device";
-import { usageAnalytics } from "@/platform/firebase";
+import { device } from "@/platform/system/device";
+import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { getAppFlavor } from "../config/buildConfig";
 import { redactText } from "./redact";
 

@@ -1,9 +1,9 @@
 import "fake-indexeddb/auto";
 import { runSaga } from "redux-saga";
-import { databaseDriver } from "@/platform/databaseDriver";
-import { files } from "@/platform/files";
-import { readText } from "@/platform/files/readText";
-import { usageAnalytics } from "@/platform/firebase";
+import { databaseDriver } from "@/platform/storage/databaseDriver";
+import { files } from "@/platform/storage/files";
+import { readText } from "@/platform/storage/files/readText";
+import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { RequestError } from "../request/sendRequest";
 import { firebaseLog, LogType, notificationFirebaseLog } from "./firebaseEvents";
 import { actionLogMessage, LogMessageType } from "./logMessage";
@@ -12,7 +12,7 @@ import { RealmLog } from "./RealmLog";
 import { hideToken, redact, summariseError } from "./redact";
 
 const mockShare = jest.fn(async (_content: { url: string }) => "shared");
-jest.mock("@/platform/sharing", () => ({
+jest.mock("@/platform/system/sharing", () => ({
   share: (content: { url: string }) => mockShare(content),
 }));
 

@@ -1,6 +1,6 @@
 import { format } from "date-fns/format";
-import { files } from "@/platform/files";
-import { share } from "@/platform/sharing";
+import { files } from "@/platform/storage/files";
+import { share } from "@/platform/system/sharing";
 import type { Action } from "../action";
 import { call, type Steps, type Watcher } from "../effects";
 import { ACTION_LOG_MESSAGE, ACTION_SAVE_LOGS, type LogMessage } from "./logMessage";

@@ -1,4 +1,4 @@
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { BuildConfig } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { call } from "../effects";

@@ -1,4 +1,4 @@
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { BuildConfig, getRequestTimeout, isBetaProd, isBetaStaging } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { call, put, type Steps } from "../effects";

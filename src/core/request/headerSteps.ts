@@ -1,4 +1,4 @@
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import type { RequestMiddleware } from "./fetchRequest";
 
 function addHeader(name: string, value: string): RequestMiddleware {

@@ -1,5 +1,5 @@
-import { beginChange } from "@/platform/changesUnderWay";
-import { onNetworkLoss } from "@/platform/reachability/onNetworkLoss";
+import { onNetworkLoss } from "@/platform/system/reachability/onNetworkLoss";
+import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
 import type { ApiRequest } from "../config/buildRequest";
 
 export type ApiResponse<Data = unknown> = {

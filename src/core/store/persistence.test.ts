@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from "redux";
-import { identityProvider } from "@/platform/identityProvider";
-import type { KeyValueStore } from "@/platform/keyValueStore/types";
+import type { KeyValueStore } from "@/platform/storage/keyValueStore/types";
+import { identityProvider } from "@/platform/vendors/identityProvider";
 import { mergeChanges } from "./mergeChanges";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
 import { snapshots } from "./snapshots";

@@ -1,6 +1,6 @@
 import type { UnknownAction } from "redux";
-import { identityProvider } from "@/platform/identityProvider";
-import type { KeyValueStore } from "@/platform/keyValueStore/types";
+import type { KeyValueStore } from "@/platform/storage/keyValueStore/types";
+import { identityProvider } from "@/platform/vendors/identityProvider";
 import { isRecord } from "./isRecord";
 import { mergeChanges } from "./mergeChanges";
 import { ROOT_VERSION } from "./migrateRoot";

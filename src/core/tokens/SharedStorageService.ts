@@ -1,5 +1,5 @@
-import { sharedKey } from "@/platform/authModule";
-import { tokenStore } from "@/platform/tokenStore";
+import { sharedKey } from "@/platform/storage/authModule";
+import { tokenStore } from "@/platform/storage/tokenStore";
 import { hideToken } from "../log/redact";
 import { isRecord } from "../store/isRecord";
 

@@ -1,8 +1,8 @@
 import "fake-indexeddb/auto";
-import { usageAnalytics } from "@/platform/firebase";
-import { identityProvider } from "@/platform/identityProvider";
-import { LoginOverError } from "@/platform/identityProvider/types";
-import { tokenStore } from "@/platform/tokenStore";
+import { tokenStore } from "@/platform/storage/tokenStore";
+import { identityProvider } from "@/platform/vendors/identityProvider";
+import { LoginOverError } from "@/platform/vendors/identityProvider/types";
+import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { ACTION_LOG_MESSAGE } from "../log/logMessage";
 import { fetchRequest } from "../request/fetchRequest";
 import { makePipeline } from "../request/testPipeline";

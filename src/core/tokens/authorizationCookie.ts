@@ -1,7 +1,7 @@
 import { addDays } from "date-fns/addDays";
-import { encodeBase64 } from "@/platform/base64";
-import { cookies } from "@/platform/cookies";
-import type { Cookie } from "@/platform/cookies/types";
+import { cookies } from "@/platform/storage/cookies";
+import type { Cookie } from "@/platform/storage/cookies/types";
+import { encodeBase64 } from "@/platform/system/encoding";
 import { BuildConfig } from "../config/buildConfig";
 import { isOwnHost, readHost } from "../ownSite";
 import type { UserToken } from "../state/token";

@@ -1,5 +1,5 @@
-import { AuthService } from "@/platform/authModule";
-import { remoteConfig } from "@/platform/remoteConfig";
+import { AuthService } from "@/platform/storage/authModule";
+import { remoteConfig } from "@/platform/vendors/remoteConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { ServiceSettings } from "../config/serviceSettings";
 import { hideToken } from "../log/redact";

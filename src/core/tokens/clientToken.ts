@@ -1,4 +1,4 @@
-import { AuthService } from "@/platform/authModule";
+import { AuthService } from "@/platform/storage/authModule";
 import { call, put, type Steps, select } from "../effects";
 import { firebaseLog, LogType } from "../log/firebaseEvents";
 import { logFailedApiCall } from "../log/logFailedApiCall";

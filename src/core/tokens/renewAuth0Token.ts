@@ -1,5 +1,5 @@
-import { identityProvider } from "@/platform/identityProvider";
-import { type Credentials, LoginOverError } from "@/platform/identityProvider/types";
+import { identityProvider } from "@/platform/vendors/identityProvider";
+import { type Credentials, LoginOverError } from "@/platform/vendors/identityProvider/types";
 import { hideToken } from "../log/redact";
 import type { UserToken } from "../state/token";
 

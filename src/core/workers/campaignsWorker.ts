@@ -1,4 +1,4 @@
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { isBetaStaging } from "../config/buildConfig";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";

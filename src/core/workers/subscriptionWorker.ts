@@ -1,4 +1,4 @@
-import { AuthService } from "@/platform/authModule";
+import { AuthService } from "@/platform/storage/authModule";
 import type { PlainAction } from "../action";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";

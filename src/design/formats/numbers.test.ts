@@ -1,5 +1,7 @@
 const mockSettings = { decimal: ",", grouping: "." };
-jest.mock("@/platform/numberSettings", () => ({ readNumberSettings: () => mockSettings }));
+jest.mock("@/platform/system/device/numberSettings", () => ({
+  readNumberSettings: () => mockSettings,
+}));
 
 import {
   euro,

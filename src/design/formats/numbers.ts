@@ -1,4 +1,4 @@
-import { readNumberSettings } from "@/platform/numberSettings";
+import { readNumberSettings } from "@/platform/system/device/numberSettings";
 import { readNumber } from "./readNumber";
 
 export const Currency = { EUR: "EUR", GBP: "GBP", GBX: "GBX", USD: "USD" } as const;

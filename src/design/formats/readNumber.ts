@@ -1,4 +1,4 @@
-import type { NumberSettings } from "@/platform/numberSettings/types";
+import type { NumberSettings } from "@/platform/system/device/types";
 
 export type TypedNumber = {
   /** What the field shows. */

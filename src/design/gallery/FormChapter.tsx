@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { showAlert } from "@/platform/alert";
+import { showAlert } from "@/platform/system/alert";
 import { Button, ButtonClass } from "../components/Button/Button";
 import { Checkbox } from "../components/Checkbox/Checkbox";
 import { DateInput } from "../components/DateInput/DateInput";

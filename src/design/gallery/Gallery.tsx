@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
-import { getColorScheme } from "@/platform/appearance";
+import { getColorScheme } from "@/platform/system/appearance";
 import { ToastHost } from "../components/ToastHost/ToastHost";
 import { ThemeKey } from "../theme/themes";
 import { ThemeProvider, useTheme } from "../theme/useTheme";

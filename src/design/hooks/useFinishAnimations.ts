@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { afterInteractions } from "@/platform/interactions";
+import { afterInteractions } from "@/platform/system/interactions";
 
 /** True once the interactions and animations that ran at mount have finished. */
 export function useFinishAnimations(callback?: () => void): boolean {

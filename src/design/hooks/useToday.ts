@@ -1,7 +1,7 @@
 import { addDays } from "date-fns/addDays";
 import { startOfDay } from "date-fns/startOfDay";
 import { useSyncExternalStore } from "react";
-import { onAppStateChange } from "@/platform/appState";
+import { onAppStateChange } from "@/platform/system/appState";
 
 function onNewDay(listener: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;

@@ -1,4 +1,4 @@
-import { G, Path } from "@/platform/svg";
+import { G, Path } from "@/platform/views/svg";
 import { drawing } from "./drawing";
 
 export const tripleArrows = drawing(

@@ -1,4 +1,4 @@
-import { Path } from "@/platform/svg";
+import { Path } from "@/platform/views/svg";
 import { drawing } from "./drawing";
 
 const FRAME = { width: 375, height: 45.847 };

@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from "react";
-import { Svg, type SvgProps } from "@/platform/svg";
+import { Svg, type SvgProps } from "@/platform/views/svg";
 
 export type Drawing = (props: SvgProps) => ReactNode;
 

@@ -1,4 +1,4 @@
-import { Defs, Ellipse, G, Mask, Path, Rect } from "@/platform/svg";
+import { Defs, Ellipse, G, Mask, Path, Rect } from "@/platform/views/svg";
 import { drawing } from "./drawing";
 
 const CARD = { width: 70, height: 94, rx: 7 };

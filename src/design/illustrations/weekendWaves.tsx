@@ -1,4 +1,4 @@
-import { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from "@/platform/svg";
+import { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from "@/platform/views/svg";
 import { drawing } from "./drawing";
 
 // Waves stretch sideways only: they keep their height at every width of the screen.

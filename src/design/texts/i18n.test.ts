@@ -1,5 +1,5 @@
 const mockEntries = new Map<string, string>();
-jest.mock("@/platform/keyValueStore", () => ({
+jest.mock("@/platform/storage/keyValueStore", () => ({
   keyValueStore: {
     get: async (key: string) => mockEntries.get(key),
     set: async (key: string, text: string) => {
@@ -8,7 +8,7 @@ jest.mock("@/platform/keyValueStore", () => ({
   },
 }));
 
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 import {
   getLanguageFromKey,
   i18n,

@@ -1,5 +1,5 @@
 import { isLumeo } from "@/core/config/buildConfig";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { getLanguagePack } from "./languagePack";
 import type { ListKey, TextKey, TextList } from "./textTable";
 

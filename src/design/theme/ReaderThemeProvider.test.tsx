@@ -4,11 +4,11 @@ import { Provider } from "react-redux";
 import { combineReducers, legacy_createStore as createStore } from "redux";
 import { ControlledBy } from "@/core/model/user";
 import { actionSetColorScheme, userReducer } from "@/core/state/user";
-import * as appearance from "@/platform/appearance";
+import * as appearance from "@/platform/system/appearance";
 import { ReaderThemeProvider } from "./ReaderThemeProvider";
 import { useTheme } from "./useTheme";
 
-jest.mock("@/platform/appearance");
+jest.mock("@/platform/system/appearance");
 
 function Scheme() {
   return <Text testID="scheme">{useTheme().colorSchemeName ?? "none"}</Text>;

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useSyncExternalStore } from "react";
 import { useSelector } from "react-redux";
 import { ControlledBy } from "@/core/model/user";
 import { selectColorSchemeControlledBy, selectColorSchemeSetting } from "@/core/state/user";
-import { getColorScheme, onColorSchemeChange, paintPage } from "@/platform/appearance";
+import { getColorScheme, onColorSchemeChange, paintPage } from "@/platform/system/appearance";
 import { ThemeProvider } from "./useTheme";
 
 /** Themes everything below by the reader's choice, or by the device when it has the choice. */

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 /** Draws text at the size that the reader set in the browser, as devices do by themselves. */
 export function scaleText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {

@@ -1,4 +1,4 @@
-import type { ColorScheme } from "@/platform/appearance/types";
+import type { ColorScheme } from "@/platform/system/appearance/types";
 import { type BrandColors, lumeoDark, lumeoLight, vantaDark, vantaLight } from "./colorSets";
 import { type MagazineColors, mireloDark, mireloLight } from "./mireloColors";
 import { type BrandImages, brandImages, type MagazineImages, magazineImages } from "./themeImages";

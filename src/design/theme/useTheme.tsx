@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, use } from "react";
 import { isVanta } from "@/core/config/buildConfig";
-import type { ColorScheme } from "@/platform/appearance/types";
+import type { ColorScheme } from "@/platform/system/appearance/types";
 import {
   type BrandTheme,
   lumeoTheme,

@@ -6,7 +6,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { isTablet } from "@/design/device";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import type { MarketFeedItem } from "../model/MarketFeedItem";
 import { MarketPersonalFeedMapper } from "../model/MarketPersonalFeedMapper";
 

@@ -1,7 +1,7 @@
 import { AppConfig, BuildConfig, isVanta } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { isOwnHost, readHost } from "@/core/ownSite";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 const articleHosts = new Set(ServiceSettings.articleHosts.split(","));
 

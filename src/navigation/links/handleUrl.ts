@@ -8,7 +8,7 @@ import {
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
 import { BuildConfig, isIos } from "@/core/config/buildConfig";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import { WidgetService } from "@/platform/widget";
+import { WidgetService } from "@/platform/system/widget";
 import { NavigationService } from "../navigationService";
 import { extractParametersFromUrlScheme } from "./addresses";
 import { navigateToUrl } from "./urlRouting";

@@ -1,6 +1,6 @@
 import type { Dispatch } from "redux";
-import { openAddress } from "@/platform/openAddress";
-import { isAllowedAddress } from "@/platform/openAddress/isAllowedAddress";
+import { openAddress } from "@/platform/system/links";
+import { isAllowedAddress } from "@/platform/system/links/isAllowedAddress";
 import { fromRoot, type Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import {
@@ -15,7 +15,7 @@ import { pathOfState, stateOfPath } from "./screenAddresses";
 import { navigateToShortcut } from "./shortcutRouting";
 import { navigateToUrl } from "./urlRouting";
 
-jest.mock("@/platform/openAddress", () => ({ openAddress: jest.fn() }));
+jest.mock("@/platform/system/links", () => ({ openAddress: jest.fn() }));
 
 const moves: unknown[] = [];
 let opened = "Article";

@@ -1,6 +1,6 @@
 import { spoken } from "@/design/texts/spoken";
 import { showToast } from "@/design/toast";
-import { share } from "@/platform/sharing";
+import { share } from "@/platform/system/sharing";
 
 /** Offers the page of an article, an episode or a video to the reader's other apps. */
 export async function shareLink(url: string, title = ""): Promise<void> {

@@ -5,7 +5,7 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { readHost } from "@/core/ownSite";
-import { openAddress } from "@/platform/openAddress";
+import { openAddress } from "@/platform/system/links";
 import type { BlogOrArticleParams } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { appendUtmParam, isArticleAddress, isOwnSite } from "./addresses";

@@ -11,7 +11,7 @@ import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { selectIsKeyAccount } from "@/core/state/configuration";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 async function fetchRecommendedNews(
   http: HttpClient,

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { useStore } from "react-redux";
 import { selectReader } from "@/core/presentReader";
 import type { TokenState } from "@/core/state/token";
-import { showAlert } from "@/platform/alert";
+import { showAlert } from "@/platform/system/alert";
 
 /**
  * Saves what a form holds: once, however hastily the reader presses, and also while the form leaves.

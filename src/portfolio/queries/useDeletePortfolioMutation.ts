@@ -4,7 +4,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { i18n } from "@/design/texts/i18n";
-import { showAlert } from "@/platform/alert";
+import { showAlert } from "@/platform/system/alert";
 import type { Portfolio } from "../model/Portfolio";
 import { portfolioKeys } from "./portfolioKeys";
 

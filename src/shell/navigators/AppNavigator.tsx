@@ -12,12 +12,12 @@ import {
 } from "@/navigation/links/shortcutRouting";
 import { isLoadingScreen } from "@/navigation/navigators/lazyScreen";
 import { useAllBookmarks } from "@/news/queries/bookmarks";
-import { assistant } from "@/platform/assistant";
-import { AuthService } from "@/platform/authModule";
-import { consent } from "@/platform/consent";
-import { getLaunchLink, onIncomingLink } from "@/platform/incomingLinks";
-import { whenAtRest } from "@/platform/interactions";
-import { KeptFocus } from "@/platform/keptFocus";
+import { KeptFocus } from "@/platform/browser/focus";
+import { AuthService } from "@/platform/storage/authModule";
+import { assistant } from "@/platform/system/assistant";
+import { whenAtRest } from "@/platform/system/interactions";
+import { getLaunchLink, onIncomingLink } from "@/platform/system/links";
+import { consent } from "@/platform/vendors/consent";
 import { ArticleRoute } from "./ArticleRoute";
 import { rootScreens } from "./rootScreens";
 

@@ -7,7 +7,7 @@ import { useIsRunning } from "@/core/useActionStatus";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
-import { afterTransition } from "@/platform/interactions";
+import { afterTransition } from "@/platform/system/interactions";
 
 /** The reader's page; fetched ahead, so that the first article opens without a wait. */
 export const ArticleRoute = lazyScreen(

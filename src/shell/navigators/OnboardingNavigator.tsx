@@ -9,7 +9,7 @@ import { useEffect } from "react";
 import { BackHandler } from "react-native";
 import { isIos } from "@/core/config/buildConfig";
 import { WebViewScreen } from "@/navigation/screens/WebView/WebViewScreen";
-import { consent } from "@/platform/consent";
+import { consent } from "@/platform/vendors/consent";
 import { AppTrackingComponent } from "../screens/Onboarding/AppTrackingComponent";
 import { AuthenticationOverviewComponent } from "../screens/Onboarding/AuthenticationOverviewComponent";
 import { NotificationSelectionComponent } from "../screens/Onboarding/NotificationSelectionComponent";

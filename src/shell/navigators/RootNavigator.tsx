@@ -14,9 +14,9 @@ import { pathOfState, stateOfPath } from "@/navigation/links/screenAddresses";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
-import { hasAddressBar, readAddressBar } from "@/platform/addressBar";
-import { onIncomingLink } from "@/platform/incomingLinks";
-import { push } from "@/platform/push";
+import { hasAddressBar, readAddressBar } from "@/platform/browser/address";
+import { onIncomingLink } from "@/platform/system/links";
+import { push } from "@/platform/vendors/push";
 import { keepIntroduced } from "../start/introduction";
 import { AppNavigator } from "./AppNavigator";
 // At once, not at its first use: it fetches the home page's screen.

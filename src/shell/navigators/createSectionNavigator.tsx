@@ -16,7 +16,7 @@ import type {
   TabNavigatorProps,
   TabState,
 } from "@/navigation/navigators/tabNavigator";
-import { RestingView } from "@/platform/restingView";
+import { RestingView } from "@/platform/views/hidden/RestingView";
 import { TabBar } from "../components/TabBar/TabBar";
 
 type SectionOptions = { title: string; icon: IconName; testID: string };

@@ -4,10 +4,10 @@ import { queryClient } from "@/core/http/queryClient";
 import { actionResetApp } from "@/core/state/cache";
 import { showToast } from "@/design/toast";
 import { NavigationService } from "@/navigation/navigationService";
-import { files } from "@/platform/files";
-import { readText } from "@/platform/files/readText";
-import { keyValueStore } from "@/platform/keyValueStore";
-import { tokenStore } from "@/platform/tokenStore";
+import { files } from "@/platform/storage/files";
+import { readText } from "@/platform/storage/files/readText";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { tokenStore } from "@/platform/storage/tokenStore";
 import { CORVANE_ONBOARDING } from "../start/introduction";
 import { resetAppWorker } from "./cacheWorkers";
 

@@ -8,8 +8,8 @@ import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
 import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
-import { epaper } from "@/platform/epaper";
-import { files } from "@/platform/files";
+import { files } from "@/platform/storage/files";
+import { epaper } from "@/platform/vendors/epaper";
 
 /** Expired entries stay while the device is offline: their data is all that the reader has. */
 export function* cacheCleanupWorker(): Steps {

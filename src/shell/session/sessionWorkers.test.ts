@@ -1,7 +1,7 @@
 import { runSaga } from "redux-saga";
 import type { Bookmark } from "@/content/model/article/Bookmark";
-import { push } from "@/platform/push";
-import { tokenStore } from "@/platform/tokenStore";
+import { tokenStore } from "@/platform/storage/tokenStore";
+import { push } from "@/platform/vendors/push";
 import { userLoginWorker, userLogoutWorker } from "./sessionWorkers";
 
 const sections = ["a", "b"].map((section) => ({

@@ -19,10 +19,10 @@ import { removeAuthorizationCookie } from "@/core/tokens/authorizationCookie";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { within } from "@/core/within";
 import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
-import { AuthService } from "@/platform/authModule";
-import { identityProvider } from "@/platform/identityProvider";
-import { push } from "@/platform/push";
-import { fetchTopics } from "@/platform/push/fetchTopics";
+import { AuthService } from "@/platform/storage/authModule";
+import { identityProvider } from "@/platform/vendors/identityProvider";
+import { push } from "@/platform/vendors/push";
+import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 
 /** Milliseconds that the push service may hold up a logout. */
 const PUSH_LIMIT = 5000;

@@ -7,8 +7,8 @@ import { selectAvailableToken } from "@/core/state/token";
 import { within } from "@/core/within";
 import { isTablet } from "@/design/device";
 import { homepageQuery } from "@/news/queries/homepageFeed";
-import { readAddressBar } from "@/platform/addressBar";
-import { fetchPicture } from "@/platform/picture";
+import { readAddressBar } from "@/platform/browser/address";
+import { fetchPicture } from "@/platform/views/picture";
 import type { AppStore } from "../createStore";
 
 /** Milliseconds that the first frame waits for the page; then it shows its outline. */

@@ -1,9 +1,9 @@
 import { firebaseConsentDisabled } from "@/analytics/state/consent";
 import { getSnowplowTracker } from "@/analytics/state/snowplowTracker";
 import { numericId } from "@/core/model/user";
-import { AuthService } from "@/platform/authModule";
-import { crashReporter } from "@/platform/firebase";
-import { push } from "@/platform/push";
+import { AuthService } from "@/platform/storage/authModule";
+import { crashReporter } from "@/platform/vendors/monitoring/firebase";
+import { push } from "@/platform/vendors/push";
 
 async function nameInCrashReports(id: string): Promise<void> {
   if (!(await firebaseConsentDisabled())) crashReporter.setUserId(id);

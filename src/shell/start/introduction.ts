@@ -1,4 +1,4 @@
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 
 /** Key-value entry: any value means that the reader has seen the introduction. */
 export const CORVANE_ONBOARDING = "corvane_tutorial";

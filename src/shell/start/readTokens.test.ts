@@ -1,7 +1,7 @@
 import { actionSetUserToken } from "@/core/state/token";
 import { actionUserLogout } from "@/core/state/user";
-import { identityProvider } from "@/platform/identityProvider";
-import { tokenStore } from "@/platform/tokenStore";
+import { tokenStore } from "@/platform/storage/tokenStore";
+import { identityProvider } from "@/platform/vendors/identityProvider";
 import { findReader, readUserToken } from "./readTokens";
 
 const credentials = {

@@ -4,7 +4,7 @@ import { actionUserLogout, selectUserDetails } from "@/core/state/user";
 import { fetchClientToken } from "@/core/tokens/clientToken";
 import { toUserToken } from "@/core/tokens/renewAuth0Token";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
-import { identityProvider } from "@/platform/identityProvider";
+import { identityProvider } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
 /** Milliseconds between two looks for the reader, and how many there are. */

@@ -1,6 +1,6 @@
 import "fake-indexeddb/auto";
 import { selectClientToken } from "@/core/state/token";
-import { AuthService } from "@/platform/authModule";
+import { AuthService } from "@/platform/storage/authModule";
 import { createStore } from "../createStore";
 import { startSession } from "./startSession";
 

@@ -8,9 +8,9 @@ import {
 } from "@/core/state/user";
 import type { Persistor } from "@/core/store/persistence";
 import { fetchLanguagePack } from "@/design/texts/languagePack";
-import { identityProvider } from "@/platform/identityProvider";
-import { keyValueStore } from "@/platform/keyValueStore";
-import { splash } from "@/platform/splash";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { splash } from "@/platform/system/splash";
+import { identityProvider } from "@/platform/vendors/identityProvider";
 import { type AppStore, createStore } from "../createStore";
 import { beforeDeadline } from "./deadline";
 import { fetchFirstHome } from "./fetchFirstHome";

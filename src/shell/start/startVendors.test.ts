@@ -11,8 +11,9 @@ async function start(environment: string) {
   jest.resetModules();
   jest.spyOn(console, "debug").mockImplementation();
   const { RealmLog } = require("@/core/log/RealmLog") as typeof import("@/core/log/RealmLog");
-  const { epaper } = require("@/platform/epaper") as typeof import("@/platform/epaper");
-  const { push } = require("@/platform/push") as typeof import("@/platform/push");
+  const { epaper } =
+    require("@/platform/vendors/epaper") as typeof import("@/platform/vendors/epaper");
+  const { push } = require("@/platform/vendors/push") as typeof import("@/platform/vendors/push");
   const create = jest.spyOn(RealmLog, "create").mockReturnValue();
   const takeOff = jest.spyOn(push, "takeOff").mockRejectedValue(new Error("down"));
   const setLanguageCode = jest.spyOn(epaper, "setLanguageCode");

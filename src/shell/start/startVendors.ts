@@ -13,11 +13,11 @@ import { LogMessageType } from "@/core/log/logMessage";
 import { RealmLog } from "@/core/log/RealmLog";
 import { getLanguage } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
-import { consent } from "@/platform/consent";
-import { device } from "@/platform/device";
-import { epaper } from "@/platform/epaper";
-import { monitoring } from "@/platform/monitoring";
-import { push } from "@/platform/push";
+import { device } from "@/platform/system/device";
+import { consent } from "@/platform/vendors/consent";
+import { epaper } from "@/platform/vendors/epaper";
+import { monitoring } from "@/platform/vendors/monitoring";
+import { push } from "@/platform/vendors/push";
 
 /** Text sizes of the print edition's articles: small, medium and large. */
 const TABLET_SIZES = [19, 24, 32] as const;

@@ -3,7 +3,7 @@ import { selectTranslationTimestamp } from "@/core/state/configuration";
 import { actionResetTechnicalErrors } from "@/core/state/technicalErrors";
 import { actionFetchTranslations } from "@/core/state/translations";
 import { getLanguageKey, loadTranslationsFromStorage } from "@/design/texts/i18n";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 import type { AppStore } from "../createStore";
 
 /** Holds the age of the server's texts as it was when they were last asked for. */

@@ -1,5 +1,5 @@
 import type { Article, Node } from "@/content/model/article/Article";
-import type { ConsentStatus } from "@/platform/consent";
+import type { ConsentStatus } from "@/platform/vendors/consent";
 import { buildAdTargeting, describeReader, getTargetingOptions } from "./adTargeting";
 import { adUnitAds, getBiddingId } from "./adUnits";
 import { getVideoAdLink } from "./videoAdLink";

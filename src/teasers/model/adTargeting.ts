@@ -3,8 +3,8 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import type { UserDetail } from "@/core/model/user";
-import type { AdTargeting } from "@/platform/ads/types";
-import type { ConsentStatus } from "@/platform/consent";
+import type { AdTargeting } from "@/platform/vendors/ads/types";
+import type { ConsentStatus } from "@/platform/vendors/consent";
 
 /** What the page around an ad is about. */
 export type TargetingOptions = {

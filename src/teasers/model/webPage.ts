@@ -1,4 +1,4 @@
-import { pageTextScale } from "@/platform/webView";
+import { pageTextScale } from "@/platform/views/webView";
 import { scalePageText } from "./scalePageText";
 
 const VIEWPORT =

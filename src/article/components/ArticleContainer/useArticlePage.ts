@@ -15,7 +15,7 @@ import {
   isActionStatusRunning,
 } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
-import { afterTransition } from "@/platform/interactions";
+import { afterTransition } from "@/platform/system/interactions";
 import { ArticleContext } from "../../model/ArticleContext";
 import { useAccess } from "./useAccess";
 import { useActiveArticle } from "./useActiveArticle";

@@ -8,7 +8,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { TrackPlayerButton } from "@/media/components/TrackPlayerButton/TrackPlayerButton";
 import { usePlayControl } from "@/media/usePlayControl";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 
 const IMAGE_WIDTH = Metrics.safeTabletWidth;
 const IMAGE_AUDIO_HEIGHT = IMAGE_WIDTH * 0.85;

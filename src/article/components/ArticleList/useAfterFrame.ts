@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { afterInteractions } from "@/platform/interactions";
+import { afterInteractions } from "@/platform/system/interactions";
 
 /** True once the frame is drawn in which the condition came to hold. */
 export function useAfterFrame(condition: boolean): boolean {

@@ -13,8 +13,8 @@ import { useTheme } from "@/design/theme/useTheme";
 import { useFollowing } from "@/markets/components/Watchlist/useFollowing";
 import { getStockIconName, getTickerColor } from "@/markets/model/stockColors";
 import { useNavigation } from "@/navigation/useNavigation";
-import { device } from "@/platform/device";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
+import { device } from "@/platform/system/device";
 
 export const TickerConstants = {
   tickerWidth: 107 * device.fontScale,

@@ -3,8 +3,8 @@ import type { View } from "react-native";
 import type { BlogPost } from "@/content/model/article/BlogArticle";
 import type { ListHandle } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
-import { afterInteractions } from "@/platform/interactions";
-import { useReaderScroll } from "@/platform/readerScroll";
+import { useReaderScroll } from "@/platform/browser/readerScroll";
+import { afterInteractions } from "@/platform/system/interactions";
 
 const SPACE_ABOVE = 2 * Metrics.margins.xlarge;
 /** Milliseconds until what was scrolled stands. */

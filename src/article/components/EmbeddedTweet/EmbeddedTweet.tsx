@@ -8,7 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import { getFullDomain } from "@/navigation/links/addresses";
-import { LazyPlace } from "@/platform/lazyPlace";
+import { LazyPlace } from "@/platform/views/lazyPlace";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 import { tweetPage } from "./tweetPage";
 

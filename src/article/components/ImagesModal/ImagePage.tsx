@@ -7,8 +7,8 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
-import { ZoomView } from "@/platform/zoom";
-import type { ZoomViewProps } from "@/platform/zoom/types";
+import { ZoomView } from "@/platform/views/zoom";
+import type { ZoomViewProps } from "@/platform/views/zoom/types";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 
 type ImagePageProps = Omit<ZoomViewProps, "children"> & {

@@ -7,9 +7,9 @@ import { TestIds } from "@/design/testIds/kit";
 import { Colors } from "@/design/theme/colors";
 import { NavigationBar } from "@/navigation/components/NavigationBar/NavigationBar";
 import { useNavigation } from "@/navigation/useNavigation";
-import { answeringKeys } from "@/platform/keyboard";
-import { useModalFocus } from "@/platform/modalFocus";
-import { limitZoom, MIN_ZOOM, ZOOM_STEP } from "@/platform/zoom/zoomPlace";
+import { useModalFocus } from "@/platform/browser/focus";
+import { answeringKeys } from "@/platform/browser/keyboard";
+import { limitZoom, MIN_ZOOM, ZOOM_STEP } from "@/platform/views/zoom/zoomPlace";
 import { ImagePage } from "./ImagePage";
 
 type ImagesModalProps = {

@@ -8,7 +8,7 @@ import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 
 const { base, xsmall } = Metrics.margins;
 

@@ -17,7 +17,7 @@ import { TestIds } from "@/design/testIds/kit";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "@/navigation/useNavigation";
-import { isSharperWhenTall, WebView } from "@/platform/webView";
+import { isSharperWhenTall, WebView } from "@/platform/views/webView";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import type { ParagraphProps } from "./ParagraphProps";

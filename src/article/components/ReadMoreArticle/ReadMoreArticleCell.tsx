@@ -7,7 +7,7 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { openInstead } from "../../openInstead";
 
 const ids = ArticleTestIds.readMore;

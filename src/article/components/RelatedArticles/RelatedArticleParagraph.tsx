@@ -8,7 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 import { ReadMoreArticle } from "../ReadMoreArticle/ReadMoreArticle";
 import { RelatedArticlesList } from "./RelatedArticlesList";
 

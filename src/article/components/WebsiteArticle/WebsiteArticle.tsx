@@ -6,7 +6,7 @@ import { useWebsiteLogin } from "@/core/useWebsiteLogin";
 import { Loader } from "@/design/components/Loader/Loader";
 import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
 import { useTheme } from "@/design/theme/useTheme";
-import { WebView } from "@/platform/webView";
+import { WebView } from "@/platform/views/webView";
 
 type WebsiteArticleProps = {
   /** Of the article or blog, or just its number. */

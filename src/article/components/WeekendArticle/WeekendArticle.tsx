@@ -7,7 +7,7 @@ import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
-import { Gradient } from "@/platform/gradient";
+import { Gradient } from "@/platform/views/gradient";
 import { ArticleList } from "../ArticleList/ArticleList";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
 import type { NewsArticleProps } from "../NewsArticle/NewsArticle";

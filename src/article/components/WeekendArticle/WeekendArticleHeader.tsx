@@ -11,8 +11,8 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { Gradient } from "@/platform/gradient";
-import { Picture } from "@/platform/picture";
+import { Gradient } from "@/platform/views/gradient";
+import { Picture } from "@/platform/views/picture";
 import { ArticleImage } from "../ArticleHeader/ArticleImage";
 import { WeekendAuthor } from "./WeekendAuthor";
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import type { YouTubeVideo } from "@/content/model/article/Embedded";
 import { Metrics } from "@/design/metrics";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { LazyPlace } from "@/platform/lazyPlace";
-import { YouTubePlayer } from "@/platform/youTube";
+import { YouTubePlayer } from "@/platform/vendors/youTube";
+import { LazyPlace } from "@/platform/views/lazyPlace";
 
 const HEIGHT = (Metrics.safeTabletWidth * 9) / 16;
 

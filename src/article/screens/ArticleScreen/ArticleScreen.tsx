@@ -11,7 +11,7 @@ import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "@/core/state/
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
-import { afterInteractions } from "@/platform/interactions";
+import { afterInteractions } from "@/platform/system/interactions";
 import { ArticleContainer } from "../../components/ArticleContainer/ArticleContainer";
 import type { TrackPage } from "../../components/ArticleContainer/useArticlePage";
 import { BlogContainer } from "../../components/BlogContainer/BlogContainer";

@@ -5,7 +5,7 @@ import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { i18n } from "@/design/texts/i18n";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { WebView } from "@/platform/webView";
+import { WebView } from "@/platform/views/webView";
 
 /** An editor's chat; whatever it wants to open opens in the app. */
 export function ChatboxScreen() {

@@ -1,4 +1,4 @@
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { oddAnswer } from "../../../../services/samples/oddCases";
 import { mostRead } from "../../../../services/samples/readerFeeds";
 import { homeFeed } from "../../../../services/samples/wire";

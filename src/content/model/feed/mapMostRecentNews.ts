@@ -1,4 +1,4 @@
-import { sha256Hex } from "@/platform/digest";
+import { sha256Hex } from "@/platform/system/encoding";
 import type { Article } from "../article/Article";
 import { mapArticleFeed } from "./mapArticleFeed";
 import type { NewsItem } from "./NewsItem";

@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { Gradient } from "@/platform/gradient";
-import type { PictureProps } from "@/platform/picture/types";
+import { Gradient } from "@/platform/views/gradient";
+import type { PictureProps } from "@/platform/views/picture/types";
 import { AskAgain } from "./AskAgain";
 import { imageSize } from "./imageSize";
 import { Placeholder } from "./Placeholder";

@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 import { useIsDarkmode } from "../../hooks/useIsDarkmode";
 import { ImageAssets } from "../../theme/images";
 

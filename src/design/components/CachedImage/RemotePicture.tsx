@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
-import { Picture } from "@/platform/picture";
-import type { PictureProps } from "@/platform/picture/types";
+import { Picture } from "@/platform/views/picture";
+import type { PictureProps } from "@/platform/views/picture/types";
 import { AskAgain } from "./AskAgain";
 import { Placeholder } from "./Placeholder";
 

@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { pressedBySpace } from "@/platform/keyboard";
+import { pressedBySpace } from "@/platform/browser/keyboard";
 import { Metrics } from "../../metrics";
 import { TestIds } from "../../testIds/kit";
 import { i18n } from "../../texts/i18n";

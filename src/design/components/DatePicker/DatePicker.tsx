@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { getColorScheme } from "@/platform/appearance";
-import { DateWheel, hasDateDialog, openDateDialog } from "@/platform/datePicker";
+import { getColorScheme } from "@/platform/system/appearance";
+import { DateWheel, hasDateDialog, openDateDialog } from "@/platform/views/datePicker";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { i18n } from "../../texts/i18n";

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Sheet } from "@/platform/sheet";
+import { Sheet } from "@/platform/views/sheet";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { i18n } from "../../texts/i18n";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
-import { RowList, type RowListProps } from "@/platform/rowList";
+import { RowList, type RowListProps } from "@/platform/views/rowList";
 import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
 
-export type { RowListHandle as ListHandle } from "@/platform/rowList";
+export type { RowListHandle as ListHandle } from "@/platform/views/rowList";
 
 type Row<T> = { item: T; index: number };
 

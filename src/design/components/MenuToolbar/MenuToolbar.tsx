@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { Metrics } from "../../metrics";
 import { TestIds } from "../../testIds/kit";
 import { Colors } from "../../theme/colors";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { readNumberSettings } from "@/platform/numberSettings";
+import { readNumberSettings } from "@/platform/system/device/numberSettings";
 import { readNumber, type TypedNumber } from "../../formats/readNumber";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 

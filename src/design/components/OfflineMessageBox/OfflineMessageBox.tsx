@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, TouchableOpacity, View } from "react-native";
-import { hasNativeDriver } from "@/platform/animation";
+import { hasNativeDriver } from "@/platform/views/animation";
 import { Metrics } from "../../metrics";
 import { i18n } from "../../texts/i18n";
 import { spoken } from "../../texts/spoken";

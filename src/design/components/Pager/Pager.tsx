@@ -7,7 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from "react-native";
-import { HideableView } from "@/platform/hideable";
+import { HideableView } from "@/platform/views/hidden/Hideable";
 
 /** Milliseconds on a page that count as rest: on their way to another, pages stand for less. */
 const REST = 80;

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { RefreshControlProps } from "react-native";
-import { RefreshControl as PlatformRefreshControl } from "@/platform/refresh";
+import { RefreshControl as PlatformRefreshControl } from "@/platform/views/refresh";
 import { spoken } from "../../texts/spoken";
 import { useTheme } from "../../theme/useTheme";
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { SHEET_ANIMATION_DURATION, Sheet } from "@/platform/sheet";
+import { SHEET_ANIMATION_DURATION, Sheet } from "@/platform/views/sheet";
 import { Metrics } from "../../metrics";
 import { shadow } from "../../shadow";
 import { useTheme } from "../../theme/useTheme";

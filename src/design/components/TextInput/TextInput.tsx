@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { hasNativeDriver } from "@/platform/animation";
-import { device } from "@/platform/device";
-import { selectedOnFocus } from "@/platform/textSelection";
+import { selectedOnFocus } from "@/platform/browser/keyboard";
+import { device } from "@/platform/system/device";
+import { hasNativeDriver } from "@/platform/views/animation";
 import { useIsDarkmode } from "../../hooks/useIsDarkmode";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, TouchableOpacity } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Sheet } from "@/platform/sheet";
+import { Sheet } from "@/platform/views/sheet";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { hasNativeDriver } from "@/platform/animation";
+import { hasNativeDriver } from "@/platform/views/animation";
 import { Metrics } from "../../metrics";
 import { shadow } from "../../shadow";
 import { FontClass } from "../../theme/FontClass";

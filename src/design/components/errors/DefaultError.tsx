@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { formatDate } from "../../formats/dates";
 import { Metrics } from "../../metrics";
 import { i18n } from "../../texts/i18n";

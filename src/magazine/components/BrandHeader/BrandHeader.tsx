@@ -15,8 +15,8 @@ import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/keyboard";
-import { Picture } from "@/platform/picture";
+import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Picture } from "@/platform/views/picture";
 
 type BrandHeaderProps = {
   onLogoPress: () => void;

@@ -7,7 +7,7 @@ import { Pager } from "@/design/components/Pager/Pager";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
-import { answeringKeys } from "@/platform/keyboard";
+import { answeringKeys } from "@/platform/browser/keyboard";
 import { GradientImage } from "@/teasers/components/GradientImage/GradientImage";
 import { MireloCaption } from "../MireloCaption/MireloCaption";
 import { ImageSliderPagination } from "./ImageSliderPagination";

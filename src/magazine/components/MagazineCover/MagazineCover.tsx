@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { Metrics } from "@/design/metrics";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 
 type MagazineCoverProps = {
   picture: ImageRequireSource;

@@ -8,8 +8,8 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/keyboard";
-import { openAddress } from "@/platform/openAddress";
+import { pressedByEnter } from "@/platform/browser/keyboard";
+import { openAddress } from "@/platform/system/links";
 import { MireloFrame } from "./MireloFrame";
 import { mapsAddress } from "./mapsAddress";
 

@@ -9,7 +9,7 @@ import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { MireloFrame } from "./MireloFrame";
 
 /** Links that the editors add to an article. */

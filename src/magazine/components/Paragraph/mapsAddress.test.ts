@@ -1,4 +1,4 @@
-import { isAllowedAddress } from "@/platform/openAddress/isAllowedAddress";
+import { isAllowedAddress } from "@/platform/system/links/isAllowedAddress";
 import { mapsAddress } from "./mapsAddress";
 
 const place = { title: "Eet & Slaap (zee)", latitude: 51.2, longitude: 2.9 };

@@ -11,7 +11,7 @@ import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import type { GuideName } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
 const GUIDES: readonly {

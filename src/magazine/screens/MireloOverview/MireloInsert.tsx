@@ -9,7 +9,7 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 
 const { base, large, xlarge } = Metrics.margins;

@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { getCategoryTitle, MireloCategories } from "../../model/categories";
 
 const fontClass = isTablet() ? MireloFontClass.SH2 : MireloFontClass.SH5;

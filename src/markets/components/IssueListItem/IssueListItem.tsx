@@ -8,7 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { getStockColor, getStockIconName } from "../../model/stockColors";
 import { quoteColumns } from "../StockMarketIssueListItem/quoteColumns";

@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { getStockIconName, getTickerColor } from "../../model/stockColors";
 import type { Ticker } from "../../model/Ticker";
 

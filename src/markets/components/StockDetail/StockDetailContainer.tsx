@@ -9,7 +9,7 @@ import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
-import { HideableView } from "@/platform/hideable";
+import { HideableView } from "@/platform/views/hidden/Hideable";
 import { StockBottomSheet } from "@/portfolio/components/StockBottomSheet/StockBottomSheet";
 import { getIssueId } from "../../model/getIssueId";
 import { InstrumentType } from "../../model/InstrumentType";

@@ -8,7 +8,7 @@ import { StockTestIds } from "@/design/testIds/stock";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 const { valueDetails } = MarketConfig.details;
 const { base, xsmall } = Metrics.margins;

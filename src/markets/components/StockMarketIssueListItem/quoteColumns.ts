@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 const CHANGE_WIDTH = 65;
 /** Large text needs a line for the name and one for the figures. */

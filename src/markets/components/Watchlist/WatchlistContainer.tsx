@@ -18,7 +18,7 @@ import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/Offline
 import { isTablet } from "@/design/device";
 import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
 import { NavigationService } from "@/navigation/navigationService";
-import { afterInteractions } from "@/platform/interactions";
+import { afterInteractions } from "@/platform/system/interactions";
 import { useWatchlistQuotePolling } from "../../queries/useQuotePolling";
 import { actionStartFetchIssueValue } from "../../state/issueValues";
 import {

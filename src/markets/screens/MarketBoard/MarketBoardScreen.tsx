@@ -8,7 +8,7 @@ import { Loader } from "@/design/components/Loader/Loader";
 import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { marketBoardShortcut } from "@/navigation/model/shortcuts";
 import { useVisit } from "@/navigation/useVisit";
-import { assistant } from "@/platform/assistant";
+import { assistant } from "@/platform/system/assistant";
 import { useMarketConfig } from "../../queries/useMarketConfig";
 import { actionFetchWatchlistItems } from "../../state/watchlist";
 import { MarketBoard } from "./MarketBoard";

@@ -15,7 +15,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { appendInvestorUtmParams } from "@/navigation/links/addresses";
-import { openAddress } from "@/platform/openAddress";
+import { openAddress } from "@/platform/system/links";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { Carousel } from "@/teasers/components/Carousel/Carousel";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";

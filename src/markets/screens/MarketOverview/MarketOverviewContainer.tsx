@@ -9,7 +9,7 @@ import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
-import { HideableView } from "@/platform/hideable";
+import { HideableView } from "@/platform/views/hidden/Hideable";
 import { ArticleCellSkeletonLoader } from "@/teasers/components/ArticleCellSkeletonLoader/ArticleCellSkeletonLoader";
 import { useMarketFeed } from "../../queries/useMarketFeed";
 import { MarketOverview } from "./MarketOverview";

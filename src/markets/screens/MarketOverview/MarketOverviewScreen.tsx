@@ -3,7 +3,7 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { marketShortcut } from "@/navigation/model/shortcuts";
 import { useVisit } from "@/navigation/useVisit";
-import { assistant } from "@/platform/assistant";
+import { assistant } from "@/platform/system/assistant";
 import { MarketOverviewContainer } from "./MarketOverviewContainer";
 
 /** The first page of the markets, composed for the reader. */

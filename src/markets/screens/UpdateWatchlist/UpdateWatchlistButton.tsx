@@ -8,7 +8,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitch";
 import type { IssueValue } from "../../model/IssueValue";
 

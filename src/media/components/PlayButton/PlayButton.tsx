@@ -5,8 +5,8 @@ import { Icon } from "@/design/components/Icon/Icon";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
-import type { VideoPlayer } from "@/platform/video";
-import { listenTo } from "@/platform/video/listenTo";
+import type { VideoPlayer } from "@/platform/views/video";
+import { listenTo } from "@/platform/views/video/listenTo";
 import { useVideo } from "../VideoControls/VideoContext";
 
 const SIZE = 64;

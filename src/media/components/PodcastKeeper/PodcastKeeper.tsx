@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { onAppStateChange } from "@/platform/appState";
+import { onAppStateChange } from "@/platform/system/appState";
 import { setPlayback, useNowPlaying } from "../../playback";
 import { useMorningPodcast } from "../../queries/episodes";
 import {

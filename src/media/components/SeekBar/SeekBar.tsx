@@ -5,7 +5,7 @@ import { formatTrackPlayerTime } from "@/design/formats/dates";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
-import { listenTo } from "@/platform/video/listenTo";
+import { listenTo } from "@/platform/views/video/listenTo";
 import { Slider } from "../Slider/Slider";
 import { useVideo } from "../VideoControls/VideoContext";
 import { createScrubber } from "./createScrubber";

@@ -1,4 +1,4 @@
-import type { VideoPlayer } from "@/platform/video";
+import type { VideoPlayer } from "@/platform/views/video";
 import { createScrubber } from "./createScrubber";
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,4 +1,4 @@
-import type { VideoPlayer } from "@/platform/video";
+import type { VideoPlayer } from "@/platform/views/video";
 
 /** Milliseconds between two seeks while the reader drags. */
 const SEEK_EVERY = 200;

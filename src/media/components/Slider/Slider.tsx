@@ -6,7 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { steppedByKeys } from "@/platform/keyboard";
+import { steppedByKeys } from "@/platform/browser/keyboard";
 
 const HEIGHT = 30;
 const TRACK = 4;

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { StyledText, type StyledTextProps } from "@/design/components/StyledText/StyledText";
-import { pauseWhileScrolling } from "@/platform/atRest";
+import { pauseWhileScrolling } from "@/platform/browser/idle";
 import { REST, SPEED, useTicks } from "./useTicks";
 
 type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };

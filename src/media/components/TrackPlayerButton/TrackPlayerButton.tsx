@@ -11,7 +11,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 type TrackPlayerButtonProps = {
   size: number;

@@ -1,5 +1,5 @@
 import { createContext, useContext } from "react";
-import type { VideoPlayer } from "@/platform/video";
+import type { VideoPlayer } from "@/platform/views/video";
 
 /** The player that the controls around a component belong to. */
 export const VideoContext = createContext<VideoPlayer | undefined>(undefined);

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated } from "react-native";
-import { hasNativeDriver } from "@/platform/animation";
-import type { VideoPlayer } from "@/platform/video";
-import { listenTo } from "@/platform/video/listenTo";
+import { hasNativeDriver } from "@/platform/views/animation";
+import type { VideoPlayer } from "@/platform/views/video";
+import { listenTo } from "@/platform/views/video/listenTo";
 
 /** Milliseconds after the last touch until the controls leave the picture free. */
 const REST = 4000;

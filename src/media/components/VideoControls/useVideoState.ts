@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
-import type { VideoPlayer } from "@/platform/video";
-import { listenTo } from "@/platform/video/listenTo";
+import type { VideoPlayer } from "@/platform/views/video";
+import { listenTo } from "@/platform/views/video/listenTo";
 
 type VideoState = {
   /** Between the reader's press and the picture. */

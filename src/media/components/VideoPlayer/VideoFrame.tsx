@@ -7,8 +7,8 @@ import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
 import { useNavigation } from "@/navigation/useNavigation";
-import { answeringKeys } from "@/platform/keyboard";
-import { useModalFocus } from "@/platform/modalFocus";
+import { useModalFocus } from "@/platform/browser/focus";
+import { answeringKeys } from "@/platform/browser/keyboard";
 import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 
 type VideoFrameProps = {

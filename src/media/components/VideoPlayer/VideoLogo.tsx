@@ -5,7 +5,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { ImageAssets } from "@/design/theme/images";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 
 const { vantaConnect, ...logos } = ImageAssets.video;

@@ -10,7 +10,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { shareLink } from "@/navigation/links/shareLink";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import type { VideoPlayer } from "@/platform/video";
+import type { VideoPlayer } from "@/platform/views/video";
 import { PlayButton } from "../PlayButton/PlayButton";
 import { SeekBar } from "../SeekBar/SeekBar";
 import { VideoControls } from "../VideoControls/VideoControls";

@@ -11,9 +11,9 @@ import {
 import type { UserState } from "@/core/state/user";
 import { appendWidhtAndHeightToPosterURl } from "@/navigation/links/addresses";
 import { useNavigation } from "@/navigation/useNavigation";
-import { onAppStateChange } from "@/platform/appState";
-import { Picture } from "@/platform/picture";
-import { type VideoPlayer as Player, VideoView } from "@/platform/video";
+import { onAppStateChange } from "@/platform/system/appState";
+import { Picture } from "@/platform/views/picture";
+import { type VideoPlayer as Player, VideoView } from "@/platform/views/video";
 import { getVideoAdLink } from "@/teasers/model/videoAdLink";
 import { useAdTargeting } from "@/teasers/useAdTargeting";
 import { useMuxData } from "../../useMuxData";

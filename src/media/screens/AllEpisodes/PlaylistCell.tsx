@@ -7,7 +7,7 @@ import { PodcastTestIds } from "@/design/testIds/podcast";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { SponsoredContentLabel } from "@/teasers/components/Label/SponsoredContentLabel";
 
 const ids = PodcastTestIds.playlistCell;

@@ -9,7 +9,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 const ids = PodcastTestIds.playlist;
 const SHORT = 3;

@@ -4,7 +4,7 @@ import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { PodcastTestIds } from "@/design/testIds/podcast";
 import { podcastShortcut } from "@/navigation/model/shortcuts";
 import { useVisit } from "@/navigation/useVisit";
-import { assistant } from "@/platform/assistant";
+import { assistant } from "@/platform/system/assistant";
 import { EpisodeList } from "../../components/EpisodeList/EpisodeList";
 import { useRecentEpisodes } from "../../queries/episodes";
 

@@ -9,8 +9,8 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
-import { Sheet } from "@/platform/sheet";
+import { device } from "@/platform/system/device";
+import { Sheet } from "@/platform/views/sheet";
 import { findChapter, startOfChapter } from "../../model/chapters";
 import { useMediaProgress } from "../../useMediaProgress";
 

@@ -12,8 +12,8 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
-import { openAddress } from "@/platform/openAddress";
-import { Sheet } from "@/platform/sheet";
+import { openAddress } from "@/platform/system/links";
+import { Sheet } from "@/platform/views/sheet";
 import { TrackPlayerButton } from "../../components/TrackPlayerButton/TrackPlayerButton";
 
 const PLATFORMS = [

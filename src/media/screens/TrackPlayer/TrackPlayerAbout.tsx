@@ -7,7 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { hasNativeDriver } from "@/platform/animation";
+import { hasNativeDriver } from "@/platform/views/animation";
 
 const RISE = 16;
 

@@ -6,8 +6,8 @@ import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { push } from "@/platform/push";
-import type { PushTopic } from "@/platform/push/types";
+import { push } from "@/platform/vendors/push";
+import type { PushTopic } from "@/platform/vendors/push/types";
 
 export const NOTIFICATION_TOPIC_HEIGHT = 50;
 

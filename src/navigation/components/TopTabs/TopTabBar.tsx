@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isTablet } from "@/design/device";
-import { device } from "@/platform/device";
-import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { device } from "@/platform/system/device";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 

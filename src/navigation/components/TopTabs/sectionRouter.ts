@@ -4,7 +4,7 @@ import {
   TabRouter,
   type TabRouterOptions,
 } from "@react-navigation/native";
-import { hasAddressBar } from "@/platform/addressBar";
+import { hasAddressBar } from "@/platform/browser/address";
 
 export type SectionRouterOptions = TabRouterOptions & {
   /** Whether the reader is in the section already. */

@@ -26,7 +26,7 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { passFocus } from "@/platform/passFocus";
+import { passFocus } from "@/platform/browser/focus";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";

@@ -9,8 +9,8 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { hasNativeDriver } from "@/platform/animation";
-import { passFocus } from "@/platform/passFocus";
+import { passFocus } from "@/platform/browser/focus";
+import { hasNativeDriver } from "@/platform/views/animation";
 import { keywordDelete } from "../../state/keywords";
 
 const FADE = 100;

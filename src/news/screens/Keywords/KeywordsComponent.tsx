@@ -17,7 +17,7 @@ import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { showAlert } from "@/platform/alert";
+import { showAlert } from "@/platform/system/alert";
 import { type Keyword, keywordCreate } from "../../state/keywords";
 import { KeywordRow } from "./KeywordRow";
 

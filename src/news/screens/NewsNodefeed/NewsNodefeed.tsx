@@ -18,7 +18,7 @@ import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
-import { HideableView } from "@/platform/hideable";
+import { HideableView } from "@/platform/views/hidden/Hideable";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import { TeaserCell } from "@/teasers/components/TeaserCell/TeaserCell";

@@ -19,7 +19,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
-import { HideableView } from "@/platform/hideable";
+import { HideableView } from "@/platform/views/hidden/Hideable";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { placeHeadline } from "../../model/arrangeNews";
 import { useHomepageFeed } from "../../queries/homepageFeed";

@@ -10,7 +10,7 @@ import { actionCheckFeedbackConditions } from "@/core/state/feedback";
 import { headlineShortcut } from "@/navigation/model/shortcuts";
 import { NavigationService } from "@/navigation/navigationService";
 import { useVisit } from "@/navigation/useVisit";
-import { assistant } from "@/platform/assistant";
+import { assistant } from "@/platform/system/assistant";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
 import { NewsOverviewContainer } from "./NewsOverviewContainer";

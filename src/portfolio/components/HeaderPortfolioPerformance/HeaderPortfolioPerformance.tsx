@@ -8,7 +8,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import type { PortfolioPerformance } from "../../model/Portfolio";
 import { findDefaultPortfolio } from "../../model/portfolioList";
 import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";

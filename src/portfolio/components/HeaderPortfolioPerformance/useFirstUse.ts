@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { keyValueStore } from "@/platform/keyValueStore";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 
 const KEY = "HEADER_PORTFOLIO_TOOLTIP";
 const SEEN = "SEEN";

@@ -6,7 +6,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
 import { IssueSearchType } from "../../model/IssueSearchType";
 
 const TEXTS = {

@@ -4,7 +4,7 @@ import { valuta } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IssueValue } from "@/markets/model/IssueValue";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import type { PortfolioSearchIssue } from "../../model/Portfolio";
 import { PortfolioPerformance } from "../PortfolioPerformance/PortfolioPerformance";

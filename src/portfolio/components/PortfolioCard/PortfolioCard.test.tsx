@@ -4,7 +4,7 @@ import { combineReducers, createStore } from "redux";
 import { actionToggleHideAmounts, walletReducer } from "../../state/wallet";
 import { PortfolioCard } from "./PortfolioCard";
 
-jest.mock("@/platform/numberSettings", () => ({
+jest.mock("@/platform/system/device/numberSettings", () => ({
   readNumberSettings: () => ({ decimal: ",", grouping: "." }),
 }));
 

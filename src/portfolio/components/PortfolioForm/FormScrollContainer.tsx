@@ -1,6 +1,6 @@
 import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { Metrics } from "@/design/metrics";
-import { os } from "@/platform/os";
+import { os } from "@/platform/system/device/os";
 
 /** Scrolls a form clear of the keyboard, whose first tap already reaches the controls. */
 export function FormScrollContainer(scroller: ScrollViewProps) {

@@ -10,7 +10,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import {
   type HistoryTransaction,
   HistoryTransactionType,

@@ -8,7 +8,7 @@ import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { useTheme } from "@/design/theme/useTheme";
 import { usePageView } from "@/navigation/usePageView";
-import { HideableView } from "@/platform/hideable";
+import { HideableView } from "@/platform/views/hidden/Hideable";
 import type { HistoryTransaction } from "../../model/Transaction";
 import { toPrice } from "../../model/transactionForm";
 import { usePosition } from "../../queries/usePosition";

@@ -21,8 +21,8 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { hasNativeDriver } from "@/platform/animation";
-import { os } from "@/platform/os";
+import { os } from "@/platform/system/device/os";
+import { hasNativeDriver } from "@/platform/views/animation";
 
 const RISE = 40;
 

@@ -3,7 +3,7 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { portfolioShortcut } from "@/navigation/model/shortcuts";
 import { useVisit } from "@/navigation/useVisit";
-import { assistant } from "@/platform/assistant";
+import { assistant } from "@/platform/system/assistant";
 
 /** Reports each visit to the portfolios, the first with the way that led to it. */
 export function useWalletVisit(): void {

@@ -6,7 +6,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { sumAmounts } from "../../model/money";
 import type { Portfolio } from "../../model/Portfolio";
 import { HideAmountsButton } from "../HideAmountsButton/HideAmountsButton";

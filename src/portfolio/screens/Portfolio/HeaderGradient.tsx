@@ -2,7 +2,7 @@ import { useId } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "@/design/theme/useTheme";
-import { Defs, RadialGradient, Rect, Stop, Svg } from "@/platform/svg";
+import { Defs, RadialGradient, Rect, Stop, Svg } from "@/platform/views/svg";
 
 /** A light that rises behind the header, from its lower edge to the top of the screen. */
 export function HeaderGradient() {

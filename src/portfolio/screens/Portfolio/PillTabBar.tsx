@@ -4,8 +4,8 @@ import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
-import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { device } from "@/platform/system/device";
 
 const LABEL_HEIGHT = 16 * device.fontScale;
 const { small, tiny } = Metrics.margins;

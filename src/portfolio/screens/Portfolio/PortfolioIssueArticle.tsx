@@ -5,7 +5,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import type { MarketArticle } from "../../model/MarketArticle";
 
 const IMAGE_SIZE = 45;

@@ -9,7 +9,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { useFab } from "@/navigation/useFab";
 import { usePageView } from "@/navigation/usePageView";
-import { showAlert } from "@/platform/alert";
+import { showAlert } from "@/platform/system/alert";
 import type { Portfolio } from "../../model/Portfolio";
 import { EmptyPortfolio } from "./EmptyPortfolio";
 import { PortfolioHeader } from "./PortfolioHeader";

@@ -7,7 +7,7 @@ import { formatDate } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 const TIME = "HH:mm:ss:SS";
 

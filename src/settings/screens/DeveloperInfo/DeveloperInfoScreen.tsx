@@ -7,7 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { showToast } from "@/design/toast";
-import { copyText } from "@/platform/clipboard";
+import { copyText } from "@/platform/system/clipboard";
 import { MenuPage } from "../../components/MenuPage/MenuPage";
 import {
   describeApp,

@@ -4,9 +4,9 @@ import { selectConfiguration } from "@/core/state/configuration";
 import { selectFeedback } from "@/core/state/feedback";
 import { selectClientToken, selectUserToken } from "@/core/state/token";
 import { selectUserDetails, selectUserSession, selectUserSettings } from "@/core/state/user";
-import { cookies } from "@/platform/cookies";
-import { deviceInfo } from "@/platform/deviceInfo";
-import { buildNumber } from "@/platform/deviceInfo/buildNumber";
+import { cookies } from "@/platform/storage/cookies";
+import { buildNumber } from "@/platform/system/device/buildNumber";
+import { deviceInfo } from "@/platform/system/device/deviceInfo";
 
 type Value = string | number | boolean | null | undefined;
 export type InfoSection = {

@@ -3,8 +3,8 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
-import { openAddress } from "@/platform/openAddress";
-import { showsForeignPages } from "@/platform/webView";
+import { openAddress } from "@/platform/system/links";
+import { showsForeignPages } from "@/platform/views/webView";
 import { describePublisher, type PackageLicense } from "../../model/packageLicense";
 
 export function LicenseItem({ license }: { license: PackageLicense }) {

@@ -9,7 +9,7 @@ import type { TextKey } from "@/design/texts/textTable";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { menuPages, settingPages } from "./menuPages";
 
 /** The tablet's menu, which stays beside its pages. */

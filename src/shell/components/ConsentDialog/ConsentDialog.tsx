@@ -6,9 +6,9 @@ import { Toggle } from "@/design/components/Toggle/Toggle";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { consent } from "@/platform/consent";
-import { type Choices, choose } from "@/platform/consent/notice";
-import { Sheet } from "@/platform/sheet";
+import { consent } from "@/platform/vendors/consent";
+import { type Choices, choose } from "@/platform/vendors/consent/notice";
+import { Sheet } from "@/platform/views/sheet";
 import { consentTexts } from "./consentTexts";
 
 const { dialog } = consent;

@@ -8,7 +8,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 
 const { small, base } = Metrics.margins;
 

@@ -13,8 +13,8 @@ import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
-import { device } from "@/platform/device";
-import { pressedBySpace, walkedByArrows } from "@/platform/keyboard";
+import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { device } from "@/platform/system/device";
 
 const { xsmall, base } = Metrics.margins;
 

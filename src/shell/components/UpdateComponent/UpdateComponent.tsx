@@ -9,8 +9,8 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
-import { openAddress } from "@/platform/openAddress";
+import { device } from "@/platform/system/device";
+import { openAddress } from "@/platform/system/links";
 
 const UpdateConstants = {
   LOGO_SIZE: device.isTablet ? 100 : 64,

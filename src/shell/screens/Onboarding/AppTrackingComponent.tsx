@@ -3,7 +3,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { trackingPermission } from "@/platform/trackingPermission";
+import { trackingPermission } from "@/platform/system/trackingPermission";
 import { Step, StepButton } from "./Step";
 
 /** Says why the system will ask whether the app may follow the reader. */

@@ -16,8 +16,8 @@ import {
   NOTIFICATION_TOPIC_HEIGHT,
   NotificationTopic,
 } from "@/navigation/components/NotificationTopic/NotificationTopic";
-import { Gradient } from "@/platform/gradient";
-import type { PushTopic } from "@/platform/push/types";
+import type { PushTopic } from "@/platform/vendors/push/types";
+import { Gradient } from "@/platform/views/gradient";
 import { HEADER_HEIGHT, Step, StepButton, StepLink } from "./Step";
 import { followAllTopics, settleNotifications } from "./topics";
 

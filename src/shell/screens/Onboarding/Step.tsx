@@ -16,8 +16,8 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { usePageView } from "@/navigation/usePageView";
-import { Gradient } from "@/platform/gradient";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Gradient } from "@/platform/views/gradient";
 
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;

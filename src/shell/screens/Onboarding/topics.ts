@@ -1,8 +1,8 @@
 import { BuildConfig } from "@/core/config/buildConfig";
-import { push } from "@/platform/push";
-import { fetchTopics } from "@/platform/push/fetchTopics";
-import { requestNotificationPermission } from "@/platform/push/permission";
-import { PermissionStatus, type PushTopic } from "@/platform/push/types";
+import { push } from "@/platform/vendors/push";
+import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
+import { requestNotificationPermission } from "@/platform/vendors/push/permission";
+import { PermissionStatus, type PushTopic } from "@/platform/vendors/push/types";
 
 const ignore = () => undefined;
 

@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
-import { BannerView } from "@/platform/ads/BannerView";
+import { BannerView } from "@/platform/vendors/ads/BannerView";
 import { buildAdTargeting, type TargetingOptions } from "../../model/adTargeting";
 import { getBiddingId } from "../../model/adUnits";
 import { useAdmantx } from "../../queries/useAdmantx";

@@ -4,7 +4,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { spoken } from "@/design/texts/spoken";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { passFocus } from "@/platform/passFocus";
+import { passFocus } from "@/platform/browser/focus";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellIconProps = {

@@ -8,7 +8,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 import { WeekendArticleCellOverlay } from "./WeekendArticleCellOverlay";
 

@@ -7,7 +7,7 @@ import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/picture";
+import { Picture } from "@/platform/views/picture";
 
 /** Widths of the overlay below which it drops the date, and below which the date is set small. */
 const NARROW = 200;

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { LazyPlace } from "@/platform/lazyPlace";
-import { WebView } from "@/platform/webView";
+import { LazyPlace } from "@/platform/views/lazyPlace";
+import { WebView } from "@/platform/views/webView";
 
 type AutoHeightWebViewProps = {
   source: { html: string; baseUrl?: string } | { uri: string };

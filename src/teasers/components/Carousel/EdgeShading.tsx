@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useTheme } from "@/design/theme/useTheme";
-import { Gradient } from "@/platform/gradient";
+import { Gradient } from "@/platform/views/gradient";
 
 type EdgeShadingProps = { edge: "left" | "right"; style?: StyleProp<ViewStyle> };
 

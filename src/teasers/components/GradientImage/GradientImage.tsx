@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { CachedImage, type CachedImageProps } from "@/design/components/CachedImage/CachedImage";
 import { useTheme } from "@/design/theme/useTheme";
-import { Gradient } from "@/platform/gradient";
+import { Gradient } from "@/platform/views/gradient";
 
 type GradientImageProps = CachedImageProps & {
   colors?: readonly string[];

@@ -11,7 +11,7 @@ import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { evenText } from "@/design/theme/evenLines";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
 import { readCssColors } from "./readCssColors";
 

@@ -1,7 +1,7 @@
 import { Suspense } from "react";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
-import { LazyPlace } from "@/platform/lazyPlace";
-import type { LazyPlaceProps } from "@/platform/lazyPlace/types";
+import { LazyPlace } from "@/platform/views/lazyPlace";
+import type { LazyPlaceProps } from "@/platform/views/lazyPlace/types";
 
 type LazyAdProps = Pick<LazyPlaceProps, "ahead" | "aheadAtRest" | "children">;
 

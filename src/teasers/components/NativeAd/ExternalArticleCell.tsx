@@ -4,7 +4,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { SponsoredContentLabel } from "../Label/SponsoredContentLabel";
 
 const { baseMargin, margins, safeTabletWidth } = Metrics;

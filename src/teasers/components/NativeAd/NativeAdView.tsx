@@ -4,8 +4,8 @@ import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import type { AdLife, AdRequest } from "@/platform/ads/types";
-import { useNativeAd } from "@/platform/ads/useNativeAd";
+import type { AdLife, AdRequest } from "@/platform/vendors/ads/types";
+import { useNativeAd } from "@/platform/vendors/ads/useNativeAd";
 import { customTemplateId } from "../../model/adUnits";
 import { ExternalArticleCell } from "./ExternalArticleCell";
 

@@ -11,7 +11,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { TimelineDay } from "../../model/groupByDay";
 import { ArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
 import { ArticleCellIntro } from "../ArticleCellParts/ArticleCellIntro";

@@ -9,7 +9,7 @@ import { useActionStatus } from "@/core/useActionStatus";
 import { useAuthentication } from "@/core/useAuthentication";
 import { LoadError } from "@/design/components/errors/LoadError";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
-import { onAppStateChange } from "@/platform/appState";
+import { onAppStateChange } from "@/platform/system/appState";
 import { PaywallDenied } from "./PaywallDenied";
 
 type PaywallProps = { urn: string; article?: Article; blog?: BlogArticle };

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from "react-native";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 
 export const infoContainerWidth = Metrics.screenWidth - Metrics.margins.xlarge;
 export const isWideTablet = isTablet() && Metrics.screenWidth > Metrics.safeTabletWidth;

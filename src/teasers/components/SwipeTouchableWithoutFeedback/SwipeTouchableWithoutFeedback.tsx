@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { isIos } from "@/core/config/buildConfig";
-import { pressedByEnter } from "@/platform/keyboard";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { isValidClickEvent } from "./isValidClickEvent";
 
 type SwipeTouchableWithoutFeedbackProps = {

@@ -8,7 +8,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/device";
+import { device } from "@/platform/system/device";
 import { Label } from "../Label/Label";
 
 /** Entry i of `cta` belongs to entry i of `ctaText`. */

@@ -16,7 +16,7 @@ import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { openAddress } from "@/platform/openAddress";
+import { openAddress } from "@/platform/system/links";
 import { FeedbackContent } from "./FeedbackContent";
 
 type Step = "question" | "satisfied" | "dissatisfied";

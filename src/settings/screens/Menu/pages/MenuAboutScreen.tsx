@@ -13,9 +13,9 @@ import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
-import { showAlert } from "@/platform/alert";
-import { buildNumber } from "@/platform/deviceInfo/buildNumber";
-import { openAddress } from "@/platform/openAddress";
+import { showAlert } from "@/platform/system/alert";
+import { buildNumber } from "@/platform/system/device/buildNumber";
+import { openAddress } from "@/platform/system/links";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type MenuRow, MenuRows } from "../../../components/MenuRows/MenuRows";
 

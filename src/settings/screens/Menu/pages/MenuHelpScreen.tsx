@@ -14,8 +14,8 @@ import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { device } from "@/platform/device";
-import { openAddress } from "@/platform/openAddress";
+import { device } from "@/platform/system/device";
+import { openAddress } from "@/platform/system/links";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { HelpCardButton } from "./HelpCardButton";
 

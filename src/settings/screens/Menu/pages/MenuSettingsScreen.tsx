@@ -31,7 +31,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { showToast } from "@/design/toast";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
-import { afterInteractions } from "@/platform/interactions";
+import { afterInteractions } from "@/platform/system/interactions";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type MenuRow, MenuRows } from "../../../components/MenuRows/MenuRows";
 

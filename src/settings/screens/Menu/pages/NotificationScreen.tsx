@@ -8,10 +8,13 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NotificationTopic } from "@/navigation/components/NotificationTopic/NotificationTopic";
-import { onAppStateChange } from "@/platform/appState";
-import { push } from "@/platform/push";
-import { checkNotificationPermission, openNotificationSettings } from "@/platform/push/permission";
-import { PermissionStatus } from "@/platform/push/types";
+import { onAppStateChange } from "@/platform/system/appState";
+import { push } from "@/platform/vendors/push";
+import {
+  checkNotificationPermission,
+  openNotificationSettings,
+} from "@/platform/vendors/push/permission";
+import { PermissionStatus } from "@/platform/vendors/push/types";
 import { EmptyTabletSection } from "../../../components/EmptyTabletSection/EmptyTabletSection";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { useNotificationTopics } from "./useNotificationTopics";

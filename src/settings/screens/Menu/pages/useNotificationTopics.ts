@@ -5,9 +5,9 @@ import { LogType, notificationFirebaseLog } from "@/core/log/firebaseEvents";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import type { TokenState } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { push } from "@/platform/push";
-import { fetchTopics } from "@/platform/push/fetchTopics";
-import type { PushTopic } from "@/platform/push/types";
+import { push } from "@/platform/vendors/push";
+import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
+import type { PushTopic } from "@/platform/vendors/push/types";
 
 /** The centres that are asked, and how a failure is reported. */
 const FOR_VISITORS = {

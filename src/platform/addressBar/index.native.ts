@@ -1,2 +1,0 @@
-export const hasAddressBar = false;
-export const readAddressBar = () => "/";

@@ -1,0 +1,87 @@
+import type { KeyboardEvent } from "react";
+import type { TextInputProps } from "react-native";
+
+/** Lets the space bar choose a radio button or checkbox; the toolkit does so for buttons only. */
+export const pressedBySpace = (press: () => void): object => ({
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key !== " ") return;
+    event.preventDefault();
+    press();
+  },
+});
+
+/** Lets the enter key follow a link that is no anchor; the toolkit does so for buttons only. */
+export const pressedByEnter = (press?: () => void): object => ({
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key === "Enter" && !event.repeat) press?.();
+  },
+});
+
+/** Lets the arrow keys walk along tabs or radio buttons, from the last to the first too. */
+export const walkedByArrows: object = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    const step = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }[event.key];
+    const choices = [
+      ...event.currentTarget.querySelectorAll<HTMLElement>("[role=tab], [role=radio]"),
+    ];
+    const from = choices.indexOf(document.activeElement as HTMLElement);
+    if (!step || from < 0) return;
+    event.preventDefault();
+    choices.at((from + step) % choices.length)?.focus();
+  },
+};
+
+const STEPS: Readonly<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  Home: Number.NEGATIVE_INFINITY,
+  End: Number.POSITIVE_INFINITY,
+};
+
+/** Lets arrow keys move a slider, and Home and End reach its ends. */
+export const steppedByKeys = (move: (steps: number) => void): object => ({
+  tabIndex: 0,
+  onKeyDown(event: KeyboardEvent) {
+    const steps = STEPS[event.key];
+    if (!steps) return;
+    event.preventDefault();
+    move(steps);
+  },
+});
+
+/**
+ * Answers to single keys wherever inside the view the focus is, as after a press on it; not to those
+ * that a slider or another control there has used itself.
+ */
+export const answeringKeys = (answers: Readonly<Record<string, () => void>>): object => ({
+  tabIndex: -1,
+  onKeyDown(event: KeyboardEvent) {
+    const answer = Object.hasOwn(answers, event.key) && answers[event.key];
+    if (!answer || event.defaultPrevented) return;
+    event.preventDefault();
+    answer();
+  },
+});
+
+/**
+ * Selects a field's text when it gets the focus, and before the first key at the latest. The
+ * toolkit's own selection can come after it on a busy page: the next key then replaces what was typed.
+ */
+export const selectedOnFocus = (
+  onFocus: NonNullable<TextInputProps["onFocus"]>,
+): TextInputProps => ({
+  onFocus(event) {
+    onFocus(event);
+    const field = event.target as unknown as HTMLInputElement;
+    const select = () => {
+      clearTimeout(timer);
+      field.removeEventListener("keydown", select);
+      if (document.activeElement === field) field.select();
+    };
+    // A press places the cursor only after this event.
+    const timer = setTimeout(select);
+    field.addEventListener("keydown", select);
+  },
+});

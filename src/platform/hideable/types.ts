@@ -1,4 +1,0 @@
-import type { Ref } from "react";
-import type { View, ViewProps } from "react-native";
-
-export type HideableViewProps = ViewProps & { hidden: boolean; ref?: Ref<View> };

@@ -1,3 +1,0 @@
-import type { ReactNode } from "react";
-
-export const KeptFocus = ({ children }: { children: ReactNode }) => children;

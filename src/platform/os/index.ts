@@ -1,5 +1,0 @@
-import { startParameter } from "../startParameters";
-import type { Os } from "./types";
-
-/** The browser follows the Android branch of the app unless `?os=ios` says otherwise. */
-export const os: Os = startParameter("os") === "ios" ? "ios" : "android";

@@ -1,1 +1,0 @@
-export type Os = "ios" | "android";

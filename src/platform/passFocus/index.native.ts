@@ -1,2 +1,0 @@
-/** Devices keep the focus themselves. */
-export function passFocus(_label: string): void {}

@@ -1,0 +1,40 @@
+import { startParameter } from "../../browser/address";
+import type { Device } from "./types";
+
+/** From this width of the window on, a browser gets the tablet's layouts, however low it is. */
+const TABLET_WIDTH = 600;
+const ID_KEY = "deviceId";
+const NORMAL_FONT_SIZE = 16;
+
+function storedId(): string {
+  try {
+    const known = localStorage.getItem(ID_KEY);
+    if (known) return known;
+    const fresh = crypto.randomUUID();
+    localStorage.setItem(ID_KEY, fresh);
+    return fresh;
+  } catch {
+    return "browser";
+  }
+}
+
+function readFontScale(): number {
+  const given = Number(startParameter("fontScale"));
+  if (given > 0) return given;
+  return Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / NORMAL_FONT_SIZE;
+}
+
+const { innerWidth: width, innerHeight: height } = window;
+const chosen = startParameter("device");
+
+export const device: Device = {
+  isTablet: chosen ? chosen === "tablet" : width >= TABLET_WIDTH,
+  uniqueId: storedId(),
+  userAgent: navigator.userAgent,
+  bundleId: window.location.host,
+  pixelRatio: window.devicePixelRatio,
+  fontScale: readFontScale(),
+  statusBarHeight: undefined,
+  window: { width, height },
+  orientationAtStart: width > height ? "LANDSCAPE-LEFT" : "PORTRAIT",
+};

@@ -1,0 +1,18 @@
+import { sha256 } from "@noble/hashes/sha2.js";
+import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
+
+/** Standard Base64 of a text whose characters all have codes up to 255. */
+export function encodeBase64(text: string): string {
+  if ([...text].some((character) => character.charCodeAt(0) > 255)) {
+    throw new Error(
+      "'btoa' failed: The string to be encoded contains characters outside of the Latin1 range.",
+    );
+  }
+  return btoa(text);
+}
+
+/**
+ * The SHA-256 digest of the text's UTF-8 bytes as 64 lowercase hexadecimal digits, at once: the
+ * browser's own digest answers later, and only on secure pages.
+ */
+export const sha256Hex = (text: string): string => bytesToHex(sha256(utf8ToBytes(text)));

@@ -1,0 +1,36 @@
+import { Pressable } from "react-native";
+import { pressedByEnter } from "../../browser/keyboard";
+import { openAddress } from "../../system/links";
+import { fetchPicture, Picture } from "../../views/picture";
+import type { BannerProps } from "./types";
+import { useAd } from "./useAd";
+
+const FLUID = "fluid";
+/** Milliseconds in which an ad appears. */
+const FADE = 500;
+
+type Banner = { title: string; image: string; address: string; width: number; height: number };
+
+/** One banner of the ad server. It takes no room until it has come. */
+export function BannerView({ requestedSize, validSizes, biddingId, ...slot }: BannerProps) {
+  const wish = { size: requestedSize, sizes: validSizes, biddingId };
+  const banner = useAd<Banner>(slot, wish, ({ image }) => fetchPicture(image));
+  if (!banner) return null;
+  const { title, image, address, width, height } = banner;
+  const follow = () => openAddress(address);
+  return (
+    <Pressable
+      role="link"
+      aria-label={title}
+      {...pressedByEnter(follow)}
+      onPress={follow}
+      style={{
+        width: requestedSize === FLUID ? "100%" : width,
+        maxWidth: "100%",
+        aspectRatio: width / height,
+      }}
+    >
+      <Picture source={image} alt="" fade={FADE} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,134 @@
+import { keyValueStore } from "../../storage/keyValueStore";
+import { serviceValue } from "../../system/buildConfig";
+import { device } from "../../system/device";
+import { createListeners } from "../../system/listeners";
+import { request } from "../request";
+import { type Choices, choose, PURPOSES, type Purpose } from "./notice";
+
+const KEY = "consent";
+
+type Enabled = { enabled: boolean };
+export type ConsentStatus = {
+  purposes: Record<string, Enabled>;
+  vendors: Record<string, Enabled>;
+  /** What the reader chose, as advertisers get it; "" before they did. */
+  consent_string: string;
+};
+
+let settings = { apiKey: "", noticeId: "" };
+/** Nothing until the reader has decided. */
+let choices: Choices | undefined;
+let isDialogOpen = false;
+let closeDialog: (() => void) | undefined;
+
+/** As `status.get` gives it: the same record until something changes. */
+let status: ConsentStatus | undefined;
+
+const changeListeners = createListeners();
+const statusListeners = createListeners();
+const dialogListeners = createListeners();
+
+function showDialog(isOpen: boolean): void {
+  isDialogOpen = isOpen;
+  dialogListeners.tell();
+}
+
+function describeChoices(): ConsentStatus {
+  const chosen = choices ?? choose(false);
+  const purposes = Object.keys(PURPOSES) as Purpose[];
+  const vendors = purposes.flatMap((purpose) =>
+    PURPOSES[purpose].map((vendor) => [vendor, { enabled: chosen[purpose] }] as const),
+  );
+  return {
+    purposes: Object.fromEntries(
+      purposes.map((purpose) => [purpose, { enabled: chosen[purpose] }]),
+    ),
+    vendors: Object.fromEntries(vendors),
+    consent_string: choices
+      ? purposes.map((purpose) => `${purpose}=${chosen[purpose] ? 1 : 0}`).join(".")
+      : "",
+  };
+}
+
+function updateStatus(): void {
+  status = describeChoices();
+  statusListeners.tell();
+}
+
+async function readChoices(): Promise<void> {
+  const text = await keyValueStore.get(KEY);
+  if (text) choices = { ...choose(false), ...JSON.parse(text) };
+}
+
+let ready: Promise<void> | undefined;
+
+/** The reader's consent, per vendor, and the dialogue in which they give or withhold it. */
+export const consent = {
+  initialise(apiKey: string, noticeId: string): void {
+    settings = { apiKey, noticeId };
+    ready = readChoices()
+      .catch(() => undefined)
+      .then(updateStatus);
+  },
+
+  /** Resolves once the stored decision is known. */
+  async onReady(): Promise<void> {
+    await ready;
+  },
+
+  async getCurrentUserStatus(): Promise<ConsentStatus> {
+    await ready;
+    return describeChoices();
+  },
+
+  /** For what follows the reader's choice; nothing until the stored one is known. */
+  status: {
+    subscribe: statusListeners.add,
+    get: (): ConsentStatus | undefined => status,
+  },
+
+  onChange: changeListeners.add,
+
+  /** Asks a reader who has not decided yet. */
+  async setupUI(): Promise<void> {
+    await ready;
+    if (!choices) showDialog(true);
+  },
+
+  /** Lets the reader change their mind; resolves when the dialogue has closed. */
+  showPreferences: (): Promise<void> =>
+    new Promise((resolve) => {
+      closeDialog = resolve;
+      showDialog(true);
+    }),
+
+  /** For the dialogue itself. */
+  dialog: {
+    subscribe: dialogListeners.add,
+    isOpen: (): boolean => isDialogOpen,
+    getChoices: (): Choices => choices ?? choose(false),
+    hasDecided: (): boolean => choices !== undefined,
+
+    close(): void {
+      showDialog(false);
+      closeDialog?.();
+      closeDialog = undefined;
+    },
+
+    async decide(chosen: Choices): Promise<void> {
+      // Before all that follows the choice: the reader may leave at once. One that can't be kept is
+      // asked for again at the next start.
+      const kept = keyValueStore.set(KEY, JSON.stringify(chosen)).catch(() => undefined);
+      choices = chosen;
+      updateStatus();
+      consent.dialog.close();
+      changeListeners.tell();
+      await kept;
+      // The publisher's proof of consent; the decision holds without it.
+      await request(`${serviceValue("consentUrl")}/decisions`, {
+        method: "POST",
+        json: { ...settings, device: device.uniqueId, choices: chosen },
+      }).catch(() => undefined);
+    },
+  },
+};

@@ -1,0 +1,65 @@
+import { useSyncExternalStore } from "react";
+import {
+  ActivityIndicator,
+  Modal,
+  Pressable,
+  StyleSheet,
+  Text,
+  useColorScheme,
+} from "react-native";
+import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { WebView } from "../../views/webView";
+import { epaper } from ".";
+
+const { reader } = epaper;
+const TEXTS = {
+  nl: ["Krant", "Sluiten", "De krant wordt geladen"],
+  fr: ["Journal", "Fermer", "Le journal se charge"],
+} as const;
+/** The editions themselves follow the device's colour scheme too. */
+const COLORS = {
+  light: { ground: "#ffffff", ink: "#222222" },
+  dark: { ground: "#121316", ink: "#ececec" },
+};
+
+/** The opened edition over the whole app; the app holds one. */
+export function EditionReader() {
+  const edition = useSyncExternalStore(reader.subscribe, reader.getOpened);
+  const scheme = useColorScheme() === "dark" ? "dark" : "light";
+  if (!edition) return null;
+  const { ground, ink } = COLORS[scheme];
+  const { language, hasTwoPages, fontSize } = reader.getLook();
+  const [title, close, loading] = language === "fr" ? TEXTS.fr : TEXTS.nl;
+  const look = `<style>
+    article { ${hasTwoPages ? "columns: 2; column-gap: 32px;" : ""} }
+    article p { ${fontSize ? `font-size: ${fontSize}px;` : ""} }
+  </style>`;
+  return (
+    <Modal visible animationType="slide" aria-label={title} onRequestClose={reader.close}>
+      <SafeAreaProvider>
+        <SafeAreaView style={[styles.page, { backgroundColor: ground }]} testID="edition_reader">
+          <Pressable role="button" onPress={reader.close} style={styles.close}>
+            <Text style={[styles.label, { color: ink }]}>{close}</Text>
+          </Pressable>
+          {edition.html ? (
+            <WebView source={{ html: edition.html + look }} title={title} style={styles.edition} />
+          ) : (
+            <ActivityIndicator
+              size="large"
+              color={ink}
+              aria-label={loading}
+              style={styles.edition}
+            />
+          )}
+        </SafeAreaView>
+      </SafeAreaProvider>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  close: { alignSelf: "flex-end", minHeight: 44, justifyContent: "center", paddingHorizontal: 16 },
+  label: { fontSize: 16 },
+  edition: { flex: 1 },
+});

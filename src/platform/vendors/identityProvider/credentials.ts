@@ -1,0 +1,99 @@
+import { tokenStore } from "../../storage/tokenStore";
+import { buildValue } from "../../system/buildConfig";
+import { RefusedError, request } from "../request";
+import { type Credentials, LoginOverError } from "./types";
+
+const KEY = "credentials";
+
+/** An address at the provider; plain HTTP only on this machine. */
+export function providerAddress(path: string): string {
+  const domain = buildValue("AUTH0_DOMAIN");
+  const isLocal = /^(localhost|127\.0\.0\.1|[^/:]+\.localhost)(:\d+)?$/.test(domain);
+  return `${isLocal ? "http" : "https"}://${domain}/${path}`;
+}
+
+export async function getStoredCredentials(): Promise<Credentials | undefined> {
+  const text = await tokenStore.get(KEY);
+  return text ? JSON.parse(text) : undefined;
+}
+
+/** Whatever the provider answers, only whole credentials take the place of the old ones. */
+function readCredentials(answer: unknown, start: number, usualRefreshToken?: string) {
+  const {
+    access_token: accessToken,
+    refresh_token: refreshToken = usualRefreshToken,
+    expires_in: lifetime,
+  } = (answer ?? {}) as Record<string, unknown>;
+  const isWhole =
+    typeof accessToken === "string" &&
+    accessToken !== "" &&
+    typeof refreshToken === "string" &&
+    refreshToken !== "" &&
+    typeof lifetime === "number" &&
+    lifetime > 0;
+  if (!isWhole) throw new Error("The login service answered without a token");
+  return { accessToken, refreshToken, expiresAt: start + lifetime };
+}
+
+async function fetchCredentials(
+  loggedInAt: number,
+  form: Record<string, string>,
+): Promise<Credentials> {
+  // Counted from here: after a slow answer the token must not seem valid for longer than it is.
+  const start = Math.floor(Date.now() / 1000);
+  const answer = await request(providerAddress("oauth/token"), {
+    method: "POST",
+    form: { client_id: buildValue("AUTH0_CLIENT_ID"), ...form },
+  });
+  return { ...readCredentials(answer, start, form.refresh_token), loggedInAt };
+}
+
+const store = (credentials: Credentials) => tokenStore.set(KEY, JSON.stringify(credentials));
+
+export const exchangeCode = async (code: string, verifier: string, redirectUri: string) =>
+  store(
+    await fetchCredentials(Date.now(), {
+      grant_type: "authorization_code",
+      code,
+      code_verifier: verifier,
+      redirect_uri: redirectUri,
+    }),
+  );
+
+/** Everything else, from a busy provider to a hotel's login page, says nothing about the login. */
+const isGrantRefused = (error: unknown): boolean =>
+  error instanceof RefusedError &&
+  (error.answer as { error?: unknown } | undefined)?.error === "invalid_grant";
+
+async function renew(old: Credentials): Promise<Credentials> {
+  const outcome = await fetchCredentials(old.loggedInAt, {
+    grant_type: "refresh_token",
+    refresh_token: old.refreshToken,
+  }).catch((error: unknown) => ({ error }));
+
+  // Meanwhile the reader may have logged out, or another tab has renewed them.
+  const present = await getStoredCredentials();
+  if (!present) throw new LoginOverError("The reader has logged out");
+  if (present.accessToken !== old.accessToken) return present;
+  if (!("error" in outcome)) {
+    await store(outcome);
+    return outcome;
+  }
+  if (isGrantRefused(outcome.error)) throw new LoginOverError("The provider has ended the login");
+  return old;
+}
+
+let renewal: Promise<Credentials> | undefined;
+
+export async function getCredentials(refusedToken?: string): Promise<Credentials> {
+  const stored = await getStoredCredentials();
+  if (!stored) throw new LoginOverError("Nobody is logged in");
+  const isValid = stored.expiresAt * 1000 > Date.now() && stored.accessToken !== refusedToken;
+  if (isValid) return stored;
+  renewal ??= renew(stored).finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
+
+export const clearCredentials = () => tokenStore.remove(KEY);

@@ -1,0 +1,136 @@
+import { getAppState, onAppStateChange } from "../../system/appState";
+import { afterChanges } from "./changesUnderWay";
+import {
+  clearCredentials,
+  exchangeCode,
+  getCredentials,
+  getStoredCredentials,
+  providerAddress,
+} from "./credentials";
+import { type LoginProof, loginAddress, readCode } from "./loginAddress";
+import { type Credentials, type IdentityProvider, StorageBlockedError } from "./types";
+
+const KEY = "login";
+/** Milliseconds that ending the session may take. */
+const LOGOUT_LIMIT = 10_000;
+
+/** The login under way and the address in the app that it was started from. */
+type Login = LoginProof & { from: string };
+
+function randomText(): string {
+  const bytes = crypto.getRandomValues(new Uint8Array(32));
+  return Array.from(bytes, (byte) => byte.toString(16).padStart(2, "0")).join("");
+}
+
+function takeLogin(): Login | undefined {
+  const text = sessionStorage.getItem(KEY);
+  sessionStorage.removeItem(KEY);
+  return text ? JSON.parse(text) : undefined;
+}
+
+/** When the login began that this tab shows; nothing while nobody is logged in here. */
+let shownLogin: number | undefined;
+
+async function takeCredentials(): Promise<Credentials | undefined> {
+  const credentials = await getStoredCredentials();
+  shownLogin = credentials?.loggedInAt;
+  return credentials;
+}
+
+const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt === shownLogin;
+
+/** Hears at once of a login or logout in another tab; one that is out of sight looks on its return. */
+const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("login") : undefined;
+
+/** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
+function followOtherTabs(): void {
+  const look = async () => {
+    if (getAppState() !== "active") return;
+    const shown = shownLogin;
+    // A storage that can't be read tells nothing.
+    const isStored = await isLoginStored().catch(() => true);
+    if (isStored || shown !== shownLogin) return;
+    await afterChanges();
+    window.location.reload();
+  };
+  onAppStateChange(look);
+  tabs?.addEventListener("message", look);
+}
+
+async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
+  const address = window.location.href;
+  const query = new URL(address).searchParams;
+  if (!query.has("state") || !(query.has("code") || query.has("error"))) return undefined;
+  const login = takeLogin();
+  window.history.replaceState(null, "", login?.from ?? "/");
+  if (!login) return undefined;
+  try {
+    await exchangeCode(readCode(address, login), login.verifier, login.redirectUri);
+    tabs?.postMessage("loggedIn");
+    return "loggedIn";
+  } catch {
+    return "refused";
+  }
+}
+
+/** Another tab's newer login stays. */
+async function forgetLogin(): Promise<void> {
+  const isOwn = await isLoginStored().catch(() => true);
+  shownLogin = undefined;
+  if (!isOwn) return;
+  await clearCredentials();
+  tabs?.postMessage("loggedOut");
+}
+
+/**
+ * The login pages take the app's place in the tab and lead back to it: unlike a window of their own
+ * they work in every mobile browser, and a reload on the way loses nothing.
+ */
+export const identityProvider: IdentityProvider = {
+  authorize: (request) =>
+    new Promise((_resolve, reject) => {
+      const { origin, pathname, search, hash } = window.location;
+      const login: Login = {
+        state: randomText(),
+        verifier: randomText(),
+        redirectUri: `${origin}/`,
+        from: pathname + search + hash,
+      };
+      try {
+        sessionStorage.setItem(KEY, JSON.stringify(login));
+      } catch {
+        reject(new StorageBlockedError());
+        return;
+      }
+      // The browser's back button can bring the page back as it was left.
+      const returned = ({ persisted }: PageTransitionEvent) => {
+        if (!persisted) return;
+        window.removeEventListener("pageshow", returned);
+        takeLogin();
+        reject(new Error("The reader came back without logging in"));
+      };
+      window.addEventListener("pageshow", returned);
+      window.location.assign(loginAddress(request, login));
+    }),
+
+  getCredentials,
+  getStoredCredentials: takeCredentials,
+  clearCredentials: forgetLogin,
+  isLoginStored,
+
+  async clearSession() {
+    const query = new URLSearchParams({ returnTo: `${window.location.origin}/` });
+    // The answer is a page of no interest, on a host that need not let us read it.
+    await fetch(`${providerAddress("v2/logout")}?${query}`, {
+      mode: "no-cors",
+      credentials: "include",
+      signal: AbortSignal.timeout(LOGOUT_LIMIT),
+    });
+    await forgetLogin();
+  },
+
+  async finishLogin() {
+    followOtherTabs();
+    return finishLogin();
+  },
+};

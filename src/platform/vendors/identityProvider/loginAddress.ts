@@ -1,0 +1,36 @@
+import { buildValue } from "../../system/buildConfig";
+import { encodeBase64, sha256Hex } from "../../system/encoding";
+import { providerAddress } from "./credentials";
+import type { LoginRequest } from "./types";
+
+/** What proves, when the login pages send their answer, that it belongs to this login. */
+export type LoginProof = { state: string; verifier: string; redirectUri: string };
+
+function challengeOf(verifier: string): string {
+  const bytes = sha256Hex(verifier).match(/../g) ?? [];
+  const text = bytes.map((byte) => String.fromCharCode(Number.parseInt(byte, 16))).join("");
+  return encodeBase64(text).replaceAll("+", "-").replaceAll("/", "_").replaceAll("=", "");
+}
+
+export function loginAddress({ scope, parameters }: LoginRequest, proof: LoginProof): string {
+  const query = new URLSearchParams({
+    ...parameters,
+    scope: `openid profile email ${scope}`,
+    response_type: "code",
+    client_id: buildValue("AUTH0_CLIENT_ID"),
+    redirect_uri: proof.redirectUri,
+    state: proof.state,
+    code_challenge: challengeOf(proof.verifier),
+    code_challenge_method: "S256",
+  });
+  return `${providerAddress("authorize")}?${query}`;
+}
+
+/** The code in the address that the login pages lead back to; fails for a refusal or a stranger. */
+export function readCode(address: string, proof: LoginProof): string {
+  const query = new URL(address).searchParams;
+  const code = query.get("code");
+  if (query.get("state") !== proof.state) throw new Error("The answer belongs to another login");
+  if (!code) throw new Error(query.get("error_description") ?? "The login was refused");
+  return code;
+}

@@ -1,0 +1,42 @@
+import { device } from "../../system/device";
+import { request } from "../request";
+import { crashReporter } from "./firebase";
+import { onUncaughtError } from "./onUncaughtError";
+
+type Settings = { beaconUrl: string; applicationId: string };
+
+/** How much the reader lets us know: how they use the app, or only how fast it is. */
+type DataCollectionLevel = "UserBehavior" | "Performance";
+
+let settings: Settings | undefined;
+let level: DataCollectionLevel = "Performance";
+
+async function send(type: string, details: Record<string, unknown>): Promise<void> {
+  if (!settings) return;
+  const { beaconUrl, applicationId } = settings;
+  await request(`${beaconUrl}/events`, {
+    method: "POST",
+    keepalive: true,
+    json: { type, applicationId, level, device: device.uniqueId, at: Date.now(), ...details },
+  });
+}
+
+/** Reports starts and crashes. */
+export const monitoring = {
+  async start(given: Settings): Promise<void> {
+    if (!given.beaconUrl || !given.applicationId)
+      throw new Error("Monitoring needs an address and an application id");
+    settings = given;
+    onUncaughtError(({ name, message, stack }) => {
+      // A report that fails must not become the next uncaught error.
+      send("crash", { name, message, stack, user: crashReporter.getUserId() }).catch(
+        () => undefined,
+      );
+    });
+    await send("start", {});
+  },
+
+  setDataCollection(allowed: DataCollectionLevel): void {
+    level = allowed;
+  },
+};

@@ -1,0 +1,70 @@
+import { buildValue, serviceValue } from "../../system/buildConfig";
+import { device } from "../../system/device";
+import { request } from "../request";
+import type { PreferenceCenter } from "./types";
+
+type Settings = {
+  appKey: string;
+  appSecret: string;
+  site: "eu";
+  urlAllowList: string[];
+  android: { icon: string; accentColor: string };
+};
+
+const channel = () => `${serviceValue("pushUrl")}/channels/${encodeURIComponent(device.uniqueId)}`;
+const list = (id: string) => `${channel()}/subscription-lists/${encodeURIComponent(id)}`;
+
+/** The device's channel at the push service, its topics and the reader it belongs to. */
+export const push = {
+  async takeOff({ appKey, site }: Settings): Promise<void> {
+    await request(channel(), {
+      method: "PUT",
+      json: { appKey, site, agency: buildValue("AGENCY") },
+    });
+  },
+
+  /** "" as long as the service knows no channel for the device. */
+  async getChannelId(): Promise<string> {
+    return device.uniqueId;
+  },
+
+  async identify(urn: string): Promise<void> {
+    await request(`${channel()}/contact`, { method: "PUT", json: { urn } });
+  },
+  async resetContact(): Promise<void> {
+    await request(`${channel()}/contact`, { method: "DELETE" });
+  },
+
+  async getPreferenceCenter(id: string): Promise<PreferenceCenter | undefined> {
+    const address = `${serviceValue("pushUrl")}/preference-centers/${encodeURIComponent(id)}`;
+    return (await request(address)) as PreferenceCenter | undefined;
+  },
+  /** The ids of the topics that the device follows. */
+  async getSubscriptionLists(): Promise<string[]> {
+    return ((await request(`${channel()}/subscription-lists`)) ?? []) as string[];
+  },
+  async subscribe(id: string): Promise<void> {
+    await request(list(id), { method: "PUT" });
+  },
+  async unsubscribe(id: string): Promise<void> {
+    await request(list(id), { method: "DELETE" });
+  },
+
+  async setUserNotificationsEnabled(enabled: boolean): Promise<void> {
+    await request(`${channel()}/notifications`, { method: "PUT", json: { enabled } });
+  },
+
+  async trackScreen(screen: string): Promise<void> {
+    await request(`${channel()}/screens`, { method: "POST", json: { screen } });
+  },
+
+  /**
+   * The links of messages that the reader taps. In a browser the page itself tells them:
+   * `dispatchEvent(new CustomEvent("push-link", { detail: "issue/123" }))`.
+   */
+  onDeepLink(listener: (link: string) => void): () => void {
+    const tell = (event: Event) => listener(String((event as CustomEvent).detail));
+    globalThis.addEventListener?.("push-link", tell);
+    return () => globalThis.removeEventListener?.("push-link", tell);
+  },
+};

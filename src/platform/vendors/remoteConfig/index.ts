@@ -1,0 +1,21 @@
+import { tokenStore } from "../../storage/tokenStore";
+import { serviceValue } from "../../system/buildConfig";
+import { request } from "../request";
+
+const KEY = "remoteConfig";
+
+/** Values that the publisher can change without a new build; they stay until the next fetch. */
+export const remoteConfig = {
+  reset: () => tokenStore.remove(KEY),
+
+  async fetchAndActivate(): Promise<void> {
+    const values = await request(serviceValue("remoteConfigUrl"));
+    await tokenStore.set(KEY, JSON.stringify(values ?? {}));
+  },
+
+  /** "" for a value that is not set. */
+  async getString(key: string): Promise<string> {
+    const values = JSON.parse((await tokenStore.get(KEY)) ?? "{}");
+    return String(values[key] ?? "");
+  },
+};

@@ -1,0 +1,109 @@
+import { getAppState, onAppStateChange } from "../../system/appState";
+import { createOutbox } from "./outbox";
+
+export type TrackerContext = { schema: string; data: Record<string, unknown> };
+
+type Settings = {
+  /** Where events are posted to. */
+  endpoint: string;
+  appId: string;
+  userId?: string;
+  domainUserId: string;
+  /** In device pixels. */
+  screenResolution: [width: number, height: number];
+  /** In layout units. */
+  screenViewport: [width: number, height: number];
+};
+
+/**
+ * Takes events at once and delivers them when it can. `at` is when the event happened: what is
+ * shown may take a while to be described.
+ */
+export type Tracker = {
+  setUserId(userId: string): void;
+  trackScreenViewEvent(
+    event: { name?: string; type?: string; transitionType?: string },
+    contexts: TrackerContext[],
+    at: Date,
+  ): void;
+  trackStructuredEvent(
+    event: { category: string; action: string; label?: string; property?: string },
+    contexts: TrackerContext[],
+    at: Date,
+  ): void;
+  trackSelfDescribingEvent(
+    event: { schema: string; data: object },
+    contexts: TrackerContext[],
+    at: Date,
+  ): void;
+};
+
+/** After so long in the background the next event opens a new session. */
+const SESSION_PAUSE = 30 * 60 * 1000;
+
+const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+
+function startSession() {
+  let id = newId();
+  let index = 0;
+  let pausedAt: number | undefined;
+  return {
+    pause(): void {
+      pausedAt = Date.now();
+    },
+    resume(): void {
+      if (pausedAt && Date.now() - pausedAt > SESSION_PAUSE) {
+        id = newId();
+        index = 0;
+      }
+      pausedAt = undefined;
+    },
+    next() {
+      index += 1;
+      return { id, index };
+    },
+  };
+}
+
+/**
+ * Reports every event with the session it belongs to, and by itself when the app comes and goes.
+ */
+export function createTracker(namespace: string, settings: Settings): Tracker {
+  const { endpoint, userId: firstUserId, ...subject } = settings;
+  const outbox = createOutbox(endpoint);
+  const session = startSession();
+  let userId = firstUserId;
+
+  const send = (event: string, details: object, contexts: TrackerContext[], at: Date) =>
+    outbox.add({
+      id: newId(),
+      event,
+      ...details,
+      contexts,
+      namespace,
+      ...subject,
+      userId,
+      session: session.next(),
+      at: at.toISOString(),
+    });
+
+  let wasActive = getAppState() === "active";
+  onAppStateChange((state) => {
+    // "inactive" is a moment in between.
+    const isActive = state === "active";
+    if (state === "inactive" || isActive === wasActive) return;
+    wasActive = isActive;
+    if (isActive) session.resume();
+    else session.pause();
+    send(isActive ? "foreground" : "background", {}, [], new Date());
+  });
+
+  return {
+    setUserId(given) {
+      userId = given;
+    },
+    trackScreenViewEvent: (...event) => send("screenView", ...event),
+    trackStructuredEvent: (...event) => send("structured", ...event),
+    trackSelfDescribingEvent: (...event) => send("selfDescribing", ...event),
+  };
+}

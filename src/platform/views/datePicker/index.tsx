@@ -1,0 +1,54 @@
+import { device } from "../../system/device";
+import type { DateDialogOptions, DateWheelProps } from "./types";
+
+/** Where the system brings its own dialog, `DateWheel` is not needed. */
+export const hasDateDialog: boolean = false;
+
+export function openDateDialog(_options: DateDialogOptions): void {}
+
+const pad = (part: number, length: number) => String(part).padStart(length, "0");
+
+/** The local date as the field takes it: "2026-12-24". */
+const toField = (date: Date) =>
+  [pad(date.getFullYear(), 4), pad(date.getMonth() + 1, 2), pad(date.getDate(), 2)].join("-");
+
+function fromField(text: string): Date {
+  const [year, month, day] = text.split("-").map(Number);
+  return new Date(year, month - 1, day);
+}
+
+export function DateWheel({
+  value,
+  onChange,
+  minDate,
+  maxDate,
+  color,
+  colorScheme,
+  label,
+  testID,
+}: DateWheelProps) {
+  return (
+    <input
+      type="date"
+      required
+      aria-label={label}
+      data-testid={testID}
+      defaultValue={toField(value)}
+      min={minDate && toField(minDate)}
+      max={maxDate && toField(maxDate)}
+      // A date that is being typed, or one beyond the limits, is not yet a choice.
+      onChange={({ target }) => target.validity.valid && onChange(fromField(target.value))}
+      style={{
+        colorScheme,
+        color,
+        minHeight: 48,
+        margin: 24,
+        padding: "0 12px",
+        border: "1px solid currentColor",
+        borderRadius: 6,
+        background: "none",
+        font: `${device.fontScale * 20}px TextSans-Regular, system-ui, sans-serif`,
+      }}
+    />
+  );
+}

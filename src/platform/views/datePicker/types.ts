@@ -1,0 +1,24 @@
+import type { ColorScheme } from "../../system/appearance/types";
+
+export type DateWheelProps = {
+  value: Date;
+  onChange: (date: Date) => void;
+  minDate?: Date;
+  maxDate?: Date;
+  color: string;
+  colorScheme: ColorScheme;
+  label: string;
+  testID?: string;
+};
+
+export type DateDialogOptions = {
+  value: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  confirmText: string;
+  cancelText: string;
+  buttonColor: string;
+  /** Without a date when the reader dismissed the dialog. */
+  onClose: (date?: Date) => void;
+  testID?: string;
+};

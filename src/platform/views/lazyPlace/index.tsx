@@ -1,0 +1,81 @@
+import { useCallback, useState } from "react";
+import { StyleSheet, View, type ViewStyle } from "react-native";
+import { whenAtRest } from "../../browser/idle";
+import { makeRoom } from "./makeRoom";
+import type { LazyPlaceProps } from "./types";
+
+/**
+ * A place in a scrolling page that stays empty until the reader comes near. Its foot is what the
+ * browser holds on to: what grows with only its foot in sight leaves the text below it still.
+ */
+export function LazyPlace({
+  ahead = 0,
+  aheadAtRest,
+  height,
+  isFleeting = false,
+  children,
+}: LazyPlaceProps) {
+  const [isReached, setReached] = useState(false);
+  const observe = useCallback(
+    (view: View | null) => {
+      if (!view) return undefined;
+      let cancel: (() => void) | undefined;
+      const stop = () => {
+        near.disconnect();
+        atRest?.disconnect();
+        cancel?.();
+      };
+      const reach = () => {
+        stop();
+        setReached(true);
+      };
+      const near = watchReach(view, ahead, (isNear) => {
+        if (isFleeting) setReached(isNear);
+        else if (isNear) reach();
+      });
+      const atRest =
+        aheadAtRest && !isFleeting
+          ? watchReach(view, aheadAtRest, (isNear) => {
+              cancel?.();
+              cancel = isNear ? whenAtRest(reach) : undefined;
+            })
+          : undefined;
+      return stop;
+    },
+    [ahead, aheadAtRest, isFleeting],
+  );
+  return (
+    <View ref={observe} style={styles.place}>
+      <View style={[noAnchor, height ? !isReached && { height } : styles.closed]}>
+        <View ref={height ? undefined : room}>{isReached && children}</View>
+      </View>
+      <View style={styles.foot} />
+    </View>
+  );
+}
+
+const room = (view: View | null) => (view ? makeRoom(view as unknown as HTMLElement) : undefined);
+
+function watchReach(view: View, ahead: number, tell: (isNear: boolean) => void) {
+  // The page beside this one touches the window.
+  const margin = `${ahead * 100}% -1px`;
+  // Lists scroll inside the window; browsers that know no margin for them start a little later.
+  const reach: IntersectionObserverInit & { scrollMargin: string } = {
+    rootMargin: margin,
+    scrollMargin: margin,
+  };
+  const observer = new IntersectionObserver(
+    (entries) => tell(entries[entries.length - 1].isIntersecting),
+    reach,
+  );
+  observer.observe(view as unknown as HTMLElement);
+  return observer;
+}
+
+const noAnchor = { overflowAnchor: "none" } as ViewStyle;
+
+const styles = StyleSheet.create({
+  place: { alignSelf: "stretch" },
+  closed: { height: 0, overflow: "hidden" },
+  foot: { height: 1, marginTop: -1, pointerEvents: "none" },
+});

@@ -1,0 +1,123 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import {
+  Animated,
+  Easing,
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from "react-native";
+import { os } from "../../system/device/os";
+import { hasNativeDriver } from "../animation";
+import { draggable } from "./draggable";
+
+export const SHEET_ANIMATION_DURATION = 300;
+
+type SheetProps = {
+  isVisible: boolean;
+  /** The reader wants it closed: backdrop, back button, Escape key or a downward swipe. */
+  onRequestClose: () => void;
+  /** It has finished hiding. */
+  onHidden?: () => void;
+  backdropOpacity?: number;
+  /** What a screen reader calls the sheet. */
+  label?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+const animate = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, {
+    toValue,
+    duration: SHEET_ANIMATION_DURATION,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: hasNativeDriver,
+  });
+
+/** The modal sheet at the bottom edge that every sheet of the app is built on. */
+export function Sheet({
+  isVisible,
+  onRequestClose,
+  onHidden,
+  backdropOpacity = 0.5,
+  label,
+  testID,
+  style,
+  children,
+}: SheetProps) {
+  const window = useWindowDimensions();
+  const [isMounted, setMounted] = useState(isVisible);
+  const [height, setHeight] = useState(window.height);
+  const [progress] = useState(() => new Animated.Value(0));
+  const [drag] = useState(() => new Animated.Value(0));
+  const tellHidden = useEffectEvent(() => onHidden?.());
+
+  if (isVisible && !isMounted) setMounted(true);
+
+  useEffect(() => {
+    if (!isMounted) return;
+    const animation = animate(progress, isVisible ? 1 : 0);
+    animation.start(({ finished }) => {
+      if (!finished || isVisible) return;
+      setMounted(false);
+      tellHidden();
+    });
+    return () => animation.stop();
+  }, [isMounted, isVisible, progress]);
+
+  const dragging = draggable({
+    isOpen: true,
+    way: height,
+    onMove: (dy) => drag.setValue(Math.max(0, dy)),
+    onEnd: (isClosed) => {
+      animate(drag, 0).start();
+      if (isClosed) onRequestClose();
+    },
+  });
+
+  if (!isMounted) return null;
+
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Modal
+      transparent
+      visible
+      animationType="none"
+      aria-label={label}
+      onRequestClose={onRequestClose}
+    >
+      <Animated.View
+        style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]}
+      />
+      <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
+        <Animated.View
+          {...dragging}
+          testID={testID}
+          onAccessibilityEscape={onRequestClose}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.sheet, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
+        >
+          {children}
+        </Animated.View>
+        {/* Behind the sheet, but after it: the focus goes to what comes first. */}
+        <Pressable
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={onRequestClose}
+        />
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: "absolute", inset: 0, backgroundColor: "#000000" },
+  window: { flex: 1, justifyContent: "flex-end", alignItems: "center" },
+  sheet: { width: "100%", maxHeight: "92%", zIndex: 1 },
+});

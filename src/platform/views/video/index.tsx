@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { takeMediaKeys } from "../../system/audio/mediaKeys";
+import { openFilm } from "./browserFilm";
+import { createPlayer } from "./createPlayer";
+import { fetchPreroll } from "./preroll";
+import { openStage } from "./stage";
+import type { VideoPlayer, VideoViewProps } from "./types";
+
+export type { PresentationMode, VideoPlayer, VideoSource } from "./types";
+
+/** Seconds that the skip keys of lock screen and headphones move by. */
+const FORWARD = 30;
+const BACKWARD = 10;
+
+function takeKeys(player: VideoPlayer): void {
+  takeMediaKeys(
+    { title: player.source?.title, artwork: player.source?.poster },
+    {
+      play: () => player.play(),
+      pause: () => player.pause(),
+      seekto: ({ seekTime = 0 }) => player.seekTo(seekTime * 1000),
+      seekforward: () => player.seekTo(player.currentTime + FORWARD * 1000),
+      seekbackward: () => player.seekTo(player.currentTime - BACKWARD * 1000),
+    },
+  );
+}
+
+/** A video with the controls that its children are. */
+export function VideoView({
+  adTag,
+  publisherProvidedId,
+  onReady,
+  children,
+  style,
+}: VideoViewProps) {
+  const frame = useRef<View>(null);
+  const video = useRef<HTMLVideoElement>(null);
+
+  const fetchAd = useEffectEvent(() => fetchPreroll(adTag, publisherProvidedId));
+  const open = useEffectEvent((element: HTMLVideoElement) => {
+    const stage = openStage(frame.current as unknown as HTMLElement, element, (mode) =>
+      opened.setMode(mode),
+    );
+    const opened = createPlayer({
+      openFilm: (tell) => openFilm(element, tell),
+      fetchAd: () => fetchAd(),
+      hasSmallWindow: Boolean(document.pictureInPictureEnabled),
+      present: stage.present,
+      takeKeys,
+    });
+    onReady(opened.player);
+    return () => {
+      opened.destroy();
+      stage.close();
+    };
+  });
+  useEffect(() => (video.current ? open(video.current) : undefined), []);
+
+  return (
+    <View ref={frame} style={[styles.frame, style]}>
+      {/* biome-ignore lint/a11y/useMediaCaption: the publisher's streams bring their own */}
+      <video ref={video} playsInline preload="metadata" tabIndex={-1} style={FILL} />
+      {children}
+    </View>
+  );
+}
+
+const FILL = { position: "absolute", width: "100%", height: "100%", objectFit: "contain" } as const;
+
+const styles = StyleSheet.create({ frame: { backgroundColor: "black", overflow: "hidden" } });

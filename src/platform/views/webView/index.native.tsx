@@ -1,0 +1,121 @@
+import { useRef, useState } from "react";
+import { Platform, StyleSheet } from "react-native";
+import { WebView as DeviceWebView } from "react-native-webview";
+import { cookieHeaders } from "../../storage/cookies/index.native";
+import { device } from "../../system/device";
+import { openAddress } from "../../system/links";
+import { newKey, placeFirst } from "./framePage";
+import { type LoadRequest, staysInside } from "./staysInside";
+import type { WebViewProps } from "./types";
+
+const MEASURE_EVERY_MS = 200;
+
+const HEIGHT = `
+(function () {
+  var last = 0;
+  var measure = function () {
+    var height = Math.max(document.documentElement.offsetHeight, document.body.offsetHeight);
+    if (height !== last && window.ReactNativeWebView) {
+      last = height;
+      window.ReactNativeWebView.postMessage(String(height));
+    }
+  };
+  measure();
+  setInterval(measure, ${MEASURE_EVERY_MS});
+})();
+true;`;
+
+/** Tells of each press of the reader's own; the page's scripts never see the key. */
+const presses = (key: string) => `<script>
+(function () {
+  document.currentScript.remove();
+  var handlers = window.webkit && window.webkit.messageHandlers;
+  var app = (handlers && handlers.ReactNativeWebView) || window.ReactNativeWebView;
+  var post = app.postMessage.bind(app);
+  addEventListener("click", function (event) { if (event.isTrusted) post("${key}"); }, true);
+})();
+</script>`;
+
+type OpenWindow = { nativeEvent: { targetUrl: string } };
+
+/** So long after a press the page may still open what it asked for. */
+const PRESS_LASTS_MS = 1000;
+
+/** Android's web view enlarges the text of every page itself. */
+export const pageTextScale = Platform.OS === "android" ? 1 : device.fontScale;
+
+/** Android's image view shrinks them until their small print is gone. */
+export const isSharperWhenTall = Platform.OS === "android";
+
+export const showsForeignPages = true;
+
+export function WebView({
+  source,
+  title,
+  onMessage,
+  postsHeight,
+  onLink,
+  onLoad,
+  onError,
+  onAddress,
+  scrollEnabled = true,
+  userAgent,
+  style,
+  testID,
+}: WebViewProps) {
+  const [key] = useState(newKey);
+  const pressedAt = useRef(0);
+
+  const mayLoad = (request: LoadRequest) => {
+    const { url } = request;
+    if ("uri" in source) {
+      if (/^(https?|about|blob|data):/i.test(url)) return true;
+      openAddress(url);
+      return false;
+    }
+    if (staysInside(request, source.baseUrl)) return true;
+    if (Date.now() - pressedAt.current < PRESS_LASTS_MS) onLink?.(url);
+    return false;
+  };
+  const receive = (text: string) => {
+    if (text === key) pressedAt.current = Date.now();
+    else onMessage?.(text);
+  };
+
+  return (
+    <DeviceWebView
+      source={
+        "uri" in source
+          ? { ...source, headers: cookieHeaders(source.uri) }
+          : { ...source, html: placeFirst(presses(key), source.html) }
+      }
+      accessibilityLabel={title}
+      onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
+      injectedJavaScript={postsHeight ? HEIGHT : undefined}
+      // Without this the package itself hands links of other schemes to the system.
+      originWhitelist={["*"]}
+      onShouldStartLoadWithRequest={mayLoad}
+      // Asked for by a press only: the system blocks all other new windows.
+      {...("html" in source && {
+        onOpenWindow: ({ nativeEvent }: OpenWindow) => onLink?.(nativeEvent.targetUrl),
+      })}
+      onLoad={onLoad}
+      onError={onError}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      scrollEnabled={scrollEnabled}
+      scalesPageToFit={!postsHeight}
+      userAgent={userAgent}
+      allowsInlineMediaPlayback
+      webviewDebuggingEnabled={false}
+      androidLayerType="hardware"
+      automaticallyAdjustContentInsets={false}
+      style={[styles.view, style]}
+      testID={testID}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // Android draws a wholly opaque web view over what moves above it, or crashes while it fades.
+  view: { opacity: 0.99, backgroundColor: "transparent" },
+});

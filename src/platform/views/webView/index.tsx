@@ -1,0 +1,75 @@
+import { createElement, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { device } from "../../system/device";
+import { framePage, newKey } from "./framePage";
+import type { WebViewProps } from "./types";
+
+const SANDBOX = "allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox";
+
+/**
+ * Scripts run, but never with the app's origin: its storage, cookies and window stay out of reach.
+ * A page from elsewhere keeps its own, without which it has no cookies and no storage.
+ */
+export function sandboxOf(source: WebViewProps["source"]): string {
+  const isElsewhere = "uri" in source && new URL(source.uri, location.href).origin !== origin;
+  return isElsewhere ? `${SANDBOX} allow-same-origin` : SANDBOX;
+}
+
+/** A frame in the app's dark scheme would get an opaque ground. */
+const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
+
+/** By how much a page that the app writes has to enlarge its text. */
+export const pageTextScale = device.fontScale;
+
+/** Whether pictures taller than the window need a web view to stay sharp. */
+export const isSharperWhenTall = false;
+
+/** Whether pages of other sites can be shown: most forbid a browser to frame them. */
+export const showsForeignPages = false;
+
+/** A page of foreign markup in a frame of its own. */
+export function WebView({
+  source,
+  title,
+  onMessage,
+  postsHeight,
+  onLink,
+  onLoad,
+  scrollEnabled = true,
+  style,
+  testID,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [key] = useState(newKey);
+
+  useEffect(() => {
+    const onPost = ({ source: sender, data }: MessageEvent) => {
+      if (!frame.current || sender !== frame.current.contentWindow) return;
+      if (typeof data?.text === "string") onMessage?.(data.text);
+      if (typeof data?.link === "string" && data.key === key) onLink?.(data.link);
+    };
+    window.addEventListener("message", onPost);
+    return () => window.removeEventListener("message", onPost);
+  }, [onMessage, onLink, key]);
+
+  const page =
+    "uri" in source ? { src: source.uri } : { srcDoc: framePage({ ...source, postsHeight }, key) };
+  return (
+    <View style={[styles.view, style]} testID={testID}>
+      {createElement("iframe", {
+        ...page,
+        ref: frame,
+        title,
+        sandbox: sandboxOf(source),
+        allow: "autoplay; encrypted-media; fullscreen; picture-in-picture",
+        scrolling: scrollEnabled ? "auto" : "no",
+        onLoad,
+        style: FRAME,
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { overflow: "hidden" },
+});

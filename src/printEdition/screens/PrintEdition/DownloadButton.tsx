@@ -1,0 +1,97 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { Icon } from "@/design/components/Icon/Icon";
+import { spoken } from "@/design/texts/spoken";
+import { Colors } from "@/design/theme/colors";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { Path, Svg } from "@/platform/views/svg";
+
+const ICON = 24;
+/** How far a touch may miss it. */
+const REACH = 16;
+const CIRCLE = 18;
+const RING = 2;
+
+type DownloadButtonProps = {
+  /** What it keeps, for those who don't see the cover. */
+  edition: string;
+  isStored: boolean;
+  /** From 0 to 1 while the edition is on its way. */
+  progress?: number;
+  isDisabled: boolean;
+  onPress: () => void;
+};
+
+/** Keeps an edition for reading without a network, and shows how far that is. */
+export function DownloadButton({
+  edition,
+  isStored,
+  progress,
+  isDisabled,
+  onPress,
+}: DownloadButtonProps) {
+  const { icon } = useTheme().mainTheme.colors;
+  if (progress !== undefined && !isStored) {
+    return (
+      <View style={styles.place}>
+        <ProgressCircle progress={progress} />
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${spoken(isStored ? "downloaded" : "download")}: ${edition}`}
+      disabled={isDisabled}
+      onPress={onPress}
+      hitSlop={REACH}
+      style={[styles.place, isDisabled && styles.disabled]}
+    >
+      <Icon
+        name={isStored ? Icons.CheckFilled : Icons.DownloadCirle}
+        size={ICON}
+        color={isStored ? Colors.green : icon}
+      />
+    </Pressable>
+  );
+}
+
+/** The part of a circle that begins at its top and ends at this part of the whole. */
+function arc(part: number): string {
+  const radius = (CIRCLE - RING) / 2;
+  const middle = CIRCLE / 2;
+  // An arc that ends where it begins would be none.
+  const angle = 2 * Math.PI * Math.min(part, 0.9999);
+  const x = middle + radius * Math.sin(angle);
+  const y = middle - radius * Math.cos(angle);
+  const isLong = part > 0.5 ? 1 : 0;
+  return `M ${middle} ${middle - radius} A ${radius} ${radius} 0 ${isLong} 1 ${x} ${y}`;
+}
+
+const ring = { fill: "none", strokeWidth: RING };
+
+function ProgressCircle({ progress }: { progress: number }) {
+  const { progressUnFill, icon } = useTheme().mainTheme.colors;
+  if (!progress) {
+    return <ActivityIndicator size={CIRCLE} color={icon} aria-label={spoken("downloading")} />;
+  }
+  return (
+    <View
+      role="progressbar"
+      aria-label={spoken("downloading")}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(progress * 100)}
+    >
+      <Svg width={CIRCLE} height={CIRCLE}>
+        <Path d={arc(1)} stroke={progressUnFill} {...ring} />
+        <Path d={arc(progress)} stroke={icon} {...ring} />
+      </Svg>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: ICON, height: ICON, alignItems: "center", justifyContent: "center" },
+  disabled: { opacity: 0.4 },
+});

@@ -1,0 +1,90 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSelector } from "react-redux";
+import { selectUserHasSubscriptions } from "@/core/state/user";
+import { useOnline } from "@/core/useOnline";
+import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { Card } from "@/design/components/Card/Card";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
+import { FontClass } from "@/design/theme/FontClass";
+import { device } from "@/platform/system/device";
+import { type TwipePublication, writeDate } from "../../model/printEdition";
+import { CARD, heightOfCover } from "./coverSizes";
+import { DownloadButton } from "./DownloadButton";
+import { useDownload } from "./useDownload";
+
+/** A cover under which date and button have no room side by side, in usual text. */
+const NARROW = 120;
+
+type KioskItemProps = {
+  publication: TwipePublication;
+  /** Of the cover, without its card. */
+  width: number;
+  openPublication: (publication: TwipePublication, isStored: boolean) => void;
+  downloadPublication: (packageId?: number, publicationId?: number) => void;
+};
+
+/** The cover of one edition, to open it or to keep it. */
+export function KioskItem({
+  publication,
+  width,
+  openPublication,
+  downloadPublication,
+}: KioskItemProps) {
+  const { id, contentPackageId, thumbnailUrl, publicationDate = "" } = publication;
+  const isOnline = useOnline();
+  const hasSubscription = useSelector(selectUserHasSubscriptions);
+  const { isStored, progress, expect } = useDownload(publication);
+  const date = writeDate(publicationDate);
+  const edition = date.replace("\n", " ");
+  const isNarrow = width < NARROW * device.fontScale;
+  return (
+    <Card style={{ width: width + CARD }}>
+      <Pressable
+        role="button"
+        aria-label={edition}
+        disabled={!id}
+        onPress={() => openPublication(publication, isStored)}
+        hitSlop={Metrics.card.padding}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <CachedImage
+          source={isOnline ? thumbnailUrl : undefined}
+          width={width}
+          height={heightOfCover(width)}
+        />
+        <StyledText
+          fontClass={FontClass.UiCell3}
+          selectable={false}
+          style={isNarrow ? styles.wideDate : [styles.date, { width }]}
+        >
+          {date}
+        </StyledText>
+      </Pressable>
+      <View style={isNarrow ? styles.below : styles.beside}>
+        <DownloadButton
+          edition={edition}
+          isStored={isStored}
+          progress={progress}
+          isDisabled={!hasSubscription || !id}
+          onPress={() => {
+            expect();
+            downloadPublication(contentPackageId, id);
+          }}
+        />
+      </View>
+    </Card>
+  );
+}
+
+const { card, margins } = Metrics;
+const BUTTON_ROOM = 32;
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
+  date: { marginTop: margins.small, paddingRight: BUTTON_ROOM },
+  // Into the card's padding, so that no word breaks.
+  wideDate: { marginTop: margins.small, marginHorizontal: -margins.small, textAlign: "center" },
+  beside: { position: "absolute", right: card.padding, bottom: card.padding + margins.tiny },
+  below: { alignItems: "center", marginTop: margins.xsmall },
+});

@@ -1,0 +1,133 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { isUnanswered } from "@/core/request/sendRequest";
+import { subscriptionFetch } from "@/core/state/subscription";
+import { useOnline } from "@/core/useOnline";
+import { GeneralError } from "@/design/components/errors/GeneralError";
+import { OfflineError } from "@/design/components/errors/OfflineError";
+import { Loader } from "@/design/components/Loader/Loader";
+import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isTablet } from "@/design/device";
+import { i18n } from "@/design/texts/i18n";
+import { FontClass } from "@/design/theme/FontClass";
+import { useTheme } from "@/design/theme/useTheme";
+import { useNavigation } from "@/navigation/useNavigation";
+import { epaper } from "@/platform/vendors/epaper";
+import { FeedList } from "@/teasers/components/FeedList/FeedList";
+import { arrangeKiosk, type TwipePublication } from "../../model/printEdition";
+import { coverSizes, GAP } from "./coverSizes";
+import { KioskItem } from "./KioskItem";
+import { PaywallModal } from "./PaywallModal";
+import { useOpening } from "./useOpening";
+import { useTwipe } from "./useTwipe";
+
+/** By its cover, which stays when more than that becomes known of an edition. */
+const keyOf = ({ id, contentPackageId, thumbnailUrl }: TwipePublication) =>
+  `${contentPackageId} ${thumbnailUrl ?? id}`;
+
+/** The newest newspaper, its supplements and the papers of the last weeks. */
+export function PrintEditionNewspaper({
+  openFirstPublication = false,
+}: {
+  openFirstPublication?: boolean;
+}) {
+  const dispatch = useDispatch();
+  const { width, height } = useWindowDimensions();
+  const { grayToBlackBackground } = useTheme().mainTheme.colors;
+  const isOnline = useOnline();
+  const kiosk = useTwipe();
+  const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
+  const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
+
+  // Also on the way back from the offer's page.
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(subscriptionFetch());
+    }, [dispatch]),
+  );
+  useOpenFirst(openFirstPublication && !kiosk.isFetching ? main : undefined, openPublication);
+
+  if (!kiosk.contentPackages) {
+    const { error, isPaused, refetch } = kiosk;
+    if (isPaused || isUnanswered(error)) return <OfflineError onActionPress={refetch} />;
+    return error ? (
+      <GeneralError onActionPress={refetch} />
+    ) : (
+      <Loader backgroundColor={grayToBlackBackground} />
+    );
+  }
+
+  const sizes = coverSizes(width, height, isTablet());
+  const draw = (publication: TwipePublication, size: number) => (
+    <KioskItem
+      key={keyOf(publication)}
+      publication={publication}
+      width={size}
+      openPublication={openPublication}
+      downloadPublication={kiosk.downloadPublication}
+    />
+  );
+  const title = (key: "latestAttachment" | "archive") => (
+    <StyledText role="heading" fontClass={FontClass.UiCell1}>
+      {i18n.t(`newspaper.kiosk.${key}`)}
+    </StyledText>
+  );
+  return (
+    <>
+      <FeedList
+        key={sizes.columns}
+        section="Newspaper"
+        backgroundColor={grayToBlackBackground}
+        data={archive}
+        numColumns={sizes.columns}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => draw(item, sizes.archive)}
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.content}
+        header={
+          <View style={styles.header}>
+            <View style={isTablet() ? styles.front : styles.header}>
+              {main && draw(main, sizes.main)}
+              {supplements.length > 0 && !isTablet() && title("latestAttachment")}
+              <View style={styles.covers}>
+                {supplements.map((publication) => draw(publication, sizes.supplement))}
+              </View>
+            </View>
+            {title("archive")}
+          </View>
+        }
+        refreshing={kiosk.isRefetchingByUser}
+        onRefresh={kiosk.refetchByUser}
+      />
+      {!isOnline && <OfflineMessageBox onRefresh={kiosk.refetchByUser} />}
+      <PaywallModal visible={isOffering} closeModal={endOffer} />
+    </>
+  );
+}
+
+/** For a link that leads to the newest paper: it opens once, as by a press on its cover. */
+function useOpenFirst(
+  publication: TwipePublication | undefined,
+  open: (publication: TwipePublication, isStored: boolean) => void,
+): void {
+  const navigation = useNavigation();
+  const openFirst = useEffectEvent(async ({ contentPackageId = 0, id = 0 }: TwipePublication) => {
+    navigation.setParams({ openFirstPublication: undefined });
+    open({ contentPackageId, id }, await epaper.isPublicationDownloaded(contentPackageId, id));
+  });
+  useEffect(() => {
+    if (publication?.id) openFirst(publication);
+  }, [publication]);
+}
+
+const styles = StyleSheet.create({
+  // The list itself would leave no gaps between its rows.
+  content: { display: "flex", padding: GAP, gap: GAP },
+  row: { gap: GAP },
+  header: { gap: GAP },
+  front: { flexDirection: "row", alignItems: "flex-start", gap: GAP },
+  covers: { flex: 1, flexDirection: "row", flexWrap: "wrap", gap: GAP },
+});

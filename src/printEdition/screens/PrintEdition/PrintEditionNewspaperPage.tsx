@@ -1,0 +1,43 @@
+import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback } from "react";
+import { useDispatch } from "react-redux";
+import { SnowplowPage } from "@/analytics/model/pages";
+import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
+import { isTablet } from "@/design/device";
+import { NewspaperTestIds } from "@/design/testIds/newspaper";
+import { i18n } from "@/design/texts/i18n";
+import { Screen } from "@/navigation/components/Screen/Screen";
+import type { RootRoutes } from "@/navigation/model/routes";
+import { newspaperShortcut } from "@/navigation/model/shortcuts";
+import { assistant } from "@/platform/system/assistant";
+import { PrintEditionNewspaper } from "./PrintEditionNewspaper";
+import { withLazyFocus } from "./withLazyFocus";
+
+/** The printed newspaper: on tablets the first section, on phones a page of its own. */
+export const PrintEditionNewspaperPage = withLazyFocus(() => {
+  const dispatch = useDispatch();
+  const { params } = useRoute<RouteProp<RootRoutes, "PrintEditionNewspaper">>();
+  const transitionType = params?.action;
+  useFocusEffect(
+    useCallback(() => {
+      assistant.donate(newspaperShortcut());
+      dispatch(
+        actionTrackPageView(SnowplowPage.TWIPE_NEWSPAPER, {
+          transitionType,
+          isNonEditorialContent: true,
+        }),
+      );
+    }, [dispatch, transitionType]),
+  );
+  if (isTablet()) return <PrintEditionNewspaper />;
+  return (
+    <Screen>
+      <MenuToolbar
+        title={i18n.t("pages.newspaper")}
+        testID={NewspaperTestIds.printEdition.toolbar}
+      />
+      <PrintEditionNewspaper openFirstPublication={params?.openFirstPublication} />
+    </Screen>
+  );
+});

@@ -1,0 +1,35 @@
+import { useEffect, useState } from "react";
+import { EventStatus, epaper } from "@/platform/vendors/epaper";
+import type { TwipePublication } from "../../model/printEdition";
+
+/** Whether an edition is on the device, and how much of it is there while it is on its way. */
+export function useDownload({ id, contentPackageId }: TwipePublication) {
+  const [isStored, setStored] = useState(false);
+  const [progress, setProgress] = useState<number>();
+  const isDownloading = progress !== undefined;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked again when a download has ended
+  useEffect(() => {
+    if (!contentPackageId || !id) return;
+    epaper.isPublicationDownloaded(contentPackageId, id).then(setStored, () => undefined);
+  }, [contentPackageId, id, isDownloading]);
+
+  useEffect(() => {
+    const isOwn = (event: { publicationId: number }) => String(event.publicationId) === String(id);
+    const registrations = [
+      // Also of a download that began before the reader left the kiosk and came back.
+      epaper.addDownloadProgressListener((event) => {
+        if (!isOwn(event)) return;
+        const isWhole = event.progress === 1;
+        if (isWhole || event.progress === undefined) setStored(isWhole);
+        setProgress(isWhole ? undefined : event.progress);
+      }),
+      epaper.addDownloadPublicationListener((event) => {
+        if (isOwn(event) && event.status === EventStatus.FAILED) setProgress(undefined);
+      }),
+    ];
+    return () => registrations.forEach(epaper.removeReplicaEventListener);
+  }, [id]);
+
+  return { isStored, progress, expect: () => setProgress(0) };
+}

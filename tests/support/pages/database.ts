@@ -1,0 +1,75 @@
+import { RealmArticle } from "../../../src/content/database/RealmArticle";
+import { databaseSuite, makeArticle } from "../../../src/core/database/databaseSuite";
+import { RealmHandler } from "../../../src/core/database/RealmHandler";
+import { databaseDriver } from "../../../src/platform/storage/databaseDriver";
+
+declare global {
+  interface Window {
+    database: typeof database;
+  }
+}
+
+const ARTICLES = 20;
+const PARAGRAPHS = 30;
+
+/** One text in the title and at the head of every paragraph: a half-written article shows. */
+function makeVersion(article: number, version: number) {
+  const paragraphs = Array.from({ length: PARAGRAPHS }, (_, index) => ({
+    key: `${article}-${index}`,
+    type: "text",
+    content: `${version} ${"text ".repeat(50)}`,
+  }));
+  return makeArticle(article, { title: String(version), paragraphs }) as never;
+}
+
+const range = (count: number) => Array.from({ length: count }, (_, index) => index);
+
+/** What the tests ask of the object database inside a page. */
+const database = {
+  /** The names of the checks that fail, with their errors. */
+  async runSuite(): Promise<string[]> {
+    const failures: string[] = [];
+    for (const [name, check] of Object.entries(databaseSuite)) {
+      await databaseDriver.clear();
+      try {
+        await check(databaseDriver, () => new RealmHandler(databaseDriver));
+      } catch (error) {
+        failures.push(`${name}: ${error}`);
+      }
+    }
+    return failures;
+  },
+
+  async write(title: string): Promise<void> {
+    await RealmArticle.create(makeArticle(1, { title }) as never);
+  },
+
+  read: async () => (await RealmArticle.load("urn:article:1"))?.title,
+
+  /** Writes the same articles over and over, each time wholly in a new version. */
+  async writeVersions(first: number): Promise<void> {
+    for (let version = first; ; version++) {
+      await RealmArticle.createList(
+        range(ARTICLES).map((article) => makeVersion(article, version)),
+      );
+      // Its turn came when the one before it was stored.
+      if (version > first) console.log(`confirmed ${version - 1}`);
+    }
+  },
+
+  /** The versions found in the stored articles: one when all are whole, "missing" for a gap. */
+  async readVersions(): Promise<string[]> {
+    const stored = await Promise.all(
+      range(ARTICLES).map((article) => RealmArticle.load(`urn:article:${article}`)),
+    );
+    const versions = stored.flatMap((article) =>
+      range(PARAGRAPHS).flatMap((index) => {
+        const content = article?.paragraphs?.[index]?.content;
+        return [article?.title ?? "missing", content ? String(content).split(" ")[0] : "missing"];
+      }),
+    );
+    return [...new Set(versions as string[])];
+  },
+};
+
+window.database = database;
