@@ -50,6 +50,7 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
           showsHorizontalScrollIndicator={false}
           onScroll={isScrollable ? onScroll : undefined}
           scrollEventThrottle={50}
+          style={styles.scroller}
           contentContainerStyle={styles.cards}
         >
           {issues.map(({ urn, ticker, values }) =>
@@ -77,6 +78,8 @@ const { base, small } = Metrics.margins;
 const styles = StyleSheet.create({
   strip: { maxWidth: "100%" },
   heading: { textTransform: "uppercase" },
+  // In Yoga a horizontal ScrollView otherwise takes all the height that its parent offers.
+  scroller: { flexGrow: 0 },
   cards: { flexDirection: "row", paddingTop: small, paddingBottom: base },
   shading: { width: 20, top: small, bottom: base },
 });

@@ -107,6 +107,8 @@ export function Pager({
       ref={scroller}
       horizontal
       pagingEnabled
+      // Without it, Android gives every swipe to the pager around this one.
+      nestedScrollEnabled={isInner}
       scrollEnabled={scrollEnabled}
       bounces={false}
       showsHorizontalScrollIndicator={false}

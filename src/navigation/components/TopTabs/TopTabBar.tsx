@@ -47,6 +47,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
         horizontal
         scrollEnabled={isScrolling}
         showsHorizontalScrollIndicator={false}
+        style={styles.scroller}
         contentContainerStyle={styles.tabs}
         role="tablist"
       >
@@ -81,6 +82,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
 }
 
 const styles = StyleSheet.create({
+  scroller: { flexGrow: 0 },
   tabs: { flexGrow: 1, justifyContent: "center" },
   tab: { alignItems: "center", justifyContent: "center", paddingHorizontal: 12 },
   indicator: { position: "absolute", bottom: 0, left: 0, right: 0, height: INDICATOR_HEIGHT },

@@ -68,6 +68,7 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
         <SightContext value={sightings}>
           <ScrollView
             horizontal
+            style={styles.scroller}
             contentContainerStyle={styles.row}
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={16}
@@ -116,5 +117,6 @@ function useSeenVideos() {
 
 const styles = StyleSheet.create({
   block: { paddingBottom: Metrics.margins.large },
+  scroller: { flexGrow: 0 },
   row: { gap: 6, paddingHorizontal: Metrics.baseMargin },
 });
