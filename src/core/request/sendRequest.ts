@@ -30,6 +30,10 @@ export const isUnauthorised = (error: unknown): boolean =>
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof RequestError && !error.response;
 
+/** The server has turned the request down, and would do so again. */
+export const isRefused = (error: unknown): boolean =>
+  error instanceof RequestError && Math.floor((error.response?.status ?? 0) / 100) === 4;
+
 /** The server knows nothing of the kind. */
 export const isMissing = (error: unknown): boolean =>
   error instanceof RequestError && [404, 410].includes(error.response?.status ?? 0);

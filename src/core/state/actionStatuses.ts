@@ -10,11 +10,13 @@ export enum ActionStatusEnum {
 
 /** The error code of a request that got no answer at all. */
 export const OFFLINE_ERROR_CODE = "OFFLINE";
+/** The error code of a request that the server turned down with a 4xx status. */
+export const REFUSED_ERROR_CODE = "REFUSED";
 
 export type ActionStatus = {
   readonly hash: string;
   readonly status: ActionStatusEnum;
-  readonly errorCode?: typeof OFFLINE_ERROR_CODE;
+  readonly errorCode?: typeof OFFLINE_ERROR_CODE | typeof REFUSED_ERROR_CODE;
 };
 
 export type ActionStatusesState = Readonly<Record<string, ActionStatus>>;
@@ -36,7 +38,7 @@ export function getActionHash(action: HashedAction): string {
 export function actionStatusAdd(
   action: HashedAction,
   status: ActionStatusEnum,
-  errorCode?: typeof OFFLINE_ERROR_CODE,
+  errorCode?: ActionStatus["errorCode"],
 ): Action<{ actionStatus: ActionStatus }> {
   return {
     type: ACTION_STATUS_ADD,

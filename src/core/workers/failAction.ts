@@ -1,17 +1,19 @@
 import { put, type Steps } from "../effects";
 import { logFailedApiCall } from "../log/logFailedApiCall";
 import { summariseError } from "../log/redact";
-import { isUnanswered } from "../request/sendRequest";
+import { isRefused, isUnanswered } from "../request/sendRequest";
 import {
   ActionStatusEnum,
   actionStatusAdd,
   type HashedAction,
   OFFLINE_ERROR_CODE,
+  REFUSED_ERROR_CODE,
 } from "../state/actionStatuses";
 
 /** Ends an action's run as failed: "offline" only when the server gave no answer at all. */
 export function* failAction(action: HashedAction, error: unknown): Steps {
-  const errorCode = isUnanswered(error) ? OFFLINE_ERROR_CODE : undefined;
+  const refusal = isRefused(error) ? REFUSED_ERROR_CODE : undefined;
+  const errorCode = isUnanswered(error) ? OFFLINE_ERROR_CODE : refusal;
   yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR, errorCode));
 }
 

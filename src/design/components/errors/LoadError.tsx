@@ -2,7 +2,7 @@ import type { DefaultErrorProps } from "./DefaultError";
 import { GeneralError } from "./GeneralError";
 import { OfflineError } from "./OfflineError";
 
-type LoadErrorProps = DefaultErrorProps & {
+export type LoadErrorProps = DefaultErrorProps & {
   /** There was no answer at all. */
   isOffline: boolean;
 };

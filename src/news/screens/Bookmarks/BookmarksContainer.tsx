@@ -15,12 +15,13 @@ import {
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
 import { nextPageOf } from "@/core/http/nextPageOf";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { useOnline } from "@/core/useOnline";
-import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { openTeaser } from "@/teasers/openTeaser";
-import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
+import { PersonalListSkeleton } from "../../components/PersonalList/PersonalListSkeleton";
 import { useBookmarks } from "../../queries/bookmarks";
 import { Bookmarks } from "./Bookmarks";
 
@@ -31,7 +32,8 @@ export function BookmarksContainer() {
   const dispatch = useDispatch();
   const isOnline = useOnline();
   const query = useBookmarks(FRESH);
-  const { data, error, isPaused, refetch, isFetchingNextPage } = query;
+  const { data, refetch, isFetchingNextPage } = query;
+  const load = useQueryLoad(query);
   useRefreshOnFocus(refetch);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
@@ -42,7 +44,7 @@ export function BookmarksContainer() {
     }, [data, dispatch]),
   );
 
-  if (!data) return <PersonalListStart error={error} isPaused={isPaused} onRetry={refetch} />;
+  if (!data) return <LoadStatus load={load} skeleton={<PersonalListSkeleton />} />;
 
   // An article that was saved between two pages moves one of the first to the second as well.
   const bookmarks = getUniqueArrayBy(
@@ -73,7 +75,7 @@ export function BookmarksContainer() {
         isFetchingNextPage={isFetchingNextPage}
         onEndReached={nextPageOf(query)}
       />
-      <FailureBox error={error} onRefresh={refetchByUser} />
+      <LoadStatus load={load} />
     </View>
   );
 }

@@ -1,24 +1,23 @@
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
-import { LoadError } from "@/design/components/errors/LoadError";
-import { Loader } from "@/design/components/Loader/Loader";
+import { useActionLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
-import { useListRequest } from "../../queries/listRequest";
 import { keywordCreate, keywordDelete, keywordsFetch, selectKeywords } from "../../state/keywords";
 import { KeywordsComponent } from "./KeywordsComponent";
 
 export function KeywordsContainer() {
   const dispatch = useDispatch();
   const keywords = useSelector(selectKeywords);
-  const { isRunning, isSuccess, isError, isOffline, fetch } = useListRequest(keywordsFetch);
+  const load = useActionLoad(keywordsFetch(), keywords.length > 0);
   useFinishAnimations(() => {
-    fetch();
+    dispatch(keywordsFetch());
     dispatch(actionTrackPageView(SnowplowPage.PROFILE_KEYWORDS, { isNonEditorialContent: true }));
   });
 
-  if (isError) return <LoadError isOffline={isOffline} onActionPress={fetch} />;
-  if (isRunning || !isSuccess) return <Loader />;
+  // The form is also there for a reader without keywords.
+  if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <KeywordsComponent
       keywords={keywords}

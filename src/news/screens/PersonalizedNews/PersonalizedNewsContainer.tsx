@@ -15,14 +15,15 @@ import {
 } from "@/analytics/state/trackingActions";
 import { BasedOnEnum } from "@/content/model/article/Article";
 import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 import { actionSetUserSettings, selectUserSettings } from "@/core/state/user";
-import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { PersonalListStart } from "../../components/PersonalList/PersonalListStart";
+import { PersonalListSkeleton } from "../../components/PersonalList/PersonalListSkeleton";
 import { usePersonalizedNews } from "../../queries/personalizedNews";
 import { PersonalizedNews } from "./PersonalizedNews";
 
@@ -40,7 +41,9 @@ export function PersonalizedNewsContainer({
   const dispatch = useDispatch();
   const settings = useSelector(selectUserSettings);
   const { personalizedNewsFilters: filters } = settings;
-  const { data: feed, error, isFetching, isPaused, refetch } = usePersonalizedNews();
+  const query = usePersonalizedNews();
+  const { data: feed, isFetching, refetch } = query;
+  const load = useQueryLoad(query);
   const client = useQueryClient();
   useRefreshOnFocus(
     // A list that has come stays as the reader left it.
@@ -73,7 +76,7 @@ export function PersonalizedNewsContainer({
     <View style={styles.page}>
       <PersonalizedNews
         feed={feed}
-        start={<PersonalListStart error={error} isPaused={isPaused} onRetry={refetch} />}
+        start={<LoadStatus load={load} skeleton={<PersonalListSkeleton />} />}
         filters={filters}
         setFilters={setFilters}
         isLoading={isFetching}
@@ -90,7 +93,7 @@ export function PersonalizedNewsContainer({
         navigateToKeywords={navigateToKeywords}
         navigateToWatchlist={navigateToWatchlist}
       />
-      {feed && <FailureBox error={error} onRefresh={refetchByUser} />}
+      {feed && <LoadStatus load={load} />}
     </View>
   );
 }

@@ -1,0 +1,57 @@
+import type { UseInfiniteQueryResult, UseQueryResult } from "@tanstack/react-query";
+import { useState } from "react";
+import { useDispatch } from "react-redux";
+import type { HashedAction } from "../state/actionStatuses";
+import { useActionStatus } from "../useActionStatus";
+import { useOnline } from "../useOnline";
+import {
+  type LoadState,
+  loadState,
+  type Outcome,
+  outcomeOfAction,
+  outcomeOfQuery,
+} from "./loadState";
+import { useRecovery } from "./useRecovery";
+
+export type Load = LoadState & {
+  /** The reader's own retry. Unlike any other request, it replaces a message with the loader. */
+  retry: () => unknown;
+};
+
+/** Tells a screen what its load has come to, and repeats the request when it has failed. */
+export function useLoad(outcome: Outcome, hasContent: boolean, request: () => unknown): Load {
+  useRecovery(outcome, request);
+
+  // While a request runs, the screen keeps the outcome of the one before, so that a message does
+  // not flicker into a loader. An outcome from before the screen mounted is not kept.
+  const [seen, setSeen] = useState(outcome);
+  const [kept, keep] = useState<Outcome>("new");
+  if (seen !== outcome) {
+    setSeen(outcome);
+    if (outcome !== "running") keep(outcome);
+  }
+
+  return {
+    ...loadState(outcome === "running" ? kept : outcome, hasContent, useOnline()),
+    retry: () => {
+      keep("new");
+      return request();
+    },
+  };
+}
+
+/** The load of a TanStack query. After a failed next page, that page is what is requested again. */
+export function useQueryLoad(
+  query: UseQueryResult<unknown> | UseInfiniteQueryResult<unknown>,
+  hasContent = query.data !== undefined,
+): Load {
+  const lacksPage = "fetchNextPage" in query && query.isFetchNextPageError;
+  const request = lacksPage ? query.fetchNextPage : query.refetch;
+  return useLoad(outcomeOfQuery(query), hasContent, () => request({ cancelRefetch: false }));
+}
+
+/** The load of the worker that handles `action`. The screen sends the first request itself. */
+export function useActionLoad(action: HashedAction, hasContent: boolean): Load {
+  const dispatch = useDispatch();
+  return useLoad(outcomeOfAction(useActionStatus(action)), hasContent, () => dispatch(action));
+}

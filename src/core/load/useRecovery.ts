@@ -1,0 +1,35 @@
+import { NavigationContext } from "@react-navigation/native";
+import { focusManager, onlineManager } from "@tanstack/react-query";
+import { use, useEffect, useEffectEvent } from "react";
+import { hasFailed, type Outcome } from "./loadState";
+
+/** Milliseconds between a failure and the next attempt. */
+const PAUSE = 30_000;
+
+/**
+ * Repeats a failed request when its screen or the app comes back into sight, when the network
+ * returns, and after a pause. A service that has refused would refuse again, so the pause does not
+ * apply to it. Nothing is requested for a screen that is out of sight.
+ */
+export function useRecovery(outcome: Outcome, request: () => unknown): void {
+  // Pictures and dialogs are also rendered outside the navigators.
+  const navigation = use(NavigationContext);
+  const recover = useEffectEvent(() => {
+    const isInSight = focusManager.isFocused() && (navigation?.isFocused() ?? true);
+    if (isInSight && onlineManager.isOnline()) request();
+  });
+  useEffect(() => {
+    if (!hasFailed(outcome)) return;
+    const listener = () => recover();
+    const timer = outcome === "refused" ? undefined : setInterval(listener, PAUSE);
+    const stops = [
+      focusManager.subscribe(listener),
+      onlineManager.subscribe(listener),
+      navigation?.addListener("focus", listener),
+    ];
+    return () => {
+      clearInterval(timer);
+      for (const stop of stops) stop?.();
+    };
+  }, [outcome, navigation]);
+}
