@@ -3,21 +3,28 @@ import { chooseArticleView } from "./chooseArticleView";
 
 const article: Article = { urn: "urn:article:1", title: "Titel" };
 const redirected = { ...article, extraParameters: { redirectUrl: "https://example.org/1" } };
-const ready = { isOffline: false, isError: false, hasAccess: true, isAccessLoading: false };
+const ready = { state: "ready" } as const;
+const loading = { state: "loading" } as const;
+const failed = { state: "failed" } as const;
+const noAnswer = { state: "noAnswer" } as const;
+const granted = { hasAccess: true, isFirstCheck: false, load: ready };
+const refused = { hasAccess: false, isFirstCheck: false, load: { state: "empty" } } as const;
 
 test.each([
-  ["skeleton", { ...ready }],
-  ["skeleton", { ...ready, hasAccess: false }],
-  ["website", { ...ready, isError: true }],
-  ["offline", { ...ready, isError: true, isOffline: true }],
-  ["article", { ...ready, article }],
-  ["article", { ...ready, article, hasAccess: undefined, isAccessLoading: true }],
-  ["article", { ...ready, article, hasAccess: false, isAccessLoading: true }],
-  ["paywall", { ...ready, article, hasAccess: undefined }],
-  ["paywall", { ...ready, article, hasAccess: false, isError: true }],
-  ["offline", { ...ready, article, hasAccess: false, isError: true, isOffline: true }],
-  ["website", { ...ready, article, isError: true }],
-  ["website", { ...ready, article: redirected }],
-] as const)("%s for %j", (view, known) => {
-  expect(chooseArticleView(known)).toBe(view);
+  ["skeleton", undefined, loading, granted],
+  ["skeleton", undefined, loading, refused],
+  ["website", undefined, failed, granted],
+  ["offline", undefined, noAnswer, granted],
+  ["article", article, ready, granted],
+  ["article", article, ready, { isFirstCheck: true, load: loading }],
+  ["paywall", article, ready, { ...refused, load: loading }],
+  ["unchecked", article, ready, { ...refused, load: noAnswer }],
+  ["unchecked", article, ready, { isFirstCheck: false, load: failed }],
+  ["unchecked", article, ready, { isFirstCheck: false, load: loading }],
+  ["paywall", article, failed, refused],
+  ["offline", article, noAnswer, refused],
+  ["website", article, failed, granted],
+  ["website", redirected, ready, granted],
+] as const)("%s for %j, %j, %j", (view, article, load, access) => {
+  expect(chooseArticleView({ article, load, access })).toBe(view);
 });

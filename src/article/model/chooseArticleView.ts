@@ -1,23 +1,29 @@
 import type { Article } from "@/content/model/article/Article";
+import type { LoadState } from "@/core/load/loadState";
 
-type ArticleView = "skeleton" | "offline" | "paywall" | "website" | "article";
+type ArticleView = "skeleton" | "offline" | "unchecked" | "paywall" | "website" | "article";
 
 type Known = {
-  /** As stored; a list may have told only a little of it. */
+  /** The stored copy, which may be no more than a teaser from a list. */
   article?: Pick<Article, "urn" | "extraParameters">;
-  isOffline: boolean;
-  /** The page of the article could not be loaded. */
-  isError: boolean;
-  hasAccess?: boolean;
-  /** Counts as access: whoever may read never sees the paywall, not even for a moment. */
-  isAccessLoading: boolean;
+  load: LoadState;
+  access: {
+    hasAccess?: boolean;
+    /** The text shows during the first check, so that a subscriber never has to wait for it. */
+    isFirstCheck: boolean;
+    load: LoadState;
+  };
 };
 
 /** What an article's page shows, by the first rule that applies. */
-export function chooseArticleView(known: Known): ArticleView {
-  const { article, isOffline, isError, hasAccess, isAccessLoading } = known;
-  if (isOffline) return "offline";
+export function chooseArticleView({ article, load, access }: Known): ArticleView {
+  if (load.state === "noAnswer") return "offline";
+  const isError = load.state === "failed";
   if (!article) return isError ? "website" : "skeleton";
-  if (!hasAccess && !isAccessLoading) return "paywall";
+  if (!access.hasAccess && !access.isFirstCheck) {
+    // A failed check is no refusal: a subscriber must not be asked to subscribe.
+    const hasFailed = access.load.state === "failed" || access.load.state === "noAnswer";
+    return access.hasAccess === false && !hasFailed ? "paywall" : "unchecked";
+  }
   return isError || article.extraParameters?.redirectUrl ? "website" : "article";
 }

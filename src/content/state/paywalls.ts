@@ -1,4 +1,5 @@
 import { type Action, createReducer } from "@/core/action";
+import { ACTION_USER_LOGIN } from "@/core/state/user";
 
 export const PAYWALL_HAS_ACCESS = "PAYWALL_HAS_ACCESS";
 export const PAYWALL_ADD = "PAYWALL_ADD";
@@ -12,9 +13,9 @@ export const paywallHasAccessFetch = (urn: string, accessToken?: string): Action
   payload: { urn, accessToken },
 });
 
-type Access = { urn: string; hasAccess?: boolean };
+type Access = { urn: string; hasAccess: boolean };
 
-export const paywallAdd = (urn: string, hasAccess?: boolean): Action<Access> => ({
+export const paywallAdd = (urn: string, hasAccess: boolean): Action<Access> => ({
   type: PAYWALL_ADD,
   payload: { urn, hasAccess },
 });
@@ -35,6 +36,9 @@ export const paywallReducer = createReducer(PAYWALL_INITIAL_STATE, {
     const { [urn]: _removed, ...others } = state;
     return others;
   },
+  // What a visitor was refused says nothing about the reader who logs in.
+  [ACTION_USER_LOGIN]: (state) =>
+    Object.fromEntries(Object.entries(state).filter(([, hasAccess]) => hasAccess)),
 });
 
 export const paywallHasAccess = (

@@ -1,6 +1,7 @@
 import type { Action } from "@/core/action";
 import { BuildConfig } from "@/core/config/buildConfig";
-import type { ApiRequest } from "@/core/config/buildRequest";
+import { type ApiRequest, buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
 import { put, type Steps, select } from "@/core/effects";
 import { logFailedApiCall } from "@/core/log/logFailedApiCall";
 import { forPresentReader } from "@/core/presentReader";
@@ -41,11 +42,11 @@ const acceptRefusal: RequestMiddleware = function* (request, next) {
 };
 
 const storeAccess: CacheHandler = function* (request, { data }) {
-  if (data === undefined) return;
-  // A login page of the hotel's network, for one.
-  if (!isRecord(data)) throw new Error("The access answer cannot be read");
+  const hasAccess = isRecord(data) ? data.hasAccess : undefined;
+  // An empty body or the login page of a hotel's network is no refusal.
+  if (typeof hasAccess !== "boolean") throw new Error("The access answer cannot be read");
   const { urn } = request.data as AccessCheck;
-  yield* put(paywallAdd(urn, (data as Answer).hasAccess));
+  yield* put(paywallAdd(urn, hasAccess));
 };
 
 const cachedSteps = [cacheFirstHelper(GRANTED_TTL, storeAccess), authorize, acceptRefusal];
@@ -54,15 +55,13 @@ const askingSteps = [cacheNetworkFirstHelper(ASKED_TTL, storeAccess), authorize,
 const accessRequest = (action: Action<AccessCheck>): ApiRequest => {
   const { urn, accessToken } = action.payload;
   return {
-    method: "PUT",
-    url: PATH + urn,
+    ...buildRequest(ApiConfig.endpoints.CHECK_ACCESS, { urn }, action),
     data: {
       uuid: device.uniqueId,
       subscriptionContext: BuildConfig.AGENCY,
       urn,
       accessToken,
     },
-    extra: { action },
   };
 };
 
@@ -79,8 +78,8 @@ export const accessWorker = forPresentReader(function* (action: Action<AccessChe
     const response = error instanceof RequestError ? error.response : undefined;
     if (!response) return yield* failAction(action, error);
     yield* logFailedApiCall((error as Error).message, PATH, true);
-    // A broken server must not lock paying readers out.
-    yield* put(paywallAdd(urn, response.status !== 403 && !isRefusal(response)));
+    // A broken server must not lock paying readers out, but it doesn't lift a refusal either.
+    yield* put(paywallAdd(urn, response.status !== 403 && hasAccess !== false));
   }
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
 });

@@ -1,5 +1,7 @@
 import type { Action } from "@/core/action";
 import { BuildConfig } from "@/core/config/buildConfig";
+import { buildRequest } from "@/core/config/buildRequest";
+import { ApiConfig } from "@/core/config/endpoints";
 import { put, type Steps, select } from "@/core/effects";
 import { type CacheHandler, cacheFirstHelper } from "@/core/request/cachePolicies";
 import { fetchRequest } from "@/core/request/fetchRequest";
@@ -15,7 +17,7 @@ import { refetchLostText } from "../database/refetchLostText";
 import type { Article } from "../model/article/Article";
 import { ArticleMapper } from "../model/article/ArticleMapper";
 
-const PATH = "content/article/";
+const { ARTICLE } = ApiConfig.endpoints;
 const TTL = 180;
 
 const storeArticle: CacheHandler = (request, response, expirationDate) =>
@@ -34,13 +36,14 @@ export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
   if (!urn) return;
   try {
     const allSteps = [refetchLostText(RealmType.ARTICLE, urn), ...steps];
-    yield* fetchRequest(allSteps, { method: "GET", url: PATH + urn, extra: { action } });
+    const request = buildRequest(ARTICLE, { urn }, action);
+    yield* fetchRequest(allSteps, request);
     // The pipeline also ends without an error when it got no token; then nothing was stored.
-    const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + PATH + urn);
+    const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + request.url);
     const isStored = item && !isCacheItemExpired(item);
     const status = isStored ? ActionStatusEnum.SUCCESS : ActionStatusEnum.ERROR;
     yield* put(actionStatusAdd(action, status));
   } catch (error) {
-    yield* failRequest(action, error, PATH);
+    yield* failRequest(action, error, "content/article/");
   }
 }

@@ -2,11 +2,16 @@ import type { Action } from "@/core/action";
 import { DeeplinkConfig } from "@/core/config/deeplinkConfig";
 import { call, delay, put, type Steps, select } from "@/core/effects";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
+import { forPresentReader } from "@/core/presentReader";
 import {
+  type ActionStatus,
   ActionStatusEnum,
   actionStatusAdd,
   getActionStatus,
   isActionStatusRunning,
+  isActionStatusSuccess,
+  OFFLINE_ERROR_CODE,
+  REFUSED_ERROR_CODE,
 } from "@/core/state/actionStatuses";
 import { failAction } from "@/core/workers/failAction";
 import { RealmArticle } from "../database/RealmArticle";
@@ -18,43 +23,58 @@ import { paywallHasAccessFetch } from "../state/paywalls";
 /** Longer than any fetch takes with its renewals: about a minute. */
 const MAX_CHECKS = 1200;
 
-type Stored = { urn: string };
+type Fetched = { urn: string; isStored: boolean; status?: ActionStatus };
 
-/** Starts the fetch and waits for what it stores; nothing when it ends without. */
+/** Starts the fetch and waits for its end. */
 function* fetchStored(
   fetchAction: Action<{ urn: string }>,
   load: (urn: string) => unknown,
-): Steps<Stored | undefined> {
+): Steps<Fetched> {
+  const { urn } = fetchAction.payload;
   const before = yield* select(getActionStatus, fetchAction);
   yield* put(fetchAction);
   for (let check = 0; check < MAX_CHECKS; check++) {
     const status = yield* select(getActionStatus, fetchAction);
-    if (status && !isActionStatusRunning(status)) {
-      const stored = (yield* call(load, fetchAction.payload.urn)) as Stored | undefined;
-      // A status left from an earlier fetch says nothing about this one.
-      if (stored || status !== before) return stored;
+    // A status left from an earlier fetch says nothing about this one.
+    if (status && status !== before && !isActionStatusRunning(status)) {
+      return { urn, status, isStored: Boolean(yield* call(load, urn)) };
     }
     yield* delay(DeeplinkConfig.storeFetchInterval ** Math.min(check, 1));
   }
-  return undefined;
+  return { urn, isStored: false };
+}
+
+/** Why nothing was found. It is a refusal only if neither service may still know the number. */
+function errorCodeOf(...fetched: Fetched[]): ActionStatus["errorCode"] {
+  const codes = fetched.map(({ status }) =>
+    isActionStatusSuccess(status) ? REFUSED_ERROR_CODE : status?.errorCode,
+  );
+  if (codes.includes(OFFLINE_ERROR_CODE)) return OFFLINE_ERROR_CODE;
+  return codes.includes(undefined) ? undefined : REFUSED_ERROR_CODE;
 }
 
 /**
- * Finds out whether a number is a live blog's or an article's: whichever can be stored is the one.
- * Its access is then checked with the token of the link.
+ * Finds out whether a number is a live blog's or an article's: whichever is stored is the one. Its
+ * access is checked with the token of the link, and the action ends as its fetch has ended.
  */
-export function* articleTypeWorker(action: Action<ArticleTypeFetch>): Steps {
+export const articleTypeWorker = forPresentReader(function* (
+  action: Action<ArticleTypeFetch>,
+): Steps {
   if (!action.payload) return;
   const { urn: id, accessToken } = action.payload;
   const blogFetch = actionFetchBlogArticle(appendArticleTypeToUrn(id, UrnType.BLOG));
   const articleFetch = actionArticleFetch(appendArticleTypeToUrn(id, UrnType.ARTICLE));
+  yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   try {
-    const stored =
-      (yield* fetchStored(blogFetch, RealmBlog.load)) ??
-      (yield* fetchStored(articleFetch, RealmArticle.load));
-    if (stored) yield* put(paywallHasAccessFetch(stored.urn, accessToken));
-    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+    const blog = yield* fetchStored(blogFetch, RealmBlog.load);
+    const last = blog.isStored ? blog : yield* fetchStored(articleFetch, RealmArticle.load);
+    if (last.isStored && last.status) {
+      yield* put(paywallHasAccessFetch(last.urn, accessToken));
+      yield* put(actionStatusAdd(action, last.status.status, last.status.errorCode));
+    } else {
+      yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR, errorCodeOf(blog, last)));
+    }
   } catch (error) {
     yield* failAction(action, error);
   }
-}
+});

@@ -165,6 +165,9 @@ test.each<[string, Answer, boolean | undefined, string]>([
   ["forbidden", { status: 403 }, false, "SUCCESS"],
   ["a server error", { status: 500 }, true, "SUCCESS"],
   ["a page of another server", { data: "<html></html>" }, undefined, "ERROR"],
+  ["an empty answer", { status: 204 }, undefined, "ERROR"],
+  ["an error in a record", { data: { error: "busy" } }, undefined, "ERROR"],
+  ["a text for a flag", { data: { hasAccess: "false" } }, undefined, "ERROR"],
   ["null", { data: null }, undefined, "ERROR"],
   ["a list", { data: [] }, undefined, "ERROR"],
   ["nothing at all", "offline", undefined, "ERROR OFFLINE"],
@@ -179,6 +182,13 @@ test.each<[string, Answer, boolean | undefined, string]>([
     urn: "urn:article:1",
     accessToken: "secret",
   });
+});
+
+test("a server error does not lift a refusal", async () => {
+  const { run, store } = start(() => ({ status: 500 }), true);
+  store.dispatch(paywallAdd("urn:article:1", false));
+  await run(paywallHasAccessFetch("urn:article:1"));
+  expect(store.getState().paywalls["urn:article:1"]).toBe(false);
 });
 
 test("only a reader known to have access is not asked about again", async () => {

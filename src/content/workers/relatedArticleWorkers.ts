@@ -26,12 +26,12 @@ type Feed = { feed: { urn: string }[] };
 
 /** What the feed selects by, and the key under which the article's page finds the list. */
 function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
-  if (taxonomyUrn) return { params: `taxonomyUrns=${taxonomyUrn}`, key: taxonomyUrn };
+  if (taxonomyUrn) return { params: { taxonomyUrns: taxonomyUrn }, key: taxonomyUrn };
   const [node] = nodes ?? [];
   if (!node) return undefined;
   const { sectionUrl = "", nodeUrl = "", subNodeUrl = "" } = node;
   return {
-    params: `section=${sectionUrl}&node=${nodeUrl}${subNodeUrl}`,
+    params: { section: sectionUrl, node: nodeUrl + subNodeUrl },
     key: createNodeString(sectionUrl, nodeUrl, subNodeUrl),
   };
 }

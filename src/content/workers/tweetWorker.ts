@@ -15,7 +15,7 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
   const storeTweet: CacheHandler = function* (_request, response) {
     if (response.data) yield* put(tweetAdd(id, (response.data as { html?: string }).html));
   };
-  const url = `${embedUrl}?hide_thread=true&url=${embedAccountUrl}/status/${id}`;
+  const url = `${embedUrl}?hide_thread=true&url=${embedAccountUrl}/status/${encodeURIComponent(id)}`;
   try {
     yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
   } catch {

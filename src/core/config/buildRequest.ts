@@ -1,3 +1,4 @@
+import { isRecord } from "../store/isRecord";
 import type { Endpoint } from "./endpoints";
 
 type Values = Readonly<Record<string, unknown>>;
@@ -15,17 +16,31 @@ export type ApiRequest = {
   extra?: { action?: { type: string }; [name: string]: unknown };
 };
 
+/** Percent-encodes a value, except for the colons of a URN and the commas of a list. */
+const encodeValue = (value: unknown): string =>
+  encodeURIComponent(String(value)).replace(/%3A|%2C/g, decodeURIComponent);
+
+const encodeParameters = (parameters: Values): string =>
+  Object.entries(parameters)
+    .map((pair) => pair.map(encodeValue).join("="))
+    .join("&");
+
+/** URL parsers resolve the segments "." and "..", even when they are percent-encoded. */
+const DOT_SEGMENT = /^[^?]*\/\.\.?(?:[/?]|$)/;
+
 /**
- * The endpoint's path with its values in place, inserted unchanged: a caller that passes text from
- * a reader or a link encodes it first. A name without a value keeps its placeholder.
+ * The endpoint's path with its values in place. Values come from readers, links and answers, so they
+ * are encoded here and can't leave their path segment or query parameter. A record becomes several
+ * query parameters. A name without a value keeps its placeholder.
  */
-export function buildEndpointUrl(endpoint: Endpoint, values?: Values): string {
-  if (!values) return endpoint.path;
-  return (endpoint.params ?? []).reduce((path, name) => {
-    const value = values[name];
-    const missing = value === undefined || value === null || value === "";
-    return missing ? path : path.replace(`:${name}`, () => String(value));
-  }, endpoint.path);
+export function buildEndpointUrl({ path, params }: Endpoint, values?: Values): string {
+  const url = path.replace(/:(\w+)/g, (placeholder, name: string) => {
+    const value = params?.includes(name) ? values?.[name] : undefined;
+    if (value === undefined || value === null || value === "") return placeholder;
+    return isRecord(value) ? encodeParameters(value) : encodeValue(value);
+  });
+  if (DOT_SEGMENT.test(url)) throw new Error(`A value would leave its segment of ${path}`);
+  return url;
 }
 
 export function buildEndpointData(endpoint: Endpoint, values?: Values): Record<string, unknown> {

@@ -1,3 +1,4 @@
+import { version } from "../../../package.json";
 import { getAppFlavor, getAppVersion, getUserAgent } from "./buildConfig";
 import { buildEndpointUrl, buildPostRequest, buildRequest } from "./buildRequest";
 import { ApiConfig } from "./endpoints";
@@ -11,7 +12,7 @@ import {
 const { endpoints } = ApiConfig;
 
 test("the build tells version, flavour and user agent", () => {
-  expect(getAppVersion()).toBe("4.56.0");
+  expect(getAppVersion()).toBe(version);
   expect(getAppFlavor()).toBe("VA");
   expect(getUserAgent()).toBe("Vanta-android-phone");
 });
@@ -20,8 +21,29 @@ test("endpoints take their values and keep the places of missing ones", () => {
   expect(buildEndpointUrl(endpoints.GET_VIDEO, { id: "123" })).toBe("content/video/urn:video:123");
   expect(buildEndpointUrl(endpoints.FETCH_BOOKMARKS, { page: 0 })).toMatch(/&page=0&size=:size$/);
   expect(buildEndpointUrl(endpoints.GET_MARKET_NEWS, { includeAds: true })).toContain("Ads=false");
-  // "$&" would stand for the match if values were taken as a pattern.
-  expect(buildEndpointUrl(endpoints.BLOG, { urn: "a$&b" })).toBe("content/blog/a$&b");
+});
+
+test.each([
+  "urn:article:/../../../user/current/keyword?x:1",
+  "..\\..\\user",
+  "%2e%2e",
+  "a#b",
+  "a$&size=1",
+  ":size",
+  ".\t.",
+])("the value %j stays in its path segment and in its query parameter", (value) => {
+  const values = { urn: value, updateAfter: value, size: 5, page: 0 };
+  const url = new URL(buildEndpointUrl(endpoints.GET_PORTFOLIO, values), "https://api.test/");
+  const segments = url.pathname.split("/").map(decodeURIComponent);
+  expect(segments).toEqual(["", "app", "vanta-lumeo", "portfolio", value]);
+  expect(url.searchParams.get("updatedAfter")).toBe(value);
+  expect(url.searchParams.getAll("size")).toEqual(["5"]);
+});
+
+test.each([".", ".."])("%j is refused as a path segment, but can be searched for", (value) => {
+  expect(() => buildEndpointUrl(endpoints.DELETE_PORTFOLIO, { urn: value })).toThrow();
+  expect(() => buildEndpointUrl(endpoints.CREATE_TRANSACTION, { portfolioUrn: value })).toThrow();
+  expect(buildEndpointUrl(endpoints.GET_SEARCH_ARTICLES, { value })).toContain(`q=${value}&`);
 });
 
 test("requests carry their action, and only the listed body values that say something", () => {

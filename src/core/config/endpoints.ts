@@ -6,7 +6,7 @@ export type Endpoint = {
   readonly method: "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "HEAD";
   /** Relative to BASE_URL, or absolute; ":name" marks a place for a value. */
   readonly path: string;
-  /** The names filled into the path, in this order. */
+  /** The names that are filled into the path. */
   readonly params?: readonly string[];
   /** The names whose values form the body. */
   readonly postParams?: readonly string[];
@@ -27,7 +27,8 @@ const group = getAgencyGroupUrn();
 const agencies = getAgencies();
 const channel = `app-${ifIos("ios", "android")}`;
 
-const EDITION = ":domain/api/sdk/customer/:customerApiKey/edition/:editionToken";
+const CUSTOMER = `${BuildConfig.TWIPE_BASE_URL}/api/sdk/customer/:customerApiKey`;
+const EDITION = `${CUSTOMER}/edition/:editionToken`;
 
 export const ApiConfig = {
   endpoints: {
@@ -75,6 +76,8 @@ export const ApiConfig = {
       path: `content/feed/article?&agencygroup=${group}&:params&size=:size&urn=:urn`,
       params: ["params", "size", "urn"],
     },
+    ARTICLE: { method: "GET", path: "content/article/:urn", params: ["urn"] },
+    CHECK_ACCESS: { method: "PUT", path: "paywall/fullbump/:urn", params: ["urn"] },
     BLOG: { method: "GET", path: "content/blog/:urn", params: ["urn"] },
     BLOGPOST: { method: "GET", path: "content/blogpost/:urn", params: ["urn"] },
     GET_VIDEO: { method: "GET", path: "content/video/urn:video::id", params: ["id"] },
@@ -249,28 +252,28 @@ export const ApiConfig = {
     },
     TWIPE_EDITION_TOKEN: {
       method: "GET",
-      path: ":domain/api/sdk/customer/:customerApiKey/regionaleditiontoken",
-      params: ["domain", "customerApiKey"],
+      path: `${CUSTOMER}/regionaleditiontoken`,
+      params: ["customerApiKey"],
     },
     TWIPE_CONTENT_PACKAGE_DATE: {
       method: "GET",
       path: `${EDITION}/contentpackage/:editionDate`,
-      params: ["domain", "customerApiKey", "editionToken", "editionDate"],
+      params: ["customerApiKey", "editionToken", "editionDate"],
     },
     TWIPE_CONTENT_PACKAGE: {
       method: "GET",
       path: `${EDITION}/contentpackage`,
-      params: ["domain", "customerApiKey", "editionToken"],
+      params: ["customerApiKey", "editionToken"],
     },
     TWIPE_PUBLICATION: {
       method: "GET",
-      path: ":domain/api/sdk/customer/:customerApiKey/contentpackage/:contentPackageId/publication",
-      params: ["domain", "customerApiKey", "contentPackageId"],
+      path: `${CUSTOMER}/contentpackage/:contentPackageId/publication`,
+      params: ["customerApiKey", "contentPackageId"],
     },
     TWIPE_SUPPLEMENT: {
       method: "GET",
       path: `${EDITION}/kiosquepublications`,
-      params: ["domain", "customerApiKey", "editionToken"],
+      params: ["customerApiKey", "editionToken"],
     },
   },
 } as const satisfies {

@@ -1,5 +1,6 @@
 import { databaseDriver } from "@/platform/storage/databaseDriver";
 import type { Row } from "@/platform/storage/databaseDriver/types";
+import { files } from "@/platform/storage/files";
 import { getAppState, onLeave } from "@/platform/system/appState";
 import { onUncaughtError } from "@/platform/vendors/monitoring/onUncaughtError";
 import { allRows } from "../database/allRows";
@@ -15,6 +16,8 @@ export type LogRecord = {
 
 /** Milliseconds in which records gather: each write would hold up whoever reads an article. */
 const PAUSE = 1000;
+
+export const exportFolder = () => `${files.documentsPath}/downloads/logging`;
 
 let gathered: Row[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -50,9 +53,10 @@ export const RealmLog = {
     gathered = [];
   },
 
-  deleteAll(): Promise<void> {
+  /** Deletes the exports too: the next one in the same minute would be appended to the last. */
+  async deleteAll(): Promise<void> {
     RealmLog.forget();
-    return databaseDriver.clear("Log");
+    await Promise.all([databaseDriver.clear("Log"), files.remove(exportFolder())]);
   },
 
   /** Newest first. */

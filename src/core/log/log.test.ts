@@ -93,7 +93,6 @@ test("a token that the app holds appears in no record, export or event", async (
 
 test("the export holds all records, newest first, and is shared only when there are some", async () => {
   await RealmLog.deleteAll();
-  await files.remove(files.documentsPath);
   mockShare.mockClear();
   await save();
   expect(mockShare).not.toHaveBeenCalled();
@@ -113,6 +112,10 @@ test("the export holds all records, newest first, and is shared only when there 
   const path = savedPath();
   expect(path.startsWith(`${files.documentsPath}/downloads/logging/logging-`)).toBe(true);
   expect(await readText(path)).toBe(JSON.stringify(records));
+
+  // The next export in the same minute must not bring cleared records back.
+  await RealmLog.deleteAll();
+  expect(await readText(path)).toBeUndefined();
 });
 
 test("a record that cannot be written is dropped in silence", async () => {

@@ -4,7 +4,7 @@ import { share } from "@/platform/system/sharing";
 import type { Action } from "../action";
 import { call, type Steps, type Watcher } from "../effects";
 import { ACTION_LOG_MESSAGE, ACTION_SAVE_LOGS, type LogMessage } from "./logMessage";
-import { RealmLog } from "./RealmLog";
+import { exportFolder, RealmLog } from "./RealmLog";
 import { redactText } from "./redact";
 
 export function* logMessageWorker({ payload }: Action<LogMessage | undefined>): Steps {
@@ -15,7 +15,7 @@ async function saveLogs(): Promise<void> {
   const records = await RealmLog.loadAll();
   if (records.length === 0) return;
   const title = `logging-${format(new Date(), "yyyy-MM-dd-HH-mm")}`;
-  const path = `${files.documentsPath}/downloads/logging/${title}.txt`;
+  const path = `${exportFolder()}/${title}.txt`;
   // Once more: a record can be older than the app's knowledge of a token in it.
   await files.appendText(path, redactText(JSON.stringify(records)));
   await share({ title, message: `${title}\n`, subject: title, url: `file://${path}` });

@@ -11,6 +11,7 @@ import type { TokenState } from "./token";
 
 export const ACTION_USER_LOGIN = "ACTION_USER_LOGIN";
 export const ACTION_USER_LOGOUT = "ACTION_USER_LOGOUT";
+export const ACTION_RESUME_PUSH_LOGOUT = "ACTION_RESUME_PUSH_LOGOUT";
 export const ACTION_SET_USER_HAS_SUBSCRIPTIONS = "ACTION_SET_USER_HAS_SUBSCRIPTIONS";
 export const ACTION_SET_USER_HAS_INVESTOR_SUBSCRIPTIONS =
   "ACTION_SET_USER_HAS_INVESTOR_SUBSCRIPTIONS";
@@ -27,6 +28,7 @@ export const ACTION_CLEAR_SESSION = "ACTION_CLEAR_SESSION";
 
 export const actionUserLogin = (): PlainAction => ({ type: ACTION_USER_LOGIN });
 export const actionUserLogout = (): PlainAction => ({ type: ACTION_USER_LOGOUT });
+export const actionResumePushLogout = (): PlainAction => ({ type: ACTION_RESUME_PUSH_LOGOUT });
 
 export const actionSetUserHasSubscriptions = (
   hasSubscriptions: boolean,

@@ -21,7 +21,7 @@ export function useMireloSearch(text: string) {
     queryFn: async ({ pageParam }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_MIRELO_SEARCH_ARTICLES, {
         agency: getSearchAgency(),
-        value: encodeURIComponent(text),
+        value: text,
         page: pageParam,
         size: PAGE_SIZE,
         language: getSearchLanguage(),

@@ -17,7 +17,7 @@ export function useIssueSearch(text: string) {
     retry: false,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES_ISSUES, {
-        value: encodeURIComponent(text),
+        value: text,
         page: 0,
         size: 1,
         issueSize: 1,

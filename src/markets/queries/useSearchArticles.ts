@@ -23,14 +23,13 @@ export function useSearchArticles(text: string) {
     queryFn: async ({ pageParam }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES, {
         agency: getSearchAgency(),
-        value: encodeURIComponent(text),
+        value: text,
         page: pageParam,
         size: PAGE_SIZE,
         language: getSearchLanguage(),
       });
       const { data } = await http.get<Paging>(url);
-      const feed = SearchDataMapper.map(data, true) as SearchArticle[] | undefined;
-      if (!feed) throw new Error("The answer holds no search results");
+      const feed = (SearchDataMapper.map(data) ?? []) as SearchArticle[];
       return { feed, currentPage: data.currentPage ?? 0, total: data.total ?? 0 };
     },
     getNextPageParam: ({ currentPage, total }, pages) =>

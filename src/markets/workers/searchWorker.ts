@@ -37,7 +37,7 @@ function* apiFetchIssueSearch(
   isNewest: () => boolean,
 ): Steps {
   // The server takes several words separated by commas.
-  const value = searchString.split(" ").map(encodeURIComponent).join(",");
+  const value = searchString.replaceAll(" ", ",");
   const values = { value, page: 0, size: articleSize, issueSize };
   const steps = [
     cacheNetworkFirstHelper(CACHE_SECONDS, function* (_request, response) {

@@ -6,11 +6,11 @@ import {
   SnowplowTransitionTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
-import { BuildConfig, isIos } from "@/core/config/buildConfig";
-import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { appKey, BuildConfig, isIos } from "@/core/config/buildConfig";
 import { WidgetService } from "@/platform/system/widget";
 import { NavigationService } from "../navigationService";
 import { extractParametersFromUrlScheme } from "./addresses";
+import { openDeepLink } from "./deepLinks";
 import { navigateToUrl } from "./urlRouting";
 
 /** The home page shows before a widget's link moves on, and the podcasts before their player. */
@@ -32,9 +32,8 @@ function openPodcast(clipId?: string): void {
 }
 
 function openRecentNews(urn?: string): void {
-  // The link comes from outside: only the URN of an article or a blog opens something.
-  if (!urn || !/:\d+$/.test(urn)) return;
-  if (!isUrnType(urn, UrnType.ARTICLE) && !isUrnType(urn, UrnType.BLOG)) return;
+  // The link comes from outside: only the whole URN of an article or a blog opens something.
+  if (!urn || !/^urn:(article|blog):\d+$/.test(urn)) return;
   NavigationService.navigate("Article", {
     urn,
     isStandAloneArticle: true,
@@ -60,6 +59,9 @@ export function handleUrl(link: string | undefined | null, dispatch: Dispatch): 
   } else if (link.includes("/video/")) {
     const videoId = /\/video\/(\d+)/.exec(link)?.[1];
     if (videoId) NavigationService.navigate("SingleVideo", { videoId });
+  } else if (link.startsWith(`${appKey()}://`)) {
+    // The app's own scheme has the same paths as push messages.
+    openDeepLink(link);
   } else {
     const issue = STOCK_PAGE.exec(link)?.[1];
     if (issue) {

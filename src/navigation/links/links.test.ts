@@ -48,6 +48,7 @@ test.each([
   [`${site}/markten/aandelen/kade.77.html`, "NAVIGATE", "Stock", { urn: "urn:issue:77" }],
   [`${site}/video/12.html`, "NAVIGATE", "SingleVideo", { videoId: "12" }],
   [`${site}/about`, "NAVIGATE", "WebView", { href: `${site}/about` }],
+  ["vanta://blogOrArticle/10201", "NAVIGATE", "BlogOrArticle", { id: "10201" }],
   ["vanta://newspaper", "NAVIGATE", "PrintEditionNewspaper", { openFirstPublication: true }],
 ])("the link %s leads into the app", (link, type, name, params) => {
   handleUrl(link, dispatch);
@@ -63,14 +64,17 @@ test("a widget's link tells analytics at once and moves on later", () => {
   expect(moves).toEqual([moveTo("NAVIGATE", "TrackPlayer", { mediaId: "c1" })]);
 });
 
-test.each(["urn:issue:1", "urn:article:1/../../user", "%E0%A4%A", ""])(
-  "a widget's link to %p opens nothing",
-  (urn) => {
-    handleUrl(`widget-deeplink://recent-news?articleUrn=${urn}`, dispatch);
-    jest.runAllTimers();
-    expect(moves).toEqual([]);
-  },
-);
+test.each([
+  "urn:issue:1",
+  "urn:article:1/../../user",
+  encodeURIComponent("urn:article:/../../../user/current/keyword?x:1"),
+  "%E0%A4%A",
+  "",
+])("a widget's link to %p opens nothing", (urn) => {
+  handleUrl(`widget-deeplink://recent-news?articleUrn=${urn}`, dispatch);
+  jest.runAllTimers();
+  expect(moves).toEqual([]);
+});
 
 test("only the brand's own hosts are its site", () => {
   expect(["http://localhost/a", "https://www.localhost:99/a"].map(isOwnSite)).toEqual([true, true]);
@@ -124,9 +128,9 @@ test("push messages reach the screens that their paths name, and no others", () 
   openDeepLink("mireloGuide/sport");
   expect(moves.slice(1)).toMatchObject([
     { payload: { params: inner("Bottom", inner("Profile", inner("Watchlist"))) } },
-    { payload: { name: "Mirelo", params: inner("MireloHome", inner("MireloHome")) } },
+    { payload: { name: "Mirelo", params: inner("MireloTabs", inner("MireloHome")) } },
     { payload: { name: "Stock", params: { urn: "urn:issue:7" } } },
-    { payload: { name: "Mirelo", params: inner("MireloHome", inner("Guide")) } },
+    { payload: { name: "Mirelo", params: inner("MireloTabs", inner("Guide")) } },
   ]);
 });
 

@@ -18,7 +18,7 @@ export function usePortfolioIssueSearch(text: string, type: IssueSearchType, ena
     placeholderData: keepPreviousData,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO_ISSUE_SEARCH, {
-        value: encodeURIComponent(text),
+        value: text,
         type,
         page: 0,
         size: LARGEST_NUMBER,

@@ -5,8 +5,10 @@ import { ApiConfig, type Endpoint } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { isWorthRetry } from "@/core/http/queryClient";
+import { outcomeOfQuery } from "@/core/load/loadState";
 import { RequestError } from "@/core/request/sendRequest";
 import {
+  ARCHIVE_DAYS,
   announce,
   readEditionToken,
   readPublications,
@@ -22,12 +24,14 @@ const {
   TWIPE_SUPPLEMENT,
 } = ApiConfig.endpoints;
 
-const forever = { gcTime: Number.POSITIVE_INFINITY };
+const DAY = 24 * 60 * 60 * 1000;
+/** Without a network these lists are the only way to a downloaded edition, so they last as long. */
+const archived = { gcTime: Number.POSITIVE_INFINITY, meta: { lifetime: ARCHIVE_DAYS * DAY } };
 const UNKNOWN_EDITION = [401, 403, 404];
 
 async function ask(http: HttpClient, endpoint: Endpoint, values?: object): Promise<unknown> {
-  const { TWIPE_BASE_URL: domain, TWIPE_CUSTOMER_KEY: customerApiKey } = BuildConfig;
-  const url = buildEndpointUrl(endpoint, { domain, customerApiKey, ...values });
+  const customerApiKey = BuildConfig.TWIPE_CUSTOMER_KEY;
+  const url = buildEndpointUrl(endpoint, { customerApiKey, ...values });
   return (await http.get(url)).data;
 }
 
@@ -35,7 +39,7 @@ const editionToken = (http: HttpClient) => ({
   queryKey: ["twipeEditionToken"],
   queryFn: async () => readEditionToken(await ask(http, TWIPE_EDITION_TOKEN)),
   staleTime: Number.POSITIVE_INFINITY,
-  ...forever,
+  ...archived,
 });
 
 /** Asked for once, and then kept until the vendor no longer knows it. */
@@ -84,7 +88,7 @@ export function useContentPackages(token: string | undefined, editionDate = "") 
       return packages;
     },
     retry,
-    ...forever,
+    ...archived,
   });
 }
 
@@ -106,10 +110,11 @@ export function usePublications(
           await ask(http, TWIPE_PUBLICATION, { contentPackageId: edition.id ?? 0 }),
           edition,
         ),
-      ...forever,
+      ...archived,
     })),
     combine: (results) => ({
       isFetching: results.some(({ isFetching }) => isFetching),
+      outcomes: results.map(outcomeOfQuery),
       publicationData: results.flatMap(({ data, failureCount, errorUpdateCount }, index) => {
         if (data) return data;
         const edition = packages?.[index];
@@ -127,6 +132,6 @@ export function useSupplementPublications(token: string | undefined) {
     enabled: Boolean(token),
     queryFn: async () => readPublications(await askEdition(client, http, token, TWIPE_SUPPLEMENT)),
     retry,
-    ...forever,
+    ...archived,
   });
 }

@@ -4,20 +4,16 @@ import {
   NavigationContainer,
   type Theme,
 } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
-import { useDispatch } from "react-redux";
 import { useTheme } from "@/design/theme/useTheme";
-import { openDeepLink } from "@/navigation/links/deepLinks";
-import { handleUrl } from "@/navigation/links/handleUrl";
 import { pathOfState, stateOfPath } from "@/navigation/links/screenAddresses";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { hasAddressBar, readAddressBar } from "@/platform/browser/address";
-import { onIncomingLink } from "@/platform/system/links";
-import { push } from "@/platform/vendors/push";
 import { keepIntroduced } from "../start/introduction";
+import { useLinksAfter } from "../start/useLinksAfter";
 import { AppNavigator } from "./AppNavigator";
 // At once, not at its first use: it fetches the home page's screen.
 import "./sectionScreens";
@@ -43,13 +39,12 @@ const introductionLinking: LinkingOptions<RootRoutes> = {
 };
 
 type RootNavigatorProps = {
-  shortcut?: string;
   /** The reader has seen the introduction in an earlier run. */
   isIntroduced: boolean;
 };
 
 /** First the introduction, for those who have not seen it; then the app. */
-export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
+export function RootNavigator({ isIntroduced }: RootNavigatorProps) {
   const { mainTheme, colorSchemeName } = useTheme();
   const { background, screen } = mainTheme.colors;
   const [isInApp, setInApp] = useState(isIntroduced);
@@ -77,37 +72,10 @@ export function RootNavigator({ shortcut, isIntroduced }: RootNavigatorProps) {
         linking={isInApp ? linking : introductionLinking}
         documentTitle={{ enabled: false }}
       >
-        {isInApp ? (
-          <AppNavigator shortcut={shortcut} />
-        ) : (
-          <OnboardingNavigator onComplete={finishOnboarding} />
-        )}
+        {isInApp ? <AppNavigator /> : <OnboardingNavigator onComplete={finishOnboarding} />}
       </NavigationContainer>
     </View>
   );
-}
-
-/** Opens the links of messages; whatever comes during the introduction waits for its end. */
-function useLinksAfter(isInApp: boolean): void {
-  const dispatch = useDispatch();
-  const waiting = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (isInApp) {
-      waiting.current?.();
-      return push.onDeepLink(openDeepLink);
-    }
-    const stops = [
-      push.onDeepLink((link) => {
-        waiting.current = () => openDeepLink(link);
-      }),
-      onIncomingLink((link) => {
-        waiting.current = () => handleUrl(link, dispatch);
-      }),
-    ];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [isInApp, dispatch]);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

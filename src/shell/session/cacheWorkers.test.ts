@@ -1,3 +1,5 @@
+import { subscriptionFetch } from "@/core/state/subscription";
+import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import "fake-indexeddb/auto";
 import { runSaga } from "redux-saga";
 import { queryClient } from "@/core/http/queryClient";
@@ -33,7 +35,8 @@ test.each([
     const dispatch = (action: unknown) => sent.push(action);
     await runSaga({ dispatch }, resetAppWorker, actionResetApp(forced)).toPromise();
 
-    expect(sent).toEqual([{ type: "ACTION_REALM_CLEAR" }]);
+    const refetched = forced ? [subscriptionFetch(), actionFetchWatchlistItems()] : [];
+    expect(sent).toEqual([{ type: "ACTION_REALM_CLEAR" }, ...refetched]);
     expect(await readText(download)).toBeUndefined();
     expect(queryClient.getQueryData(["portfolioItems"])).toBeUndefined();
     expect(await Promise.all(kept.map(keyValueStore.get))).toEqual(kept);

@@ -4,8 +4,10 @@ import { call, put, type Steps, select } from "@/core/effects";
 import { forgetQueries } from "@/core/http/queryClient";
 import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
 import { actionRealmClear } from "@/core/state/realm";
+import { subscriptionFetch } from "@/core/state/subscription";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
+import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
 import { files } from "@/platform/storage/files";
@@ -32,6 +34,9 @@ export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Step
   yield* put(actionRealmClear());
   yield* call(forgetQueries);
   if (!payload.forced) return;
+  // The reader stays logged in, and no screen would ask for these again.
+  yield* put(subscriptionFetch());
+  yield* put(actionFetchWatchlistItems());
   showToast(i18n.t("menu.about.toastMessage"));
   NavigationService.reset();
 }

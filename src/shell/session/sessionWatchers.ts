@@ -13,6 +13,7 @@ import { ACTION_STORE_USER_TOKEN } from "@/core/state/token";
 import { ACTION_FETCH_TRANSLATIONS } from "@/core/state/translations";
 import {
   ACTION_FETCH_USER_DETAILS,
+  ACTION_RESUME_PUSH_LOGOUT,
   ACTION_SET_USER_DETAILS,
   ACTION_USER_LOGIN,
   ACTION_USER_LOGOUT,
@@ -29,11 +30,13 @@ import { subscriptionFetchWorker } from "@/core/workers/subscriptionWorker";
 import { fetchTranslationsWorker } from "@/core/workers/translationsWorker";
 import { fetchUserDetailWorker, setUserDetailsWorker } from "@/core/workers/userWorkers";
 import { cacheCleanupWorker, resetAppWorker } from "./cacheWorkers";
+import { resumePushLogoutWorker } from "./pushWorkers";
 import { userLoginWorker, userLogoutWorker, userTokenWorker } from "./sessionWorkers";
 
 /** The workers that know the reader and keep house. */
 export const sessionWatchers: Watcher[] = [
   { type: ACTION_USER_LOGOUT, kind: "every", worker: userLogoutWorker },
+  { type: ACTION_RESUME_PUSH_LOGOUT, kind: "every", worker: resumePushLogoutWorker },
   { type: ACTION_USER_LOGIN, kind: "every", worker: userLoginWorker },
   { type: ACTION_STORE_USER_TOKEN, kind: "every", worker: userTokenWorker },
   { type: ACTION_CACHE_CLEANUP, kind: "latest", worker: cacheCleanupWorker },

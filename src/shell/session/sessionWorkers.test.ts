@@ -1,5 +1,6 @@
 import { runSaga } from "redux-saga";
 import type { Bookmark } from "@/content/model/article/Bookmark";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { tokenStore } from "@/platform/storage/tokenStore";
 import { push } from "@/platform/vendors/push";
 import { userLoginWorker, userLogoutWorker } from "./sessionWorkers";
@@ -10,6 +11,9 @@ const sections = ["a", "b"].map((section) => ({
 
 beforeEach(() => {
   jest.spyOn(push, "resetContact").mockResolvedValue();
+  jest.spyOn(keyValueStore, "set").mockResolvedValue();
+  jest.spyOn(keyValueStore, "remove").mockResolvedValue();
+  jest.spyOn(tokenStore, "get").mockResolvedValue(undefined);
   jest.spyOn(tokenStore, "set").mockResolvedValue();
   jest.spyOn(tokenStore, "remove").mockResolvedValue();
 });
@@ -55,31 +59,32 @@ test("a login clears up after a logout that was cut short", async () => {
   expect(sent.map(({ type }) => type)).toEqual([...FORGOTTEN, "ACTION_CACHE_CLEAR"]);
 });
 
-test.each([
-  ["fails", () => Promise.reject(new Error("gone"))],
-  ["never answers", () => new Promise<never>(() => {})],
-])("a logout is complete when the push service %s", async (_case, answer) => {
-  jest.useFakeTimers();
-  jest.spyOn(push, "getPreferenceCenter").mockImplementation(answer);
+test("a logout clears the device before the push service answers, and logs its failure", async () => {
+  jest.spyOn(push, "getPreferenceCenter").mockRejectedValue(new Error("gone"));
   const { sent, end } = run(userLogoutWorker);
-  await jest.advanceTimersByTimeAsync(5000);
+  expect(sent.map(({ type }) => type)).toEqual(["ACTION_REMOVE_USER_TOKEN", ...FORGOTTEN]);
   await end;
-  jest.useRealTimers();
-  expect(sent[0]?.payload).toMatchObject({
-    type: "Airship_error",
-    message: expect.stringMatching(/^Error Airship in logout worker get configuration: \w/),
-  });
-  expect(sent.slice(1).map(({ type }) => type)).toEqual(["ACTION_REMOVE_USER_TOKEN", ...FORGOTTEN]);
   const removed = jest.mocked(tokenStore.remove).mock.calls.flat();
   expect(removed).toEqual(expect.arrayContaining(["credentials", "userToken"]));
+  expect(sent.at(-1)?.payload).toMatchObject({
+    type: "Airship_error",
+    message: "Error Airship in logout worker get configuration: gone",
+  });
 });
 
-test("a logout that ends late leaves the next reader alone", async () => {
-  jest.spyOn(push, "getPreferenceCenter").mockImplementation(async () => {
-    token = { type: "user", accessToken: "second" };
-    return undefined;
-  });
+test("a second logout of the same login resets nothing", async () => {
+  token = undefined;
   const { sent, end } = run(userLogoutWorker);
   await end;
   expect(sent).toEqual([]);
+});
+
+test("a logout that ends late leaves the next reader's topics alone", async () => {
+  const unsubscribe = jest.spyOn(push, "unsubscribe").mockResolvedValue();
+  jest.spyOn(push, "getPreferenceCenter").mockImplementation(async () => {
+    token = { type: "user", accessToken: "second" };
+    return { sections };
+  });
+  await run(userLogoutWorker).end;
+  expect(unsubscribe).not.toHaveBeenCalled();
 });

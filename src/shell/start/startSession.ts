@@ -16,6 +16,7 @@ import { subscriptionFetch } from "@/core/state/subscription";
 import { actionSetClientToken, selectClientToken } from "@/core/state/token";
 import {
   actionClearSession,
+  actionResumePushLogout,
   fetchUserDetails,
   selectUserIsLoggedIn,
   selectUserUrn,
@@ -130,6 +131,7 @@ export async function startSession(store: AppStore): Promise<void> {
 /** Asks the server for what else may have changed since the last run; the first screen can do without. */
 export function refreshSession(store: AppStore): void {
   if (isIos()) WidgetService.refreshWidgetContent();
+  store.dispatch(actionResumePushLogout());
   fetchConfiguration(store);
   store.dispatch(actionFetchWatchlistItems());
 }

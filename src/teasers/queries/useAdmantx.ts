@@ -28,9 +28,7 @@ export function getCategoriesUrl(articleUrl: string): string {
     custom1: "real call",
     custom2: "002",
   };
-  return buildEndpointUrl(ApiConfig.endpoints.ADMANTX, {
-    request: encodeURIComponent(JSON.stringify(request)),
-  });
+  return buildEndpointUrl(ApiConfig.endpoints.ADMANTX, { request: JSON.stringify(request) });
 }
 
 /** What an article is about, for its ads. */

@@ -3,6 +3,8 @@ import { useSelector } from "react-redux";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useRecovery } from "@/core/load/useRecovery";
 import { isActionStatusError } from "@/core/state/actionStatuses";
 import { fetchUserDetails, selectUserDetails } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
@@ -35,13 +37,15 @@ export function usePaywallQuery() {
   // Without the details nobody knows the reader's group; when they can't be had, any offer will do.
   const areDetailsMissing = isActionStatusError(useActionStatus(fetchUserDetails()));
   const { GET_PAYWALL_DENIED, GET_PAYWALL_DENIED_VARIANT } = ApiConfig.endpoints;
-  const { data: variants } = useQuery({
+  const variantsQuery = useQuery({
     queryKey: ["paywallVariant"],
     queryFn: async () =>
       (await http.get<PaywallVariants>(buildEndpointUrl(GET_PAYWALL_DENIED_VARIANT))).data,
   });
+  useRecovery(outcomeOfQuery(variantsQuery), variantsQuery.refetch);
+  const variants = variantsQuery.data;
   const variationName = chooseVariation(variants ?? {}, campaignId);
-  return useQuery({
+  const query = useQuery({
     queryKey: ["paywall", variationName],
     enabled: Boolean(variants) && (urn !== "" || areDetailsMissing),
     queryFn: async () => {
@@ -49,4 +53,6 @@ export function usePaywallQuery() {
       return (await http.get<PaywallContent>(url)).data;
     },
   });
+  useRecovery(outcomeOfQuery(query), query.refetch);
+  return query;
 }

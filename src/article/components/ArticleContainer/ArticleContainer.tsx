@@ -11,7 +11,7 @@ import { type ArticleContainerProps, useArticlePage } from "./useArticlePage";
 export function ArticleContainer(props: ArticleContainerProps) {
   const { urn, articleContext, isSwiperFocused, onFocusTracking } = props;
   const article = useArticle(urn);
-  const { page, isSettled, accessStatus, fetchStatus } = useArticlePage(props, {
+  const { page, isSettled, fetchStatus } = useArticlePage(props, {
     item: article,
     fetchAction: actionArticleFetch(urn),
     cacheLocation: TrackingLocation.TRACK_ARTICLE_CACHE,
@@ -23,7 +23,8 @@ export function ArticleContainer(props: ArticleContainerProps) {
   if (isReady && article?.paragraphs?.length && readyUrn !== urn) setReadyUrn(urn);
 
   const moment: PageMoment = {
-    access: accessStatus,
+    access: page.access.status,
+    hasAccess: page.access.hasAccess,
     fetch: fetchStatus,
     paragraphs: article?.paragraphs,
     isSwiperFocused: Boolean(isSwiperFocused),
@@ -32,12 +33,12 @@ export function ArticleContainer(props: ArticleContainerProps) {
   const trackChange = useEffectEvent(() => {
     const view = pageViewAfter(lastMoment.current, moment, articleContext);
     lastMoment.current = moment;
-    if (view) onFocusTracking(view.transitionType, page.hasAccess, view.trackingLocation);
+    if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each is a part of the moment
   useEffect(
     () => trackChange(),
-    [moment.access, moment.fetch, moment.paragraphs, moment.isSwiperFocused],
+    [moment.access, moment.hasAccess, moment.fetch, moment.paragraphs, moment.isSwiperFocused],
   );
 
   return <ArticlePage {...page} article={article} isLoading={!isReady && readyUrn !== urn} />;

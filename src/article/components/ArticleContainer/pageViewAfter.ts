@@ -6,6 +6,7 @@ import { ArticleContext } from "../../model/ArticleContext";
 
 export type PageMoment = {
   access?: ActionStatusEnum;
+  hasAccess?: boolean;
   fetch?: ActionStatusEnum;
   paragraphs?: Article["paragraphs"];
   isSwiperFocused: boolean;
@@ -26,6 +27,7 @@ export function pageViewAfter(
   const isReady = now.access === SUCCESS && now.fetch === SUCCESS && now.paragraphs?.length;
   const hasChanged =
     now.access !== before.access ||
+    now.hasAccess !== before.hasAccess ||
     now.fetch !== before.fetch ||
     now.paragraphs !== before.paragraphs;
   if (isReady && hasChanged) {

@@ -1,47 +1,46 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { useSelector, useStore } from "react-redux";
+import { useCallback, useState } from "react";
+import { useDispatch, useSelector } from "react-redux";
 import {
   type PaywallsState,
   paywallHasAccess,
   paywallHasAccessFetch,
 } from "@/content/state/paywalls";
-import { selectReader } from "@/core/presentReader";
-import {
-  type ActionStatus,
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusRunning,
-} from "@/core/state/actionStatuses";
-import type { TokenState } from "@/core/state/token";
+import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
+import { ActionStatusEnum } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
+import { useNewStatus } from "./useNewStatus";
 
-type State = { actionStatuses: ActionStatusesState; paywalls: PaywallsState; token: TokenState };
-type Asked = { urn: string; reader: ReturnType<typeof selectReader>; before?: ActionStatus };
+export type Access = ReturnType<typeof useAccess>;
 
-/**
- * Whether the reader may read the article. An answer from before this page asked says nothing about
- * the reader of now, and a check may wait for a new token before it runs: until the page's own check
- * has ended, it counts as loading.
- */
-export function useAccess(urn: string) {
-  const { dispatch, getState } = useStore<State>();
-  const selectStatus = (state: State) => getActionStatus(state, paywallHasAccessFetch(urn));
-  const status = useSelector(selectStatus);
-  const hasAccess = useSelector((state: State) => paywallHasAccess(state, urn));
-  const reader = useSelector(selectReader);
-  const [asked, setAsked] = useState<Asked>();
+/** Whether the reader may read an article or blog. Every check carries the token of a gift link. */
+export function useAccess(urn: string, accessToken?: string) {
+  const dispatch = useDispatch();
+  const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
+    paywallHasAccess(state, urn),
+  );
+  const status = useActionStatus(paywallHasAccessFetch(urn))?.status;
+  const outcome = outcomeOfAction(useNewStatus(paywallHasAccessFetch(urn)));
+  const check = useCallback(() => {
+    dispatch(paywallHasAccessFetch(urn, accessToken));
+  }, [dispatch, urn, accessToken]);
+  const load = useLoad(outcome, hasAccess === true, check);
 
-  const checkAccess = () => {
-    setAsked({ urn, reader, before: selectStatus(getState()) });
-    dispatch(paywallHasAccessFetch(urn));
+  const [isFirstCheck, setFirstCheck] = useState(true);
+  if (isFirstCheck && (hasAccess !== undefined || hasFailed(outcome))) setFirstCheck(false);
+
+  // Page views follow the status. Once this page was refused, further checks don't change it.
+  const [wasRefused, setRefused] = useState(false);
+  const isRefused = hasAccess === false && (wasRefused || outcome === "answered");
+  if (isRefused !== wasRefused) setRefused(isRefused);
+
+  return {
+    hasAccess,
+    isFirstCheck,
+    load,
+    check,
+    status: isRefused ? ActionStatusEnum.SUCCESS : status,
+    /** A check of this page, not of an earlier visit, has been answered. */
+    isAnswered: isRefused || outcome === "answered",
   };
-  // A login or logout while the page is open: the answer was for somebody else.
-  const askAgain = useEffectEvent(() => {
-    if (asked?.urn === urn && asked.reader !== reader) checkAccess();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each reader asks for themselves.
-  useEffect(() => askAgain(), [reader]);
-
-  const isAnswered = asked?.urn === urn && asked.reader === reader && status !== asked.before;
-  const isAccessLoading = !isAnswered || isActionStatusRunning(status);
-  return { hasAccess, isAccessLoading, accessStatus: status?.status, checkAccess };
 }

@@ -9,16 +9,15 @@ import {
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import type { Action } from "@/core/action";
-import {
-  isActionStatusError,
-  isActionStatusOffline,
-  isActionStatusRunning,
-} from "@/core/state/actionStatuses";
+import { outcomeOfAction } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
+import { isActionStatusError, isActionStatusRunning } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
 import { afterTransition } from "@/platform/system/interactions";
 import { ArticleContext } from "../../model/ArticleContext";
 import { useAccess } from "./useAccess";
 import { useActiveArticle } from "./useActiveArticle";
+import { useOnReset } from "./useOnReset";
 
 export type TrackPage = (
   transitionType: string | undefined,
@@ -54,7 +53,8 @@ export function useArticlePage(
   const [isAskedAhead, setAskedAhead] = useState(false);
   const hasFailedAhead = isAskedAhead && isActionStatusError(known);
   const status = hasFailedAhead ? undefined : known;
-  const { hasAccess, isAccessLoading, accessStatus, checkAccess } = useAccess(urn);
+  const access = useAccess(urn);
+  const { hasAccess } = access;
   const standaloneArticle = articleContext === ArticleContext.STAND_ALONE;
   const isCurrent = standaloneArticle || Boolean(isSwiperFocused);
   useActiveArticle(item, isCurrent);
@@ -68,11 +68,20 @@ export function useArticlePage(
     if (hasFailedAhead) fetchAfterAll();
   }, [hasFailedAhead]);
 
+  useOnReset(fetchAction, () => {
+    fetchArticle();
+    access.check();
+  });
+  // A failure replaces even a stored copy. Until a request is sent the page counts as ready, because
+  // the request cache also answers without a network.
+  const outcome = outcomeOfAction(status);
+  const load = useLoad(outcome, outcome === "new", fetchArticle);
+
   const [isSettled, setSettled] = useState(false);
   const settle = useEffectEvent(() => {
     if (isActionStatusRunning(status)) setAskedAhead(true);
     else dispatch(fetchAction);
-    checkAccess();
+    access.check();
     if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
       onFocusTracking(undefined, hasAccess, cacheLocation);
     }
@@ -84,18 +93,18 @@ export function useArticlePage(
 
   const page = {
     urn,
-    isOffline: isActionStatusOffline(status),
-    isError: isActionStatusError(status),
-    hasAccess,
-    isAccessLoading,
+    load: {
+      ...load,
+      retry: () => {
+        load.retry();
+        access.load.retry();
+      },
+    },
+    access,
     isSwiperFocused,
     isNavigationFocused: useIsFocused(),
     standaloneArticle,
     trackAttentionTime,
-    onRefresh: () => {
-      fetchArticle();
-      checkAccess();
-    },
   };
-  return { page, isSettled, accessStatus, fetchStatus: status?.status };
+  return { page, isSettled, fetchStatus: status?.status };
 }

@@ -16,24 +16,25 @@ type BlogContainerProps = ArticleContainerProps & {
 export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
   const { urn, articleContext, isSwiperFocused, onFocusTracking } = props;
   const blog = useBlog(urn);
-  const { page, accessStatus, fetchStatus } = useArticlePage(props, {
+  const { page, fetchStatus } = useArticlePage(props, {
     item: blog,
     fetchAction: actionFetchBlogArticle(urn),
     cacheLocation: TrackingLocation.TRACK_BLOG_CACHE,
   });
 
   const moment: BlogMoment = {
-    access: accessStatus,
+    access: page.access.status,
+    hasAccess: page.access.hasAccess,
     isSwiperFocused: Boolean(isSwiperFocused),
   };
   const lastMoment = useRef(moment);
   const trackChange = useEffectEvent(() => {
     const view = blogViewAfter(lastMoment.current, moment, articleContext);
     lastMoment.current = moment;
-    if (view) onFocusTracking(view.transitionType, page.hasAccess, view.trackingLocation);
+    if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each is a part of the moment
-  useEffect(() => trackChange(), [moment.access, moment.isSwiperFocused]);
+  useEffect(() => trackChange(), [moment.access, moment.hasAccess, moment.isSwiperFocused]);
 
   const isLoading = !fetchStatus || fetchStatus === ActionStatusEnum.RUNNING;
   return <BlogPage {...page} blog={blog} isLoading={isLoading} postUrn={postUrn} />;

@@ -5,6 +5,7 @@ import { ArticleContext } from "../../model/ArticleContext";
 
 export type BlogMoment = {
   access?: ActionStatusEnum;
+  hasAccess?: boolean;
   isSwiperFocused: boolean;
 };
 
@@ -23,7 +24,7 @@ export function blogViewAfter(
 ): BlogView | undefined {
   const isAlone = context === ArticleContext.STAND_ALONE;
   if (now.access !== SUCCESS || (!now.isSwiperFocused && !isAlone)) return undefined;
-  if (before.access === RUNNING) {
+  if (before.access === RUNNING || now.hasAccess !== before.hasAccess) {
     return context === ArticleContext.SWIPER_LOADED
       ? { transitionType: SnowplowActions.SWIPE }
       : {};

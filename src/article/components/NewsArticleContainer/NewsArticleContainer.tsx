@@ -39,7 +39,6 @@ export function NewsArticleContainer({
   isNavigationFocused,
   standaloneArticle,
   trackAttentionTime,
-  onRefresh,
   ...known
 }: ArticlePageProps) {
   const dispatch = useDispatch();
@@ -53,8 +52,7 @@ export function NewsArticleContainer({
 
   const hasReachedEnd = useRef(false);
   const onEndReached = () => {
-    // What a list has told of it names no relatives.
-    if (hasReachedEnd.current || !article?.paragraphs?.length) return;
+    if (hasReachedEnd.current || !article?.nodes) return;
     hasReachedEnd.current = true;
     for (const request of newsEndRequests(article)) dispatch(request);
   };
@@ -66,7 +64,7 @@ export function NewsArticleContainer({
 
   const page = { article, isLoading, isSwiperFocused, standaloneArticle, trackAttentionTime };
   return (
-    <ArticleGate urn={urn} article={article} onRefresh={onRefresh} {...known}>
+    <ArticleGate urn={urn} article={article} {...known}>
       {article?.articleType === ArticleType.WEEKEND ? (
         <WeekendArticle {...page} onEndReached={onWeekendEndReached} />
       ) : (

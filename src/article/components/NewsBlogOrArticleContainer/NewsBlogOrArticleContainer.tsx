@@ -1,35 +1,27 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import {
   actionTrackAttentionTimeSelfDescribingEvent,
   TrackingLocation,
 } from "@/analytics/state/trackingActions";
 import { useArticle, useBlog } from "@/content/database/useStoredItem";
-import { actionArticleFetch, actionArticleTypeFetch } from "@/content/state/articleRequests";
-import { actionFetchBlogArticle } from "@/content/state/blogRequests";
-import {
-  type PaywallsState,
-  paywallHasAccess,
-  paywallHasAccessFetch,
-} from "@/content/state/paywalls";
+import { actionArticleTypeFetch } from "@/content/state/articleRequests";
+import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
-import {
-  isActionStatusOffline,
-  isActionStatusRunning,
-  isActionStatusSuccess,
-} from "@/core/state/actionStatuses";
-import { OfflineError } from "@/design/components/errors/OfflineError";
 import { Loader } from "@/design/components/Loader/Loader";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { ArticlePage } from "../ArticleContainer/ArticlePage";
+import { useAccess } from "../ArticleContainer/useAccess";
 import { useActiveArticle } from "../ArticleContainer/useActiveArticle";
+import { useNewStatus } from "../ArticleContainer/useNewStatus";
+import { useOnReset } from "../ArticleContainer/useOnReset";
+import { PageStatus } from "../ArticleGate/ArticleGate";
 import { BlogPage } from "../BlogContainer/BlogPage";
 import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContainer";
 import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
-import { chooseLinkedView, isUnknown } from "./chooseLinkedView";
-import { useNewStatus } from "./useNewStatus";
+import { chooseLinkedView } from "./chooseLinkedView";
 
 type NewsBlogOrArticleContainerProps = {
   /** The number that a blog or an article has; anybody may have written it. */
@@ -47,7 +39,7 @@ type NewsBlogOrArticleContainerProps = {
 /** Whatever a link names by its number alone. Key it by the number. */
 export const NewsBlogOrArticleContainer = (props: NewsBlogOrArticleContainerProps) =>
   /^\d+$/.test(props.id) ? (
-    <Numbered {...props} />
+    <Numbered {...props} id={props.id.replace(/^0+(?=\d)/, "")} />
   ) : (
     <Nothing onNavigateBack={props.onNavigateBack} />
   );
@@ -73,65 +65,58 @@ function Numbered({
   const article = useArticle(articleUrn);
   const item = blog ?? article;
   const urn = blog ? blogUrn : articleUrn;
-  const fetches = {
-    blogFetch: useNewStatus(actionFetchBlogArticle(blogUrn)),
-    articleFetch: useNewStatus(actionArticleFetch(articleUrn)),
-  };
-  const access = useNewStatus(paywallHasAccessFetch(urn));
-  const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
-    paywallHasAccess(state, urn),
-  );
+  const access = useAccess(urn, accessToken);
   const isNavigationFocused = useIsFocused();
   useActiveArticle(item, true);
 
-  const fetchAll = () => {
-    dispatch(actionArticleTypeFetch(id, accessToken));
+  const lookUp = actionArticleTypeFetch(id, accessToken);
+  const request = () => {
+    dispatch(lookUp);
   };
-  useFinishAnimations(fetchAll);
+  useFinishAnimations(request);
+  useOnReset(lookUp, request);
+  const outcome = outcomeOfAction(useNewStatus(lookUp));
 
-  // Once it can be read it stays, whoever asks for it anew.
-  const [isReady, setReady] = useState(false);
-  const fetch = blog ? fetches.blogFetch : fetches.articleFetch;
-  if (item && fetch && !isActionStatusRunning(fetch) && !isReady) setReady(true);
-
-  const track = useEffectEvent(() =>
-    onFocusTracking(urn, hasAccess, TrackingLocation.TRACK_ARTICLE_OR_BLOG_UPDATE),
-  );
+  // After a failure a stored text will do, but a teaser won't. Once shown, the item stays.
   const hasItem = item !== undefined;
-  useEffect(() => {
-    if (hasItem && isActionStatusSuccess(access)) track();
-  }, [hasItem, access]);
-
   const hasText = Boolean(blog ? blog.posts?.length : article?.paragraphs?.length);
+  const [wasReady, setReady] = useState(false);
+  const isReady =
+    hasItem && (wasReady || outcome === "answered" || (hasFailed(outcome) && hasText));
+  if (isReady !== wasReady) setReady(isReady);
+  const load = useLoad(outcome, isReady, request);
+
+  const { hasAccess, isAnswered } = access;
+  const track = useEffectEvent(onFocusTracking);
+  useEffect(() => {
+    if (hasItem && isAnswered) track(urn, hasAccess, TrackingLocation.TRACK_ARTICLE_OR_BLOG_UPDATE);
+  }, [hasItem, isAnswered, urn, hasAccess]);
+
   const page: ArticlePageProps = {
     urn,
     isLoading: false,
-    isOffline: isActionStatusOffline(fetch) && !hasText,
-    isError: isUnknown(fetches),
-    hasAccess,
-    isAccessLoading: !access || isActionStatusRunning(access),
+    // An article that its service can't give opens as the website's page, even over a stored text.
+    load: !blog && load.failure === "failed" ? { ...load, state: "failed" } : load,
+    access,
     isNavigationFocused,
     standaloneArticle: true,
     trackAttentionTime: (...ping) => dispatch(actionTrackAttentionTimeSelfDescribingEvent(...ping)),
-    onRefresh: fetchAll,
   };
-  switch (chooseLinkedView({ url, hasItem, isReady, ...fetches })) {
+  const known = { url, article, load, hasBlog: Boolean(blog), isUnknown: outcome === "refused" };
+  switch (chooseLinkedView(known)) {
     case "website":
       return <WebsiteArticle urn={id} renderUrl={url} title={item?.title} />;
+    case "redirect": {
+      const renderUrl = article?.extraParameters?.redirectUrl;
+      return <WebsiteArticle urn={id} renderUrl={renderUrl} title={item?.title} />;
+    }
     case "nothing":
       return <Nothing onNavigateBack={onNavigateBack} />;
-    case "offline":
-      return (
-        <View style={styles.fill}>
-          <OfflineError onActionPress={fetchAll} />
-        </View>
-      );
-    case "loader":
-      return <Loader />;
+    case "status":
+      // A stored text shows however its request ends, also without a network.
+      return hasText ? <Loader /> : <PageStatus load={load} />;
     default:
       if (blog) return <BlogPage {...page} blog={blog} postUrn={postUrn} />;
       return <ArticlePage {...page} article={article} isLinked />;
   }
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

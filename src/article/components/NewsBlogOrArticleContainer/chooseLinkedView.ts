@@ -1,36 +1,26 @@
+import type { Article } from "@/content/model/article/Article";
 import { mustOpenUrlInAppBrowser } from "@/content/model/websiteUrl";
-import {
-  type ActionStatus,
-  isActionStatusError,
-  isActionStatusOffline,
-} from "@/core/state/actionStatuses";
+import type { LoadState } from "@/core/load/loadState";
 
-type LinkedView = "item" | "loader" | "offline" | "website" | "nothing";
+type LinkedView = "item" | "status" | "website" | "redirect" | "nothing";
 
 type Known = {
   /** The address of the link. */
   url?: string;
-  hasItem: boolean;
-  /** What is stored is as new as it gets for now. */
-  isReady: boolean;
-  blogFetch?: ActionStatus;
-  articleFetch?: ActionStatus;
+  /** What is stored under the number: a blog, else an article. */
+  hasBlog?: boolean;
+  article?: Pick<Article, "extraParameters">;
+  load: LoadState;
+  /** The services know neither a blog nor an article of this number. */
+  isUnknown?: boolean;
 };
 
-const isRefused = (status?: ActionStatus) =>
-  isActionStatusError(status) && !isActionStatusOffline(status);
-
-/** Whether the services know neither a blog nor an article of this number. */
-export const isUnknown = ({ blogFetch, articleFetch }: Pick<Known, "blogFetch" | "articleFetch">) =>
-  isRefused(blogFetch) && isRefused(articleFetch);
-
 /** What a link that names only a number shows, by the first rule that applies. */
-export function chooseLinkedView({ url, hasItem, isReady, ...fetches }: Known): LinkedView {
+export function chooseLinkedView({ url, hasBlog, article, load, isUnknown }: Known): LinkedView {
   if (mustOpenUrlInAppBrowser(url)) return "website";
-  if (hasItem) return isReady ? "item" : "loader";
-  if (isUnknown(fetches)) return url ? "website" : "nothing";
-  // The article is asked for last.
-  const { blogFetch, articleFetch } = fetches;
-  const isOffline = isActionStatusOffline(blogFetch) || isActionStatusOffline(articleFetch);
-  return isOffline && isActionStatusError(articleFetch) ? "offline" : "loader";
+  if (hasBlog) return load.state === "ready" ? "item" : "status";
+  if (load.state !== "ready" && load.state !== "failed") return "status";
+  if (article) return article.extraParameters?.redirectUrl ? "redirect" : "item";
+  if (url) return "website";
+  return isUnknown ? "nothing" : "status";
 }

@@ -1,11 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { getSnowplowPageBySource } from "@/analytics/model/articlePages";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { removeAccessToken } from "@/content/model/websiteUrl";
 import { BuildConfig } from "@/core/config/buildConfig";
-import { selectUserIsLoggedIn } from "@/core/state/user";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
@@ -18,7 +17,6 @@ export function BlogOrArticleScreen() {
     useRoute<RouteProp<RootRoutes, "BlogOrArticle">>().params;
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const isLoggedIn = useSelector(selectUserIsLoggedIn);
 
   const goBack = () => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -29,7 +27,7 @@ export function BlogOrArticleScreen() {
   return (
     <Screen style={{ paddingTop: 0 }}>
       <NewsBlogOrArticleContainer
-        key={`${id} ${isLoggedIn}`}
+        key={id}
         {...{ id, url, postUrn, accessToken }}
         onNavigateBack={goBack}
         onFocusTracking={(assetUrn, hasAccess, trackingLocation) =>

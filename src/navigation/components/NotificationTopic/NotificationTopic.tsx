@@ -26,22 +26,20 @@ export function NotificationTopic({
   handleSwitchValueChange,
 }: NotificationTopicProps) {
   const { separator } = useTheme().mainTheme.colors;
-  const [isOn, setOn] = useState(isSubscribed);
-  const [given, setGiven] = useState(isSubscribed);
-  if (given !== isSubscribed) {
-    setGiven(isSubscribed);
-    setOn(isSubscribed);
-  }
+  // The switch shows the latest press while that is under way, and else what the service confirmed.
+  const [pending, setPending] = useState<{ isOn: boolean }>();
+  const [confirmed, setConfirmed] = useState<boolean>();
+  const isOn = pending?.isOn ?? confirmed ?? isSubscribed;
   const ids = TestIds.menu.notificationTopic;
   const { name, description } = topic.display;
 
   const change = (next: boolean) => {
-    const told = next
-      ? push.subscribe(topic.subscription_id)
-      : push.unsubscribe(topic.subscription_id);
-    // A choice that did not arrive is no choice.
-    told.catch(() => setOn(!next));
-    setOn(next);
+    const press = { isOn: next };
+    setPending(press);
+    (next ? push.subscribe : push.unsubscribe)(topic.subscription_id)
+      .then(() => setConfirmed(next))
+      .catch(() => undefined)
+      .then(() => setPending((latest) => (latest === press ? undefined : latest)));
     handleSwitchValueChange?.(next);
   };
   return (

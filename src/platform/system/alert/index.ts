@@ -12,6 +12,20 @@ function textElement(tag: "h2" | "p", text: string, id: string): HTMLElement {
 }
 
 /**
+ * The browser's back button cancels the dialog and leaves the page alone. Where the Navigation API
+ * is missing or may not stop the move, the dialog closes together with its page.
+ */
+function onBack(cancel: () => void, signal: AbortSignal): void {
+  const stay = (event: NavigateEvent) => {
+    if (event.navigationType !== "traverse" || !event.userInitiated) return;
+    event.preventDefault();
+    cancel();
+  };
+  window.navigation?.addEventListener("navigate", stay, { signal });
+  window.addEventListener("popstate", cancel, { signal });
+}
+
+/**
  * The browser's modal dialog: it holds the focus, gives it back, and lies over every sheet of the
  * app.
  */
@@ -29,7 +43,9 @@ export function showAlert({
   dialog.style.fontSize = `${device.fontScale}rem`;
   if (colorScheme) dialog.style.colorScheme = colorScheme;
 
+  const closed = new AbortController();
   const close = (chosen: AlertButton) => {
+    closed.abort();
     dialog.close();
     dialog.remove();
     chosen.onPress?.();
@@ -63,6 +79,7 @@ export function showAlert({
     event.stopPropagation();
     if (refusal) close(refusal);
   };
+  if (refusal) onBack(() => close(refusal), closed.signal);
   document.body.append(dialog);
   dialog.showModal();
 }

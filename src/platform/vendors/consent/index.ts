@@ -1,3 +1,4 @@
+import { connectTabs } from "../../browser/tabs";
 import { keyValueStore } from "../../storage/keyValueStore";
 import { serviceValue } from "../../system/buildConfig";
 import { device } from "../../system/device";
@@ -55,9 +56,30 @@ function updateStatus(): void {
   statusListeners.tell();
 }
 
-async function readChoices(): Promise<void> {
+const tabs = connectTabs(KEY);
+/** The stored decision as this tab last read or wrote it. */
+let storedText: string | undefined;
+
+/** Takes over the stored decision, and answers whether that is a new one. */
+async function readChoices(): Promise<boolean> {
   const text = await keyValueStore.get(KEY);
-  if (text) choices = { ...choose(false), ...JSON.parse(text) };
+  if (!text || text === storedText) return false;
+  storedText = text;
+  choices = { ...choose(false), ...JSON.parse(text) };
+  return true;
+}
+
+async function storeChoices(chosen: Choices): Promise<void> {
+  const text = JSON.stringify(chosen);
+  await keyValueStore.set(KEY, text);
+  storedText = text;
+  tabs.tell();
+}
+
+function announceDecision(): void {
+  updateStatus();
+  consent.dialog.close();
+  changeListeners.tell();
 }
 
 let ready: Promise<void> | undefined;
@@ -69,6 +91,9 @@ export const consent = {
     ready = readChoices()
       .catch(() => undefined)
       .then(updateStatus);
+    tabs.listen(async () => {
+      if (await readChoices().catch(() => false)) announceDecision();
+    });
   },
 
   /** Resolves once the stored decision is known. */
@@ -116,13 +141,11 @@ export const consent = {
     },
 
     async decide(chosen: Choices): Promise<void> {
-      // Before all that follows the choice: the reader may leave at once. One that can't be kept is
-      // asked for again at the next start.
-      const kept = keyValueStore.set(KEY, JSON.stringify(chosen)).catch(() => undefined);
+      // The decision is stored first, because the reader may leave at once. If that fails, the next
+      // start asks again.
+      const kept = storeChoices(chosen).catch(() => undefined);
       choices = chosen;
-      updateStatus();
-      consent.dialog.close();
-      changeListeners.tell();
+      announceDecision();
       await kept;
       // The publisher's proof of consent; the decision holds without it.
       await request(`${serviceValue("consentUrl")}/decisions`, {

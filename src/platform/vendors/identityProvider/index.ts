@@ -1,4 +1,5 @@
-import { getAppState, onAppStateChange } from "../../system/appState";
+import { connectTabs } from "../../browser/tabs";
+import { getAppState } from "../../system/appState";
 import { afterChanges } from "./changesUnderWay";
 import {
   clearCredentials,
@@ -8,7 +9,13 @@ import {
   providerAddress,
 } from "./credentials";
 import { type LoginProof, loginAddress, readCode } from "./loginAddress";
-import { type Credentials, type IdentityProvider, StorageBlockedError } from "./types";
+import {
+  type Credentials,
+  type IdentityProvider,
+  LoginCancelledError,
+  type LoginOutcome,
+  StorageBlockedError,
+} from "./types";
 
 const KEY = "login";
 /** Milliseconds that ending the session may take. */
@@ -39,8 +46,7 @@ async function takeCredentials(): Promise<Credentials | undefined> {
 
 const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt === shownLogin;
 
-/** Hears at once of a login or logout in another tab; one that is out of sight looks on its return. */
-const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("login") : undefined;
+const tabs = connectTabs("login");
 
 /** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
 function followOtherTabs(): void {
@@ -53,11 +59,10 @@ function followOtherTabs(): void {
     await afterChanges();
     window.location.reload();
   };
-  onAppStateChange(look);
-  tabs?.addEventListener("message", look);
+  tabs.listen(look);
 }
 
-async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
+async function finishLogin(): Promise<LoginOutcome | undefined> {
   const address = window.location.href;
   const query = new URL(address).searchParams;
   if (!query.has("state") || !(query.has("code") || query.has("error"))) return undefined;
@@ -66,10 +71,10 @@ async function finishLogin(): Promise<"loggedIn" | "refused" | undefined> {
   if (!login) return undefined;
   try {
     await exchangeCode(readCode(address, login), login.verifier, login.redirectUri);
-    tabs?.postMessage("loggedIn");
+    tabs.tell();
     return "loggedIn";
-  } catch {
-    return "refused";
+  } catch (error) {
+    return error instanceof LoginCancelledError ? "cancelled" : "failed";
   }
 }
 
@@ -79,7 +84,7 @@ async function forgetLogin(): Promise<void> {
   shownLogin = undefined;
   if (!isOwn) return;
   await clearCredentials();
-  tabs?.postMessage("loggedOut");
+  tabs.tell();
 }
 
 /**
@@ -107,7 +112,7 @@ export const identityProvider: IdentityProvider = {
         if (!persisted) return;
         window.removeEventListener("pageshow", returned);
         takeLogin();
-        reject(new Error("The reader came back without logging in"));
+        reject(new LoginCancelledError());
       };
       window.addEventListener("pageshow", returned);
       window.location.assign(loginAddress(request, login));

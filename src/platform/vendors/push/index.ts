@@ -14,6 +14,15 @@ type Settings = {
 const channel = () => `${serviceValue("pushUrl")}/channels/${encodeURIComponent(device.uniqueId)}`;
 const list = (id: string) => `${channel()}/subscription-lists/${encodeURIComponent(id)}`;
 
+/** The latest change of each topic. The next one waits for it, so that they arrive in order. */
+const changes = new Map<string, Promise<unknown>>();
+
+async function changeList(id: string, method: "PUT" | "DELETE"): Promise<void> {
+  const change = Promise.allSettled([changes.get(id)]).then(() => request(list(id), { method }));
+  changes.set(id, change);
+  await change;
+}
+
 /** The device's channel at the push service, its topics and the reader it belongs to. */
 export const push = {
   async takeOff({ appKey, site }: Settings): Promise<void> {
@@ -39,16 +48,15 @@ export const push = {
     const address = `${serviceValue("pushUrl")}/preference-centers/${encodeURIComponent(id)}`;
     return (await request(address)) as PreferenceCenter | undefined;
   },
-  /** The ids of the topics that the device follows. */
+  /** The ids of the topics that the device follows once the changes under way have arrived. */
   async getSubscriptionLists(): Promise<string[]> {
-    return ((await request(`${channel()}/subscription-lists`)) ?? []) as string[];
+    await Promise.allSettled(changes.values());
+    const ids = (await request(`${channel()}/subscription-lists`)) ?? [];
+    if (!Array.isArray(ids)) throw new SyntaxError("The subscription lists cannot be read");
+    return ids;
   },
-  async subscribe(id: string): Promise<void> {
-    await request(list(id), { method: "PUT" });
-  },
-  async unsubscribe(id: string): Promise<void> {
-    await request(list(id), { method: "DELETE" });
-  },
+  subscribe: (id: string) => changeList(id, "PUT"),
+  unsubscribe: (id: string) => changeList(id, "DELETE"),
 
   async setUserNotificationsEnabled(enabled: boolean): Promise<void> {
     await request(`${channel()}/notifications`, { method: "PUT", json: { enabled } });

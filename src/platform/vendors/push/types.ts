@@ -4,7 +4,7 @@ export type PushTopic = {
 };
 
 /** The topics that the publisher offers, in sections. */
-export type PreferenceCenter = { sections: { items: PushTopic[] }[] };
+export type PreferenceCenter = { sections: { items?: Partial<PushTopic>[] }[] };
 
 /** Whether the system lets the app show notifications. */
 export enum PermissionStatus {

@@ -3,6 +3,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { openAddress } from "@/platform/system/links";
 import { showsForeignPages } from "@/platform/views/webView";
 import { describePublisher, type PackageLicense } from "../../model/packageLicense";
@@ -22,6 +23,7 @@ export function LicenseItem({ license }: { license: PackageLicense }) {
       role={address ? "link" : undefined}
       disabled={!address}
       onPress={open}
+      {...pressedByEnter(open)}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
     >
       <StyledText fontClass={FontClass.UiCell1} selectable={false}>

@@ -13,6 +13,7 @@ import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { showAlert } from "@/platform/system/alert";
 import { buildNumber } from "@/platform/system/device/buildNumber";
 import { openAddress } from "@/platform/system/links";
@@ -84,7 +85,12 @@ export function MenuAboutScreen() {
     <MenuPage title={i18n.t("pages.about")} page={SnowplowPage.MENU_ABOUT} testID={ids.about}>
       <ScrollView testID={ids.view}>
         <View style={[styles.head, { backgroundColor: inset2, borderColor: separator }]}>
-          <Pressable role="link" aria-label={i18n.t("menu.about.rating")} onPress={openStore}>
+          <Pressable
+            role="link"
+            aria-label={i18n.t("menu.about.rating")}
+            onPress={openStore}
+            {...pressedByEnter(openStore)}
+          >
             <Image
               source={isVanta() ? logoVantaIos : logoLumeoIos}
               style={styles.logo}

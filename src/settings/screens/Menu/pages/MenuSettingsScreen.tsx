@@ -4,6 +4,7 @@ import { useSelector, useStore } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { BuildConfig, type BuildKey } from "@/core/config/buildConfig";
+import { useActionLoad } from "@/core/load/useLoad";
 import {
   type ActionStatusesState,
   getActionStatus,
@@ -106,6 +107,9 @@ function Account({ onLogout }: { onLogout: () => void }) {
   const subscription = useSelector(getSubscription)?.name;
   const hasSubscription = useSelector(selectUserHasSubscriptions);
   const name = [firstName, lastName].filter(Boolean).join(" ");
+  // The rows work without these answers, so a failure shows no message and is only repeated.
+  useActionLoad(fetchUserDetails(), true);
+  useActionLoad(subscriptionFetch(), true);
 
   const openPage = (key: BuildKey) => () => navigateToUrl(BuildConfig[key]);
   const subscriptionRow: MenuRow = hasSubscription

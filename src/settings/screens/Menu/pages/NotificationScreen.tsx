@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { Loader } from "@/design/components/Loader/Loader";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NotificationTopic } from "@/navigation/components/NotificationTopic/NotificationTopic";
+import { pressedByEnter } from "@/platform/browser/keyboard";
 import { onAppStateChange } from "@/platform/system/appState";
 import { push } from "@/platform/vendors/push";
 import {
@@ -30,25 +30,26 @@ const enableNotifications = (isOn: boolean) => {
 };
 
 function NotificationsComponent() {
-  const { topics, followed, hasFailed, retry } = useNotificationTopics();
-  // A centre without topics has failed, too.
-  const isEmpty = topics?.length === 0;
+  const { topics, followed, load } = useNotificationTopics();
+  const isReady = load.state === "ready";
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <PermissionWarning />
-      <EmptyTabletSection />
-      {topics?.map((topic) => (
-        <NotificationTopic
-          key={topic.subscription_id}
-          topic={topic}
-          isSubscribed={followed.includes(topic.subscription_id)}
-          handleSwitchValueChange={enableNotifications}
-          style={styles.topic}
-        />
-      ))}
-      {(isEmpty || (!topics && hasFailed)) && <GeneralError onActionPress={retry} />}
-      {!topics && !hasFailed && <Loader />}
-    </ScrollView>
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <PermissionWarning />
+        <EmptyTabletSection />
+        {topics.map((topic) => (
+          <NotificationTopic
+            key={topic.subscription_id}
+            topic={topic}
+            isSubscribed={followed.includes(topic.subscription_id)}
+            handleSwitchValueChange={enableNotifications}
+            style={styles.topic}
+          />
+        ))}
+        {!isReady && <LoadStatus load={load} />}
+      </ScrollView>
+      {isReady && <LoadStatus load={load} />}
+    </>
   );
 }
 
@@ -79,6 +80,7 @@ function PermissionWarning() {
           role="link"
           color={text.contentInsetLink}
           onPress={openSettings}
+          {...pressedByEnter(openSettings)}
           style={styles.link}
         >
           {i18n.t("menu.notifications.warningPart2")}

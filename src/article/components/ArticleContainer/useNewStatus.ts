@@ -9,7 +9,7 @@ import {
 
 type State = { actionStatuses: ActionStatusesState };
 
-/** How an action fares since the page was opened: how it once ended says nothing about now. */
+/** The action's status, except for one that is left from before the page mounted. */
 export function useNewStatus(action: HashedAction): ActionStatus | undefined {
   const { getState } = useStore<State>();
   const [{ actionStatuses }] = useState(getState);

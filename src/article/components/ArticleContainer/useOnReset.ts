@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useSelector } from "react-redux";
+import { selectReader } from "@/core/presentReader";
+import type { HashedAction } from "@/core/state/actionStatuses";
+import { useActionStatus } from "@/core/useActionStatus";
+
+/** Asks again when a page's answers are void: the reader has changed, or the store was reset. */
+export function useOnReset(action: HashedAction, request: () => void): void {
+  const reader = useSelector(selectReader);
+  const hasStatus = useActionStatus(action) !== undefined;
+  const last = useRef({ reader, hasStatus });
+  const askAgain = useEffectEvent(request);
+  useEffect(() => {
+    const before = last.current;
+    last.current = { reader, hasStatus };
+    if (before.reader !== reader || (before.hasStatus && !hasStatus)) askAgain();
+  }, [reader, hasStatus]);
+}

@@ -1,0 +1,14 @@
+import { getAppState, onAppStateChange } from "../../system/appState";
+
+/** Lets the app's tabs tell each other that something in their shared storage has changed. */
+export function connectTabs(subject: string) {
+  const channel = globalThis.BroadcastChannel ? new BroadcastChannel(subject) : undefined;
+  return {
+    tell: () => channel?.postMessage(subject),
+    /** The listener also runs when this tab becomes visible: a frozen tab misses messages. */
+    listen(listener: () => void): void {
+      channel?.addEventListener("message", listener);
+      onAppStateChange(() => getAppState() === "active" && listener());
+    },
+  };
+}

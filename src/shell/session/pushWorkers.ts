@@ -1,0 +1,55 @@
+import { BuildConfig } from "@/core/config/buildConfig";
+import { all, call, put, type Steps, select } from "@/core/effects";
+import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import { summariseError } from "@/core/log/redact";
+import { selectReader } from "@/core/presentReader";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { push } from "@/platform/vendors/push";
+import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
+
+/** This key-value entry exists from a logout until the push service has confirmed it. */
+const PENDING_LOGOUT = "pendingPushLogout";
+
+const succeeds = (work: Promise<unknown>): Promise<boolean> =>
+  work.then(
+    () => true,
+    () => false,
+  );
+
+/** Subscribes to or unsubscribes from the topics for logged-in readers; a failure is only logged. */
+function* editReaderTopics(worker: "login" | "logout"): Steps<boolean> {
+  const reader = yield* select(selectReader);
+  try {
+    const topics = yield* call(fetchTopics, BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
+    // A login or logout in the meantime edits the topics itself.
+    if ((yield* select(selectReader)) !== reader) return false;
+    const edit = worker === "login" ? push.subscribe : push.unsubscribe;
+    yield* call(() => Promise.all(topics.map(({ subscription_id }) => edit(subscription_id))));
+    return true;
+  } catch (error) {
+    const message = `Error Airship in ${worker} worker get configuration: ${summariseError(error).message}`;
+    yield* put(actionLogMessage(LogMessageType.AIRSHIP_ERROR, message));
+    return false;
+  }
+}
+
+export function* joinPush(): Steps {
+  succeeds(keyValueStore.remove(PENDING_LOGOUT));
+  yield* editReaderTopics("login");
+}
+
+/** Detaches the device from the reader who has logged out. */
+export function* leavePush(): Steps {
+  succeeds(keyValueStore.set(PENDING_LOGOUT, "true"));
+  const { contact, topics } = yield* all({
+    contact: call(succeeds, push.resetContact()),
+    topics: editReaderTopics("logout"),
+  });
+  if (contact && topics) yield* call(keyValueStore.remove, PENDING_LOGOUT);
+}
+
+/** Repeats at the start what the push service did not confirm in an earlier run. */
+export function* resumePushLogoutWorker(): Steps {
+  const isPending = yield* call(keyValueStore.get, PENDING_LOGOUT);
+  if (isPending && !(yield* select(selectReader))) yield* leavePush();
+}

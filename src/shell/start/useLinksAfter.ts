@@ -1,0 +1,43 @@
+import { useEffect } from "react";
+import { useDispatch } from "react-redux";
+import type { Dispatch } from "redux";
+import { openDeepLink } from "@/navigation/links/deepLinks";
+import { handleUrl } from "@/navigation/links/handleUrl";
+import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { onIncomingLink } from "@/platform/system/links";
+import { push } from "@/platform/vendors/push";
+
+/** The link waits in storage, because in a browser the introduction's login restarts the app. */
+const KEY = "waitingLink";
+
+type WaitingLink = { link: string; isPush: boolean };
+
+const keep = (waiting: WaitingLink) =>
+  keyValueStore.set(KEY, JSON.stringify(waiting)).catch(() => undefined);
+
+async function openWaitingLink(dispatch: Dispatch): Promise<void> {
+  const text = await keyValueStore.get(KEY);
+  if (!text) return;
+  await keyValueStore.remove(KEY);
+  const { link, isPush }: WaitingLink = JSON.parse(text);
+  if (isPush) openDeepLink(link);
+  else handleUrl(link, dispatch);
+}
+
+/** Opens the links of push messages. A link that arrives during the introduction waits for its end. */
+export function useLinksAfter(isInApp: boolean): void {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (isInApp) {
+      openWaitingLink(dispatch).catch(() => undefined);
+      return push.onDeepLink(openDeepLink);
+    }
+    const stops = [
+      push.onDeepLink((link) => keep({ link, isPush: true })),
+      onIncomingLink((link) => keep({ link, isPush: false })),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isInApp, dispatch]);
+}
