@@ -6,7 +6,7 @@ import { logIn, type READERS } from "./support/login";
  * Every address of the app, opened cold. Each is tried in one state, and the states take turns;
  * with `MATRIX=1` each address is tried in all of them.
  */
-const ADDRESSES = [
+const addressesOf = (brand: AppOptions["brand"]) => [
   "/",
   "/News/Headlines",
   "/News/MostRecent",
@@ -25,11 +25,10 @@ const ADDRESSES = [
   "/Profile/Wallet",
   "/Profile/Watchlist",
   "/Profile/Bookmarks",
-  "/blogOrArticle/10803",
-  "/blogOrArticle/10901",
-  "/blogOrArticle/11013",
+  // The numbers of Vanta's articles begin with 1, those of Lumeo's with 2.
+  ...[803, 901, 1013].map((id) => `/blogOrArticle/${(brand === "lumeo" ? 20_000 : 10_000) + id}`),
   "/issue/101",
-  "/Index?urn=urn:issue:306",
+  "/Index?urn=urn:issue:901",
   "/Search",
   "/Search?searchIssues=true",
   "/SearchIssues",
@@ -100,7 +99,9 @@ test.each(STATES)(
     if (services === "dead") await app.services.switch({ match: "/api/", status: 0 });
 
     const turn = STATES.indexOf(state);
-    const mine = ADDRESSES.filter((_, i) => process.env.MATRIX || i % STATES.length === turn);
+    const mine = addressesOf(state.brand).filter(
+      (_, i) => process.env.MATRIX || i % STATES.length === turn,
+    );
     const faults: string[] = [];
     for (const address of mine) {
       errors.length = 0;
