@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until, webPage } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, until, webPage } from "./support/harness";
 import { endLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -18,6 +18,9 @@ const row = (page: Page, title: string) =>
     .first();
 const opacity = (page: Page, title: string) =>
   row(page, title).evaluate((it) => getComputedStyle(it).opacity);
+
+const mediaControlsTitle = (page: Page) =>
+  page.evaluate(() => navigator.mediaSession.metadata?.title);
 
 const pageViews = async ({ services }: Opened, page: string) =>
   (await services.events()).filter((event) => JSON.stringify(event).includes(page)).length;
@@ -89,10 +92,12 @@ test("the episodes of a programme follow each other; those for subscribers need 
   await page.goto(`${app.origin}/Playlist?mediaId=spaarpot`);
   await row(page, "Hoeveel buffer is genoeg?").click();
   await miniPlayer(page).getByText("Hoeveel buffer is genoeg?").waitFor();
+  await until(async () => (await mediaControlsTitle(page)) === "Hoeveel buffer is genoeg?");
   expect(app.errors).toEqual([]);
 
   await endLogin(app);
   await miniPlayer(page).getByText("Chips trekken").waitFor();
+  expect(await mediaControlsTitle(page)).toBeUndefined();
   await page.getByText("Sparen, beleggen en lenen").waitFor();
 }, 60_000);
 
@@ -129,3 +134,41 @@ test("a programme for subscribers opens on the way back from its offer, once the
   await press(page, "Terug");
   await row(page, "Hoeveel buffer is genoeg?").waitFor();
 });
+
+test("a link starts an episode that only its programme lists, but none for subscribers", async () => {
+  const { page, services } = await openApp({ consent: true });
+  const linkTo = (id: number) => openLink(page, `widget-deeplink://podcast?clipId=${id}`);
+  // The recent list would hold both episodes.
+  await services.switch({ match: "clips?includeSponsoredAudioSlots", status: 500 });
+  const title = page.getByTestId("full_player_title");
+  await linkTo(476);
+  await title.getByText("Verkopen aan je concurrent").waitFor();
+  await until(async () => (await seconds(page)) > 0);
+
+  await linkTo(478);
+  await button(page, "Opnieuw proberen").waitFor();
+  expect(await title.count()).toBe(0);
+}, 60_000);
+
+test("the morning episode starts where the reader skipped to, and its button keeps the focus", async () => {
+  const { page, services } = await openApp({ consent: true, fontScale: 2 });
+  const title = miniPlayer(page).getByText("Chips trekken");
+  // A title that is too long moves until its end is in sight.
+  await until(() =>
+    title.evaluate((line) => {
+      const end = line.getBoundingClientRect().right;
+      const edge = line.parentElement?.getBoundingClientRect().right ?? 0;
+      return line.scrollWidth <= line.clientWidth && end <= edge + 1;
+    }),
+  );
+  await miniPlayer(page).getByRole("button").first().click();
+  expect(Number(await slider(page).getAttribute("aria-valuemax"))).toBeGreaterThan(60);
+  for (const _ of [1, 2, 3, 4]) await press(page, "15 seconden vooruit");
+  expect(await seconds(page)).toBe(60);
+
+  await services.switch({ match: "/media/audio", delay: 1000 });
+  await button(page, "Afspelen").press("Enter");
+  await page.locator(":focus[aria-busy=true]").waitFor();
+  await page.locator(":focus[aria-busy=false]").waitFor();
+  expect(await seconds(page)).toBeGreaterThanOrEqual(60);
+}, 60_000);

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp, openLink, until } from "./support/harness";
+import { logIn } from "./support/login";
 
 afterAll(closeAll);
 
@@ -115,4 +116,44 @@ test("the ad before a video learns what consent allows when it is asked for", as
   await press(page, "Afspelen");
   await until(async () => (await adTargeting(app)).includes("VideoId="));
   expect(await adTargeting(app)).not.toContain("CRV_");
+}, 60_000);
+
+test("a video whose server is silent ends in an error, and its retry is monitored for the reader", async () => {
+  const { page, origin, services } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  await services.switch({ match: "/media/video/", silent: true });
+  await page.goto(origin + REPORT);
+  await press(page, "Afspelen");
+  await page.getByRole("status").getByText("Er liep iets mis.").waitFor();
+  await services.restore();
+  await press(page, "Opnieuw proberen");
+  await until(async () => (await secondsOf(page)) > 1);
+
+  const reports = async () => (await services.requests("/videos")).map(({ body }) => body);
+  await until(async () => JSON.stringify(await reports()).includes('"start"'));
+  expect(await reports()).toContainEqual(
+    expect.objectContaining({
+      event: "start",
+      viewer_user_id: expect.stringMatching(/^[1-9]\d*$/),
+    }),
+  );
+}, 90_000);
+
+test("a YouTube video and the podcast pause each other", async () => {
+  const { page } = await openApp({ consent: true, path: LONG_READ });
+  const podcast = page.getByTestId("mini_player_view").filter({ visible: true });
+  const podcastButton = (name: RegExp) => podcast.getByRole("button", { name });
+  await podcastButton(/^Afspelen/).click();
+  const frame = page.locator('iframe[src*="/embeds/video/"]');
+  await page.mouse.move(200, 400);
+  await until(async () => {
+    if (await frame.count()) return true;
+    await page.mouse.wheel(0, 500);
+    return false;
+  });
+  await frame.scrollIntoViewIfNeeded();
+  const embedded = frame.contentFrame().locator("video");
+  await embedded.press("Space");
+  await podcastButton(/^Afspelen/).click();
+  await until(() => embedded.evaluate((it: HTMLVideoElement) => it.paused && !it.ended));
 }, 60_000);

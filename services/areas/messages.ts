@@ -6,6 +6,21 @@ import { postMarkup } from "../samples/socialPosts.ts";
 
 type EmbeddedVideo = { Params: { code: string }; Querystring: { start?: string } };
 
+/** Like the real embedded player, this one reports its state to a listener and takes commands. */
+const PLAYER_SCRIPT = `<script>
+const video = document.querySelector("video");
+const post = (info) => parent.postMessage(JSON.stringify({ event: "infoDelivery", info }), "*");
+const postState = () => post({ playerState: video.paused ? 2 : 1 });
+addEventListener("message", ({ data }) => {
+  const { event, func } = JSON.parse(data);
+  if (event === "command" && func === "pauseVideo") video.pause();
+  if (event !== "listening") return;
+  video.onplay = video.onpause = postState;
+  video.ontimeupdate = () => post({ currentTime: video.currentTime });
+  postState();
+});
+</script>`;
+
 /** What the website says to readers without access, and the markup of embedded posts. */
 export async function messages(app: FastifyInstance, { brand, originOf }: ServiceContext) {
   app.get("/paywall-messages/bin/services/zelko-segments.json", async () => ({
@@ -36,7 +51,7 @@ export async function messages(app: FastifyInstance, { brand, originOf }: Servic
     return reply
       .type("text/html; charset=utf-8")
       .send(
-        `<!doctype html><meta name="viewport" content="width=device-width"><style>body{margin:0;background:#000}video{width:100vw;height:100vh}</style><video controls playsinline src="/media/video/embedded.mp4#t=${Number(query.start) || 0}" poster="/images/office/${id}?ratio=16/9"></video>`,
+        `<!doctype html><meta name="viewport" content="width=device-width"><style>body{margin:0;background:#000}video{width:100vw;height:100vh}</style><video controls playsinline src="/media/video/embedded.mp4#t=${Number(query.start) || 0}" poster="/images/office/${id}?ratio=16/9"></video>${PLAYER_SCRIPT}`,
       );
   });
 }

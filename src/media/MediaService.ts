@@ -1,8 +1,9 @@
 import { onlineManager } from "@tanstack/react-query";
 import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { audioPlayer } from "@/platform/system/audio";
-import { getPlayback, setPlayback } from "./playback";
-import { getEpisodeAfter } from "./queries/episodes";
+import { isLoading, PlaybackState } from "@/platform/system/audio/types";
+import { getPlayback, selectDuration, selectPosition, setPlayback } from "./playback";
+import { getCachedEpisode, getEpisodeAfter } from "./queries/episodes";
 
 /** Milliseconds of silence after which an episode counts as lost. */
 const LONGEST_WAIT = 15_000;
@@ -14,18 +15,23 @@ let queue: string | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 let lostNetworkAt = 0;
 
-/** The reader may come back to an episode, after the sound of an article or another one. */
+/** Remembers the position of the loaded episode, in case the reader returns to it. */
 function keepPlace(): void {
   const { episode, state, places } = getPlayback();
   if (!episode) return;
-  const place = state === "stopped" ? 0 : MediaService.getPosition();
+  const place = state === PlaybackState.STATE_STOPPED ? 0 : MediaService.getPosition();
   setPlayback({ places: { ...places, [episode.mediaId]: place } });
 }
 
 function load(episode: PodcastClip): void {
   keepPlace();
   const position = getPlayback().places[episode.mediaId] ?? 0;
-  setPlayback({ episode, position, duration: episode.duration ?? 0, state: "connecting" });
+  setPlayback({
+    episode,
+    position,
+    duration: episode.duration ?? 0,
+    state: PlaybackState.STATE_CONNECTING,
+  });
   wait();
   audioPlayer.setRate(getPlayback().rate);
   audioPlayer.play({
@@ -42,46 +48,47 @@ function wait(): void {
   patience = setTimeout(fail, LONGEST_WAIT);
 }
 
-/** The episode stays, with its place, to be tried again. */
+/** Keeps the episode and its position, so that a retry goes on from there. */
 function fail(): void {
   const position = audioPlayer.getPosition() || getPlayback().position;
-  const isWanted = getPlayback().state !== "paused";
+  const isWanted = getPlayback().state !== PlaybackState.STATE_PAUSED;
   lostNetworkAt = isWanted && !onlineManager.isOnline() ? Date.now() : 0;
   audioPlayer.stop();
-  setPlayback({ state: "error", position });
+  setPlayback({ state: PlaybackState.STATE_ERROR, position });
 }
 
 function end(): void {
   const { episode } = getPlayback();
   const next = queue && episode && getEpisodeAfter(queue, episode.mediaId);
-  setPlayback({ state: "stopped" });
+  setPlayback({ state: PlaybackState.STATE_STOPPED });
   if (next) load(next);
 }
 
 audioPlayer.onStateChange((state) => {
   clearTimeout(patience);
-  // Who unloads the episode tells the rest itself.
-  if (state === "none") return;
-  if (state === "error") fail();
-  else if (state === "stopped") end();
+  // The caller of `audioPlayer.stop` updates the playback itself.
+  if (state === PlaybackState.STATE_NONE) return;
+  if (state === PlaybackState.STATE_ERROR) fail();
+  else if (state === PlaybackState.STATE_STOPPED) end();
   else {
-    if (state === "connecting" || state === "buffering") wait();
+    if (isLoading(state)) wait();
     setPlayback({ state });
   }
 });
 
 onlineManager.subscribe((isOnline) => {
   const isRecent = Date.now() - lostNetworkAt < LONGEST_GAP;
-  if (isOnline && isRecent && getPlayback().state === "error") MediaService.play();
+  if (isOnline && isRecent && getPlayback().state === PlaybackState.STATE_ERROR)
+    MediaService.play();
 });
 
-/** The one player of podcasts. What it does is told by `playback`. */
+/** Controls the podcast player. Its state is published in `playback`. */
 export const MediaService = {
   /** Goes on with the loaded episode: where it stopped, or from the start when it was over. */
   play(): void {
     const { episode, state } = getPlayback();
     if (!episode) return;
-    if (state === "error" || state === "stopped") load(episode);
+    if (state === PlaybackState.STATE_ERROR || state === PlaybackState.STATE_STOPPED) load(episode);
     else audioPlayer.resume();
   },
 
@@ -91,7 +98,7 @@ export const MediaService = {
   stop(): void {
     keepPlace();
     audioPlayer.stop();
-    setPlayback({ episode: undefined, state: "none", position: 0, duration: 0 });
+    setPlayback({ episode: undefined, state: PlaybackState.STATE_NONE, position: 0, duration: 0 });
   },
 
   /** Starts where the reader left it. With a playlist its next episodes follow. */
@@ -100,16 +107,33 @@ export const MediaService = {
     load(episode);
   },
 
-  /** Seconds; beyond its ends the episode knows no place. */
-  async seekTo(wanted: number): Promise<void> {
-    const { duration, state } = getPlayback();
-    const position = Math.max(0, duration ? Math.min(wanted, duration) : wanted);
-    setPlayback({ position, ...(state === "stopped" && { state: "paused" }) });
-    if (state !== "error") await audioPlayer.seekTo(position);
+  /** Starts an episode that `useEpisode` has found, unless it is loaded already. */
+  playFromMediaId(mediaId: string): void {
+    const episode = getCachedEpisode(mediaId);
+    if (episode && getPlayback().episode?.mediaId !== mediaId) MediaService.playClip(episode);
   },
 
-  getPosition: (): number =>
-    getPlayback().state === "error" ? getPlayback().position : audioPlayer.getPosition(),
+  /** Seeks to a second within the episode. With none loaded, it sets the morning episode's start. */
+  async seekTo(wanted: number): Promise<void> {
+    const { episode, morning, places, state } = getPlayback();
+    const duration = selectDuration(getPlayback());
+    const position = Math.max(0, duration ? Math.min(wanted, duration) : wanted);
+    if (!episode) {
+      if (morning) setPlayback({ places: { ...places, [morning.mediaId]: position } });
+      return;
+    }
+    setPlayback({
+      position,
+      ...(state === PlaybackState.STATE_STOPPED && { state: PlaybackState.STATE_PAUSED }),
+    });
+    if (state !== PlaybackState.STATE_ERROR) await audioPlayer.seekTo(position);
+  },
+
+  getPosition(): number {
+    const playback = getPlayback();
+    const hasTrack = playback.episode && playback.state !== PlaybackState.STATE_ERROR;
+    return hasTrack ? audioPlayer.getPosition() : selectPosition(playback);
+  },
 
   getRate: (): number => getPlayback().rate,
   setRate(rate: number): void {

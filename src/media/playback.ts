@@ -1,30 +1,36 @@
 import { useSyncExternalStore } from "react";
 import type { PodcastClip } from "@/content/model/media/Podcast";
-import type { AudioState } from "@/platform/system/audio/types";
+import { PlaybackState } from "@/platform/system/audio/types";
 import { createListeners } from "@/platform/system/listeners";
 
 /** What the podcast player does. Times in seconds. */
 export type Playback = {
   /** The episode that is loaded. */
   readonly episode?: PodcastClip;
-  readonly state: AudioState;
+  readonly state: PlaybackState;
   readonly position: number;
   /** 0 while it is not known. */
   readonly duration: number;
   /** 1 is the normal speed. */
   readonly rate: number;
-  /** Media id of each episode that was left to the place where that was. */
+  /** The position at which the reader left each episode, by media id. */
   readonly places: Readonly<Record<string, number>>;
   /** Today's morning episode, which waits to be played. */
   readonly morning?: PodcastClip;
 };
 
 const listeners = createListeners();
-let playback: Playback = { state: "none", position: 0, duration: 0, rate: 1, places: {} };
+let playback: Playback = {
+  state: PlaybackState.STATE_NONE,
+  position: 0,
+  duration: 0,
+  rate: 1,
+  places: {},
+};
 
 export const getPlayback = (): Playback => playback;
 
-/** Only the player itself and what accompanies it change this. */
+/** Only the player and its helpers call this; screens use `MediaService`. */
 export function setPlayback(change: Partial<Playback>): void {
   const next = { ...playback, ...change };
   const isNew = (Object.keys(change) as (keyof Playback)[]).some((it) => next[it] !== playback[it]);
@@ -35,9 +41,17 @@ export function setPlayback(change: Partial<Playback>): void {
 
 export const onPlayback = listeners.add;
 
-/** Draws its caller anew only when what it selects changes. */
+/** Renders its caller again only when the selected value changes. */
 export const usePlayback = <Value>(select: (playback: Playback) => Value): Value =>
   useSyncExternalStore(onPlayback, () => select(playback));
+
+/** The position of the loaded episode, or else where the offered morning episode will start. */
+export const selectPosition = ({ episode, position, morning, places }: Playback): number =>
+  episode || !morning ? position : (places[morning.mediaId] ?? 0);
+
+/** The duration of the loaded episode, or else of the offered morning episode. */
+export const selectDuration = ({ episode, duration, morning }: Playback): number =>
+  episode ? duration : (morning?.duration ?? 0);
 
 export const useNowPlaying = () => usePlayback(({ episode }) => episode);
 export const usePlaybackState = () => usePlayback(({ state }) => state);

@@ -1,6 +1,14 @@
 import { useEffect } from "react";
 import { audioPlayer } from "@/platform/system/audio";
-import { getPlayback, onPlayback, setPlayback, usePlayback } from "./playback";
+import { PlaybackState } from "@/platform/system/audio/types";
+import {
+  getPlayback,
+  onPlayback,
+  selectDuration,
+  selectPosition,
+  setPlayback,
+  usePlayback,
+} from "./playback";
 
 /** Milliseconds between two readings. */
 const PACE = 1000;
@@ -11,14 +19,15 @@ let timer: ReturnType<typeof setInterval> | undefined;
 const read = () =>
   setPlayback({
     position: audioPlayer.getPosition(),
-    // Until the file tells, the episode's own record does.
+    // The episode's record gives the duration until the file has loaded.
     duration: audioPlayer.getDuration() || getPlayback().duration,
   });
 
-/** One timer for all who show the time, and none while there is nothing to tell. */
+/** Runs one timer for all callers, and only while an episode is loaded. */
 function keepTime(): void {
   const { state } = getPlayback();
-  const isRunning = readers > 0 && state !== "none" && state !== "error";
+  const isRunning =
+    readers > 0 && state !== PlaybackState.STATE_NONE && state !== PlaybackState.STATE_ERROR;
   if (isRunning) timer ??= setInterval(read, PACE);
   else {
     clearInterval(timer);
@@ -39,7 +48,7 @@ function follow(): () => void {
 /** How far the episode is, second by second. */
 export function useMediaProgress(): { position: number; duration: number } {
   useEffect(follow, []);
-  const position = usePlayback((playback) => playback.position);
-  const duration = usePlayback((playback) => playback.duration);
+  const position = usePlayback(selectPosition);
+  const duration = usePlayback(selectDuration);
   return { position, duration };
 }

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import { useSelector } from "react-redux";
 import { muxConsentEnabled } from "@/analytics/state/consent";
 import type { Video } from "@/content/model/media/Video";
@@ -9,40 +8,32 @@ import { device } from "@/platform/system/device";
 import { monitorVideo } from "@/platform/vendors/videoMonitoring";
 import type { VideoPlayer } from "@/platform/views/video";
 
-/** Gives the function that watches how well a player plays this video. */
+/** Returns a function that monitors a player of this video, once the reader's consent is known. */
 export function useMuxData(
   { videoId, title = "" }: Video,
   pageType: "article" | "carousel_home",
   isMainAsset = false,
 ): (player: VideoPlayer) => void {
   const { urn } = useSelector(selectUserDetails);
-  const viewer = useRef(device.uniqueId);
-  const stop = useRef<() => void>(undefined);
 
-  useEffect(() => {
-    muxConsentEnabled().then((isAllowed) => {
-      viewer.current = isAllowed ? String(extractIdFromUrn(urn)) : device.uniqueId;
+  return async (player) => {
+    let isDestroyed = false;
+    player.on("destroy", () => {
+      isDestroyed = true;
     });
-  }, [urn]);
-  useEffect(() => () => stop.current?.(), []);
-
-  return (player) => {
-    stop.current?.();
-    const end = monitorVideo(player, {
+    const isAllowed = await muxConsentEnabled();
+    if (isDestroyed) return;
+    const stop = monitorVideo(player, {
       debug: __DEV__,
       data: {
         env_key: BuildConfig.MUX_KEY,
-        viewer_user_id: viewer.current,
+        viewer_user_id: isAllowed ? String(extractIdFromUrn(urn)) : device.uniqueId,
         page_type: pageType,
         video_id: videoId,
         video_title: title,
         video_content_type: isMainAsset ? "main asset" : "other",
       },
     });
-    stop.current = () => {
-      stop.current = undefined;
-      end();
-    };
-    player.on("destroy", () => stop.current?.());
+    player.on("destroy", stop);
   };
 }

@@ -3,20 +3,20 @@ import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { type IconName, Icons } from "@/design/theme/icons";
-import type { AudioState } from "@/platform/system/audio/types";
+import { isLoading, PlaybackState } from "@/platform/system/audio/types";
 import { MediaService } from "./MediaService";
 import { usePlayback, usePlaybackState } from "./playback";
 
 type Control = "play" | "pause" | "retry";
 
-const CONTROLS: Readonly<Record<AudioState, Control>> = {
-  none: "play",
-  connecting: "pause",
-  buffering: "pause",
-  playing: "pause",
-  paused: "play",
-  stopped: "play",
-  error: "retry",
+const CONTROLS: Readonly<Record<PlaybackState, Control>> = {
+  [PlaybackState.STATE_NONE]: "play",
+  [PlaybackState.STATE_CONNECTING]: "pause",
+  [PlaybackState.STATE_BUFFERING]: "pause",
+  [PlaybackState.STATE_PLAYING]: "pause",
+  [PlaybackState.STATE_PAUSED]: "play",
+  [PlaybackState.STATE_STOPPED]: "play",
+  [PlaybackState.STATE_ERROR]: "retry",
 };
 
 const ICONS: Readonly<Record<Control, IconName>> = {
@@ -31,12 +31,14 @@ const nameOf = (control: Control) =>
 /** The one button of an episode, wherever it stands: what it shows and what a press does. */
 export function usePlayControl(episode: PodcastClip, playlist?: PodcastPlaylist) {
   const isCurrent = usePlayback((it) => it.episode?.mediaId === episode.mediaId);
-  // Of the others no row is drawn anew when the player changes its state.
-  const state = usePlayback((it) => (it.episode?.mediaId === episode.mediaId ? it.state : "none"));
+  // The rows of other episodes don't render again when the playback state changes.
+  const state = usePlayback((it) =>
+    it.episode?.mediaId === episode.mediaId ? it.state : PlaybackState.STATE_NONE,
+  );
   const control = CONTROLS[state];
   return {
     isCurrent,
-    isLoading: state === "connecting" || state === "buffering",
+    isLoading: isLoading(state),
     control,
     icon: ICONS[control],
     name: nameOf(control),
@@ -48,10 +50,10 @@ export function usePlayControl(episode: PodcastClip, playlist?: PodcastPlaylist)
   };
 }
 
-/** Why nothing is heard any more, in words. */
+/** The message to show while the playback has failed. */
 export function usePlaybackFailure(): string | undefined {
   const isOnline = useOnline();
-  const hasFailed = usePlaybackState() === "error";
+  const hasFailed = usePlaybackState() === PlaybackState.STATE_ERROR;
   if (!hasFailed) return undefined;
   return i18n.t(isOnline ? "errors.general.description" : "errors.offline.description");
 }

@@ -304,6 +304,7 @@ export const fr = {
         },
       },
     },
+    login: { description: "Une erreur est survenue. Vérifiez votre connexion, puis réessayez." },
     storage: {
       title: "Connexion impossible",
       description:
@@ -527,6 +528,7 @@ export const fr = {
       chapters: "Chapitres",
     },
     about: "À propos de cet épisode",
+    noEpisodes: "Il n'y a pas d'épisodes disponibles",
     platform: "Choisissez votre plateforme préférée",
     platforms: {
       spotify: "Spotify",
@@ -622,7 +624,7 @@ export const fr = {
           2021: { description: "Les voyages dont nous avons rêvé en 2021" },
           2022: { description: "Les destinations de 2022" },
           2023: {
-            description: "Cinq destinations pour 2023",
+            description: "Dix destinations pour 2023",
             marrakeshAgafay: "Marrakech et Agafay",
             menorca: "Minorque",
             seoul: "Séoul",

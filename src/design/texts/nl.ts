@@ -303,6 +303,7 @@ export const nl = {
         },
       },
     },
+    login: { description: "Er liep iets mis. Controleer uw verbinding en probeer het opnieuw." },
     storage: {
       title: "Aanmelden lukt niet",
       description:
@@ -520,6 +521,7 @@ export const nl = {
       chapters: "Hoofdstukken",
     },
     about: "Over deze aflevering",
+    noEpisodes: "Geen afleveringen beschikbaar",
     platform: "Kies uw favoriete platform",
     platforms: {
       spotify: "Spotify",
@@ -611,7 +613,7 @@ export const nl = {
           2021: { description: "De reizen waar we in 2021 van droomden" },
           2022: { description: "De bestemmingen van 2022" },
           2023: {
-            description: "Vijf bestemmingen voor 2023",
+            description: "Tien bestemmingen voor 2023",
             marrakeshAgafay: "Marrakesh en Agafay",
             menorca: "Menorca",
             seoul: "Seoel",

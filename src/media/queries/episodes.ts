@@ -1,4 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
+import { useSelector } from "react-redux";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import { PodcastClipMapper } from "@/content/model/media/podcastMappers";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
@@ -6,6 +7,8 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { queryClient } from "@/core/http/queryClient";
+import { getSubscription } from "@/core/state/subscription";
+import { getAllPlaylists } from "./playlists";
 import { podcastsKey } from "./refreshPodcasts";
 
 const { GET_MORNING_PODCAST, GET_RECENT_PODCASTS, GET_PLAYLISTS_CLIPS } =
@@ -14,7 +17,7 @@ const { GET_MORNING_PODCAST, GET_RECENT_PODCASTS, GET_PLAYLISTS_CLIPS } =
 /** Episodes of one list: weeks of all programmes, or years of one. */
 const SIZE = 100;
 
-const recentKey = [...podcastsKey, "recent"];
+const episodeKey = (mediaId?: string) => [...podcastsKey, "episode", mediaId];
 const playlistKey = (playlistUrn: string) => [...podcastsKey, "playlist", playlistUrn];
 
 async function fetchEpisodes(http: HttpClient, url: string): Promise<PodcastClip[]> {
@@ -24,23 +27,29 @@ async function fetchEpisodes(http: HttpClient, url: string): Promise<PodcastClip
   return episodes;
 }
 
-/** The newest of all programmes first. */
-export function useRecentEpisodes(enabled = true) {
-  const http = useAxios();
-  return useQuery({
-    enabled,
-    queryKey: recentKey,
-    queryFn: () => fetchEpisodes(http, buildEndpointUrl(GET_RECENT_PODCASTS, { size: SIZE })),
-  });
+const getRecentEpisodes = (http: HttpClient) =>
+  fetchEpisodes(http, buildEndpointUrl(GET_RECENT_PODCASTS, { size: SIZE }));
+
+const getPlaylistClips = (http: HttpClient, playlistUrn: string) =>
+  fetchEpisodes(http, buildEndpointUrl(GET_PLAYLISTS_CLIPS, { playlistUrn, size: SIZE }));
+
+async function getMorningPodcastClip(http: HttpClient): Promise<PodcastClip | null> {
+  const { data } = await http.get(GET_MORNING_PODCAST.path);
+  return PodcastClipMapper.map(data) ?? null;
 }
 
-/** The newest of one programme first. */
+/** The episodes of all programmes, newest first. */
+export function useRecentEpisodes() {
+  const http = useAxios();
+  return useQuery({ queryKey: [...podcastsKey, "recent"], queryFn: () => getRecentEpisodes(http) });
+}
+
+/** The episodes of one programme, newest first. */
 export function usePlaylistClips(playlistUrn: string) {
   const http = useAxios();
   return useQuery({
     queryKey: playlistKey(playlistUrn),
-    queryFn: () =>
-      fetchEpisodes(http, buildEndpointUrl(GET_PLAYLISTS_CLIPS, { playlistUrn, size: SIZE })),
+    queryFn: () => getPlaylistClips(http, playlistUrn),
   });
 }
 
@@ -56,9 +65,50 @@ export function useMorningPodcast() {
   const http = useAxios();
   return useQuery({
     queryKey: [...podcastsKey, "morning"],
-    queryFn: async () => {
-      const { data } = await http.get(GET_MORNING_PODCAST.path);
-      return PodcastClipMapper.map(data) ?? null;
-    },
+    queryFn: () => getMorningPodcastClip(http),
   });
 }
+
+/**
+ * The server has no endpoint for one episode, so this searches the recent episodes, the morning
+ * episode and then the programmes that the reader may open. A request that fails only fails the
+ * search if no other list has the episode.
+ */
+async function findEpisode(http: HttpClient, mediaId: string | undefined, isSubscriber: boolean) {
+  const failures: unknown[] = [];
+  const noteFailure = (error: unknown) => {
+    failures.push(error);
+    return [];
+  };
+  const search = async (requests: Promise<PodcastClip[] | PodcastClip | null>[]) => {
+    const lists = await Promise.all(requests.map((request) => request.catch(noteFailure)));
+    return lists.flat().find((episode) => episode?.mediaId === mediaId);
+  };
+  const searchProgrammes = async () => {
+    const playlists = (await getAllPlaylists(http)).filter((it) => isSubscriber || !it.premium);
+    return search(playlists.map((it) => getPlaylistClips(http, it.mediaId)));
+  };
+  const episode =
+    (await search([getRecentEpisodes(http), getMorningPodcastClip(http)])) ??
+    (await searchProgrammes());
+  if (!episode && failures.length) throw failures[0];
+  return episode ?? null;
+}
+
+/** The episode with this media id, or null if there is none. Without an id it requests nothing. */
+export function useEpisode(mediaId?: string) {
+  const http = useAxios();
+  const isSubscriber = useSelector(getSubscription) !== undefined;
+  return useQuery({
+    enabled: Boolean(mediaId),
+    queryKey: [...episodeKey(mediaId), isSubscriber],
+    queryFn: () => findEpisode(http, mediaId, isSubscriber),
+    gcTime: 0,
+  });
+}
+
+/** The episode that `useEpisode` has found. */
+export const getCachedEpisode = (mediaId: string): PodcastClip | undefined =>
+  queryClient
+    .getQueriesData<PodcastClip | null>({ queryKey: episodeKey(mediaId) })
+    .flatMap(([, episode]) => episode ?? [])[0];

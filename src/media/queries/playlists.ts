@@ -23,15 +23,18 @@ async function fetchPlaylists(http: HttpClient, sponsored: boolean): Promise<Pod
   return playlists;
 }
 
-/** Every programme to choose from, those of sponsors last. */
+/** Fetches every programme, those of sponsors last. */
+export async function getAllPlaylists(http: HttpClient): Promise<PodcastPlaylist[]> {
+  return (await Promise.all([fetchPlaylists(http, false), fetchPlaylists(http, true)])).flat();
+}
+
+/** The programmes that the overview lists. */
 export function usePlaylists() {
   const http = useAxios();
   return useQuery({
     queryKey: [...podcastsKey, "playlists"],
-    queryFn: async () => {
-      const groups = await Promise.all([fetchPlaylists(http, false), fetchPlaylists(http, true)]);
-      return groups.flat().filter(({ hideInOverviews }) => !hideInOverviews);
-    },
+    queryFn: async () =>
+      (await getAllPlaylists(http)).filter(({ hideInOverviews }) => !hideInOverviews),
   });
 }
 

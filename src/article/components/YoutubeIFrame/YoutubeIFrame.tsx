@@ -8,7 +8,7 @@ import { LazyPlace } from "@/platform/views/lazyPlace";
 
 const HEIGHT = (Metrics.safeTabletWidth * 9) / 16;
 
-/** A video of the video site. Its player goes, and is silent, once the reader has moved on. */
+/** A YouTube video. Its player is unmounted, and so stops, once the reader has moved on. */
 export function YoutubeIFrame({ video }: { video: YouTubeVideo }) {
   const isScreenFocused = useIsFocused();
   return (
@@ -16,6 +16,7 @@ export function YoutubeIFrame({ video }: { video: YouTubeVideo }) {
       {isScreenFocused && (
         <LazyPlace ahead={1} height={HEIGHT} isFleeting>
           <YouTubePlayer
+            key={video.code}
             videoId={video.code}
             start={video.startingPoint}
             title={video.caption || "YouTube"}

@@ -3,15 +3,16 @@ import type { UseQueryResult } from "@tanstack/react-query";
 import { type ReactElement, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
-import { useOnline } from "@/core/useOnline";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List, type ListHandle } from "@/design/components/List/List";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { Loader } from "@/design/components/Loader/Loader";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { PodcastCell } from "../PodcastCell/PodcastCell";
-import { ListStart } from "./ListStart";
-import { useListRefresh } from "./useListRefresh";
 
 type EpisodeListProps = {
   query: UseQueryResult<PodcastClip[]>;
@@ -26,39 +27,41 @@ type EpisodeListProps = {
 export function EpisodeList({ query, header, playlist, icon, ids }: EpisodeListProps) {
   const { grayToBlackBackground: backgroundColor } = useTheme().mainTheme.colors;
   const list = useRef<ListHandle>(null);
-  const isOnline = useOnline();
-  const pull = useListRefresh(query);
+  const { data = [], refetch } = query;
+  const load = useQueryLoad(query, data.length > 0);
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   useScrollToTop(list);
-  const { data, error, isPaused, refetch } = query;
+  const status = (
+    <LoadStatus
+      load={load}
+      skeleton={<Loader backgroundColor={backgroundColor} />}
+      emptyText={i18n.t("podcasts.noEpisodes")}
+    />
+  );
   return (
     <View style={[styles.page, { backgroundColor }]} testID={ids.view}>
-      {data ? (
-        <List
-          ref={list}
-          data={data}
-          keyExtractor={({ mediaId }) => mediaId}
-          renderItem={({ item, index }) => (
-            <PodcastCell
-              podcast={item}
-              playlist={playlist}
-              icon={icon}
-              containerStyle={styles.row}
-              testID={ids.row + index}
-            />
-          )}
-          ListHeaderComponent={header}
-          contentContainerStyle={styles.content}
-          style={{ backgroundColor }}
-          {...pull}
-          testID={ids.flatList}
-        />
-      ) : (
-        <>
-          {header}
-          <ListStart error={error} isPaused={isPaused} onRetry={refetch} />
-        </>
-      )}
-      {data && !isOnline && <OfflineMessageBox onRefresh={pull.onRefresh} />}
+      <List
+        ref={list}
+        data={data}
+        keyExtractor={({ mediaId }) => mediaId}
+        renderItem={({ item, index }) => (
+          <PodcastCell
+            podcast={item}
+            playlist={playlist}
+            icon={icon}
+            containerStyle={styles.row}
+            testID={ids.row + index}
+          />
+        )}
+        ListHeaderComponent={header}
+        ListEmptyComponent={status}
+        contentContainerStyle={styles.content}
+        style={{ backgroundColor }}
+        refreshing={isRefetchingByUser}
+        onRefresh={refetchByUser}
+        testID={ids.flatList}
+      />
+      {data.length > 0 && status}
     </View>
   );
 }
@@ -67,6 +70,6 @@ const { baseMargin, margins, safeTabletMargin } = Metrics;
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  content: { paddingVertical: margins.xsmall },
+  content: { flexGrow: 1, paddingVertical: margins.xsmall },
   row: { marginHorizontal: baseMargin + safeTabletMargin, marginVertical: margins.xsmall },
 });

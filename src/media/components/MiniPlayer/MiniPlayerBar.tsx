@@ -35,7 +35,12 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
       testID={ids.view}
     >
       <View style={styles.row} testID={ids.image}>
-        <CachedImage source={albumArtUri} width={ROW_HEIGHT} height={ROW_HEIGHT} />
+        <CachedImage
+          source={albumArtUri}
+          width={ROW_HEIGHT}
+          height={ROW_HEIGHT}
+          style={styles.artwork}
+        />
         <View style={styles.fill}>
           <MiniProgressBar />
           <View style={styles.row}>
@@ -47,21 +52,20 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
               <TrackPlayerInfo artist={subtitle} title={title} failure={failure} />
             </Pressable>
             <View style={styles.controls}>
-              {isLoading ? (
-                <View style={styles.control}>
-                  <ActivityIndicator size="small" color={grayIcon} aria-label={spoken("loading")} />
-                </View>
-              ) : (
-                <Pressable
-                  role="button"
-                  aria-label={`${name}: ${title}`}
-                  onPress={press}
-                  style={styles.control}
-                  testID={ids.playPauseButton}
-                >
+              <Pressable
+                role="button"
+                aria-label={`${name}: ${title}`}
+                aria-busy={isLoading}
+                onPress={press}
+                style={styles.control}
+                testID={ids.playPauseButton}
+              >
+                {isLoading ? (
+                  <ActivityIndicator size="small" color={grayIcon} aria-hidden />
+                ) : (
                   <Icon name={icon} size={control === "retry" ? 24 : 16} color={grayIcon} />
-                </Pressable>
-              )}
+                )}
+              </Pressable>
               <Pressable
                 role="button"
                 aria-label={`${spoken("close")}: ${title}`}
@@ -96,8 +100,10 @@ const styles = StyleSheet.create({
     shadowRadius: 3,
     elevation: 7,
   },
-  row: { flex: 1, flexDirection: "row" },
+  // With `flex: 1` Yoga would keep the row at the minimum height and cut off large text.
+  row: { flexGrow: 1, flexDirection: "row" },
   fill: { flex: 1, overflow: "hidden" },
+  artwork: { alignSelf: "center" },
   heard: { height: 2 },
   controls: { flexDirection: "row", paddingRight: Metrics.margins.xsmall },
   control: {

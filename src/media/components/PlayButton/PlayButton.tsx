@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { SnowplowPodcastAction } from "@/analytics/model/vocabulary";
 import { Icon } from "@/design/components/Icon/Icon";
+import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
@@ -27,11 +28,13 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   const player = useVideo();
   const [paused, setPaused] = useState(player.paused);
   const [ended, setEnded] = useState(isAtEnd(player));
+  const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
     // A video that starts by itself may have been stopped since the first draw.
     setPaused(player.paused);
     const onPlay = () => {
+      setFailed(false);
       if (player.seeking) return;
       setPaused(false);
       setEnded(false);
@@ -41,6 +44,7 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
       playing: onPlay,
       pause: () => !player.seeking && setPaused(true),
       sourcechange: () => setPaused(player.paused),
+      error: () => setFailed(true),
       ended: () => setEnded(true),
       seeking: () => setEnded(false),
       seeked() {
@@ -59,11 +63,11 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
       trackVideoInteraction(SnowplowPodcastAction.PAUSE);
     }
   };
-  const state = ended ? "replay" : paused ? "play" : "pause";
+  const state = hasFailed || ended ? "replay" : paused ? "play" : "pause";
   return (
     <Pressable
       role="button"
-      aria-label={spoken(state)}
+      aria-label={hasFailed ? i18n.t("errors.general.action") : spoken(state)}
       onPress={press}
       style={[styles.button, style]}
     >

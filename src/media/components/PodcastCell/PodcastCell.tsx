@@ -12,6 +12,7 @@ import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { Fonts } from "@/design/theme/fonts";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { type PodcastState, selectIsPlayed } from "../../state/podcast";
@@ -165,7 +166,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: tiny,
     backgroundColor: "rgba(0, 0, 0, 0.7)",
   },
-  duration: { fontWeight: "bold" },
+  duration: { fontFamily: Fonts.type.textSans.bold },
   texts: { flex: 1, gap: 2, paddingHorizontal: small, paddingVertical: xsmall },
   control: {
     width: CONTROL_SIZE,

@@ -69,6 +69,7 @@ export function Slider({
   const isActive = !isDisabled && range > 0;
   return (
     <View
+      accessible
       role="slider"
       aria-label={label}
       aria-disabled={!isActive}

@@ -6,12 +6,11 @@ import { REST, SPEED, useTicks } from "./useTicks";
 
 type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };
 
-/** One line; what does not fit moves back and forth, in the browser's own hands. */
+/** A line of text that moves back and forth when it doesn't fit, with the Web Animations API. */
 export function Ticker({ children, style, ...rest }: TickerProps) {
   const place = useRef<View>(null);
   const ticks = useTicks();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each text has its own length.
   useEffect(() => {
     const box = place.current as unknown as HTMLElement | null;
     const line = box?.firstElementChild;
@@ -20,7 +19,7 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
     const measure = () => {
       stop?.();
       stop = undefined;
-      const hidden = line.scrollWidth - box.clientWidth;
+      const hidden = line.clientWidth - box.clientWidth;
       if (hidden <= 0 || !box.clientWidth) return;
       const duration = 2 * REST + (hidden / SPEED) * 1000;
       const rest = REST / duration;
@@ -42,11 +41,12 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
     };
     const observer = new ResizeObserver(measure);
     observer.observe(box);
+    observer.observe(line);
     return () => {
       observer.disconnect();
       stop?.();
     };
-  }, [ticks, children]);
+  }, [ticks]);
 
   return (
     <View ref={place} style={styles.box}>
@@ -57,7 +57,7 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
   );
 }
 
-/** Nothing of it may be cut off. */
-const moving: object = { overflow: "visible", textOverflow: "clip", maxWidth: "none" };
+/** A moving line is as wide as its text; only the box around it clips. */
+const moving: object = { width: "max-content", maxWidth: "none" };
 
 const styles = StyleSheet.create({ box: { overflow: "hidden", maxWidth: "100%" } });

@@ -1,4 +1,5 @@
 import {
+  ActivityIndicator,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -22,7 +23,9 @@ type TrackPlayerButtonProps = {
   iconSize?: number;
   iconColor?: string;
   iconStyle?: StyleProp<TextStyle>;
-  /** Without a ground of its own. */
+  /** Shows a spinner in place of the icon. The button keeps its focus and can still be pressed. */
+  isBusy?: boolean;
+  /** A secondary button has no background. */
   secondary?: boolean;
   backgroundColor?: string;
   addShadow?: boolean;
@@ -44,6 +47,7 @@ export function TrackPlayerButton({
   iconSize,
   iconColor,
   iconStyle,
+  isBusy = false,
   secondary = false,
   backgroundColor,
   addShadow = false,
@@ -63,11 +67,13 @@ export function TrackPlayerButton({
       role="button"
       aria-label={name ?? [text, label].filter(Boolean).join(" ")}
       aria-haspopup={hasPopup ? "dialog" : undefined}
+      aria-busy={isBusy}
       onPress={onPress}
       style={[styles.column, style]}
     >
       <View style={[styles.circle, round, addShadow && softShadow, buttonStyle]}>
-        {iconName && (
+        {isBusy && <ActivityIndicator size="large" color={grayIcon} aria-hidden />}
+        {iconName && !isBusy && (
           <Icon
             name={iconName}
             size={iconSize}
@@ -100,7 +106,7 @@ export function TrackPlayerButton({
   );
 }
 
-export const softShadow = {
+const softShadow = {
   shadowColor: "#000000",
   shadowOffset: { width: 0, height: 3 },
   shadowOpacity: 0.04,

@@ -80,5 +80,5 @@ const styles = StyleSheet.create({
   artwork: { marginBottom: 25 },
   picture: { borderRadius: 5 },
   title: { maxWidth: "100%" },
-  small: { flex: 1, justifyContent: "center", padding: Metrics.margins.xsmall },
+  small: { flexGrow: 1, justifyContent: "center", padding: Metrics.margins.xsmall },
 });

@@ -68,19 +68,17 @@ export function VideoControls({
         >
           <Gradient colors={SHADE} style={styles.shade} />
           <View style={styles.row}>{top}</View>
-          <View style={styles.centre}>
-            {isBusy && (
-              <ActivityIndicator
-                size={BUSY_SIZE}
-                color={Colors.white}
-                aria-label={spoken("loading")}
-                style={styles.busy}
-              />
-            )}
-            {centre}
-          </View>
+          <View style={styles.centre}>{centre}</View>
           {!isAd && <View>{bottom}</View>}
         </Animated.View>
+        {isBusy && (
+          <ActivityIndicator
+            size={BUSY_SIZE}
+            color={Colors.white}
+            aria-label={spoken("loading")}
+            style={styles.busy}
+          />
+        )}
         {(isAd || problem) && (
           <View role="status" style={[styles.notice, noticeStyle]}>
             <StyledText fontClass={FontClass.BodyRegular12} color={Colors.white}>
@@ -108,7 +106,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "box-none",
   },
-  busy: { position: "absolute", pointerEvents: "none" },
+  busy: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
   notice: {
     position: "absolute",
     top: small,

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
-import { isUnanswered } from "@/core/request/sendRequest";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Screen } from "@/navigation/components/Screen/Screen";
@@ -11,15 +10,13 @@ import { VideoPlayer } from "./VideoPlayer";
 
 /** One video alone, which closes its screen when it ends. */
 export function FetchedVideo({ videoId }: { videoId: string }) {
-  const { data: video, error, isPaused, refetch } = useVideo(videoId);
-  if (!video && (error || isPaused)) {
+  const query = useVideo(videoId);
+  const load = useQueryLoad(query);
+  const video = query.data;
+  if (!video && load.failure) {
     return (
       <Screen>
-        {isPaused || isUnanswered(error) ? (
-          <OfflineError onActionPress={refetch} />
-        ) : (
-          <GeneralError />
-        )}
+        <LoadStatus load={load} />
       </Screen>
     );
   }

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { useOnline } from "@/core/useOnline";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
+import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { PodcastTestIds } from "@/design/testIds/podcast";
+import { i18n } from "@/design/texts/i18n";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
-import { ListStart } from "../../components/EpisodeList/ListStart";
-import { useListRefresh } from "../../components/EpisodeList/useListRefresh";
 import { usePlaylists } from "../../queries/playlists";
 import { GAP, gridOf } from "./gridOf";
 import { PlaylistCell } from "./PlaylistCell";
@@ -19,11 +19,12 @@ type PlaylistOverviewProps = {
 /** The programmes by their pictures. */
 export function PlaylistOverview({ navigateToPlaylist }: PlaylistOverviewProps) {
   const query = usePlaylists();
-  const pull = useListRefresh(query);
-  const isOnline = useOnline();
+  const { data = [], refetch } = query;
+  const load = useQueryLoad(query, data.length > 0);
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
   const { tile, columns } = gridOf(useWindowDimensions().width, isTablet());
-  const { data, error, isPaused, refetch } = query;
-  if (!data) return <ListStart error={error} isPaused={isPaused} onRetry={refetch} />;
+  if (load.state !== "ready")
+    return <LoadStatus load={load} emptyText={i18n.t("podcasts.noEpisodes")} />;
 
   const width = columns * tile + (columns - 1) * GAP;
   return (
@@ -44,10 +45,11 @@ export function PlaylistOverview({ navigateToPlaylist }: PlaylistOverviewProps) 
         )}
         columnWrapperStyle={styles.row}
         contentContainerStyle={[styles.grid, { width }]}
-        {...pull}
+        refreshing={isRefetchingByUser}
+        onRefresh={refetchByUser}
         testID={ids.flatList}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={pull.onRefresh} />}
+      <LoadStatus load={load} />
     </View>
   );
 }

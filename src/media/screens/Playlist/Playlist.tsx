@@ -1,17 +1,16 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import {
-  getSubscription,
-  selectIsSubscriptionKnown,
-  subscriptionFetch,
-} from "@/core/state/subscription";
+import { useActionLoad, useQueryLoad } from "@/core/load/useLoad";
+import { getSubscription, subscriptionFetch } from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
+import { Loader } from "@/design/components/Loader/Loader";
 import { PodcastTestIds } from "@/design/testIds/podcast";
+import { useTheme } from "@/design/theme/useTheme";
 import { PaywallDenied } from "@/teasers/components/Paywall/PaywallDenied";
 import { EpisodeList } from "../../components/EpisodeList/EpisodeList";
-import { ListStart } from "../../components/EpisodeList/ListStart";
 import { usePlaylistClips } from "../../queries/episodes";
 import { usePlaylistQuery } from "../../queries/playlists";
 import { PlaylistHeader } from "./PlaylistHeader";
@@ -23,26 +22,27 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const isSubscriber = useSelector(getSubscription) !== undefined;
-  const isSubscriptionKnown = useSelector(selectIsSubscriptionKnown);
+  const { grayToBlackBackground } = useTheme().mainTheme.colors;
   const { login } = useAuthentication();
   const query = usePlaylistQuery(mediaId, sponsored);
   const clips = usePlaylistClips(mediaId);
+  const load = useQueryLoad(query);
+  const subscription = useActionLoad(subscriptionFetch(), isSubscriber);
 
-  // Also after a login on this page, and on the way back from the offer's.
+  // This also runs after a login on this page, and on the return from the subscription offer.
   useFocusEffect(
     useCallback(() => {
       if (isLoggedIn) dispatch(subscriptionFetch());
     }, [dispatch, isLoggedIn]),
   );
 
-  const { data: playlist, error, isPaused, refetch } = query;
-  if (playlist === undefined) {
-    return <ListStart error={error} isPaused={isPaused} onRetry={refetch} />;
-  }
+  const { data: playlist } = query;
+  const loader = <Loader backgroundColor={grayToBlackBackground} />;
+  if (load.state !== "ready") return <LoadStatus load={load} skeleton={loader} />;
   if (playlist?.premium && !(isLoggedIn && isSubscriber)) {
-    // A subscriber never sees the paywall, not even for a moment.
-    return isLoggedIn && !isSubscriptionKnown ? (
-      <ListStart error={undefined} isPaused={false} onRetry={refetch} />
+    // The paywall waits for the answer that there is no subscription, so a subscriber never sees it.
+    return isLoggedIn && subscription.state !== "empty" ? (
+      <LoadStatus load={subscription} skeleton={loader} />
     ) : (
       <PaywallDenied playlist={playlist} action={() => login()} />
     );

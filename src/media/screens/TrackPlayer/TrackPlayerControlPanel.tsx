@@ -1,17 +1,13 @@
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
-import { useTheme } from "@/design/theme/useTheme";
 import { shareLink } from "@/navigation/links/shareLink";
-import {
-  softShadow,
-  TrackPlayerButton,
-} from "../../components/TrackPlayerButton/TrackPlayerButton";
+import { TrackPlayerButton } from "../../components/TrackPlayerButton/TrackPlayerButton";
 import { MediaService } from "../../MediaService";
 import { usePlayControl } from "../../usePlayControl";
 import { ChaptersModal } from "./ChaptersModal";
@@ -27,7 +23,6 @@ const skip = (seconds: number) => MediaService.seekTo(MediaService.getPosition()
 
 /** Everything to press for an episode. */
 export function TrackPlayerControlPanel({ episode }: { episode: PodcastClip }) {
-  const { grayIcon } = useTheme().mainTheme.colors;
   const player = usePlayControl(episode);
   const [speed, setSpeed] = useState(() => Math.max(SPEEDS.indexOf(MediaService.getRate()), 0));
   const [showsChapters, setShowsChapters] = useState(false);
@@ -55,23 +50,18 @@ export function TrackPlayerControlPanel({ episode }: { episode: PodcastClip }) {
           secondary
           onPress={() => skip(-SKIP)}
         />
-        {player.isLoading ? (
-          <View style={styles.loading}>
-            <ActivityIndicator size="large" color={grayIcon} aria-label={spoken("loading")} />
-          </View>
-        ) : (
-          <TrackPlayerButton
-            size={LARGE}
-            name={player.name}
-            iconName={player.icon}
-            iconSize={30}
-            iconColor={Colors.gray_01}
-            iconStyle={player.control === "play" && styles.play}
-            backgroundColor={Colors.white}
-            addShadow
-            onPress={player.press}
-          />
-        )}
+        <TrackPlayerButton
+          size={LARGE}
+          name={player.name}
+          iconName={player.icon}
+          iconSize={30}
+          iconColor={Colors.gray_01}
+          iconStyle={player.control === "play" && styles.play}
+          backgroundColor={Colors.white}
+          addShadow
+          isBusy={player.isLoading}
+          onPress={player.press}
+        />
         <TrackPlayerButton
           size={LARGE}
           name={spoken("skipForward")}
@@ -133,14 +123,5 @@ const styles = StyleSheet.create({
   },
   // A triangle looks centred when its weight is.
   play: { marginLeft: 6 },
-  loading: {
-    ...softShadow,
-    width: LARGE,
-    height: LARGE,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: LARGE / 2,
-    backgroundColor: Colors.white,
-  },
   option: { minWidth: 80 },
 });

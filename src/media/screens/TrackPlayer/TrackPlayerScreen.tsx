@@ -1,56 +1,54 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "@/core/config/buildConfig";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { useTheme } from "@/design/theme/useTheme";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
-import { ListStart } from "../../components/EpisodeList/ListStart";
 import { MediaService } from "../../MediaService";
 import { useNowPlaying } from "../../playback";
-import { useMorningPodcast, useRecentEpisodes } from "../../queries/episodes";
+import { useEpisode, useMorningPodcast } from "../../queries/episodes";
 import { CloseButton } from "./CloseButton";
 import { FullPlayer } from "./FullPlayer";
 
-/** Starts the episode that a link names, once, unless it plays already. */
-function useStart(mediaId?: string) {
-  const loaded = useNowPlaying()?.mediaId;
-  const recent = useRecentEpisodes(Boolean(mediaId));
-  const named = recent.data?.find((episode) => episode.mediaId === mediaId);
-  const isStarted = useRef(false);
-  useEffect(() => {
-    if (!named || isStarted.current) return;
-    isStarted.current = true;
-    if (loaded !== named.mediaId) MediaService.playClip(named);
-  }, [named, loaded]);
-  return recent;
-}
-
-/** The whole player: of the episode that is loaded, or else of this morning's. */
+/** The full player. It shows the episode of a link, or else the loaded or the morning episode. */
 export function TrackPlayerScreen() {
   const mediaId = useRoute<RouteProp<RootRoutes, "TrackPlayer">>().params?.mediaId;
   const navigation = useNavigation();
   const { background } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
-  const recent = useStart(mediaId);
-  const morning = useMorningPodcast();
   const loaded = useNowPlaying();
-  const episode = loaded ?? (mediaId ? undefined : morning.data);
-  const { error, isPaused, refetch, data } = mediaId ? recent : morning;
+  // A link starts its episode once; from then on the screen follows the player.
+  const [startedId, setStartedId] = useState<string>();
+  const isSought = Boolean(mediaId) && mediaId !== startedId;
+  if (isSought && mediaId === loaded?.mediaId) setStartedId(mediaId);
+  const linked = useEpisode(isSought ? mediaId : undefined);
+  const morning = useMorningPodcast();
+  const episode = isSought ? linked.data : (loaded ?? morning.data);
+  const load = useQueryLoad(isSought ? linked : morning, Boolean(episode));
 
-  // The sheet of a phone begins below the status bar by itself.
+  const foundId = linked.data?.mediaId;
+  useEffect(() => {
+    if (foundId) MediaService.playFromMediaId(foundId);
+  }, [foundId]);
+
+  // An iPhone shows the screen as a sheet, which begins below the status bar.
   const paddingTop = isIos() && !isTablet() ? 0 : top;
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop }]}>
-      {/* First in the order of the keyboard. */}
-      <CloseButton onPress={() => navigation.goBack()} />
-      {episode ? (
-        <FullPlayer key={episode.mediaId} episode={episode} />
-      ) : (
-        <ListStart error={error} isPaused={isPaused} isMissing={Boolean(data)} onRetry={refetch} />
-      )}
+      {/* An absolute child ignores the padding of its parent, so the button needs this view. */}
+      <View style={styles.fill}>
+        <CloseButton onPress={() => navigation.goBack()} />
+        {episode ? (
+          <FullPlayer key={episode.mediaId} episode={episode} />
+        ) : (
+          <LoadStatus load={load} />
+        )}
+      </View>
     </View>
   );
 }

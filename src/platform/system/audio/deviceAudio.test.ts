@@ -20,6 +20,7 @@ jest.mock("expo-audio", () => ({
   createAudioPlayer: () => mockPlayer,
   setAudioModeAsync: async () => undefined,
 }));
+jest.mock("expo-video", () => ({ createVideoPlayer: () => ({}) }));
 
 test("a device plays at the place and the speed asked for, and its end stays an end", () => {
   audioPlayer.setRate(1.5);

@@ -4,8 +4,9 @@ import {
   type AudioPlayer as NativePlayer,
   setAudioModeAsync,
 } from "expo-audio";
+import { clearLockScreen, showOnLockScreen } from "./lockScreen";
 import { createStateHolder } from "./stateHolder";
-import type { AudioPlayer, AudioState } from "./types";
+import { type AudioPlayer, PlaybackState } from "./types";
 
 const { getState, setState, onStateChange } = createStateHolder();
 let native: NativePlayer | undefined;
@@ -14,12 +15,12 @@ let rate = 1;
 /** Where to start once the track has loaded. */
 let start: number | undefined;
 
-function stateOf(status: AudioStatus): AudioState {
-  if (status.error) return "error";
-  if (!status.isLoaded) return "connecting";
-  if (status.didJustFinish) return "stopped";
-  if (status.isBuffering) return "buffering";
-  return status.playing ? "playing" : "paused";
+function stateOf(status: AudioStatus): PlaybackState {
+  if (status.error) return PlaybackState.STATE_ERROR;
+  if (!status.isLoaded) return PlaybackState.STATE_CONNECTING;
+  if (status.didJustFinish) return PlaybackState.STATE_STOPPED;
+  if (status.isBuffering) return PlaybackState.STATE_BUFFERING;
+  return status.playing ? PlaybackState.STATE_PLAYING : PlaybackState.STATE_PAUSED;
 }
 
 function createPlayer(): NativePlayer {
@@ -28,7 +29,8 @@ function createPlayer(): NativePlayer {
     shouldPlayInBackground: true,
     interruptionMode: "doNotMix",
   }).catch(() => undefined);
-  const player = createAudioPlayer();
+  // Without the option, pausing deactivates the audio session on iOS, which also stops videos.
+  const player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener("playbackStatusUpdate", (status) => {
     if (!hasTrack) return;
     if (status.isLoaded && start !== undefined) {
@@ -36,8 +38,9 @@ function createPlayer(): NativePlayer {
       start = undefined;
     }
     const next = stateOf(status);
-    // Some devices report the end twice, the second time as a pause from which nothing goes on.
-    if (next !== "paused" || getState() !== "stopped") setState(next);
+    // Some devices report the end twice, the second time as a pause.
+    if (next !== PlaybackState.STATE_PAUSED || getState() !== PlaybackState.STATE_STOPPED)
+      setState(next);
   });
   return player;
 }
@@ -47,10 +50,11 @@ export const audioPlayer: AudioPlayer = {
     native ??= createPlayer();
     hasTrack = true;
     start = undefined;
-    setState("connecting");
+    setState(PlaybackState.STATE_CONNECTING);
     native.replace({ uri: address });
     native.setPlaybackRate(rate);
-    native.setActiveForLockScreen(true, { title, artist, artworkUrl: artwork });
+    // iOS would keep the previous artist if none were given.
+    showOnLockScreen(native, { title, artist: artist ?? "", artworkUrl: artwork });
     native.play();
   },
   resume: () => native?.play(),
@@ -58,11 +62,11 @@ export const audioPlayer: AudioPlayer = {
   stop() {
     hasTrack = false;
     native?.pause();
-    native?.clearLockScreenControls();
-    setState("none");
+    if (native) clearLockScreen(native);
+    setState(PlaybackState.STATE_NONE);
   },
   async seekTo(seconds) {
-    if (getState() === "connecting") start = seconds;
+    if (getState() === PlaybackState.STATE_CONNECTING) start = seconds;
     else await native?.seekTo(seconds);
   },
   getPosition: () => (hasTrack ? (start ?? native?.currentTime ?? 0) : 0),

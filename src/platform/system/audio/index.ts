@@ -1,6 +1,6 @@
 import { takeMediaKeys } from "./mediaKeys";
 import { createStateHolder } from "./stateHolder";
-import type { AudioPlayer, AudioTrack } from "./types";
+import { type AudioPlayer, type AudioTrack, PlaybackState } from "./types";
 
 /** Seconds that a key skips. */
 const SKIP = 15;
@@ -8,21 +8,22 @@ const SKIP = 15;
 const { getState, setState, onStateChange } = createStateHolder();
 let element: HTMLAudioElement | undefined;
 let track: AudioTrack | undefined;
+let releaseKeys: (() => void) | undefined;
 
 function createElement(): HTMLAudioElement {
   const audio = new Audio();
   audio.preload = "auto";
-  // A stopped player has no source, and says so with an error of its own.
+  // Removing the source in `stop` fires events too, which are ignored.
   const when = (event: string, act: () => void) =>
     audio.addEventListener(event, () => audio.hasAttribute("src") && act());
-  when("waiting", () => audio.readyState > 0 && setState("buffering"));
+  when("waiting", () => audio.readyState > 0 && setState(PlaybackState.STATE_BUFFERING));
   when("playing", () => {
-    takeKeys();
-    setState("playing");
+    releaseKeys = takeKeys();
+    setState(PlaybackState.STATE_PLAYING);
   });
-  when("pause", () => setState("paused"));
-  when("ended", () => setState("stopped"));
-  when("error", () => setState("error"));
+  when("pause", () => setState(PlaybackState.STATE_PAUSED));
+  when("ended", () => setState(PlaybackState.STATE_STOPPED));
+  when("error", () => setState(PlaybackState.STATE_ERROR));
   return audio;
 }
 
@@ -35,9 +36,11 @@ const takeKeys = () =>
     seekforward: () => player.seekTo(player.getPosition() + SKIP),
   });
 
-// The browser refuses sound that the reader did not ask for. Other failures tell themselves.
+// The browser blocks autoplay without a user gesture. Other failures fire an "error" event.
 const start = () =>
-  element?.play().catch(({ name }) => name === "NotAllowedError" && setState("paused"));
+  element
+    ?.play()
+    .catch(({ name }) => name === "NotAllowedError" && setState(PlaybackState.STATE_PAUSED));
 
 const player: AudioPlayer = {
   play(next) {
@@ -46,7 +49,7 @@ const player: AudioPlayer = {
     element.src = next.address;
     element.playbackRate = rate;
     track = next;
-    setState("connecting");
+    setState(PlaybackState.STATE_CONNECTING);
     start();
   },
   resume: () => void start(),
@@ -55,7 +58,8 @@ const player: AudioPlayer = {
     element?.pause();
     element?.removeAttribute("src");
     element?.load();
-    setState("none");
+    releaseKeys?.();
+    setState(PlaybackState.STATE_NONE);
   },
   async seekTo(seconds) {
     if (element) element.currentTime = seconds;

@@ -1,13 +1,13 @@
 import { createListeners } from "../listeners";
-import type { AudioState } from "./types";
+import { PlaybackState } from "./types";
 
-/** Keeps the state and tells each real change. */
+/** Holds the playback state and notifies listeners when it changes. */
 export function createStateHolder() {
-  const listeners = createListeners<[AudioState]>();
-  let state: AudioState = "none";
+  const listeners = createListeners<[PlaybackState]>();
+  let state: PlaybackState = PlaybackState.STATE_NONE;
   return {
     getState: () => state,
-    setState(next: AudioState): void {
+    setState(next: PlaybackState): void {
       if (next === state) return;
       state = next;
       listeners.tell(next);

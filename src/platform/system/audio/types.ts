@@ -6,10 +6,22 @@ export type AudioTrack = {
   readonly artwork?: string;
 };
 
-export type AudioState =
-  "none" | "connecting" | "buffering" | "playing" | "paused" | "stopped" | "error";
+export enum PlaybackState {
+  STATE_NONE = "none",
+  STATE_CONNECTING = "connecting",
+  STATE_BUFFERING = "buffering",
+  STATE_PLAYING = "playing",
+  STATE_PAUSED = "paused",
+  /** The track has played to its end. */
+  STATE_STOPPED = "stopped",
+  STATE_ERROR = "error",
+}
 
-/** The one sound of the app; it goes on while the app is in the background. Times in seconds. */
+/** Whether a track has been started and waits for its data. */
+export const isLoading = (state: PlaybackState): boolean =>
+  state === PlaybackState.STATE_CONNECTING || state === PlaybackState.STATE_BUFFERING;
+
+/** The app's only audio player. It keeps playing in the background. Times are in seconds. */
 export type AudioPlayer = {
   /** Replaces what plays. */
   play(track: AudioTrack): void;
@@ -25,6 +37,6 @@ export type AudioPlayer = {
   /** 1 is the normal speed. */
   setRate(rate: number): void;
   getRate(): number;
-  getState(): AudioState;
-  onStateChange(listener: (state: AudioState) => void): () => void;
+  getState(): PlaybackState;
+  onStateChange(listener: (state: PlaybackState) => void): () => void;
 };

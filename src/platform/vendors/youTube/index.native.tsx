@@ -1,20 +1,54 @@
+import { useEffect, useRef, useState } from "react";
 import { buildValue } from "../../system/buildConfig";
+import { leaveTurn, takeTurn } from "../../views/video/onlyOne";
 import { WebView } from "../../views/webView";
+import { LISTEN, LISTEN_AGAIN, PLAYING, readInfo } from "./messages";
 import { playerAddress } from "./playerAddress";
 import type { YouTubePlayerProps } from "./types";
 
-/** The player refuses to run outside a page of some website. */
+/** The player only runs inside the page of a website. This page passes its messages to the app. */
 const page = (address: string) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>body{margin:0;background:#000}iframe{width:100vw;height:100vh;border:0}</style>
-<iframe src="${address.replaceAll("&", "&amp;")}" allow="autoplay; encrypted-media" allowfullscreen></iframe>`;
+<iframe src="${address.replaceAll("&", "&amp;")}" allow="autoplay; encrypted-media" allowfullscreen></iframe>
+<script>
+var asking = setInterval(function () { frames[0].postMessage('${LISTEN}', "*"); }, ${LISTEN_AGAIN});
+addEventListener("message", function (event) {
+  if (event.source !== frames[0]) return;
+  clearInterval(asking);
+  ReactNativeWebView.postMessage(String(event.data));
+});
+</script>`;
 
-export const YouTubePlayer = ({ videoId, start, title, height, onLink }: YouTubePlayerProps) => (
-  <WebView
-    source={{ html: page(playerAddress(videoId, start)), baseUrl: buildValue("WEBSITE") }}
-    title={title}
-    onLink={onLink}
-    scrollEnabled={false}
-    style={{ height }}
-  />
-);
+/** YouTube's embedded player. It never plays together with the podcast or another video. */
+export function YouTubePlayer({ videoId, start = 0, title, height, onLink }: YouTubePlayerProps) {
+  const info = useRef({ playerState: 0, currentTime: start });
+  const [load, setLoad] = useState({ count: 0, start });
+  // The app can't send to a web view, so it pauses the video by loading it again where it was.
+  const [player] = useState(() => ({
+    pause() {
+      const { playerState, currentTime } = info.current;
+      if (playerState !== PLAYING) return;
+      info.current.playerState = 0;
+      setLoad(({ count }) => ({ count: count + 1, start: Math.floor(currentTime) }));
+    },
+  }));
+  useEffect(() => () => leaveTurn(player), [player]);
+
+  const receive = (message: string) => {
+    const news = readInfo(message);
+    Object.assign(info.current, news);
+    if (news.playerState === PLAYING) takeTurn(player);
+  };
+  return (
+    <WebView
+      key={load.count}
+      source={{ html: page(playerAddress(videoId, load.start)), baseUrl: buildValue("WEBSITE") }}
+      title={title}
+      onMessage={receive}
+      onLink={onLink}
+      scrollEnabled={false}
+      style={{ height }}
+    />
+  );
+}

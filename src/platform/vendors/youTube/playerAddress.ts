@@ -5,4 +5,4 @@ const PUBLIC_PLAYER = "https://www.youtube-nocookie.com/embed";
 
 /** The page of the site's own player. */
 export const playerAddress = (videoId: string, start = 0): string =>
-  `${serviceValue("youTubePlayerUrl") || PUBLIC_PLAYER}/${encodeURIComponent(videoId)}?playsinline=1&start=${start}`;
+  `${serviceValue("youTubePlayerUrl") || PUBLIC_PLAYER}/${encodeURIComponent(videoId)}?playsinline=1&enablejsapi=1&start=${start}`;

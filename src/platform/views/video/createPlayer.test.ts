@@ -43,7 +43,7 @@ function open() {
     hasSmallWindow: false,
     present: () => undefined,
   });
-  for (const event of ["adbreakbegin", "adbreakend", "ended"] as const)
+  for (const event of ["adbreakbegin", "adbreakend", "ended", "error"] as const)
     player.on(event, () => events.push(event));
   return { player, film, shown, events, tell: (event: FilmEvent) => tell(event) };
 }
@@ -103,6 +103,27 @@ test("an ad that stands still gives way to the video, but not while the reader h
   await jest.advanceTimersByTimeAsync(10_000);
   expect(player.isAdPlaying).toBe(false);
   expect(shown.at(-1)).toBe("film 0");
+  jest.useRealTimers();
+});
+
+test("a video that waits too long for data fails, but not one that plays or is paused", async () => {
+  jest.useFakeTimers();
+  answerAds(async () => "");
+  const { player, events, tell } = open();
+  player.setSource({ address: "film" });
+  player.play();
+  await jest.advanceTimersByTimeAsync(5000);
+  tell("playing");
+  await jest.advanceTimersByTimeAsync(60_000);
+  player.pause();
+  tell("waiting");
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(events).toEqual([]);
+  player.play();
+  tell("playing");
+  tell("waiting");
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect([events, player.paused]).toEqual([["error"], true]);
   jest.useRealTimers();
 });
 

@@ -16,8 +16,8 @@ type Parts = {
   fetchAd: () => Promise<Preroll | undefined>;
   hasSmallWindow: boolean;
   present: (mode: PresentationMode) => void;
-  /** Lets lock screen and headphones act on the player, where its film does not do so itself. */
-  takeKeys?: (player: VideoPlayer) => void;
+  /** Connects the browser's media controls to the player, and returns how to disconnect them. */
+  takeKeys?: (player: VideoPlayer) => (() => void) | undefined;
 };
 
 /** "due" before the first start, "asked" while the ad server thinks, "running" during the ad. */
@@ -30,9 +30,13 @@ const NOWHERE: FilmState = {
   seeking: false,
   seekable: [],
 };
-/** Milliseconds for which an ad may stand still before the video begins without the rest of it. */
-const LONGEST_STILL = 8000;
-/** What is told of an ad too: whoever draws a play button needs it. */
+/** Milliseconds for which an ad may wait for data before it is skipped. */
+const AD_TIMEOUT = 8000;
+/** Milliseconds for which the video may wait for data before it counts as failed. */
+const VIDEO_TIMEOUT = 15_000;
+/** The events that end a wait for data. */
+const ENDS_WAIT: readonly FilmEvent[] = ["playing", "pause", "ended", "error"];
+/** The events that are passed on during an ad too, because the play button needs them. */
 const TOLD_OF_ADS: readonly FilmEvent[] = ["play", "playing", "pause"];
 
 /** The player that the app sees: a film, the ad before it, and its turn among all that plays. */
@@ -50,21 +54,22 @@ export function createPlayer(parts: Parts) {
   let isWanted = false;
   /** Where the video stands while an ad has its surface. */
   let held: FilmState | undefined;
-  let adTimer: ReturnType<typeof setTimeout> | undefined;
+  let stallTimer: ReturnType<typeof setTimeout> | undefined;
+  let releaseKeys: (() => void) | undefined;
   let hasMetadata = false;
   let hasFailed = false;
 
   const film = openFilm((event) => {
     if (event === "play") takeTurn(player);
-    if (event === "playing") takeKeys?.(player);
+    if (event === "playing") releaseKeys = takeKeys?.(player);
+    if (event === "play" || (event === "waiting" && !film.paused)) awaitData();
+    if (ENDS_WAIT.includes(event)) clearTimeout(stallTimer);
     if (adBreak === "running") {
-      if (event === "play" || event === "timeupdate") awaitAd();
-      if (event === "pause") clearTimeout(adTimer);
       if (event === "ended" || event === "error") endAdBreak();
       else if (TOLD_OF_ADS.includes(event)) tell(event);
       return;
     }
-    if (event === "error") hasFailed = true;
+    if (event === "error") return fail();
     if (event === "loadedmetadata") {
       if (hasMetadata) return;
       hasMetadata = true;
@@ -73,13 +78,21 @@ export function createPlayer(parts: Parts) {
   });
   const state = (): FilmState => held ?? film;
 
-  function awaitAd(): void {
-    clearTimeout(adTimer);
-    adTimer = setTimeout(endAdBreak, LONGEST_STILL);
+  function awaitData(): void {
+    clearTimeout(stallTimer);
+    stallTimer =
+      adBreak === "running" ? setTimeout(endAdBreak, AD_TIMEOUT) : setTimeout(fail, VIDEO_TIMEOUT);
+  }
+
+  /** Pauses the video, so that the next press on play loads it again. */
+  function fail(): void {
+    hasFailed = true;
+    film.pause();
+    tell("error");
   }
 
   function endAdBreak(): void {
-    clearTimeout(adTimer);
+    clearTimeout(stallTimer);
     const { currentTime } = state();
     held = undefined;
     adBreak = "none";
@@ -102,7 +115,7 @@ export function createPlayer(parts: Parts) {
       held = { ...NOWHERE, currentTime, duration, seekable };
       adBreak = "running";
       film.load({ address: ad.address, title: asker.title }, 0);
-      awaitAd();
+      awaitData();
       film.play();
       countImpressions(ad);
       tell("adbreakbegin");
@@ -139,7 +152,7 @@ export function createPlayer(parts: Parts) {
     },
     hasSmallWindow,
     setSource(next) {
-      clearTimeout(adTimer);
+      clearTimeout(stallTimer);
       source = next;
       held = undefined;
       adBreak = "due";
@@ -188,11 +201,12 @@ export function createPlayer(parts: Parts) {
       tell("presentationmodechange");
     },
     destroy(): void {
-      clearTimeout(adTimer);
+      clearTimeout(stallTimer);
       source = undefined;
       tell("destroy");
       listeners.clear();
       leaveTurn(player);
+      releaseKeys?.();
       film.end();
     },
   };

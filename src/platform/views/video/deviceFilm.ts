@@ -6,8 +6,15 @@ const TICK = 0.25;
 
 const toMs = (seconds: number) => Math.round((seconds || 0) * 1000);
 
-/** A film in the device's own player. */
+/** Makes a player of expo-video behave like the browser's video element. */
 export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void): Film {
+  // expo-video's `playing` is also false while it waits for data, which is not a pause.
+  let isPaused = true;
+  const setPaused = (next: boolean) => {
+    if (next === isPaused) return;
+    isPaused = next;
+    tell(next ? "pause" : "play");
+  };
   let isSeeking = false;
   const endSeek = () => {
     if (!isSeeking) return;
@@ -15,7 +22,6 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     tell("seeked");
   };
   native.timeUpdateEventInterval = TICK;
-  native.showNowPlayingNotification = true;
   native.addListener("sourceLoad", () => {
     tell("durationchange");
     tell("loadedmetadata");
@@ -29,9 +35,11 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     if (native.playing) tell("playing");
   });
   native.addListener("playingChange", ({ isPlaying }) => {
-    if (!isPlaying) return tell("pause");
-    tell("play");
-    tell("playing");
+    if (isPlaying) {
+      native.showNowPlayingNotification = true;
+      setPaused(false);
+      tell("playing");
+    } else if (native.status !== "loading") setPaused(true);
   });
   native.addListener("timeUpdate", () => {
     endSeek();
@@ -48,7 +56,7 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
       return toMs(native.duration);
     },
     get paused() {
-      return !native.playing;
+      return isPaused;
     },
     get seeking() {
       return isSeeking;
@@ -58,6 +66,7 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
       return end ? [{ start: 0, end }] : [];
     },
     load({ address, title, poster }, startAt) {
+      isPaused = true;
       native
         .replaceAsync({ uri: address, metadata: { title, artwork: poster } })
         .then(() => {
@@ -68,9 +77,15 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     play() {
       const isOver = native.duration > 0 && toMs(native.currentTime) >= toMs(native.duration);
       if (isOver) native.replay();
+      setPaused(false);
       native.play();
     },
-    pause: () => native.pause(),
+    pause() {
+      native.pause();
+      // The lock screen goes back to the podcast.
+      if (native.showNowPlayingNotification) native.showNowPlayingNotification = false;
+      setPaused(true);
+    },
     seekTo(time) {
       isSeeking = true;
       tell("seeking");

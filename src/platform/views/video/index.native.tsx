@@ -9,6 +9,7 @@ import { Picture } from "../picture";
 import { createPlayer } from "./createPlayer";
 import { openFilm } from "./deviceFilm";
 import { fetchPreroll } from "./preroll";
+import { SKIP_BACKWARD, SKIP_FORWARD } from "./skips";
 import type { PresentationMode, VideoViewProps } from "./types";
 
 export type { PresentationMode, VideoPlayer, VideoSource } from "./types";
@@ -22,7 +23,13 @@ export function VideoView({
   style,
 }: VideoViewProps) {
   const surface = useRef<NativeView>(null);
-  const [native] = useState(() => createVideoPlayer(null));
+  const [native] = useState(() =>
+    createVideoPlayer(null, {
+      seekForwardIncrement: SKIP_FORWARD,
+      seekBackwardIncrement: SKIP_BACKWARD,
+    }),
+  );
+  const [isPlaying, setPlaying] = useState(false);
   const [isFull, setFull] = useState(false);
   const [poster, setPoster] = useState<string>();
 
@@ -46,6 +53,8 @@ export function VideoView({
   const start = useEffectEvent(() => {
     player.on("sourcechange", () => setPoster(player.source?.poster));
     player.on("playing", () => setPoster(undefined));
+    player.on("playing", () => setPlaying(true));
+    player.on("pause", () => setPlaying(false));
     onReady(player);
   });
   useEffect(() => {
@@ -60,7 +69,7 @@ export function VideoView({
         player={native}
         nativeControls={false}
         allowsPictureInPicture
-        startsPictureInPictureAutomatically
+        startsPictureInPictureAutomatically={isPlaying}
         onPictureInPictureStart={() => setMode("picture-in-picture")}
         onPictureInPictureStop={() => setMode(isFull ? "fullscreen" : "inline")}
         style={StyleSheet.absoluteFill}

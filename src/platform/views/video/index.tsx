@@ -4,24 +4,21 @@ import { takeMediaKeys } from "../../system/audio/mediaKeys";
 import { openFilm } from "./browserFilm";
 import { createPlayer } from "./createPlayer";
 import { fetchPreroll } from "./preroll";
+import { SKIP_BACKWARD, SKIP_FORWARD } from "./skips";
 import { openStage } from "./stage";
 import type { VideoPlayer, VideoViewProps } from "./types";
 
 export type { PresentationMode, VideoPlayer, VideoSource } from "./types";
 
-/** Seconds that the skip keys of lock screen and headphones move by. */
-const FORWARD = 30;
-const BACKWARD = 10;
-
-function takeKeys(player: VideoPlayer): void {
-  takeMediaKeys(
+function takeKeys(player: VideoPlayer) {
+  return takeMediaKeys(
     { title: player.source?.title, artwork: player.source?.poster },
     {
       play: () => player.play(),
       pause: () => player.pause(),
       seekto: ({ seekTime = 0 }) => player.seekTo(seekTime * 1000),
-      seekforward: () => player.seekTo(player.currentTime + FORWARD * 1000),
-      seekbackward: () => player.seekTo(player.currentTime - BACKWARD * 1000),
+      seekforward: () => player.seekTo(player.currentTime + SKIP_FORWARD * 1000),
+      seekbackward: () => player.seekTo(player.currentTime - SKIP_BACKWARD * 1000),
     },
   );
 }

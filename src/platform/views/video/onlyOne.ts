@@ -1,18 +1,20 @@
 import { audioPlayer } from "../../system/audio";
+import { isLoading, PlaybackState } from "../../system/audio/types";
 
 type Player = { pause(): void };
 
 let current: Player | undefined;
 
 audioPlayer.onStateChange((state) => {
-  if (state === "playing") current?.pause();
+  if (state === PlaybackState.STATE_PLAYING) current?.pause();
 });
 
-/** Whoever starts silences what else plays: the other videos and the podcast. */
+/** A video that starts calls this to pause the other videos and the podcast. */
 export function takeTurn(player: Player): void {
   if (current !== player) current?.pause();
   current = player;
-  audioPlayer.pause();
+  const podcast = audioPlayer.getState();
+  if (podcast === PlaybackState.STATE_PLAYING || isLoading(podcast)) audioPlayer.pause();
 }
 
 export function leaveTurn(player: Player): void {

@@ -1,5 +1,5 @@
 import { framePage } from "./framePage";
-import { sandboxOf } from "./index";
+import { sandboxOf } from "./sandbox";
 import { staysInside } from "./staysInside";
 
 test.each([
