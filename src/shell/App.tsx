@@ -18,34 +18,27 @@ import { fetchFirstFonts } from "./start/fetchFirstFonts";
 import { refreshSession } from "./start/startSession";
 import { type Started, startUp } from "./start/startUp";
 
-/** Milliseconds that the first screen has to itself. */
+/** The session's refresh waits this many milliseconds, so that the first screen renders first. */
 const REFRESH_DELAY = 500;
 
 registerFonts();
 anchorScrolling();
 fetchFirstFonts();
 const RootNavigator = lazyScreen(() => import("./navigators/RootNavigator"), "RootNavigator");
-// Arrives while the start waits for the services; without it the navigator itself asks again.
+// The navigator's chunk loads during start-up. If that fails, rendering it requests it again.
 const navigator = RootNavigator.fetch().catch(() => undefined);
 const start = startUp();
 
-type AppProps = {
-  /** The home-screen shortcut that the system launched the app with. */
-  screen?: string;
-};
-
-export function App({ screen }: AppProps) {
+export function App() {
   const [started, setStarted] = useState<Started>();
-  // Not by suspending: React draws that in small steps, between which everything else has its turn.
+  // Suspense would be slower here: React renders a resumed tree in slices, yielding between them.
   useEffect(() => {
     Promise.all([start, navigator]).then(([result]) => setStarted(result));
   }, []);
-  return (
-    <SafeAreaProvider>{started && <StartedApp {...started} shortcut={screen} />}</SafeAreaProvider>
-  );
+  return <SafeAreaProvider>{started && <StartedApp {...started} />}</SafeAreaProvider>;
 }
 
-function StartedApp({ store, persistor, isIntroduced, shortcut }: Started & { shortcut?: string }) {
+function StartedApp({ store, persistor, isIntroduced }: Started) {
   useEffect(() => {
     const timer = setTimeout(() => {
       persistor.follow();
@@ -60,7 +53,7 @@ function StartedApp({ store, persistor, isIntroduced, shortcut }: Started & { sh
           <ReaderThemeProvider>
             <AppStateContainer>
               <ErrorBoundary FallbackComponent={ScreenError}>
-                <RootNavigator shortcut={shortcut} isIntroduced={isIntroduced} />
+                <RootNavigator isIntroduced={isIntroduced} />
               </ErrorBoundary>
             </AppStateContainer>
             <EditionReader />

@@ -31,7 +31,7 @@ test("the reader's choice beats the device, which leads otherwise", () => {
     </Provider>,
   );
   const shown = () => getByTestId("scheme").textContent;
-  const page = () => jest.mocked(appearance.paintPage).mock.lastCall;
+  const page = () => jest.mocked(appearance.applyColorScheme).mock.lastCall;
   expect(shown()).toBe("dark");
 
   act(() => void store.dispatch(actionSetColorScheme("light", ControlledBy.USER)));

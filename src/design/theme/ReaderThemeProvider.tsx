@@ -2,7 +2,11 @@ import { type ReactNode, useEffect, useSyncExternalStore } from "react";
 import { useSelector } from "react-redux";
 import { ControlledBy } from "@/core/model/user";
 import { selectColorSchemeControlledBy, selectColorSchemeSetting } from "@/core/state/user";
-import { getColorScheme, onColorSchemeChange, paintPage } from "@/platform/system/appearance";
+import {
+  applyColorScheme,
+  getColorScheme,
+  onColorSchemeChange,
+} from "@/platform/system/appearance";
 import { ThemeProvider } from "./useTheme";
 
 /** Themes everything below by the reader's choice, or by the device when it has the choice. */
@@ -12,6 +16,6 @@ export function ReaderThemeProvider({ children }: { children: ReactNode }) {
   const deviceScheme = useSyncExternalStore(onColorSchemeChange, getColorScheme);
   const isChosen = controlledBy === ControlledBy.USER;
   const choice = isChosen ? setting : undefined;
-  useEffect(() => paintPage(choice), [choice]);
+  useEffect(() => applyColorScheme(choice), [choice]);
   return <ThemeProvider colorScheme={isChosen ? setting : deviceScheme}>{children}</ThemeProvider>;
 }

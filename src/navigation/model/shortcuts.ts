@@ -10,6 +10,13 @@ export const ShortcutType = {
   PORTFOLIO: "Portfolio",
 } as const;
 
+export const homeScreenShortcuts = () => [
+  { id: ShortcutType.RECENT_NEWS, title: i18n.t("news.tabs.mostRecent"), symbol: "clock" },
+  { id: ShortcutType.PORTFOLIO, title: i18n.t("shortcut.portfolio"), symbol: "briefcase" },
+  { id: ShortcutType.PODCAST, title: i18n.t("shortcut.podcast"), symbol: "headphones" },
+  { id: ShortcutType.MIRELO, title: "Mirelo", symbol: "book" },
+];
+
 const activity = (name: string) => `${ServiceSettings.shortcutPrefix}${name}`;
 
 export const SiriShortcutActivityTypes = {

@@ -4,16 +4,17 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionSetActiveArticle } from "@/content/state/activeArticle";
 import { BuildConfig, ifAndroid, isIos } from "@/core/config/buildConfig";
+import type { Outcome } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
 import { readHost } from "@/core/ownSite";
 import { useWebsiteLogin } from "@/core/useWebsiteLogin";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { Loader } from "@/design/components/Loader/Loader";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
 import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
 import { GeneralTestIds } from "@/design/testIds/general";
 import { TestIds } from "@/design/testIds/kit";
+import { useTheme } from "@/design/theme/useTheme";
 import { cookies } from "@/platform/storage/cookies";
-import { device } from "@/platform/system/device";
 import { openAddress } from "@/platform/system/links";
 import { WebView } from "@/platform/views/webView";
 import { Screen } from "../../components/Screen/Screen";
@@ -35,12 +36,13 @@ export function WebViewScreen() {
   const { href, title } = useRoute<RouteProp<RootRoutes, "WebView">>().params;
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const userAgent = `${device.userAgent} ${useMeasurementUserAgent(false)}`;
+  const userAgent = useMeasurementUserAgent(true);
   const address = appendUtmParam(href);
   const isWebAddress = WEB_ADDRESS.test(href);
   const loginVisit = useWebsiteLogin(href);
   const [retry, setRetry] = useState(0);
-  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
+  const [outcome, setOutcome] = useState<Outcome>("running");
+  const { screen } = useTheme().mainTheme.colors;
   const [shareUrl, setShareUrl] = useState(href);
 
   useEffect(acceptCookies, []);
@@ -61,10 +63,10 @@ export function WebViewScreen() {
     [dispatch],
   );
 
-  const reload = () => {
-    setState("loading");
+  const load = useLoad(outcome, outcome === "answered", () => {
+    setOutcome("running");
     setRetry(retry + 1);
-  };
+  });
   return (
     <Screen hidePlayer>
       {title && <MenuToolbar title={title} />}
@@ -75,8 +77,8 @@ export function WebViewScreen() {
             source={{ uri: address }}
             title={title ?? readHost(href) ?? href}
             userAgent={userAgent}
-            onLoad={() => setState("loaded")}
-            onError={() => setState("failed")}
+            onLoad={() => setOutcome("answered")}
+            onError={() => setOutcome("noAnswer")}
             onAddress={(url) => {
               if (url && url !== address) setShareUrl(url);
             }}
@@ -84,10 +86,9 @@ export function WebViewScreen() {
             testID={TestIds.webview.webview}
           />
         )}
-        {state === "loading" && <Loader style={StyleSheet.absoluteFill} />}
-        {state === "failed" && (
-          <View style={StyleSheet.absoluteFill}>
-            <OfflineError onActionPress={reload} />
+        {load.state !== "ready" && (
+          <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
+            <LoadStatus load={load} />
           </View>
         )}
       </View>

@@ -7,14 +7,11 @@ export type NativeClientToken = { readonly accessToken: string; readonly expires
 type Events = {
   /** The platform's side obtained a client token; without one, the token store holds it. */
   onClientTokenChanged: NativeClientToken | undefined;
-  /** The app was opened by this shortcut. */
-  shortcut: string;
 };
 type Listener<Name extends keyof Events> = (data: Events[Name]) => void;
 
 const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   onClientTokenChanged: new Set(),
-  shortcut: new Set(),
 };
 
 /** The token store's entries end in a text of the build, so that builds side by side keep apart. */

@@ -1,20 +1,40 @@
-import { cookieHeaders, cookies } from "./index.native";
+import CookieManager from "@preeternal/react-native-cookie-manager";
+import { cookies } from "./index.native";
 
-const login = { name: "Authorization", value: "token", domain: "paper.test", path: "/" };
+jest.mock("@preeternal/react-native-cookie-manager", () => ({ set: jest.fn(async () => true) }));
+jest.mock("../../system/buildConfig", () => ({
+  buildValue: () => "paper.test",
+  serviceValue: () => "",
+}));
 
-test("the device's pages get the cookies of their own site, secure ones on secure pages", async () => {
+const login = {
+  name: "Authorization",
+  value: "token",
+  domain: "paper.test",
+  path: "/",
+  expires: "2999-01-01T00:00:00.000Z",
+};
+const written = () => jest.mocked(CookieManager.set).mock.calls;
+
+beforeEach(() => jest.clearAllMocks());
+
+test("the login reaches the secure pages of the whole site, and its removal hits the same cookie", async () => {
   expect(await cookies.set(login, "https://www.paper.test/a")).toBe(true);
-  expect(await cookies.set(login, "https://notpaper.test/")).toBe(false);
-  await cookies.set({ name: "seen", value: "1", path: "/" }, "http://www.paper.test/");
-
-  expect(cookieHeaders("https://www.paper.test/b")).toEqual({
-    Cookie: "Authorization=token; seen=1",
-  });
-  expect(cookieHeaders("http://www.paper.test/b")).toEqual({ Cookie: "seen=1" });
-  for (const address of ["https://paper.test.evil.test/", "no address"]) {
-    expect(cookieHeaders(address)).toEqual({});
-  }
-
   await cookies.remove("Authorization", "https://paper.test/");
-  expect(cookieHeaders("https://www.paper.test/b")).toEqual({ Cookie: "seen=1" });
+
+  const same = { name: "Authorization", domain: ".paper.test", path: "/", secure: true };
+  const store = { iosCookieStore: "webKit" };
+  expect(written()).toEqual([
+    ["https://www.paper.test/a", { ...same, value: "token" }, store],
+    ["https://paper.test/", { ...same, value: "", expires: "1970-01-01T00:00:00.000Z" }, store],
+  ]);
 });
+
+test.each(["https://notpaper.test/", "https://paper.test.evil.test/"])(
+  "the cookies of %s are left alone",
+  async (address) => {
+    expect(await cookies.set(login, address)).toBe(false);
+    await cookies.remove("Authorization", address);
+    expect(written()).toEqual([]);
+  },
+);

@@ -1,48 +1,37 @@
+import CookieManager from "@preeternal/react-native-cookie-manager";
+import { buildValue } from "../../system/buildConfig";
 import { belongsTo, type Cookie, type Cookies } from "./types";
 
-type Held = Pick<Cookie, "name" | "value"> & { domain: string; isSecure: boolean };
+/** On iOS web views have a cookie store of their own; Android has only one and ignores this. */
+const WEB_VIEW_STORE = { iosCookieStore: "webKit" } as const;
 
-/** The web view hands these to a page with its first request; nothing is left behind on disk. */
-let jar: readonly Held[] = [];
+/** WebKit sends a cookie to subdomains only when its domain has a leading dot; localhost takes none. */
+const withSubdomains = (domain: string) => (domain.includes(".") ? `.${domain}` : domain);
 
-/** "" for what is no address: it belongs to no site. */
-function hostOf(address: string): string {
-  try {
-    return new URL(address).hostname;
-  } catch {
-    return "";
-  }
+async function write({ name, value, path, domain, expires }: Cookie, address: string) {
+  const { hostname, protocol } = new URL(address);
+  if (domain && !belongsTo(hostname, domain)) return false;
+  const cookie = {
+    name,
+    value,
+    path,
+    secure: protocol === "https:",
+    ...(domain && { domain: withSubdomains(domain) }),
+    ...(expires && { expires }),
+  };
+  return CookieManager.set(address, cookie, WEB_VIEW_STORE);
 }
-
-const isSecure = (address: string) => /^https:/i.test(address);
 
 export const cookies: Cookies = {
-  async set({ name, value, domain: given }, address) {
-    const host = hostOf(address);
-    const domain = given ?? host;
-    if (!host || !belongsTo(host, domain)) return false;
-    const others = jar.filter((held) => held.name !== name || held.domain !== domain);
-    jar = [...others, { name, value, domain, isSecure: isSecure(address) }];
-    return true;
-  },
+  // These are session cookies, set again whenever a page opens. WebKit loads persistent ones only
+  // with its first web view, so a logout right after the start would leave the login on disk.
+  set: (cookie, address) => write({ ...cookie, expires: undefined }, address),
 
-  list: async (address) => cookiesFor(address),
+  list: (address) => CookieManager.getAsArray(address, WEB_VIEW_STORE),
 
+  // The cookie is overwritten with an expired one, as `clearByName` fails on older Android web views.
   async remove(name, address) {
-    jar = jar.filter((held) => held.name !== name || !belongsTo(hostOf(address), held.domain));
+    const expires = new Date(0).toISOString();
+    await write({ name, value: "", path: "/", domain: buildValue("DOMAIN"), expires }, address);
   },
 };
-
-/** A cookie of a secure page goes to secure pages only. */
-const cookiesFor = (address: string) =>
-  jar.filter(
-    (held) => belongsTo(hostOf(address), held.domain) && (isSecure(address) || !held.isSecure),
-  );
-
-/** What a request for the address carries. */
-export function cookieHeaders(address: string): { Cookie?: string } {
-  const sent = cookiesFor(address);
-  return sent.length > 0
-    ? { Cookie: sent.map(({ name, value }) => `${name}=${value}`).join("; ") }
-    : {};
-}

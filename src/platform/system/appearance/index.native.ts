@@ -15,5 +15,10 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
   return () => subscription.remove();
 }
 
-/** A device shows its splash screen until the app is there. */
-export function paintPage(_choice: ColorScheme): void {}
+/**
+ * Makes alerts, pickers and the keyboard follow the reader's choice. While there is one,
+ * `getColorScheme` reports it instead of the device's own scheme.
+ */
+export function applyColorScheme(choice: ColorScheme): void {
+  Appearance.setColorScheme(choice ?? "unspecified");
+}

@@ -15,8 +15,8 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
   return () => dark.removeEventListener("change", tell);
 }
 
-/** The page behind the app takes the reader's choice, also at the next start before the app runs. */
-export function paintPage(choice: ColorScheme): void {
+/** Gives the page the reader's choice and stores it, so that index.html can apply it at the next start. */
+export function applyColorScheme(choice: ColorScheme): void {
   document.documentElement.style.colorScheme = choice ?? "";
   try {
     if (choice) localStorage.setItem("colorScheme", choice);

@@ -1,5 +1,5 @@
 import * as Application from "expo-application";
-import { DeviceType, deviceType, modelName, osName, osVersion } from "expo-device";
+import { DeviceType, deviceType } from "expo-device";
 import * as SecureStore from "expo-secure-store";
 import { Dimensions, PixelRatio, StatusBar } from "react-native";
 import type { Device } from "./types";
@@ -21,7 +21,6 @@ const { width, height } = Dimensions.get("window");
 export const device: Device = {
   isTablet: deviceType === DeviceType.TABLET,
   uniqueId: storedId(),
-  userAgent: `${Application.applicationName}/${Application.nativeApplicationVersion} (${osName} ${osVersion}; ${modelName})`,
   bundleId: Application.applicationId ?? "",
   pixelRatio: PixelRatio.get(),
   fontScale: PixelRatio.getFontScale(),

@@ -30,7 +30,6 @@ const chosen = startParameter("device");
 export const device: Device = {
   isTablet: chosen ? chosen === "tablet" : width >= TABLET_WIDTH,
   uniqueId: storedId(),
-  userAgent: navigator.userAgent,
   bundleId: window.location.host,
   pixelRatio: window.devicePixelRatio,
   fontScale: readFontScale(),

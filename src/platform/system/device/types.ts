@@ -5,7 +5,6 @@ export type Device = {
   readonly isTablet: boolean;
   /** Stays the same for as long as the app is installed. */
   readonly uniqueId: string;
-  readonly userAgent: string;
   readonly bundleId: string;
   readonly pixelRatio: number;
   /** The reader's text size, 1 being the normal one. */

@@ -1,8 +1,10 @@
-import { InteractionManager } from "react-native";
-
+/**
+ * Runs the work once React has no urgent render left, and returns a function that cancels it.
+ * Transitions and scrolling run on the UI thread, so the work need not wait for their end.
+ */
 export function afterInteractions(work: () => void): () => void {
-  const task = InteractionManager.runAfterInteractions(work);
-  return () => task.cancel();
+  const handle = requestIdleCallback(() => work());
+  return () => cancelIdleCallback(handle);
 }
 
 export const afterTransition = afterInteractions;

@@ -1,31 +1,13 @@
 import { useRef, useState } from "react";
 import { Platform, StyleSheet } from "react-native";
 import { WebView as DeviceWebView } from "react-native-webview";
-import { cookieHeaders } from "../../storage/cookies/index.native";
 import { device } from "../../system/device";
 import { openAddress } from "../../system/links";
-import { newKey, placeFirst } from "./framePage";
+import { newKey, POST_HEIGHT, placeFirst } from "./framePage";
 import { type LoadRequest, staysInside } from "./staysInside";
 import type { WebViewProps } from "./types";
 
-const MEASURE_EVERY_MS = 200;
-
-const HEIGHT = `
-(function () {
-  var last = 0;
-  var measure = function () {
-    var height = Math.max(document.documentElement.offsetHeight, document.body.offsetHeight);
-    if (height !== last && window.ReactNativeWebView) {
-      last = height;
-      window.ReactNativeWebView.postMessage(String(height));
-    }
-  };
-  measure();
-  setInterval(measure, ${MEASURE_EVERY_MS});
-})();
-true;`;
-
-/** Tells of each press of the reader's own; the page's scripts never see the key. */
+/** Posts the key at every real click. The script removes itself, so the page cannot fake one. */
 const presses = (key: string) => `<script>
 (function () {
   document.currentScript.remove();
@@ -38,13 +20,13 @@ const presses = (key: string) => `<script>
 
 type OpenWindow = { nativeEvent: { targetUrl: string } };
 
-/** So long after a press the page may still open what it asked for. */
+/** A navigation within this time after a click counts as a link that the reader followed. */
 const PRESS_LASTS_MS = 1000;
 
 /** Android's web view enlarges the text of every page itself. */
 export const pageTextScale = Platform.OS === "android" ? 1 : device.fontScale;
 
-/** Android's image view shrinks them until their small print is gone. */
+/** Android's image view downsamples very tall pictures, so a web view shows them more sharply. */
 export const isSharperWhenTall = Platform.OS === "android";
 
 export const showsForeignPages = true;
@@ -84,18 +66,14 @@ export function WebView({
 
   return (
     <DeviceWebView
-      source={
-        "uri" in source
-          ? { ...source, headers: cookieHeaders(source.uri) }
-          : { ...source, html: placeFirst(presses(key), source.html) }
-      }
+      source={"uri" in source ? source : { ...source, html: placeFirst(presses(key), source.html) }}
       accessibilityLabel={title}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
-      injectedJavaScript={postsHeight ? HEIGHT : undefined}
-      // Without this the package itself hands links of other schemes to the system.
+      injectedJavaScript={postsHeight ? POST_HEIGHT : undefined}
+      // Without this react-native-webview itself hands links of other schemes to the system.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayLoad}
-      // Asked for by a press only: the system blocks all other new windows.
+      // Only a click can open a window: the system blocks those that scripts open.
       {...("html" in source && {
         onOpenWindow: ({ nativeEvent }: OpenWindow) => onLink?.(nativeEvent.targetUrl),
       })}
@@ -104,7 +82,7 @@ export function WebView({
       onNavigationStateChange={({ url }) => onAddress?.(url)}
       scrollEnabled={scrollEnabled}
       scalesPageToFit={!postsHeight}
-      userAgent={userAgent}
+      applicationNameForUserAgent={userAgent}
       allowsInlineMediaPlayback
       webviewDebuggingEnabled={false}
       androidLayerType="hardware"

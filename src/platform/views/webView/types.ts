@@ -17,7 +17,7 @@ export type WebViewProps = {
   /** The address to which the reader has moved inside the page; a browser does not tell it. */
   onAddress?: (address: string) => void;
   scrollEnabled?: boolean;
-  /** Only devices let the app name the agent. */
+  /** Devices append this to the web view's own user agent; a browser's cannot be changed. */
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

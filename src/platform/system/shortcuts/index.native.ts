@@ -1,0 +1,24 @@
+import { addListener, initial, setItems } from "expo-quick-actions";
+import { os } from "../device/os";
+import type { AppShortcuts } from "./types";
+
+let launchedWith = initial?.id;
+
+export const appShortcuts: AppShortcuts = {
+  offer(shortcuts) {
+    const items = shortcuts.map(({ id, title, symbol }) => ({
+      id,
+      title,
+      icon: os === "ios" ? `symbol:${symbol}` : "ic_launcher",
+    }));
+    // Android rejects this while the app has no activity; the shortcuts of the last run then stay.
+    setItems(items).catch(() => undefined);
+  },
+
+  onUse(listener) {
+    if (launchedWith) listener(launchedWith);
+    launchedWith = undefined;
+    const subscription = addListener(({ id }) => listener(id));
+    return () => subscription.remove();
+  },
+};

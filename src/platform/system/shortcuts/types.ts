@@ -1,0 +1,13 @@
+export type AppShortcut = {
+  id: string;
+  title: string;
+  /** The name of the SF Symbol that iOS shows beside the title. */
+  symbol: string;
+};
+
+/** The menu that opens with a long press on the app's icon. */
+export type AppShortcuts = {
+  offer(shortcuts: readonly AppShortcut[]): void;
+  /** Reports the shortcut that launched the app, once, and each one that is used later. */
+  onUse(listener: (id: string) => void): () => void;
+};
