@@ -3,7 +3,7 @@ import { i18n } from "@/design/texts/i18n";
 import { INNER_SCREENS } from "@/navigation/model/routes";
 
 /** The magazine's categories in their order; each names its own tab. The first tab has none. */
-export const [, ...MireloCategories] = INNER_SCREENS["Mirelo/MireloHome"];
+export const [, ...MireloCategories] = INNER_SCREENS["Mirelo/MireloTabs"];
 export type MireloCategory = (typeof MireloCategories)[number];
 
 export const getCategoryTitle = (category: MireloCategory): string =>

@@ -26,10 +26,7 @@ export function MireloHomeNavigator() {
     component: MireloOverviewScreen,
   };
   return (
-    <MagazineFrame
-      // From here the name leads to the first tab.
-      onLogoPress={() => navigation.navigate("MireloHome")}
-    >
+    <MagazineFrame onLogoPress={() => navigation.navigate("MireloHome")}>
       <MagazineTabs tabs={[overview, ...categories]} />
     </MagazineFrame>
   );

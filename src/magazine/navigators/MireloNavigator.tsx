@@ -24,7 +24,7 @@ const Stack = createNativeStackNavigator();
 /** The weekend magazine. */
 export const MireloNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_bottom" }}>
-    <Stack.Screen name="MireloHome" component={MireloHomeNavigator} />
+    <Stack.Screen name="MireloTabs" component={MireloHomeNavigator} />
     <Stack.Screen name="MireloSearch" component={MireloSearch} />
     <Stack.Screen name="MireloGuide" component={MireloGuide} />
     <Stack.Screen name="MireloSubCategory" component={MireloSubCategory} />

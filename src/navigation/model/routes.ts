@@ -1,5 +1,6 @@
 import type { SnowplowPage } from "@/analytics/model/pages";
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 
 /** Parameters hold ids and plain values, never a record: the screen reads that where it is kept. */
@@ -62,7 +63,7 @@ export type RootRoutes = {
   Licenses: undefined;
   Logs: undefined;
   Mirelo: undefined;
-  UpdateWatchlist: { issueUrns: readonly string[] };
+  UpdateWatchlist: { issues: readonly StockMarketIssue[] };
   MarketWatchlist: Opened | undefined;
   MarketWallet: Opened | undefined;
   NewPortfolio: undefined;
@@ -107,8 +108,8 @@ export const INNER_SCREENS = {
     "ReadState",
   ],
   Mirelo: ["MireloSearch", "MireloGuide", "MireloSubCategory"],
-  // The first tab bears the name of the screen around it, each other one that of its category.
-  "Mirelo/MireloHome": [
+  // The first tab is the magazine's overview; the others are named after their category.
+  "Mirelo/MireloTabs": [
     "MireloHome",
     "Food",
     "Travel",
