@@ -1,18 +1,39 @@
 import "tsx/cjs"; // lets the imports below be TypeScript
-import { existsSync, readdirSync, readFileSync } from "node:fs";
+import { readdirSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import { type Brand, settingsFor } from "./config/settings";
-import type { Settings } from "./src/platform/system/buildConfig/types";
+import { readRelease } from "./config/release";
+import { readBrand, settingsFor } from "./config/settings";
+import { version } from "./package.json";
 
-// BRAND picks the app, SERVICES the origin that a device reaches, SETTINGS a file with a release's
-// own addresses and keys: { "build": {...}, "services": {...} }.
-const brand: Brand = process.env.BRAND === "lumeo" ? "lumeo" : "vanta";
-const local = settingsFor(brand, process.env.SERVICES ?? "http://localhost:4100");
-const file = process.env.SETTINGS;
-if (file && !existsSync(file)) throw new Error(`SETTINGS names no file: ${file}`);
-const release: Partial<Settings> = file ? JSON.parse(readFileSync(file, "utf8")) : {};
-// The video site's own, unless the release names another.
-const player = file ? { youTubePlayerUrl: "" } : {};
+// SETTINGS names the settings file of a release (see docs/release.md). Without one, the app of
+// BRAND is built for the local services at SERVICES.
+const { SETTINGS, BRAND = "vanta", SERVICES = "http://localhost:4100" } = process.env;
+const settings = SETTINGS ? readRelease(SETTINGS) : settingsFor(readBrand(BRAND), SERVICES);
+const { build, services } = settings;
+const brand = readBrand(build.THEME);
+
+const { splashColor, trackingQuestion } = {
+  vanta: {
+    splashColor: "#0c294d",
+    trackingQuestion: "Met uw toestemming tonen we advertenties die bij uw interesses passen.",
+  },
+  lumeo: {
+    splashColor: "#761310",
+    trackingQuestion: "Avec votre accord, nous affichons des publicités adaptées à vos intérêts.",
+  },
+}[brand];
+const DARK_SPLASH_COLOR = "#1e2225";
+const splashImage = `./src/resources/images/splash-${brand}.png`;
+
+const appId = `com.corvane.${brand}`;
+
+// The stores want a number that grows with every upload: 4.56.0 becomes 4056000.
+const buildNumber = version.split(".").reduce((number, part) => number * 1000 + Number(part), 0);
+
+// The systems verify links over https only, so a build for the local services claims no host.
+const website = new URL(build.WEBSITE);
+const siteHosts = new Set([website.hostname, ...services.articleHosts.split(",")]);
+const linkHosts = website.protocol === "https:" ? [...siteHosts].filter(Boolean) : [];
 
 const fontFolders = ["src/resources/fonts", "src/resources/icons"];
 const fonts = fontFolders.flatMap((folder) =>
@@ -22,30 +43,55 @@ const fonts = fontFolders.flatMap((folder) =>
 );
 
 const config: ExpoConfig = {
-  name: local.build.NAME,
+  name: build.NAME,
   slug: `corvane-${brand}`,
-  version: "4.56.0",
+  version,
   icon: `./src/resources/images/icon-${brand}.png`,
-  // The second one leads back from the login pages.
-  scheme: [brand, `com.corvane.${brand}.auth0`],
+  // These are the app's own links, the redirect from the login pages, and the widget's links.
+  scheme: [brand, `${appId}.auth0`, "widget-deeplink"],
   userInterfaceStyle: "automatic",
-  ios: { supportsTablet: true, bundleIdentifier: `com.corvane.${brand}` },
-  android: { package: `com.corvane.${brand}` },
+  updates: services.updatesUrl ? { url: services.updatesUrl } : { enabled: false },
+  runtimeVersion: version,
+  ios: {
+    bundleIdentifier: appId,
+    buildNumber: String(buildNumber),
+    supportsTablet: true,
+    // Expo asks for a signing certificate as soon as this key exists, even for the simulator.
+    ...(linkHosts.length > 0 && { associatedDomains: linkHosts.map((host) => `applinks:${host}`) }),
+  },
+  android: {
+    package: appId,
+    versionCode: buildNumber,
+    permissions: ["android.permission.POST_NOTIFICATIONS"],
+    intentFilters: linkHosts.map((host) => ({
+      action: "VIEW",
+      autoVerify: true,
+      category: ["BROWSABLE", "DEFAULT"],
+      data: { scheme: "https", host },
+    })),
+  },
   web: { bundler: "metro", output: "single" },
   plugins: [
-    "expo-secure-store",
+    ["expo-secure-store", { faceIDPermission: false }],
     "expo-sqlite",
     ["expo-font", { fonts }],
     "expo-screen-orientation",
+    [
+      "expo-splash-screen",
+      {
+        image: splashImage,
+        // Android cuts the picture to a circle of 192 points.
+        imageWidth: 160,
+        backgroundColor: splashColor,
+        dark: { image: splashImage, backgroundColor: DARK_SPLASH_COLOR },
+      },
+    ],
     ["expo-audio", { microphonePermission: false, recordAudioAndroid: false }],
-    "expo-tracking-transparency",
-    ["expo-video", { supportsPictureInPicture: true }],
+    ["expo-tracking-transparency", { userTrackingPermission: trackingQuestion }],
+    ["expo-video", { supportsPictureInPicture: true, supportsBackgroundPlayback: true }],
   ],
   experiments: { reactCompiler: true },
-  extra: {
-    build: { ...local.build, ...release.build },
-    services: { ...local.services, ...player, ...release.services },
-  },
+  extra: settings,
 };
 
 export default config;

@@ -25,9 +25,18 @@ const BRANDS = {
   },
 } as const;
 
+export function readBrand(name: string): Brand {
+  if (name === "vanta" || name === "lumeo") return name;
+  throw new Error(`The brand is "vanta" or "lumeo", not "${name}"`);
+}
+
+/** The content of /settings.js, which the page loads before the app. */
+export const settingsScript = (settings: Settings) =>
+  `globalThis.__settings=${JSON.stringify(settings)};`;
+
 /**
- * All that differs between two builds, here for the local services at `origin`. A release lays its
- * own addresses and keys over these (see app.config.ts).
+ * The settings of a build for the local services at `origin`. A release has a file with the same
+ * keys (see docs/release.md).
  */
 export function settingsFor(brand: Brand, origin: string): Settings {
   const { NAME, sections } = BRANDS[brand];
@@ -107,25 +116,27 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       searchApiUrl: `${origin}/search/:agency`,
       contextualAdsUrl: `${origin}/contextual-ads`,
       adServerUrl: origin,
-      // Follows a reader's number where the ad server gets it.
+      // This is appended to the reader's id in requests to the ad server.
       publisherIdSuffix: "_k3v9x2m7q4t8w1z6p5r0nh",
       campaignServiceUrl: `${origin}/campaigns`,
       campaignClientId: "campaign-client",
       staticConfigUrl: `${origin}/static-config`,
       paywallMessageUrl: `${origin}/paywall-messages`,
       embedUrl: `${origin}/embeds`,
-      // Followed by the code of a video. Without it, the video site's own player.
+      // The video's id is appended to this. When it is empty, YouTube's own player is used.
       youTubePlayerUrl: `${origin}/embeds/video`,
-      // The publisher's own on the social network.
+      // This is the publisher's account on the social network whose posts articles embed.
       embedAccountUrl: `${origin}/social/${brand}`,
       monitoringUrl: `${origin}/monitoring`,
       consentUrl: `${origin}/consent`,
       pushUrl: `${origin}/push`,
       remoteConfigUrl: `${origin}/remote-config`,
+      // Devices get over-the-air updates from here. When it is empty, updates are off.
+      updatesUrl: "",
       tokenAudience: "content-api",
-      // Beside DOMAIN the acceptance host is the app's own site; articles are the numbered pages of
-      // the hosts named here.
+      // Links to this host count as the brand's own site, like those to DOMAIN.
       acceptanceHost: "acceptance.localhost",
+      // Numbered pages of these hosts, separated by commas, open as articles.
       articleHosts: new URL(origin).hostname,
       paperTestHost: "paper.localhost",
       shortcutPrefix: "com.corvane.news.beta.",

@@ -2,11 +2,12 @@ import { spawn } from "node:child_process";
 import http from "node:http";
 import net from "node:net";
 import type { FastifyReply, FastifyRequest } from "fastify";
+import { readBrand } from "../config/settings";
 import { createServices } from "../services/server";
 
-/** Development: the local services at PORT, and behind the same address the app as it changes. */
+/** Starts the local services at PORT and passes every other request on to Metro's dev server. */
 const port = Number(process.env.PORT ?? 4100);
-const brand = process.env.BRAND === "lumeo" ? "lumeo" : "vanta";
+const brand = readBrand(process.env.BRAND ?? "vanta");
 const metro = { host: "127.0.0.1", port: port + 1 };
 
 const bundler = spawn("npx", ["expo", "start", "--port", String(metro.port)], {
@@ -23,7 +24,7 @@ function passToMetro(request: FastifyRequest, reply: FastifyReply) {
     answer.pipe(reply.raw);
   });
   passed.on("error", () =>
-    // The browser asks again by itself.
+    // The refresh header makes the browser reload until Metro is up.
     reply.raw.writeHead(503, { refresh: "1" }).end("The app is still being built."),
   );
   request.raw.pipe(passed);
@@ -32,7 +33,7 @@ function passToMetro(request: FastifyRequest, reply: FastifyReply) {
 async function start() {
   const services = await createServices({ brand });
   services.setNotFoundHandler(passToMetro);
-  // Changes reach the page through a web socket of the bundler.
+  // Fast Refresh needs Metro's web socket.
   services.server.on("upgrade", (request, socket, head) => {
     const bundlerSocket = net.connect(metro.port, metro.host, () => {
       const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${value}`);

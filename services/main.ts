@@ -1,10 +1,10 @@
+import { readBrand } from "../config/settings.ts";
 import { createServices } from "./server.ts";
 
 const { PORT = "4100", BRAND = "vanta", DIST } = process.env;
 
 async function start() {
-  if (BRAND !== "vanta" && BRAND !== "lumeo") throw new Error('BRAND is "vanta" or "lumeo"');
-  await createServices({ brand: BRAND, port: Number(PORT), dist: DIST });
+  await createServices({ brand: readBrand(BRAND), port: Number(PORT), dist: DIST });
   console.log(`Services for ${BRAND} at http://localhost:${PORT}`);
 }
 

@@ -244,6 +244,9 @@ const PICTURES: Picture[] = [
   // On the home screen of a device.
   picture("icon-vanta.png", 350, 350, `<g transform="scale(5)">${appTile(VANTA, 0)}</g>`),
   picture("icon-lumeo.png", 350, 350, `<g transform="scale(5)">${appTile(LUMEO, 0)}</g>`),
+  // The splash screen shows these on the background that app.config.ts names.
+  picture("splash-vanta.png", 320, 320, wordmark(320, 320, 88, "Vanta", "#fff", VANTA.light)),
+  picture("splash-lumeo.png", 320, 320, wordmark(320, 320, 88, "Lumeo", "#fff", LUMEO.light)),
   picture("privacy_consent_lumeo.png", 120, 120, cookies(LUMEO)),
   picture("privacy_consent_vanta.png", 120, 120, cookies(VANTA)),
   picture("overlay_arrow.png", 100, 116, downArrow("#fff")),

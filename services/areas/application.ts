@@ -3,7 +3,7 @@ import { extname, join, resolve, sep } from "node:path";
 import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
-import { settingsFor } from "../../config/settings.ts";
+import { settingsFor, settingsScript } from "../../config/settings.ts";
 import type { ServiceContext } from "../context.ts";
 
 const TYPES: Record<string, string> = {
@@ -40,11 +40,11 @@ export async function application(
   dist?: string,
 ) {
   app.get("/settings.js", async (request, reply) => {
-    const settings = JSON.stringify(settingsFor(brand, originOf(request)));
+    const settings = settingsFor(brand, originOf(request));
     return reply
       .type("text/javascript; charset=utf-8")
       .header("cache-control", "no-cache")
-      .send(`globalThis.__settings=${settings};`);
+      .send(settingsScript(settings));
   });
 
   if (!dist) return;

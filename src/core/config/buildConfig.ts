@@ -1,17 +1,20 @@
 import { buildValue, serviceValue } from "@/platform/system/buildConfig";
 import { device } from "@/platform/system/device";
 import { os } from "@/platform/system/device/os";
+import manifest from "../../../package.json";
+
+const [major, minor, patch] = manifest.version.split(".").map(Number);
 
 export const Agency = { vanta: "vanta", lumeo: "lumeo" } as const;
 
 export const AppConfig = {
-  appVersion: { major: 4, minor: 56, patch: 0 },
+  appVersion: { major, minor, patch },
   helpdeskPhoneVanta: serviceValue("helpdeskPhoneVanta"),
   helpdeskPhoneLumeo: serviceValue("helpdeskPhoneLumeo"),
   utm: { name: "utm_source", value: "tovaro_mobile_app" },
 } as const;
 
-/** The keys that a build sets; one that it leaves out reads as "". */
+/** The keys of the build's settings; one that is not set reads as "". */
 export type BuildKey =
   | "THEME"
   | "AGENCY"
@@ -99,10 +102,7 @@ export const isBetaProd = () => BuildConfig.ENVIRONMENT === "beta_prod";
 export const isBetaStaging = () => BuildConfig.ENVIRONMENT === "beta_staging";
 export const isBeta = () => isBetaProd() || isBetaStaging();
 
-export function getAppVersion(): string {
-  const { major, minor, patch } = AppConfig.appVersion;
-  return [major, minor, patch].join(".");
-}
+export const getAppVersion = () => [major, minor, patch].join(".");
 
 export function getUserAgent(): string {
   const prefix = ifIos(BuildConfig.USERAGENT_IOS, BuildConfig.USERAGENT_ANDROID);

@@ -1,0 +1,103 @@
+import { execFile } from "node:child_process";
+import { promisify } from "node:util";
+import type { AndroidConfig, InfoPlist } from "expo/config-plugins";
+import { version } from "../package.json";
+
+type Resources = AndroidConfig.Resources.ResourceXML;
+type Projects = {
+  android: {
+    manifest: AndroidConfig.Manifest.AndroidManifest;
+    colors: Resources;
+    colorsNight: Resources;
+  };
+  ios: { infoPlist: InfoPlist; entitlements: object; expoPlist: object };
+};
+
+/** The native projects' files as `expo prebuild` would write them, without writing any. */
+async function generate(env: Record<string, string>) {
+  const { stdout } = await promisify(execFile)(
+    "npx",
+    ["expo", "config", "--type", "introspect", "--json"],
+    { env: { ...process.env, EXPO_OFFLINE: "1", SETTINGS: "", ...env } },
+  );
+  const { android, ios }: Projects = JSON.parse(stdout)._internal.modResults;
+  const { manifest } = android.manifest;
+  const [application] = manifest.application ?? [];
+  const splashColor = ({ resources }: Resources) =>
+    resources.color?.find(({ $ }) => $.name === "splashscreen_background")?._;
+  return {
+    ios,
+    android: {
+      permissions: manifest["uses-permission"]?.map(({ $ }) => $["android:name"]),
+      services: application.service?.map(({ $ }) => $["android:name"]),
+      metaData: Object.fromEntries(
+        application["meta-data"]?.map(({ $ }) => [$["android:name"], $["android:value"]]) ?? [],
+      ),
+      links: application.activity?.[0]["intent-filter"]?.flatMap(({ $, data = [] }) =>
+        data.map((link) => ({
+          scheme: link.$["android:scheme"],
+          host: link.$["android:host"],
+          verified: $?.["android:autoVerify"],
+        })),
+      ),
+      splashColors: [android.colors, android.colorsNight].map(splashColor),
+    },
+  };
+}
+
+test.each([
+  ["vanta", /^Met uw toestemming/, "#0c294d"],
+  ["lumeo", /^Avec votre accord/, "#761310"],
+])("the projects of %s declare what the app uses", async (brand, trackingQuestion, color) => {
+  const { android, ios } = await generate({ BRAND: brand });
+  const schemes = [brand, `com.corvane.${brand}.auth0`, "widget-deeplink"];
+
+  expect(android.permissions).toEqual(
+    expect.arrayContaining([
+      "android.permission.POST_NOTIFICATIONS",
+      "android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK",
+    ]),
+  );
+  expect(android.permissions).not.toContain("android.permission.RECORD_AUDIO");
+  expect(android.services?.sort()).toEqual([
+    "expo.modules.audio.service.AudioControlsService",
+    "expo.modules.video.playbackService.ExpoVideoPlaybackService",
+  ]);
+  expect(android.links).toEqual(schemes.map((scheme) => ({ scheme })));
+  expect(android.splashColors).toEqual([color, "#1e2225"]);
+  expect(android.metaData["expo.modules.updates.ENABLED"]).toBe("false");
+
+  expect(ios.infoPlist).toMatchObject({
+    CFBundleShortVersionString: version,
+    CFBundleURLTypes: [{ CFBundleURLSchemes: expect.arrayContaining(schemes) }],
+    NSUserTrackingUsageDescription: expect.stringMatching(trackingQuestion),
+    UIBackgroundModes: ["audio"],
+    UIUserInterfaceStyle: "Automatic",
+  });
+  const questions = Object.keys(ios.infoPlist).filter((key) => key.endsWith("UsageDescription"));
+  expect(questions).toEqual(["NSUserTrackingUsageDescription"]);
+  expect(Object.keys(ios.entitlements)).toEqual(["aps-environment"]);
+  expect(ios.expoPlist).toMatchObject({ EXUpdatesEnabled: false });
+});
+
+test("a release opens its website's links and takes updates from its own address", async () => {
+  const { android, ios } = await generate({ SETTINGS: "config/release.example.json" });
+  const hosts = ["www.vanta.example", "vanta.example"];
+  const updates = "https://updates.vanta.example/manifest";
+
+  expect(android.links?.filter(({ scheme }) => scheme === "https")).toEqual(
+    hosts.map((host) => ({ scheme: "https", host, verified: "true" })),
+  );
+  expect(android.metaData).toMatchObject({
+    "expo.modules.updates.ENABLED": "true",
+    "expo.modules.updates.EXPO_UPDATE_URL": updates,
+  });
+  expect(ios.entitlements).toMatchObject({
+    "com.apple.developer.associated-domains": hosts.map((host) => `applinks:${host}`),
+  });
+  expect(ios.expoPlist).toMatchObject({
+    EXUpdatesEnabled: true,
+    EXUpdatesURL: updates,
+    EXUpdatesRuntimeVersion: version,
+  });
+});
