@@ -119,7 +119,7 @@ describe("by keyboard alone", () => {
     expect(await price.inputValue()).toBe("€ 1.234,50");
     await focusField(price);
     await page.keyboard.type("€ 12,3");
-    expect(await price.inputValue()).toBe("12,3");
+    expect(await price.inputValue()).toBe("€ 12,3");
     await page.keyboard.press("Tab");
     expect(await price.inputValue()).toBe("€ 12,30");
     await focusField(price);
@@ -130,8 +130,9 @@ describe("by keyboard alone", () => {
     const number = page.getByLabel("Aantal deelbewijzen");
     await focusField(number);
     await page.keyboard.type("12.5");
-    expect(await number.inputValue()).toBe("12,5");
-    await page.keyboard.type(",3a");
+    expect(await number.inputValue()).toBe("12.5");
+    await page.keyboard.type("3a");
+    await page.keyboard.press("Tab");
     expect(await number.inputValue()).toBe("12,53");
   });
 

@@ -39,6 +39,7 @@ async function otherDevice({ origin, services }: Opened) {
   return {
     trade: (portfolioUrn: string, trade: object) =>
       order("POST", `/${portfolioUrn}/transaction`, trade),
+    edit: (portfolioUrn: string, settings: object) => order("PATCH", `/${portfolioUrn}`, settings),
     readBooks: async (): Promise<Book[]> => (await order("GET", "?extended=true")).portfolios,
   };
 }
@@ -54,6 +55,24 @@ const trades = async ({ services }: Opened) =>
   (await services.requests("/transaction")).filter(({ method }) => method !== "GET");
 
 const finishForm = (page: Page) => price(page).waitFor({ state: "detached" });
+
+/** Changes the service's answers on their way to the app. */
+const rewrite = <Answer>(page: Page, address: RegExp, change: (answer: Answer) => void) =>
+  page.route(address, async (route) => {
+    const json = await (await route.fetch()).json();
+    change(json);
+    await route.fulfill({ json });
+  });
+
+/** Holds back the matching requests until the function that it gives is called. */
+async function hold(page: Page, address: string | RegExp): Promise<() => void> {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(address, (route) => released.then(() => route.continue()));
+  return release;
+}
 
 const ISSUES = [
   { urn: "urn:issue:102", price: 318.45, sign: "€ " },
@@ -212,7 +231,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await page.keyboard.type("1");
   await page.clock.runFor(1000);
   await page.keyboard.type(" 250,05");
-  expect(await price(page).inputValue()).toBe("1250,05");
+  expect(await price(page).inputValue()).toBe("1 250,05");
   await page.clock.resume();
 
   // Nothing leaves the form that is not a trade.
@@ -246,6 +265,9 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
       "14",
     ]);
   };
+  await page.route("**/transaction", (route) => route.fulfill({ body: "<html></html>" }));
+  await failsAndKeeps();
+  await page.unroute("**/transaction");
   await services.switch({ match: "/transaction$", status: 500 });
   await failsAndKeeps();
   await services.restore();
@@ -321,8 +343,12 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await toggle.waitFor();
   expect(await button(page, "Nieuwe transactie").count()).toBe(0);
   await toggle.press("Enter");
-  // A clock that was wrong when it bought, and another list that keeps silent, hold up nothing.
-  await page.clock.setSystemTime(Date.now() - HOUR);
+  // Escape closes the form and leaves the sheet under it open.
+  await button(page, "Nieuwe transactie").click();
+  await quantity(page).press("Escape");
+  await finishForm(page);
+  expect(await toggle.getAttribute("aria-expanded")).toBe("true");
+  // Another list that keeps silent holds up nothing.
   await services.switch({ match: "/api/portfolio?", silent: true });
   await button(page, "Nieuwe transactie").click();
   await quantity(page).fill("1000");
@@ -330,4 +356,125 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   // All is sold: there is nothing left to show.
   await toggle.waitFor({ state: "detached", timeout: 8000 });
   expect(await page.getByTestId("stock_header_lastprice").isVisible()).toBe(true);
+});
+
+test("a trade is booked on the day that the form shows, which is today unless it is changed", async () => {
+  const app = await openApp(belgian);
+  const { page } = app;
+  await logIn(page, "noor");
+  await rewrite<{ transactions: { createdOn: string }[] }>(page, /transactionhistory/, (answer) => {
+    answer.transactions[0].createdOn = new Date(Date.now() + 40 * 24 * HOUR).toISOString();
+  });
+  await openHistory(app, "urn:portfolio:1", "urn:issue:102");
+  const lastBody = async () => (await trades(app)).at(-1)?.body as { createdOn: string };
+  await button(page, "Nieuwe transactie").click();
+  await button(page, "Aankopen").click();
+  await finishForm(page);
+  expect(Date.parse((await lastBody()).createdOn)).toBeLessThanOrEqual(Date.now());
+  expect(Object.keys(await lastBody()).join()).toBe(
+    "issueUrn,type,amount,createdOn,issueExchangeRate",
+  );
+
+  const typeDate = async (keys: string) => {
+    await button(page, /^Datum transactie/).click();
+    const field = page.locator("input[type=date]");
+    await field.fill("");
+    await field.pressSequentially(keys);
+    await button(page, "Bevestig").click();
+    await field.waitFor({ state: "detached" });
+  };
+  await button(page, /^Wijzigen: Aankoop/)
+    .first()
+    .click();
+  for (const keys of [`0101${new Date().getFullYear() + 1}`, "010125", "0101"]) {
+    await typeDate(keys);
+    await page.getByText("Datum transactie is ongeldig").waitFor();
+    await button(page, "Update").click();
+  }
+  await typeDate("03032025");
+  await button(page, "Update").click();
+  await finishForm(page);
+  expect(await trades(app)).toHaveLength(2);
+  expect(new Date((await lastBody()).createdOn).toDateString()).toBe("Mon Mar 03 2025");
+  expect(Object.keys(await lastBody()).join()).toBe("issueUrn,amount,issueExchangeRate,createdOn");
+});
+
+test("the form takes no press that was meant for something else", async () => {
+  const app = await openApp(belgian);
+  const { page, origin } = app;
+  await logIn(page, "noor");
+  const release = await hold(page, /portfolio.*2\?.*page=1/);
+  await page.goto(`${origin}/AddPortfolioIssue?portfolioUrn=urn:portfolio:2`);
+  await page.getByTestId("search_text_input").fill("Sluyswijk");
+  await page.getByRole("link", { name: /^Sluyswijk/ }).click();
+  await button(page, "Aankopen").hover();
+  const place = await button(page, "Aankopen").boundingBox();
+  const arrived = page.waitForEvent("requestfinished", (request) => /page=1/.test(request.url()));
+  release();
+  await arrived;
+  await quantity(page).fill("1");
+  expect(await button(page, "Aankopen").boundingBox()).toEqual(place);
+  await button(page, "Sluiten").last().click();
+  await finishForm(page);
+  await page.getByRole("link", { name: /^Sluyswijk/ }).click();
+  await button(page, "Verkopen").waitFor();
+
+  // The form stays at the start of its entrance while the clock stands still.
+  await page.clock.install();
+  await openHistory(app, "urn:portfolio:1", "urn:issue:102");
+  await page.clock.pauseAt(Date.now() + HOUR / 60);
+  await button(page, /^Wijzigen/)
+    .first()
+    .dispatchEvent("click");
+  await button(page, "Update").click({ force: true });
+  await page.mouse.click(5, 5);
+  await page.clock.resume();
+  await quantity(page).fill("2");
+  await button(page, "Update").click();
+  await finishForm(page);
+  expect((await trades(app)).map(({ body }) => body)).toMatchObject([{ amount: 2 }]);
+});
+
+test("a retry brings the position too, and a sale that fails during a logout says so", async () => {
+  const { page, origin, services } = await openApp(belgian);
+  await logIn(page, "noor");
+  await services.switch({ match: "portfolio/urn", status: 404 });
+  await page.goto(
+    `${origin}/TransactionHistory?portfolioUrn=urn:portfolio:1&issueUrn=urn:issue:102`,
+  );
+  const retry = button(page, /opnieuw/i);
+  await retry.waitFor();
+  await services.restore();
+  await retry.click();
+  await page.getByText("13", { exact: true }).waitFor();
+
+  const sent = page.waitForRequest("**/transaction");
+  const release = await hold(page, "**/transaction");
+  await services.switch({ match: "/transaction$", status: 500 });
+  await button(page, "Nieuwe transactie").click();
+  await button(page, "Verkopen").click();
+  await sent;
+  await logOut(await page.context().newPage(), origin);
+  release();
+  await failure(page).waitFor();
+  await Promise.all([page.waitForEvent("load"), button(page, "OK").click()]);
+});
+
+test("the edit form of a portfolio sends fresh values for the fields that were not touched", async () => {
+  const app = await openApp(belgian);
+  const { page, origin, services } = app;
+  await logIn(page, "noor");
+  await page.clock.install();
+  await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
+  await page.getByLabel("Omschrijving").fill("Getypt");
+  const { edit } = await otherDevice(app);
+  await edit("urn:portfolio:2", { name: "Elders", note: "Ook elders", default: true });
+  await page.clock.fastForward(61_000);
+  await page.getByText("Ingesteld als standaard portefeuille").waitFor();
+  await button(page, "Bewaren").click();
+  await button(page, "Bewaren").waitFor({ state: "detached" });
+  const changes = (await services.requests("/api/portfolio/")).filter(
+    ({ method }) => method === "PATCH",
+  );
+  expect(changes.at(-1)?.body).toEqual({ name: "Elders", note: "Getypt", default: true });
 });

@@ -102,7 +102,10 @@ export const euro = (value: unknown, masked = false, signed = false): string =>
   (signed ? signedValuta : valuta)(value, Currency.EUR, masked);
 
 /** The number in a typed amount; NaN when the text is none. */
-export const valutaToNumber = (text: string): number => readNumber(text, separators()).value;
+export const valutaToNumber = (text: string): number => readNumber(text, "price", separators());
+
+export const quantityToNumber = (text: string): number =>
+  readNumber(text, "quantity", separators());
 
 export function parseJson(text: string): unknown {
   try {

@@ -1,44 +1,32 @@
 import type { NumberSettings } from "@/platform/system/device/types";
 
-export type TypedNumber = {
-  /** What the field shows. */
-  text: string;
-  /** NaN when the text is no number. */
-  value: number;
-  /** The decimal sign stands for a point: with a third digit behind it, it groups thousands. */
-  isPoint: boolean;
-};
+/** "1.250" and "1,250" can be a whole number as well as a fraction. */
+const AMBIGUOUS = /^-?[1-9]\d{0,2}[.,]\d{3}$/;
+/** Thousands grouped by one separator, and perhaps decimals behind the other. */
+const GROUPED = /^(-?\d{1,3}([.,])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d*))?$/;
 
 /**
- * The number that a reader types, often with the point of a number pad: "12.5" is 12.5, but
- * "1.250" is 1250. `wasPoint` says so of the decimal sign that the field shows already.
+ * The number that a text stands for, or NaN. Number pads and pasted texts do not follow the device's
+ * settings, so the point and the comma can each be the decimal sign or group thousands. Other
+ * characters are ignored, and an empty text is 0.
  */
 export function readNumber(
   typed: string,
-  { decimal }: Pick<NumberSettings, "decimal">,
-  wasPoint = false,
-): TypedNumber {
-  const point = decimal === "," ? "." : ",";
-  const kept = [...typed]
-    .filter((c) => /[\d-]/.test(c) || c === decimal || c === point)
-    .join("")
-    // An emptied field may show a 0, behind which the reader goes on.
-    .replace(/^(-?)0+(?=\d)/, "$1");
-  const signs = kept.replace(/[\d-]/g, "");
+  kind: "price" | "quantity",
+  { decimal, grouping }: NumberSettings,
+): number {
+  // A decimal sign of another script is read as a point.
+  const ownSign = decimal === "," ? "," : ".";
+  const text = typed.replaceAll(decimal, ownSign).replace(/[^\d.,-]/g, "");
+  const [first, second] = text.replace(/[\d-]/g, "");
 
-  if (signs === point || (wasPoint && signs === decimal)) {
-    const [whole, part] = kept.split(signs);
-    const groups = /^-?[1-9]/.test(whole) && part.length === 3;
-    const text = `${whole}${groups ? point : decimal}${part}`;
-    return { text, value: amountIn(text, decimal, point), isPoint: !groups };
+  if (AMBIGUOUS.test(text)) {
+    if (kind === "quantity" || first === grouping) return Number(text.replace(first, ""));
+    // A separator that the device does not use could mean either, so it is not guessed at.
+    if (first !== ownSign) return Number.NaN;
   }
-  const text = signs.startsWith(point) ? kept.replace(point, "") : kept;
-  return { text, value: amountIn(text, decimal, point), isPoint: false };
-}
+  if (!second) return Number(text.replace(",", "."));
 
-function amountIn(text: string, decimal: string, point: string): number {
-  if (text === "") return 0;
-  const [whole, part = "", ...more] = text.split(decimal);
-  if (more.length) return Number.NaN;
-  return Number(`${whole.replaceAll(point, "")}.${part}`);
+  const [, whole, separator, decimals = ""] = GROUPED.exec(text) ?? [];
+  return whole ? Number(`${whole.replaceAll(separator, "")}.${decimals}`) : Number.NaN;
 }

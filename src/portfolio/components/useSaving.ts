@@ -2,7 +2,9 @@ import { useEffect, useRef } from "react";
 import { useStore } from "react-redux";
 import { selectReader } from "@/core/presentReader";
 import type { TokenState } from "@/core/state/token";
+import { i18n } from "@/design/texts/i18n";
 import { showAlert } from "@/platform/system/alert";
+import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
 
 /**
  * Saves what a form holds: once, however hastily the reader presses, and also while the form leaves.
@@ -27,14 +29,22 @@ export function useSaving(failure: string, message?: string) {
     if (isSent.current) return;
     isSent.current = true;
     const reader = selectReader(getState());
+    // A logout in another tab reloads this page, but only when the reader knows the outcome.
+    const finish = beginChange();
     try {
       const saved = await send();
       if (isOpen.current) onSaved(saved);
+      finish();
     } catch {
       isSent.current = false;
-      // Who has logged out is told too, but nobody who has logged in since.
+      // A reader who has logged out is told too, but not one who has logged in since.
       if ([reader, undefined].includes(selectReader(getState())))
-        showAlert({ title: failure, message });
+        showAlert({
+          title: failure,
+          message,
+          buttons: [{ text: i18n.t("general.ok"), onPress: finish }],
+        });
+      else finish();
     }
   };
 }

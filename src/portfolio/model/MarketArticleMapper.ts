@@ -4,6 +4,7 @@ import { trimImageUrl } from "@/content/model/media/images";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";
+import { toFigure } from "@/core/mapping/toFigure";
 import { formatDateTime, fullDate } from "@/design/formats/dates";
 import type { MarketArticle, MarketArticleTicker } from "./MarketArticle";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
@@ -13,7 +14,7 @@ const keys = PortfolioApiKeys.PortfolioArticle;
 const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
   "MarketArticleTickerMapper",
   (json) => {
-    const dayChangePercentage = json[MarketApiKeys.IssueValue.percentage] as number | undefined;
+    const dayChangePercentage = toFigure(json[MarketApiKeys.IssueValue.percentage]);
     const progression = getStockProgression(dayChangePercentage);
     return {
       urn: json[keys.urn],

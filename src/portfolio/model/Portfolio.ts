@@ -29,9 +29,9 @@ export type PortfolioItem = {
   /** The price of the issue at the previous close. */
   previousCloseValue?: number;
   previousClosePercentage?: number;
-  yield: number;
+  yield?: number;
   /** The current price of the issue, in its currency. */
-  currentExchangeRate: number;
+  currentExchangeRate?: number;
   isPreviousCloseIncrease: boolean;
   isPreviousCloseDecrease: boolean;
   currency?: string;

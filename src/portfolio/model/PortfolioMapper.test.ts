@@ -47,14 +47,31 @@ test("amounts come through to the cent, and a position without names drops out",
       amount: 3,
       currentValue: 0.3,
       previousCloseValue: 12.3456,
-      yield: 0,
-      currentExchangeRate: 0,
       isPreviousCloseIncrease: false,
       isPreviousCloseDecrease: false,
       relatedArticle: [],
     },
   ]);
 });
+
+test("a figure that is null is missing, and no zero", () => {
+  const issue = { urn: "i", shortNames: {} };
+  const nulls = (...names: string[]) => Object.fromEntries(names.map((name) => [name, null]));
+  const figures = nulls("currentValue", "previousSlot", "previousSlotPercentage", "yieldValue");
+  const position = { ...issue, ...figures, ...nulls("amount", "yield", "currentExchangeRate") };
+  const mapped = PortfolioDetailMapper.map({
+    urn: "p",
+    note: null,
+    ...figures,
+    issues: [position],
+  });
+  expect(mapped).toEqual(PortfolioDetailMapper.map({ urn: "p", issues: [issue] }));
+  expect(JSON.stringify(mapped)).not.toMatch(/null|:0/);
+});
+
+test.each([{}, { error: "Busy" }, [], "<html>"])("the answer %j is no portfolio", (answer) =>
+  expect(() => PortfolioDetailMapper.map(answer)).toThrow(),
+);
 
 test("an article of a position carries a label as its date, one of the overview all its times", () => {
   const updatedOn = "2020-01-02T10:00:00";

@@ -1,6 +1,7 @@
 import { LanguageListMapper } from "@/content/model/LanguageListMapper";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
+import { toFigure } from "@/core/mapping/toFigure";
 import { MarketArticleMapper } from "./MarketArticleMapper";
 import { previousCloseFlags, yieldFlags } from "./marketPercentage";
 import type {
@@ -10,6 +11,7 @@ import type {
   PortfolioSearchIssue,
 } from "./Portfolio";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
+import { readUrn } from "./readUrn";
 
 const {
   Portfolio: portfolioKeys,
@@ -20,38 +22,36 @@ const {
   Transaction,
 } = PortfolioApiKeys;
 
-type Percentage = number | undefined;
-
 const PortfolioPerformanceMapper = new Mapper<PortfolioPerformance>(
   "PortfolioPerformanceMapper",
-  (json, view) => ({
-    yieldValue: view[performanceKeys.yieldValue],
-    buyValue: view[performanceKeys.buyValue],
-    currentValue: view[performanceKeys.currentValue],
-    yieldPercentage: view[performanceKeys.yieldPercentage],
-    previousCloseValue: view[performanceKeys.previousCloseValue],
-    previousClosePercentage: view[performanceKeys.previousSlotPercentage],
-    previousCloseGain: view[performanceKeys.previousSlotGain],
-    ...yieldFlags(json[performanceKeys.yieldPercentage] as Percentage),
-    ...previousCloseFlags(json[performanceKeys.previousSlotPercentage] as Percentage),
+  (json) => ({
+    yieldValue: toFigure(json[performanceKeys.yieldValue]),
+    buyValue: toFigure(json[performanceKeys.buyValue]),
+    currentValue: toFigure(json[performanceKeys.currentValue]),
+    yieldPercentage: toFigure(json[performanceKeys.yieldPercentage]),
+    previousCloseValue: toFigure(json[performanceKeys.previousCloseValue]),
+    previousClosePercentage: toFigure(json[performanceKeys.previousSlotPercentage]),
+    previousCloseGain: toFigure(json[performanceKeys.previousSlotGain]),
+    ...yieldFlags(toFigure(json[performanceKeys.yieldPercentage])),
+    ...previousCloseFlags(toFigure(json[performanceKeys.previousSlotPercentage])),
   }),
   true,
 );
 
 const PortfolioIssueMapper = new Mapper<PortfolioItem>(
   "PortfolioIssueMapper",
-  (json, view) => ({
+  (json) => ({
     urn: json[issueKeys.urn],
     shortName: LanguageListMapper.map(json[issueKeys.shortName]),
-    amount: view[itemKeys.amount],
-    currentValue: view[itemKeys.currentValue],
-    dayChange: view[itemKeys.dayChange],
-    previousCloseValue: view[itemKeys.previousCloseValue],
-    previousClosePercentage: view[itemKeys.previousClosePercentage],
-    yield: json[itemKeys.yield] || 0,
-    currentExchangeRate: json[itemKeys.currentExchangeRate] || 0,
-    ...previousCloseFlags(json[itemKeys.previousClosePercentage] as Percentage),
-    currency: json[Transaction.currency],
+    amount: toFigure(json[itemKeys.amount]),
+    currentValue: toFigure(json[itemKeys.currentValue]),
+    dayChange: toFigure(json[itemKeys.dayChange]),
+    previousCloseValue: toFigure(json[itemKeys.previousCloseValue]),
+    previousClosePercentage: toFigure(json[itemKeys.previousClosePercentage]),
+    yield: toFigure(json[itemKeys.yield]),
+    currentExchangeRate: toFigure(json[itemKeys.currentExchangeRate]),
+    ...previousCloseFlags(toFigure(json[itemKeys.previousClosePercentage])),
+    currency: json[Transaction.currency] ?? undefined,
     relatedArticle: MarketArticleMapper.mapArray(json[itemKeys.relatedArticles]) ?? [],
   }),
   true,
@@ -73,19 +73,19 @@ export const PortfolioMapper = new Mapper<Portfolio>(
 export const PortfolioDetailMapper = new Mapper<Portfolio>(
   "PortfolioDetailMapper",
   (json, view) => ({
-    urn: json[portfolioKeys.urn],
+    urn: readUrn(json),
     name: json[portfolioKeys.name],
     performance: {
-      currentValue: json[performanceKeys.currentValue],
-      previousCloseGain: json[performanceKeys.previousSlotGain],
-      previousClosePercentage: json[performanceKeys.previousSlotPercentage],
-      yieldPercentage: json[performanceKeys.yieldPercentage],
-      yieldValue: json[performanceKeys.yieldValue],
-      ...yieldFlags(json[performanceKeys.yieldPercentage] as Percentage),
-      ...previousCloseFlags(json[performanceKeys.previousSlotPercentage] as Percentage),
+      currentValue: toFigure(json[performanceKeys.currentValue]),
+      previousCloseGain: toFigure(json[performanceKeys.previousSlotGain]),
+      previousClosePercentage: toFigure(json[performanceKeys.previousSlotPercentage]),
+      yieldPercentage: toFigure(json[performanceKeys.yieldPercentage]),
+      yieldValue: toFigure(json[performanceKeys.yieldValue]),
+      ...yieldFlags(toFigure(json[performanceKeys.yieldPercentage])),
+      ...previousCloseFlags(toFigure(json[performanceKeys.previousSlotPercentage])),
     },
-    isDefault: json[portfolioKeys.isDefault],
-    note: json[portfolioKeys.note],
+    isDefault: json[portfolioKeys.isDefault] ?? undefined,
+    note: json[portfolioKeys.note] ?? undefined,
     issues: PortfolioIssueMapper.mapArray(view[portfolioKeys.issues]),
   }),
   true,

@@ -56,17 +56,17 @@ export type HistoryTransaction = {
   createdOn: string;
   name?: string;
   type: HistoryTransactionType;
-  amount?: number | null;
-  commission?: number | null;
+  amount?: number;
+  commission?: number;
   /** Of the price and the total. */
-  currency?: string | null;
-  currentValue?: number | null;
+  currency?: string;
+  currentValue?: number;
   /** Of one unit. */
-  price?: number | null;
-  total?: number | null;
-  status?: number | null;
-  yield?: number | null;
-  yieldPercentage?: number | null;
+  price?: number;
+  total?: number;
+  status?: number;
+  yield?: number;
+  yieldPercentage?: number;
   issueUrn?: string;
 };
 

@@ -12,7 +12,7 @@ const time = "2026-03-01T10:00:00+01:00";
 test("a line of the history keeps its figures as sent; one without a day is left out", () => {
   const line = { urn: "t", createdOn: time, type: 4, amount: 0.1, price: 12.3456, total: null };
   const lines = HistoryTransactionMapper.mapArray([line, { urn: "u" }, null]);
-  expect(lines).toEqual([{ ...line, createdOn: "2026-03-01T09:00:00.000Z" }]);
+  expect(lines).toEqual([{ ...line, total: undefined, createdOn: "2026-03-01T09:00:00.000Z" }]);
   expect(lines?.every(isHistoryTransaction)).toBe(true);
 });
 

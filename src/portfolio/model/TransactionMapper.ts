@@ -32,7 +32,7 @@ const historyFields = Object.values(historyKeys).filter((key) => key !== history
 export const HistoryTransactionMapper = new Mapper<HistoryTransaction>(
   "HistoryTransactionMapper",
   (json) => ({
-    ...pick(json, historyFields),
+    ...pickFilled(json, historyFields),
     createdOn: toUtc(json[historyKeys.createdOn]),
   }),
   true,

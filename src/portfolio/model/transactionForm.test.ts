@@ -13,9 +13,10 @@ test.each([undefined, Number.NaN, 0, 2.5, 2 ** 53])("%p is no number of shares",
 test("a market price opens as one that can be sent", () =>
   expect(transactionRules.price(toPrice(12.3456))).toBeUndefined());
 
-test("a transaction moves to another day at its own time, and never into the future", () => {
+test("a transaction moves to another day at its own time, and never to later today", () => {
   const now = new Date(2026, 4, 20, 11);
   const time = new Date(2026, 4, 18, 15, 30);
   expect(moveToDay(time, new Date(2026, 2, 29), now)).toEqual(new Date(2026, 2, 29, 15, 30));
   expect(moveToDay(time, new Date(2026, 4, 20), now)).toEqual(now);
+  expect(moveToDay(time, new Date(2027, 0, 1), now)).toEqual(new Date(2027, 0, 1, 15, 30));
 });

@@ -1,4 +1,7 @@
+import { endOfToday } from "date-fns/endOfToday";
+import { isSameDay } from "date-fns/isSameDay";
 import { i18n } from "@/design/texts/i18n";
+import type { TransactionType } from "./Transaction";
 
 export type TransactionFormValues = {
   /** Of one unit, in the currency of the issue. */
@@ -18,14 +21,28 @@ export type ChangedTransaction = {
   issueExchangeRate: number;
 };
 
-export const toTransaction = (
+export type NewTransaction = ChangedTransaction & { type: TransactionType };
+
+export const toNewTransaction = (
+  issueUrn: string,
+  type: TransactionType,
+  { price, quantity, date }: TransactionFormValues,
+): NewTransaction => ({
+  issueUrn,
+  type,
+  amount: quantity,
+  createdOn: date.toISOString(),
+  issueExchangeRate: price,
+});
+
+export const toChangedTransaction = (
   issueUrn: string,
   { price, quantity, date }: TransactionFormValues,
 ): ChangedTransaction => ({
   issueUrn,
   amount: quantity,
-  createdOn: date.toISOString(),
   issueExchangeRate: price,
+  createdOn: date.toISOString(),
 });
 
 /** Digits and at most two decimals, as nothing else is a price. */
@@ -33,6 +50,8 @@ const PRICE = /^\d+(\.\d{1,2})?$/;
 const LOWEST_PRICE = 0.01;
 /** Beyond this, a number no longer holds every cent. */
 const HIGHEST_PRICE = Number.MAX_SAFE_INTEGER / 100;
+/** An earlier year is a typing error, such as "25" for 2025. */
+const FIRST_YEAR = 1900;
 
 /** What is wrong with a value, if anything is; NaN stands for a text that is no number. */
 export const transactionRules = {
@@ -46,23 +65,18 @@ export const transactionRules = {
     const isCount = quantity >= 1 && Number.isSafeInteger(quantity);
     return isCount ? undefined : i18n.t("wallet.transaction.quantity.invalid");
   },
+  date: (date: Date): string | undefined => {
+    const isPossible = date.getFullYear() >= FIRST_YEAR && date <= endOfToday();
+    return isPossible ? undefined : i18n.t("wallet.transaction.date.invalid");
+  },
 };
 
 /** As amounts are shown, so that a price from the market is one that the form takes. */
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
-/**
- * Now, or when the last trade took place: the clock may have been wrong for one of them, and nothing
- * is sold before it was bought.
- */
-export function timeOfNextTrade(lastTrade?: string, now = new Date()): Date {
-  const last = new Date(lastTrade ?? now);
-  return last > now ? last : now;
-}
-
-/** The picked day at the time that was set before, which must have come by now. */
+/** The picked day at the given time of day; if that is later today, the present moment. */
 export function moveToDay(time: Date, day: Date, now = new Date()): Date {
   const moved = new Date(day);
   moved.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());
-  return moved > now ? now : moved;
+  return moved > now && isSameDay(moved, now) ? now : moved;
 }

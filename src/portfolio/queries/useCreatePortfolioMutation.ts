@@ -12,13 +12,9 @@ export function useCreatePortfolioMutation() {
   const sendChange = useSendChange();
   return useMutation({
     mutationKey: ["createPortfolio"],
-    mutationFn: async (settings: PortfolioSettings) => {
+    mutationFn: (settings: PortfolioSettings) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.CREATE_PORTFOLIO);
-      const answer = await sendChange(
-        () => http.post<{ urn?: string } | undefined>(url, settings),
-        portfolioKeys.list,
-      );
-      return answer?.urn;
+      return sendChange(() => http.post(url, settings), portfolioKeys.list);
     },
   });
 }

@@ -2,12 +2,9 @@ import { useMutation } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
-import type { TransactionType } from "../model/Transaction";
-import type { ChangedTransaction } from "../model/transactionForm";
+import type { NewTransaction } from "../model/transactionForm";
 import { portfolioKeys } from "./portfolioKeys";
 import { useSendChange } from "./useSendChange";
-
-type NewTransaction = ChangedTransaction & { type: TransactionType };
 
 /** Records a buy or a sell. */
 export function useCreateTransactionMutation(portfolioUrn: string) {

@@ -5,6 +5,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { i18n } from "@/design/texts/i18n";
 import { showAlert } from "@/platform/system/alert";
+import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
 import type { Portfolio } from "../model/Portfolio";
 import { portfolioKeys } from "./portfolioKeys";
 
@@ -17,7 +18,10 @@ export function useDeletePortfolioMutation(urn: string) {
     mutationFn: async () => {
       await http.delete(buildEndpointUrl(ApiConfig.endpoints.DELETE_PORTFOLIO, { urn }));
     },
-    onSuccess: async () => {
+    // A logout in another tab reloads this page, but only when the reader knows the outcome.
+    onMutate: beginChange,
+    onSuccess: async (_answer, _variables, finish) => {
+      finish();
       // A list that was asked for before would bring the portfolio back.
       await client.cancelQueries({ queryKey: portfolioKeys.list });
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
@@ -30,10 +34,11 @@ export function useDeletePortfolioMutation(urn: string) {
       client.removeQueries({ queryKey: portfolioKeys.histories(urn) });
       client.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
     },
-    onError: () => {
+    onError: (_error, _variables, finish) => {
       showAlert({
         title: i18n.t("wallet.deletionAlert.title"),
         message: i18n.t("errors.general.description"),
+        buttons: [{ text: i18n.t("general.ok"), onPress: finish }],
       });
       // Without an answer it may be gone all the same.
       client.invalidateQueries({ queryKey: portfolioKeys.list });

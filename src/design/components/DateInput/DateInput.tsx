@@ -10,6 +10,7 @@ import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 type DateInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   /** Without one the field does not show. */
   value?: Date | string;
+  /** A date typed in the browser can be invalid or beyond the limits: the form must check it. */
   onChange: (date: Date) => void;
   minDate?: Date;
   maxDate?: Date;

@@ -1,60 +1,40 @@
 import { useState } from "react";
-import { readNumberSettings } from "@/platform/system/device/numberSettings";
-import { readNumber, type TypedNumber } from "../../formats/readNumber";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
 export type NumberInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   value?: number;
+  /** Receives NaN for a text that is no number, so that the previous value cannot be sent for it. */
   onChange: (value: number) => void;
 };
 
 type TypedNumberInputProps = NumberInputProps & {
   format: (value: number) => string;
-  /** Shows a text that is no number too, and reports NaN for it. */
-  takesAnyText?: boolean;
-  /** What the text becomes when the reader leaves the field. */
-  settle?: (text: string) => string;
+  read: (text: string) => number;
 };
 
-/** Its value and the kind of its decimal sign are known of what the reader typed. */
-type Shown = Pick<TypedNumber, "text"> & Partial<TypedNumber>;
-
-/** Shows its value until the reader types, and then what they type. */
+/** Shows the typed text unchanged, and the formatted value once the reader leaves the field. */
 export function TypedNumberInput({
   value,
   onChange,
   onBlur,
-  touched,
   format,
-  takesAnyText = false,
-  settle = (text) => text,
+  read,
   ...rest
 }: TypedNumberInputProps) {
-  const [shown, show] = useState<Shown>(() => ({ text: value === undefined ? "" : format(value) }));
-  const [knownValue, setKnownValue] = useState(value);
-
-  if (!Object.is(value, knownValue)) {
-    setKnownValue(value);
-    // The reader's own "12," stays as it is when the form comes to hold 12. An emptied number is 0.
-    const isTyped = Object.is(value, shown.value) && (shown.text !== "" || takesAnyText);
-    if (!touched && value !== undefined && !isTyped) show({ text: format(value) });
-  }
-
+  const [typed, setTyped] = useState<string>();
   return (
     <TextInput
       inputMode="decimal"
       {...rest}
-      touched={touched}
-      value={shown.text}
-      onChangeText={(typed) => {
-        const read = readNumber(typed, readNumberSettings(), shown.isPoint);
-        if (Number.isNaN(read.value) && !takesAnyText) return;
-        show(read);
-        onChange(read.value);
+      value={typed ?? (value === undefined ? "" : format(value))}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChange(read(text));
       }}
       onBlur={(event) => {
         onBlur?.(event);
-        show({ text: settle(shown.text), value: shown.value });
+        // The typed text stays when it is no number, or when formatting would round it.
+        if (value !== undefined && read(format(value)) === value) setTyped(undefined);
       }}
     />
   );

@@ -52,12 +52,13 @@ export const steppedByKeys = (move: (steps: number) => void): object => ({
 });
 
 /**
- * Answers to single keys wherever inside the view the focus is, as after a press on it; not to those
- * that a slider or another control there has used itself.
+ * Handles single keys wherever the focus is inside the view. It skips keys that a control there has
+ * handled itself, and keys pressed in a modal, whose events React bubbles up through the portal.
  */
 export const answeringKeys = (answers: Readonly<Record<string, () => void>>): object => ({
   tabIndex: -1,
   onKeyDown(event: KeyboardEvent) {
+    if (!event.currentTarget.contains(event.target as Node)) return;
     const answer = Object.hasOwn(answers, event.key) && answers[event.key];
     if (!answer || event.defaultPrevented) return;
     event.preventDefault();

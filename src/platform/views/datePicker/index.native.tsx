@@ -14,7 +14,8 @@ export function openDateDialog(options: DateDialogOptions): void {
     maximumDate: maxDate,
     positiveButton: { label: confirmText, textColor: buttonColor },
     negativeButton: { label: cancelText, textColor: buttonColor },
-    onChange: ({ type }, date) => onClose(type === "set" ? date : undefined),
+    onValueChange: (_event, date) => onClose(date),
+    onDismiss: () => onClose(),
     testID: options.testID,
   });
 }
@@ -40,7 +41,7 @@ export function DateWheel({
       themeVariant={colorScheme}
       accessibilityLabel={label}
       testID={testID}
-      onChange={(_event, date) => date && onChange(date)}
+      onValueChange={(_event, date) => onChange(date)}
     />
   );
 }

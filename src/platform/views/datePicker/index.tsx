@@ -12,10 +12,8 @@ const pad = (part: number, length: number) => String(part).padStart(length, "0")
 const toField = (date: Date) =>
   [pad(date.getFullYear(), 4), pad(date.getMonth() + 1, 2), pad(date.getDate(), 2)].join("-");
 
-function fromField(text: string): Date {
-  const [year, month, day] = text.split("-").map(Number);
-  return new Date(year, month - 1, day);
-}
+/** The field's value is empty while its date is incomplete, which gives an invalid date. */
+const fromField = (text: string) => new Date(`${text}T00:00`);
 
 export function DateWheel({
   value,
@@ -36,8 +34,7 @@ export function DateWheel({
       defaultValue={toField(value)}
       min={minDate && toField(minDate)}
       max={maxDate && toField(maxDate)}
-      // A date that is being typed, or one beyond the limits, is not yet a choice.
-      onChange={({ target }) => target.validity.valid && onChange(fromField(target.value))}
+      onChange={({ target }) => onChange(fromField(target.value))}
       style={{
         colorScheme,
         color,

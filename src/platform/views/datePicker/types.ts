@@ -2,6 +2,7 @@ import type { ColorScheme } from "../../system/appearance/types";
 
 export type DateWheelProps = {
   value: Date;
+  /** In the browser the date is typed, so it can be invalid or beyond the limits. */
   onChange: (date: Date) => void;
   minDate?: Date;
   maxDate?: Date;

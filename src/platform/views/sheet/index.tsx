@@ -10,7 +10,6 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from "react-native";
-import { os } from "../../system/device/os";
 import { hasNativeDriver } from "../animation";
 import { draggable } from "./draggable";
 
@@ -93,7 +92,7 @@ export function Sheet({
       <Animated.View
         style={[styles.backdrop, { opacity: Animated.multiply(progress, backdropOpacity) }]}
       />
-      <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View
           {...dragging}
           testID={testID}

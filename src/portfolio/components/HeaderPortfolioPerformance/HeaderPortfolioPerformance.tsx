@@ -1,5 +1,7 @@
 import { useRef } from "react";
 import { StyleSheet, TouchableOpacity, type View } from "react-native";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useRecovery } from "@/core/load/useRecovery";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { signedNumberStringPercentage } from "@/design/formats/numbers";
@@ -33,7 +35,9 @@ type HeaderPortfolioPerformanceProps = {
 export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioPerformanceProps) {
   const chip = useRef<View>(null);
   const { isFirstUse, endFirstUse } = useFirstUse();
-  const portfolio = findDefaultPortfolio(usePortfolioItemsQuery().data);
+  const list = usePortfolioItemsQuery();
+  useRecovery(outcomeOfQuery(list), list.refetch);
+  const portfolio = findDefaultPortfolio(list.data);
   if (!portfolio) return null;
   const percentage = signedNumberStringPercentage(portfolio.performance.yieldPercentage);
   return (

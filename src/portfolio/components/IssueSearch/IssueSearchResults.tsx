@@ -1,7 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useLoad, useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
-import { Loader } from "@/design/components/Loader/Loader";
 import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -10,9 +12,8 @@ import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { SearchFailure } from "@/markets/components/SearchFailure/SearchFailure";
 import type { IssueValue } from "@/markets/model/IssueValue";
-import { useIssueListValues } from "@/markets/queries/useIssueListValues";
+import { useIssueValues } from "@/markets/queries/useIssueValues";
 import { IssueSearchType } from "../../model/IssueSearchType";
 import type { PortfolioSearchIssue } from "../../model/Portfolio";
 import { usePortfolioIssueSearch } from "../../queries/usePortfolioIssueSearch";
@@ -42,13 +43,19 @@ export function IssueSearchResults({
     [OPTION]: usePortfolioIssueSearch(text, OPTION, useOptions),
   };
   const kinds = useOptions ? [SHARE, FUND, OPTION] : [SHARE, FUND];
-  const { data, isPlaceholderData, fetchStatus, refetch } = searches[type];
-  const isAnswered = data && !isPlaceholderData;
+  const search = searches[type];
+  // The hits of the previous text stay while the new ones load, but they are no answer.
+  const answer = search.isPlaceholderData ? undefined : search.data;
+  const load = useLoad(
+    outcomeOfQuery({ ...search, data: answer }),
+    Boolean(answer),
+    search.refetch,
+  );
 
   const draw = () => {
-    if (!isAnswered && fetchStatus !== "fetching") return <SearchFailure onRetry={refetch} />;
-    if (data?.length) return <FoundIssues type={type} issues={data} onSelect={onSelect} />;
-    return isAnswered ? <NothingFound /> : <Loader />;
+    if (search.data?.length && (answer || load.state === "loading"))
+      return <FoundIssues type={type} issues={search.data} onSelect={onSelect} />;
+    return answer ? <NothingFound /> : <LoadStatus load={load} style={styles.failure} />;
   };
   return (
     <>
@@ -70,23 +77,29 @@ type FoundIssuesProps = {
 
 function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
   const urns = issues.map(({ issueUrn }) => issueUrn).join();
-  const { data: quotes } = useIssueListValues(`${type}IssueSearch`, urns, useIsFocused());
+  const query = useIssueValues(`${type}IssueSearch`, urns, useIsFocused());
+  const quotes = query.data;
+  // An issue cannot be chosen without its quote, so a failure is shown beside the hits.
+  const load = useQueryLoad(query, true);
   return (
-    <List
-      data={issues}
-      keyExtractor={({ issueUrn }) => issueUrn}
-      renderItem={({ item }) => (
-        <IssueSearchRow
-          issue={item}
-          quote={quotes?.find(({ urn }) => urn === item.issueUrn)}
-          onSelect={onSelect}
-        />
-      )}
-      ItemSeparatorComponent={Separator}
-      ListFooterComponent={Separator}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.column}
-    />
+    <View style={styles.page}>
+      <List
+        data={issues}
+        keyExtractor={({ issueUrn }) => issueUrn}
+        renderItem={({ item }) => (
+          <IssueSearchRow
+            issue={item}
+            quote={quotes?.find(({ urn }) => urn === item.issueUrn)}
+            onSelect={onSelect}
+          />
+        )}
+        ItemSeparatorComponent={Separator}
+        ListFooterComponent={Separator}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.column}
+      />
+      <LoadStatus load={load} />
+    </View>
   );
 }
 
@@ -105,6 +118,9 @@ function NothingFound() {
 const DRAWING_HEIGHT = Math.min(Metrics.screenHeight / 5, isTablet() ? 250 : 150);
 
 const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  // The keyboard covers the middle of the page.
+  failure: { justifyContent: "flex-start", paddingTop: Metrics.margins.xlarge },
   column: {
     ...readableColumn,
     padding: Metrics.baseMargin,

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { valuta } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IssueValue } from "@/markets/model/IssueValue";
 import { device } from "@/platform/system/device";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { amountText } from "../../model/money";
 import type { PortfolioSearchIssue } from "../../model/Portfolio";
 import { PortfolioPerformance } from "../PortfolioPerformance/PortfolioPerformance";
 
@@ -33,7 +33,7 @@ export function IssueSearchRow({ issue, quote, onSelect }: IssueSearchRowProps) 
         </StyledText>
       </View>
       <PortfolioPerformance
-        title={lastPrice === undefined ? "-" : valuta(lastPrice, currency)}
+        title={amountText(lastPrice, currency)}
         titleFontClass={FontClass.UiCell2}
         valuesFontClass={FontClass.UiCell3}
         yieldPercentage={quote && dayChangePercentage}
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale },
   // Prices end in one line.
   change: { minWidth: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
-  values: { justifyContent: "flex-end" },
+  values: { maxWidth: "100%", justifyContent: "flex-end" },
 });

@@ -1,17 +1,35 @@
-import { KeyboardAvoidingView, ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { useRef, useState } from "react";
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+} from "react-native";
 import { Metrics } from "@/design/metrics";
-import { os } from "@/platform/system/device/os";
 
-/** Scrolls a form clear of the keyboard, whose first tap already reaches the controls. */
+/**
+ * Keeps a form clear of the keyboard, also on Android, where an edge-to-edge window does not resize.
+ * The first tap beside the keyboard already reaches the controls.
+ */
 export function FormScrollContainer(scroller: ScrollViewProps) {
+  const page = useRef<View>(null);
+  // KeyboardAvoidingView knows its place in its parent only, not how far below the header that is.
+  const [top, setTop] = useState(0);
   return (
-    <KeyboardAvoidingView
-      behavior={os === "ios" ? "padding" : undefined}
-      keyboardVerticalOffset={Metrics.margins.large}
+    <View
+      ref={page}
+      onLayout={() => page.current?.measureInWindow((_x, y) => setTop(y))}
       style={styles.page}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" {...scroller} />
-    </KeyboardAvoidingView>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={top + Metrics.margins.large}
+        style={styles.page}
+      >
+        <ScrollView keyboardShouldPersistTaps="handled" {...scroller} />
+      </KeyboardAvoidingView>
+    </View>
   );
 }
 

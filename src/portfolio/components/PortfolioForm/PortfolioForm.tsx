@@ -16,7 +16,7 @@ const EMPTY: PortfolioFormValues = { name: "", description: "", isDefault: false
 
 type PortfolioFormProps = {
   onSubmit: (values: PortfolioFormValues) => Promise<void>;
-  /** Of the portfolio that is edited; without them it is a new one. */
+  /** Of the portfolio that is edited; without them it is a new one. Untouched fields follow them. */
   defaultValues?: PortfolioFormValues;
   isLoading: boolean;
   style?: StyleProp<ViewStyle>;
@@ -26,7 +26,8 @@ export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: Por
   const { inset2 } = useTheme().mainTheme.colors;
   const { control, handleSubmit } = useForm({
     mode: "onTouched",
-    defaultValues: defaultValues ?? EMPTY,
+    values: defaultValues ?? EMPTY,
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
   });
   const isDefaultAlready = defaultValues?.isDefault ?? false;
   return (
@@ -79,7 +80,9 @@ export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: Por
       {isLoading && <Loader backgroundColor="transparent" style={styles.loader} />}
       <RoundedButton
         label={i18n.t(defaultValues ? "wallet.form.submitEdit" : "wallet.form.submitNew")}
-        onPress={handleSubmit(onSubmit)}
+        onPress={handleSubmit((values) =>
+          onSubmit({ ...values, isDefault: values.isDefault || isDefaultAlready }),
+        )}
         disabled={isLoading}
       />
     </FormScrollContainer>

@@ -45,17 +45,12 @@ export const PortfolioPerformance = memo(function PortfolioPerformance({
     <View style={[styles.row, style]}>
       <View style={styles.value}>
         {title ? (
-          <StyledText fontClass={titleFontClass} color={titleColor} numberOfLines={1}>
+          <StyledText fontClass={titleFontClass} color={titleColor}>
             {title}
           </StyledText>
         ) : null}
         {typeof currentValue === "number" && (
-          <StyledText
-            fontClass={titleFontClass}
-            color={titleColor}
-            numberOfLines={1}
-            style={styles.digits}
-          >
+          <StyledText fontClass={titleFontClass} color={titleColor} style={styles.digits}>
             {valuta(currentValue, currency, yieldProps.hideAmounts)}
           </StyledText>
         )}
@@ -81,6 +76,6 @@ const styles = StyleSheet.create({
     columnGap: small,
     rowGap: tiny,
   },
-  value: { flexDirection: "row", gap: small },
+  value: { flexDirection: "row", flexWrap: "wrap", maxWidth: "100%", columnGap: small },
   digits: { fontVariant: ["tabular-nums"] },
 });

@@ -1,26 +1,23 @@
 import { useSelector } from "react-redux";
+import type { Load } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
-import { useOnline } from "@/core/useOnline";
 import { AccessDeniedError } from "@/design/components/errors/AccessDeniedError";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 
 type PortfolioStartProps = {
-  isError?: boolean;
-  /** Not needed by a page that asks for nothing before the login. */
-  onRetry?: () => void;
+  /** A page that requests nothing before the login has none. */
+  load?: Load;
 };
 
-/** Stands in the place of portfolios that are not there yet, with the way to them. */
-export function PortfolioStart({ isError = false, onRetry }: PortfolioStartProps) {
+/** Takes the place of portfolio data that is not there yet: the login, a loader or the failure. */
+export function PortfolioStart({ load }: PortfolioStartProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const isOnline = useOnline();
   const { login } = useAuthentication();
-  if (!isLoggedIn) {
+  if (!isLoggedIn || !load) {
     return (
       <AccessDeniedError
         page={i18n.t("markets.walletTitle")}
@@ -29,7 +26,5 @@ export function PortfolioStart({ isError = false, onRetry }: PortfolioStartProps
       />
     );
   }
-  if (!isOnline) return <OfflineError onActionPress={onRetry} />;
-  if (isError) return <GeneralError onActionPress={onRetry} />;
-  return <Loader backgroundColor="transparent" />;
+  return <LoadStatus load={load} skeleton={<Loader backgroundColor="transparent" />} />;
 }

@@ -1,5 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useRecovery } from "@/core/load/useRecovery";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
@@ -19,7 +21,9 @@ const EDGE = 20;
 
 /** The reader's transactions in an issue that the default portfolio holds, below its page. */
 export function StockBottomSheet({ stockUrn }: { stockUrn: string }) {
-  const portfolioUrn = findDefaultPortfolio(usePortfolioItemsQuery().data)?.urn;
+  const list = usePortfolioItemsQuery();
+  useRecovery(outcomeOfQuery(list), list.refetch);
+  const portfolioUrn = findDefaultPortfolio(list.data)?.urn;
   const { position } = usePosition(portfolioUrn, stockUrn);
   if (!portfolioUrn || !position) return null;
   return <HistorySheet portfolioUrn={portfolioUrn} issueUrn={stockUrn} />;

@@ -3,14 +3,14 @@ import { isLumeo } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { formatDate } from "@/design/formats/dates";
-import { Currency, plainNumber, valuta } from "@/design/formats/numbers";
+import { Currency, plainNumber } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/system/device";
+import { amountText } from "../../model/money";
 import {
   type HistoryTransaction,
   HistoryTransactionType,
@@ -21,7 +21,8 @@ import {
 
 /** With the weekday as short as each language writes it. */
 const DATE = `${isLumeo() ? "EEE" : "EEEEEE"} d MMM yyyy HH:mm`;
-const VALUE_WIDTH = 88;
+/** The least width of a column. */
+const VALUE_WIDTH = 72;
 
 type TransactionCardProps = {
   transaction: HistoryTransaction | Transaction;
@@ -58,13 +59,13 @@ export function TransactionCard({ transaction, onPress, portfolioName }: Transac
   const values = [
     [
       i18n.t(`wallet.transactionDetails.${isSell ? "sellPrice" : "buyPrice"}`),
-      valuta(price ?? undefined, currency),
+      amountText(price, currency),
     ],
     [
       i18n.t("wallet.transactionDetails.quantity"),
       `×\u00a0${plainNumber(transaction.amount || 1)}`,
     ],
-    [i18n.t("wallet.transactionDetails.value"), valuta(total ?? undefined, currency)],
+    [i18n.t("wallet.transactionDetails.value"), amountText(total, currency)],
   ];
   return (
     <>
@@ -101,7 +102,7 @@ export function TransactionCard({ transaction, onPress, portfolioName }: Transac
           {values.map(([title, value]) => (
             <View key={title} style={styles.value}>
               <StyledText fontClass={FontClass.UiBody3}>{title}</StyledText>
-              <StyledText fontClass={FontClass.UiCell2} numberOfLines={1} style={styles.digits}>
+              <StyledText fontClass={FontClass.UiCell2} style={styles.digits}>
                 {value}
               </StyledText>
             </View>
@@ -139,8 +140,8 @@ const styles = StyleSheet.create({
     height: OPTIONS_SIZE,
     borderRadius: OPTIONS_SIZE / 2,
   },
-  // Large text puts the values below each other.
+  // A value that does not fit beside the others moves to the next line.
   values: { flexDirection: "row", flexWrap: "wrap", columnGap: xsmall, rowGap: xsmall },
-  value: { flexGrow: 1, flexBasis: VALUE_WIDTH * device.fontScale, gap: tiny },
+  value: { flexGrow: 1, minWidth: VALUE_WIDTH, maxWidth: "100%", gap: tiny },
   digits: { fontVariant: ["tabular-nums"] },
 });

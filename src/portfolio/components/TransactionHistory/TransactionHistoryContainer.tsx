@@ -3,7 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { getTranslation } from "@/content/model/getTranslation";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { useTheme } from "@/design/theme/useTheme";
@@ -34,10 +36,21 @@ export function TransactionHistoryContainer({
 }: TransactionHistoryContainerProps) {
   const { screen } = useTheme().mainTheme.colors;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { portfolio, position } = usePosition(portfolioUrn, issueUrn);
-  const { data: lines, isError, refetch } = useTransactionHistoryQuery(portfolioUrn, issueUrn);
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
-  useRefreshOnFocus(refetch, !isLoggedIn);
+  const holding = usePosition(portfolioUrn, issueUrn);
+  const { portfolio, position } = holding;
+  const history = useTransactionHistoryQuery(portfolioUrn, issueUrn);
+  const lines = history.data;
+  const linesLoad = useQueryLoad(history);
+  // The position limits a sale, so it is requested again whenever the reader asks for the lines.
+  const load = {
+    ...linesLoad,
+    failure: linesLoad.failure ?? holding.load.failure,
+    retry: () => Promise.all([linesLoad.retry(), holding.load.retry()]),
+  };
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() =>
+    Promise.all([history.refetch(), holding.refetch()]),
+  );
+  useRefreshOnFocus(history.refetch, !isLoggedIn);
 
   usePageView(portfolio && SnowplowPage.PORTFOLIO_HISTORY, { assetUrn: portfolio?.urn });
 
@@ -52,9 +65,8 @@ export function TransactionHistoryContainer({
     portfolioUrn,
     issueUrn,
     title: getTranslation(position?.shortName, latest?.name),
-    currency: position?.currency ?? latest?.currency ?? undefined,
+    currency: position?.currency ?? latest?.currency,
     sharesAmount: position?.amount,
-    lastTrade: latest?.createdOn,
     onClose: closeForm,
     onSubmit: closeForm,
   };
@@ -67,19 +79,22 @@ export function TransactionHistoryContainer({
         style={[styles.page, { backgroundColor: screen }]}
       >
         {lines && isLoggedIn ? (
-          <TransactionHistory
-            historyTransactions={lines}
-            editTransaction={(urn) => {
-              setEdited(lines.find((line) => line.urn === urn));
-              setForm("edit");
-            }}
-            onAddTransaction={() => setForm("new")}
-            portfolioName={portfolio?.name}
-            refetch={refetchByUser}
-            isRefetching={isRefetchingByUser}
-          />
+          <>
+            <TransactionHistory
+              historyTransactions={lines}
+              editTransaction={(urn) => {
+                setEdited(lines.find((line) => line.urn === urn));
+                setForm("edit");
+              }}
+              onAddTransaction={() => setForm("new")}
+              portfolioName={portfolio?.name}
+              refetch={refetchByUser}
+              isRefetching={isRefetchingByUser}
+            />
+            <LoadStatus load={load} />
+          </>
         ) : (
-          <PortfolioStart isError={isError} onRetry={refetch} />
+          <PortfolioStart load={load} />
         )}
       </HideableView>
       <TransactionModal
@@ -101,4 +116,4 @@ export function TransactionHistoryContainer({
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -4,7 +4,7 @@ import { getProgression, StockProgression } from "@/content/model/issue/StockPro
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
-import { euro, plainNumber } from "@/design/formats/numbers";
+import { Currency, euro, plainNumber } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
@@ -14,6 +14,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { getStockColor } from "@/markets/model/stockColors";
 import { useNavigation } from "@/navigation/useNavigation";
+import { amountText } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 
 /** What a sheet tells of itself, and lets its header do. */
@@ -34,9 +35,9 @@ type TransactionHistoryHeaderProps = {
 export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHeaderProps) {
   const { background, toasterHeader } = useTheme().mainTheme.colors;
   const values = issue && {
-    quantity: plainNumber(issue.amount ?? 0),
-    value: euro(issue.currentValue),
-    performance: euro(issue.yield, false, true),
+    quantity: issue.amount === undefined ? "-" : plainNumber(issue.amount),
+    value: amountText(issue.currentValue, Currency.EUR),
+    performance: issue.yield === undefined ? "-" : euro(issue.yield, false, true),
   };
   const progression = getProgression(issue?.yield);
   const isMoving = progression !== StockProgression.NONE;
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   values: { flex: 1, flexDirection: "row", flexWrap: "wrap", columnGap: base, rowGap: xsmall },
   narrow: { maxWidth: "70%", marginHorizontal: "auto" },
-  value: { flexGrow: 1, gap: tiny },
+  value: { flexGrow: 1, maxWidth: "100%", gap: tiny },
   digits: { fontVariant: ["tabular-nums"] },
   // Green and red are hard to read on the colours of the brands.
   badge: {

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -21,7 +22,6 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { os } from "@/platform/system/device/os";
 import { hasNativeDriver } from "@/platform/views/animation";
 
 const RISE = 40;
@@ -45,6 +45,8 @@ export function FormModal({
 }: FormModalProps & { children: ReactNode }) {
   const { grayToBlackBackground, placeholder, text } = useTheme().mainTheme.colors;
   const [isMounted, setMounted] = useState(isVisible);
+  const [hasEntered, setEntered] = useState(false);
+  const { top, bottom } = useSafeAreaInsets();
   const [backdrop] = useState(() => new Animated.Value(0));
   const [card] = useState(() => new Animated.Value(0));
   const tellHidden = useEffectEvent(onClose);
@@ -64,7 +66,9 @@ export function FormModal({
       move(card, MODAL_ANIMATION_DURATION / 2),
     ]);
     animation.start(({ finished }) => {
-      if (!finished || isVisible) return;
+      if (!finished) return;
+      setEntered(isVisible);
+      if (isVisible) return;
       setMounted(false);
       tellHidden();
     });
@@ -77,13 +81,17 @@ export function FormModal({
   return (
     <Modal transparent visible animationType="none" aria-label={title} onRequestClose={onClose}>
       <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
-      <KeyboardAvoidingView behavior={os === "ios" ? "padding" : undefined} style={styles.window}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // The second half of a double press on the opening button must not save or close the form.
+        style={[styles.window, !(isVisible && hasEntered) && styles.moving]}
+      >
         <Animated.View
           onAccessibilityEscape={onClose}
           style={[
             styles.card,
             { backgroundColor: grayToBlackBackground, opacity: card, transform: [{ translateY }] },
-            !isVisible && styles.leaving,
+            { marginTop: top + base, marginBottom: bottom + base },
             style,
           ]}
         >
@@ -132,16 +140,16 @@ const { base } = Metrics.margins;
 
 const styles = StyleSheet.create({
   backdrop: { position: "absolute", inset: 0, backgroundColor: Colors.transparent_black },
-  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: base },
+  window: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: base },
   card: {
     ...shadow,
     width: "100%",
     maxWidth: 480,
-    maxHeight: "100%",
+    flexShrink: 1,
     zIndex: 1,
     borderRadius: 2 * Metrics.card.borderRadius,
   },
-  leaving: { pointerEvents: "none" },
+  moving: { pointerEvents: "none" },
   content: { padding: base, gap: base },
   header: { flexDirection: "row", alignItems: "center", gap: base },
   title: { flex: 1, textTransform: "uppercase" },

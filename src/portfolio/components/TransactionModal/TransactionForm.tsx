@@ -1,4 +1,5 @@
-import { Controller, type DefaultValues, useForm } from "react-hook-form";
+import { useState } from "react";
+import { Controller, useForm } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { DateInput } from "@/design/components/DateInput/DateInput";
@@ -12,24 +13,24 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useOpeningView } from "@/navigation/usePageView";
+import { device } from "@/platform/system/device";
 import {
   moveToDay,
   type TransactionFormValues,
-  timeOfNextTrade,
   transactionRules,
 } from "../../model/transactionForm";
 import { inputOf } from "../inputOf";
 import { useSaving } from "../useSaving";
 
+const BUTTON_WIDTH = 110;
+
 export type TransactionFormProps = {
   issueUrn: string;
   currency?: string;
   /** What the form opens with; changes while it is open are left out. */
-  defaultValues?: DefaultValues<TransactionFormValues>;
+  defaultValues?: Partial<TransactionFormValues>;
   /** How many units the portfolio holds. */
   sharesAmount?: number;
-  /** When the issue was last traded in the portfolio. */
-  lastTrade?: string;
   /** The transaction is recorded. */
   onSubmit: () => void;
 };
@@ -41,6 +42,13 @@ type FormButton = {
   send: (values: TransactionFormValues) => Promise<unknown>;
 };
 
+type FormVariant = {
+  page: SnowplowPage;
+  buttons: readonly FormButton[];
+  /** Shows a loader while the form is being saved. */
+  hasLoader?: boolean;
+};
+
 /** The fields of a transaction, and the buttons that send them. */
 export function TransactionForm({
   page,
@@ -48,15 +56,18 @@ export function TransactionForm({
   currency,
   defaultValues,
   sharesAmount,
-  lastTrade,
   onSubmit,
   buttons,
-}: TransactionFormProps & { page: SnowplowPage; buttons: readonly FormButton[] }) {
+  hasLoader = false,
+}: TransactionFormProps & FormVariant) {
   useOpeningView(page, { assetUrn: issueUrn });
 
+  const [time] = useState(() => defaultValues?.date ?? new Date());
+  // A line that appears later would move the buttons under the reader's finger.
+  const [showsAmount] = useState(Boolean(sharesAmount));
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
-    defaultValues: { price: 0, date: timeOfNextTrade(lastTrade), ...defaultValues },
+    defaultValues: { price: 0, ...defaultValues, date: time },
   });
   const disabled = formState.isSubmitting;
   const save = useSaving(i18n.t("wallet.transaction.error"));
@@ -70,11 +81,11 @@ export function TransactionForm({
 
   return (
     <>
-      {sharesAmount ? (
+      {showsAmount && (
         <StyledText fontClass={FontClass.ContentInsetBody}>
-          {`${i18n.t("wallet.transaction.sharesAmount")} ${plainNumber(sharesAmount)}`}
+          {`${i18n.t("wallet.transaction.sharesAmount")} ${plainNumber(sharesAmount ?? 0)}`}
         </StyledText>
-      ) : null}
+      )}
       <Controller
         control={control}
         name="price"
@@ -105,17 +116,22 @@ export function TransactionForm({
       <Controller
         control={control}
         name="date"
-        render={({ field: { value, onChange } }) => (
+        rules={{ validate: transactionRules.date }}
+        render={(its) => (
           <DateInput
             label={i18n.t("wallet.transaction.date.label")}
-            value={value}
-            onChange={(day) => onChange(moveToDay(value, day))}
+            {...inputOf(its)}
+            onChange={(day) => {
+              its.field.onChange(moveToDay(time, day));
+              // The field never has the focus, so closing its picker counts as leaving it.
+              its.field.onBlur();
+            }}
             maxDate={new Date()}
             disabled={disabled}
           />
         )}
       />
-      {disabled && <Loader backgroundColor="transparent" style={styles.loader} />}
+      {hasLoader && disabled && <Loader backgroundColor="transparent" style={styles.loader} />}
       <View style={styles.buttons}>
         {buttons.map((button) => (
           <RoundedButton
@@ -133,6 +149,16 @@ export function TransactionForm({
 
 const styles = StyleSheet.create({
   loader: { flexGrow: 0, flexBasis: "auto" },
-  buttons: { flexDirection: "row", gap: Metrics.margins.base, marginTop: Metrics.margins.xsmall },
-  button: { flex: 1, borderRadius: 2 * Metrics.card.borderRadius },
+  // Large text puts the buttons below each other.
+  buttons: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: Metrics.margins.base,
+    marginTop: Metrics.margins.xsmall,
+  },
+  button: {
+    flexGrow: 1,
+    flexBasis: BUTTON_WIDTH * device.fontScale,
+    borderRadius: 2 * Metrics.card.borderRadius,
+  },
 });

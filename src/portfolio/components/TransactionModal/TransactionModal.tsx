@@ -1,7 +1,7 @@
 import { SnowplowPage } from "@/analytics/model/pages";
 import { i18n } from "@/design/texts/i18n";
 import { TransactionType } from "../../model/Transaction";
-import { type TransactionFormValues, toTransaction } from "../../model/transactionForm";
+import { type TransactionFormValues, toNewTransaction } from "../../model/transactionForm";
 import { useCreateTransactionMutation } from "../../queries/useCreateTransactionMutation";
 import { FormModal, type FormModalProps } from "./FormModal";
 import { TransactionForm, type TransactionFormProps } from "./TransactionForm";
@@ -22,7 +22,7 @@ export function TransactionModal({
   const { mutateAsync } = useCreateTransactionMutation(portfolioUrn);
   const { issueUrn, sharesAmount = 0 } = form;
   const trade = (type: TransactionType) => (values: TransactionFormValues) =>
-    mutateAsync({ ...toTransaction(issueUrn, values), type });
+    mutateAsync(toNewTransaction(issueUrn, type, values));
   const sell = {
     label: i18n.t("wallet.transaction.sell"),
     limit: sharesAmount,

@@ -1,6 +1,6 @@
 import { SnowplowPage } from "@/analytics/model/pages";
 import { i18n } from "@/design/texts/i18n";
-import { type TransactionFormValues, toTransaction } from "../../model/transactionForm";
+import { type TransactionFormValues, toChangedTransaction } from "../../model/transactionForm";
 import { useUpdateTransactionMutation } from "../../queries/useUpdateTransactionMutation";
 import { FormModal, type FormModalProps } from "./FormModal";
 import { TransactionForm, type TransactionFormProps } from "./TransactionForm";
@@ -20,12 +20,13 @@ export function TransactionUpdateModal({
 }: TransactionUpdateModalProps) {
   const { mutateAsync } = useUpdateTransactionMutation(transactionUrn, portfolioUrn);
   const update = (values: TransactionFormValues) =>
-    mutateAsync(toTransaction(form.issueUrn, values));
+    mutateAsync(toChangedTransaction(form.issueUrn, values));
   return (
     <FormModal isVisible={isVisible} onClose={onClose} title={title} style={style}>
       <TransactionForm
         {...form}
         page={SnowplowPage.PORTFOLIO_EDIT_TRANSACTION}
+        hasLoader
         buttons={[{ label: i18n.t("wallet.transaction.update"), send: update }]}
       />
     </FormModal>

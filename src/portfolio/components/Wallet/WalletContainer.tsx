@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary";
 import { actionTrackEmptyState } from "@/analytics/state/trackingActions";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useOnline } from "@/core/useOnline";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
@@ -19,8 +19,9 @@ type WalletContainerProps = { navigateToPortfolio: (urn: string) => void };
 export function WalletContainer({ navigateToPortfolio }: WalletContainerProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const isOnline = useOnline();
-  const { data, isError, isSuccess, refetch } = usePortfolioItemsQuery(useIsFocused());
+  const query = usePortfolioItemsQuery(useIsFocused());
+  const { data, isSuccess, refetch } = query;
+  const load = useQueryLoad(query);
   useRefreshOnFocus(refetch, !isLoggedIn);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
@@ -30,7 +31,7 @@ export function WalletContainer({ navigateToPortfolio }: WalletContainerProps) {
     dispatch(actionTrackEmptyState(SnowplowCategories.MY_PROFILE, SnowplowLabels.PORTFOLIO_LIST));
   }, [dispatch, isEmpty]);
 
-  if (!data || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
+  if (!data || !isLoggedIn) return <PortfolioStart load={load} />;
   return (
     <View style={styles.page}>
       <WalletList
@@ -39,7 +40,7 @@ export function WalletContainer({ navigateToPortfolio }: WalletContainerProps) {
         isRefetching={isRefetchingByUser}
         refetch={refetchByUser}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+      <LoadStatus load={load} />
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { Currency, valuta } from "@/design/formats/numbers";
+import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
-import { sumAmounts } from "../../model/money";
+import { amountText, sumAmounts } from "../../model/money";
 import type { Portfolio } from "../../model/Portfolio";
 import { HideAmountsButton } from "../HideAmountsButton/HideAmountsButton";
 import { useHideAmounts } from "../HideAmountsButton/useHideAmounts";
@@ -67,7 +67,7 @@ type ValueProps = { amount?: number; size: number; color: string };
 /** Large, but never so large that the line would cut figures off. */
 function Value({ amount, size, color }: ValueProps) {
   const { hideAmounts } = useHideAmounts();
-  const text = valuta(amount, Currency.EUR, hideAmounts);
+  const text = amountText(amount, Currency.EUR, hideAmounts);
   const fontSize = Math.min(size, WIDTH / (text.length * DIGIT_WIDTH * device.fontScale));
   return (
     <StyledText

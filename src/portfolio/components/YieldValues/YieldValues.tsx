@@ -40,18 +40,13 @@ export function YieldValues({
   return (
     <View style={[styles.row, style]} testID={testID}>
       {typeof value === "number" && (
-        <StyledText
-          fontClass={fontClass}
-          numberOfLines={1}
-          style={[styles.digits, { color }, valueTextStyle]}
-        >
+        <StyledText fontClass={fontClass} style={[styles.digits, { color }, valueTextStyle]}>
           {signedNumberString(value, false, hideAmounts)}
         </StyledText>
       )}
       {typeof percentage === "number" && (
         <StyledText
           fontClass={fontClass}
-          numberOfLines={1}
           style={[styles.digits, styles.badge, { color, backgroundColor }, percentageTextStyle]}
         >
           {signedNumberStringPercentage(percentage)}
@@ -76,7 +71,13 @@ function useYieldColors(progression: StockProgression, darkBackground: boolean) 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: Metrics.margins.xsmall },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    maxWidth: "100%",
+    columnGap: Metrics.margins.xsmall,
+  },
   digits: { fontVariant: ["tabular-nums"] },
   badge: { paddingHorizontal: 2 },
 });

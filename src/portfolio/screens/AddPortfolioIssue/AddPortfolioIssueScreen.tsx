@@ -48,7 +48,9 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
   // Kept while its form is leaving.
   const [quote, setQuote] = useState<IssueValue>();
   const [isFormShown, setFormShown] = useState(false);
-  const { position } = usePosition(portfolioUrn, quote?.urn);
+  const { portfolio, position } = usePosition(portfolioUrn, quote?.urn);
+  // Decided when the form opens: a page that arrives later must not move its buttons.
+  const [isHeld, setHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -58,6 +60,7 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
       <IssueSearch
         onSelect={(chosen) => {
           setQuote(chosen);
+          setHeld(portfolio?.issues?.some(({ urn }) => urn === chosen.urn) ?? false);
           setFormShown(true);
         }}
       >
@@ -72,7 +75,7 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
         currency={quote?.currency}
         defaultValues={{ price: toPrice(quote?.lastPrice ?? 0) }}
         sharesAmount={position?.amount}
-        hideSellButton={!position}
+        hideSellButton={!isHeld}
         onSubmit={() => {
           closeForm();
           timer.current = setTimeout(navigation.goBack, CLOSES_AFTER);

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { i18n } from "@/design/texts/i18n";
@@ -19,9 +20,11 @@ import { useUpdatePortfolioMutation } from "../../queries/useUpdatePortfolioMuta
 export function EditPortfolioScreen() {
   const { portfolioUrn } = useRoute<RouteProp<Partial<RootRoutes>, "EditPortfolio">>().params ?? {};
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { data: portfolio, isError, refetch } = usePortfolioQuery(portfolioUrn);
+  const query = usePortfolioQuery(portfolioUrn);
+  const load = useQueryLoad(query);
+  const portfolio = query.data;
   if (!portfolioUrn) return <GeneralError />;
-  if (!portfolio || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
+  if (!portfolio || !isLoggedIn) return <PortfolioStart load={load} />;
   return <EditForm key={portfolioUrn} portfolio={portfolio} />;
 }
 

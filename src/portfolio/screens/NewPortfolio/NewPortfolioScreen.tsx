@@ -26,11 +26,8 @@ function NewForm() {
       onSubmit={(values) =>
         save(
           () => mutateAsync(toSettings(values)),
-          (urn) => {
-            // In the form's place: the way back leads to where the reader came from.
-            if (urn) navigation.replace("Portfolio", { urn });
-            else navigation.goBack();
-          },
+          // The portfolio replaces the form, so going back leads to where the reader came from.
+          (urn) => navigation.replace("Portfolio", { urn }),
         )
       }
     />

@@ -2,10 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { nextPageOf } from "@/core/http/nextPageOf";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useOnline } from "@/core/useOnline";
 import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { Metrics } from "@/design/metrics";
@@ -26,16 +26,16 @@ type PortfolioContainerProps = {
 /** The portfolio, fresh for as long as it is in sight. */
 export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const isOnline = useOnline();
   const navigation = useNavigation();
   const query = usePortfolioQuery(urn, useIsFocused());
-  const { data: portfolio, isError, refetch } = query;
+  const { data: portfolio, refetch } = query;
+  const load = useQueryLoad(query);
   const { mutate: deletePortfolio } = useDeletePortfolioMutation(urn);
   useRefreshOnFocus(refetch, !isLoggedIn || !urn);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   if (!urn) return <GeneralError />;
-  if (!portfolio || !isLoggedIn) return <PortfolioStart isError={isError} onRetry={refetch} />;
+  if (!portfolio || !isLoggedIn) return <PortfolioStart load={load} />;
   return (
     <View style={styles.page}>
       <PortfolioOverview
@@ -49,13 +49,10 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
         isRefetching={isRefetchingByUser}
         fetchMore={nextPageOf(query)}
         isLoadingNextPage={query.isFetchingNextPage}
-        hasNextPageFailed={query.isFetchNextPageError}
       />
-      {!isOnline && (
-        <View style={styles.message}>
-          <OfflineMessageBox onRefresh={refetchByUser} />
-        </View>
-      )}
+      <View style={styles.message}>
+        <LoadStatus load={load} />
+      </View>
     </View>
   );
 }

@@ -4,16 +4,20 @@ import { getTranslation } from "@/content/model/getTranslation";
 import { Card } from "@/design/components/Card/Card";
 import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { Currency, plainNumber, valuta } from "@/design/formats/numbers";
+import { Currency, plainNumber } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/system/device";
 import { useHideAmounts } from "../../components/HideAmountsButton/useHideAmounts";
 import { PortfolioPerformance } from "../../components/PortfolioPerformance/PortfolioPerformance";
-import { getPriceChange } from "../../model/money";
+import { amountText, getPriceChange } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 import { PortfolioIssueArticle } from "./PortfolioIssueArticle";
+
+/** The least room for the names, in which a value of ten digits fits too. */
+const NAMES_WIDTH = 96;
 
 type PortfolioIssueCardProps = {
   issue: PortfolioItem;
@@ -72,21 +76,21 @@ export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   );
 });
 
-function PositionValue({ value = null }: { value?: number | null }) {
+function PositionValue({ value }: { value?: number }) {
   const { hideAmounts } = useHideAmounts();
   return (
-    <StyledText fontClass={FontClass.UiCell3} numberOfLines={1} selectable={false}>
-      {`${i18n.t("wallet.position")} ${valuta(value, Currency.EUR, hideAmounts)}`}
+    <StyledText fontClass={FontClass.UiCell3} selectable={false}>
+      {`${i18n.t("wallet.position")} ${amountText(value, Currency.EUR, hideAmounts)}`}
     </StyledText>
   );
 }
 
-function Counter({ amount = 0 }: { amount?: number }) {
+function Counter({ amount }: { amount?: number }) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   return (
     <View style={[styles.counter, { borderBottomColor: primaryUiElement }]}>
       <StyledText fontClass={FontClass.UiCell2} color={primaryUiElement} selectable={false}>
-        {`×\u00a0${plainNumber(amount)}`}
+        {`×\u00a0${amount === undefined ? "-" : plainNumber(amount)}`}
       </StyledText>
     </View>
   );
@@ -95,8 +99,7 @@ function Counter({ amount = 0 }: { amount?: number }) {
 /** What happens on the market is no secret: it is never masked. */
 const Price = ({ issue }: { issue: PortfolioItem }) => (
   <PortfolioPerformance
-    currentValue={issue.currentExchangeRate}
-    currency={issue.currency}
+    title={amountText(issue.currentExchangeRate, issue.currency)}
     yieldValue={getPriceChange(issue.currentExchangeRate, issue.previousCloseValue)}
     yieldPercentage={issue.previousClosePercentage}
     yieldIncrease={issue.isPreviousCloseIncrease}
@@ -112,10 +115,20 @@ const { base, small, tiny } = Metrics.margins;
 const styles = StyleSheet.create({
   card: { padding: 0, borderColor: "transparent", overflow: "hidden" },
   pressed: { opacity: 0.5 },
-  row: { flexDirection: "row", alignItems: "center", gap: base, padding: base },
-  names: { flex: 1, gap: tiny },
+  // Figures that do not fit beside the names move below them.
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    columnGap: base,
+    rowGap: tiny,
+    padding: base,
+  },
+  names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale, gap: tiny },
   counter: { borderBottomWidth: 1 },
   price: {
+    maxWidth: "100%",
     flexDirection: "column",
     flexWrap: "nowrap",
     alignItems: "flex-end",

@@ -1,9 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
-import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import type { PortfolioItem } from "../../model/Portfolio";
@@ -26,7 +24,6 @@ export type PortfolioIssuesProps = {
   isRefetching: boolean;
   fetchMore?: () => void;
   isLoadingNextPage: boolean;
-  hasNextPageFailed: boolean;
 };
 
 export function PortfolioIssues({
@@ -37,20 +34,8 @@ export function PortfolioIssues({
   isRefetching,
   fetchMore,
   isLoadingNextPage,
-  hasNextPageFailed,
 }: PortfolioIssuesProps) {
   const { grayToBlackBackground, primary } = useTheme().mainTheme.colors;
-  const drawFooter = () => {
-    if (isLoadingNextPage)
-      return (
-        <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
-      );
-    if (!hasNextPageFailed) return null;
-    // Nobody may take a part of the positions for all of them.
-    return (
-      <Button text={i18n.t("errors.general.action")} onPress={fetchMore} style={styles.footer} />
-    );
-  };
   return (
     <List
       data={issues}
@@ -61,7 +46,11 @@ export function PortfolioIssues({
       initialNumToRender={FIRST_CARDS}
       maxToRenderPerBatch={CARDS_AT_ONCE}
       ItemSeparatorComponent={Gap}
-      ListFooterComponent={drawFooter()}
+      ListFooterComponent={
+        isLoadingNextPage ? (
+          <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
+        ) : null
+      }
       onEndReached={fetchMore}
       onEndReachedThreshold={AHEAD}
       refreshing={isRefetching}
