@@ -101,8 +101,8 @@ test("a search that fails is never one that found nothing, and a late answer sho
   const follow = page.getByRole("button", { name: "BOSK - Boskant: Aandelen volgen" });
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await follow.click();
-  await follow.waitFor({ state: "detached" });
-  await follow.waitFor();
+  await until(async () => (await services.requests("watchlist/selection")).length === 1);
+  await follow.and(page.locator("[aria-busy=false]:focus")).waitFor();
   expect(await page.getByText("Toegevoegd aan uw volglijst").count()).toBe(0);
   await services.restore();
   await follow.click();

@@ -5,12 +5,15 @@ import { logIn } from "./support/login";
 afterAll(closeAll);
 
 const priceOf = (page: Page) => page.getByTestId("stock_header_lastprice");
+const MONDAY = Date.parse("2026-03-02T13:00:00Z");
+const DAY = 24 * 60 * 60 * 1000;
 const chartOf = (requests: { query: unknown }[]) => requests.at(-1)?.query;
 
 test("a share's page shows its price, chart, news and funds", async () => {
   const { page, services, errors } = await openApp({
     consent: true,
     path: "/issue/306",
+    before: ({ services }) => services.order("PUT", "options", { "markets.time": Date.now() }),
     context: { deviceScaleFactor: 3, locale: "nl-BE" },
   });
   const scroller = page.getByTestId("stock_scrollview");
@@ -38,7 +41,7 @@ test("a share's page shows its price, chart, news and funds", async () => {
   await page.goBack();
   await priceOf(page).waitFor();
   expect(await scroller.evaluate((element) => element.scrollTop)).toBe(place);
-  // Neither a poll nor the way back asks for the chart again.
+  // The chart is not loaded again while the figures are the same.
   expect(await charts()).toHaveLength(2);
 
   await partners.first().click();
@@ -48,7 +51,14 @@ test("a share's page shows its price, chart, news and funds", async () => {
 });
 
 test("a quote keeps its last value when its refresh fails, and catches up on return", async () => {
-  const { page, services } = await openApp({ consent: true, path: "/issue/101" });
+  const { page, services } = await openApp({
+    consent: true,
+    path: "/issue/101",
+    async before({ page, services }) {
+      await page.clock.install();
+      await services.order("PUT", "options", { "markets.time": MONDAY });
+    },
+  });
   const quotes = () => services.requests("/api/issuevalue");
   await page.getByText(/^€ /).waitFor();
   const before = await priceOf(page).innerText();
@@ -56,9 +66,19 @@ test("a quote keeps its last value when its refresh fails, and catches up on ret
 
   await services.switch({ match: "issuevalue", status: 500 });
   await show(page, "hidden");
+  await page.clock.fastForward(16_000);
   await show(page, "visible");
   await until(async () => (await quotes()).length > count);
   expect(await priceOf(page).innerText()).toBe(before);
+
+  // A day later the quote service is still down: the price of the new details is the newer one.
+  const charts = () => services.requests("/charts/");
+  await until(async () => (await charts()).length === 1);
+  await show(page, "hidden");
+  await services.order("PUT", "options", { "markets.time": MONDAY + DAY });
+  await show(page, "visible");
+  await until(async () => (await priceOf(page).innerText()) !== before);
+  await until(async () => (await charts()).length === 2);
 
   await page.context().setOffline(true);
   await page.getByText("U bent niet verbonden met het internet.").waitFor();
@@ -79,16 +99,27 @@ test("the star follows what the service holds", async () => {
 
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await add.click();
-  await add.waitFor({ state: "detached" });
-  await add.waitFor();
+  await until(async () => (await changes()).length === 1);
+  await add.and(page.locator("[aria-busy=false]:focus")).waitFor();
   expect(await page.getByText("Toegevoegd aan uw volglijst").count()).toBe(0);
 
   await services.restore();
   await services.forgetRequests();
   await add.click();
-  await remove.waitFor();
+  await remove.and(page.locator("[aria-busy=false]:focus")).waitFor();
   await page.getByText("Toegevoegd aan uw volglijst").waitFor();
   expect(await changes()).toEqual([["POST", { issueUrn: "urn:issue:104" }]]);
+
+  // The list that failed at the start is requested again when the reader returns.
+  await services.switch({ match: "portfolio/watchlist?", status: 500 });
+  await page.reload();
+  await add.waitFor();
+  await services.restore();
+  await until(async () => {
+    await show(page, "hidden");
+    await show(page, "visible");
+    return remove.isVisible();
+  });
 
   await remove.click();
   await add.waitFor();

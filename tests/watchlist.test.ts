@@ -120,3 +120,28 @@ test("the watchlist shows the best of the day first, as a list or as a grid", as
   await page.goBack();
   await tile.waitFor();
 });
+
+test.each([1, 2])("no figure of the grid is cut or broken at text size %i", async (fontScale) => {
+  const context = { viewport: { width: 360, height: 740 }, locale: "nl-BE" };
+  const { page, origin } = await openApp({ consent: true, context });
+  await logIn(page, "noor");
+  const quote = (id: number, dayChangePercentage: number) => ({
+    issueUrn: `urn:issue:${id}`,
+    dayChangePercentage,
+    fullNames: {},
+  });
+  const results = [quote(102, -12.34), quote(106, 100), quote(113, 0)];
+  await page.route(/issuevalue/, (route) => route.fulfill({ json: { results } }));
+  await page.goto(`${origin}/Profile/Watchlist?fontScale=${fontScale}`);
+  await page.getByRole("button", { name: "Als raster tonen" }).click();
+  await page.getByText("-12,34%").waitFor();
+  const fitting = await page.getByText(/^-?[\d,]+%$/).evaluateAll((figures) =>
+    figures.map((figure) => {
+      const range = document.createRange();
+      range.selectNodeContents(figure);
+      const lines = range.getClientRects();
+      return lines.length === 1 && lines[0].width <= figure.clientWidth + 1;
+    }),
+  );
+  expect(fitting).toEqual([true, true, true]);
+});

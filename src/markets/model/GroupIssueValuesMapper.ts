@@ -2,6 +2,7 @@ import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
 import { getStockProgression } from "@/content/model/issue/StockProgression";
 import { LanguageListMapper } from "@/content/model/LanguageListMapper";
 import { Mapper } from "@/core/mapping/Mapper";
+import { toFigure } from "@/core/mapping/toFigure";
 import type { IssueValue } from "./IssueValue";
 
 const keys = MarketApiKeys.IssueValue;
@@ -9,16 +10,18 @@ const keys = MarketApiKeys.IssueValue;
 const IssueValueMapper = new Mapper<IssueValue>("IssueValueMapper", (json, view) => ({
   urn: view[keys.urn],
   ticker: view[keys.ticker],
-  dayChangePercentage: view[keys.dayChangePercentage],
-  lastPrice: view[keys.lastPrice],
-  previousPrice: view[keys.previousPrice],
+  dayChangePercentage: toFigure(json[keys.dayChangePercentage]),
+  lastPrice: toFigure(json[keys.lastPrice]),
+  previousPrice: toFigure(json[keys.previousPrice]),
   currency: json[keys.currency] ?? "",
-  progression: getStockProgression(json[keys.dayChangePercentage] as number | undefined),
+  progression: getStockProgression(toFigure(json[keys.dayChangePercentage])),
   updatedOn: view[keys.updatedOn],
   fullName: LanguageListMapper.map(json[keys.fullName]),
 }));
 
 /** The quotes of an answer; a quote without names drops out. */
 export const GroupIssueValuesMapper = new Mapper<IssueValue[]>("GroupIssueValuesMapper", (json) => {
-  return IssueValueMapper.mapArray(json[MarketApiKeys.GroupIssueValues.issueValues]) ?? [];
+  const results = json[MarketApiKeys.GroupIssueValues.issueValues] ?? [];
+  if (!Array.isArray(results)) throw new Error("The quotes are not a list");
+  return IssueValueMapper.mapArray(results);
 });

@@ -1,5 +1,9 @@
 import type { StockProgression } from "@/content/model/issue/StockProgression";
 import type { LanguageList } from "@/content/model/LanguageList";
+import { MarketConfig } from "@/core/config/marketConfig";
+
+/** Milliseconds between two requests for a live quote. */
+export const QUOTE_INTERVAL = MarketConfig.issues.updateFrequency * 1000;
 
 /** The live quote of one listed issue. */
 export type IssueValue = {

@@ -6,6 +6,7 @@ import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
 import { getStockProgression } from "@/content/model/issue/StockProgression";
 import { Mapper } from "@/core/mapping/Mapper";
 import { type Json, optional } from "@/core/mapping/optional";
+import { toFigure } from "@/core/mapping/toFigure";
 import { MarketArticleMapper } from "@/portfolio/model/MarketArticleMapper";
 import { yieldFlags } from "@/portfolio/model/marketPercentage";
 import { PortfolioApiKeys } from "@/portfolio/model/PortfolioApiKeys";
@@ -23,13 +24,13 @@ const FIRST_ARTICLE_POSITION = 3;
 const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => ({
   urn: json[valueKeys.urn],
   currency: json[valueKeys.currency],
-  dayChangePercentage: json[valueKeys.dayChangePercentage],
-  lastPrice: json[valueKeys.lastPrice],
+  dayChangePercentage: toFigure(json[valueKeys.dayChangePercentage]),
+  lastPrice: toFigure(json[valueKeys.lastPrice]),
   fullName: { _default: json[valueKeys.name] },
   ticker: "",
   dayChangePercentageIncrease: view[valueKeys.up],
   updatedOn: "",
-  progression: getStockProgression(json[valueKeys.dayChangePercentage] as number | undefined),
+  progression: getStockProgression(toFigure(json[valueKeys.dayChangePercentage])),
 }));
 
 /** The first of these keys that holds something decides. */
@@ -103,10 +104,10 @@ const PortfolioSummaryMapper = new Mapper<NonNullable<MarketFeedItem["portfolio"
     isDefault: json[portfolioKeys.isDefault],
     name: json[portfolioKeys.name],
     performance: {
-      currentValue: json[performanceKeys.currentValue],
-      yieldValue: json[performanceKeys.yieldValue],
-      yieldPercentage: json[performanceKeys.yieldPercentage],
-      ...yieldFlags(json[performanceKeys.yieldPercentage] as number | undefined),
+      currentValue: toFigure(json[performanceKeys.currentValue]),
+      yieldValue: toFigure(json[performanceKeys.yieldValue]),
+      yieldPercentage: toFigure(json[performanceKeys.yieldPercentage]),
+      ...yieldFlags(toFigure(json[performanceKeys.yieldPercentage])),
     },
   }),
   true,

@@ -3,6 +3,7 @@ import { trimImageUrl } from "@/content/model/media/images";
 import { extractIdFromWebsiteUrl } from "@/content/model/websiteUrl";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { toFigure } from "@/core/mapping/toFigure";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { formatDateTime } from "@/design/formats/dates";
 import { SearchApiKeys } from "./SearchApiKeys";
@@ -12,8 +13,12 @@ import type { SearchIssue } from "./SearchIssue";
 const { Article: articleKeys, Issue: issueKeys, MostSearchedWords, SearchFeed } = SearchApiKeys;
 
 const SearchIssueMapper = new Mapper<SearchIssue>("SearchIssueMapper", (json) => {
-  const { urn, name, ...others } = issueKeys;
-  return copyObjectProperties(json, [urn, name], Object.values(others));
+  const { urn, name, currency, ticker, percent, price } = issueKeys;
+  return {
+    ...copyObjectProperties(json, [urn, name], [currency, ticker]),
+    percent: toFigure(json[percent]),
+    price: toFigure(json[price]),
+  };
 });
 
 type ArticleHit = { urn: string; article: SearchArticle };

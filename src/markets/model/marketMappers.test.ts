@@ -3,6 +3,7 @@ import { StockFundsMapper } from "@/content/model/issue/StockFundsMapper";
 import { StockMarketIssueMapper } from "@/content/model/issue/StockMarketIssueMapper";
 import { StockProgression } from "@/content/model/issue/StockProgression";
 import { BuildConfig } from "@/core/config/buildConfig";
+import { GroupIssueValuesMapper } from "./GroupIssueValuesMapper";
 import { MarketPersonalFeedMapper } from "./MarketPersonalFeedMapper";
 import { SearchDataMapper } from "./SearchDataMapper";
 
@@ -74,6 +75,20 @@ describe("an issue", () => {
       { url: "", urn: "mainImage_urn:article:2" },
     ]);
   });
+});
+
+test("a figure that is null is missing", () => {
+  const nulls = { lastPrice: null, previousPrice: null, dayChangePercentage: null };
+  const records = [
+    StockMarketIssueMapper.map({ ...issue, values: { type: "x", ...nulls, bid: { price: null } } }),
+    GroupIssueValuesMapper.map({ results: [{ issueUrn: "a", fullNames: {}, ...nulls }] }),
+    SearchDataMapper.map({ issues: [{ urn: "a", name: "a", price: null, percent: null }] }),
+    MarketPersonalFeedMapper.map({ feed: [{ portfolio: { urn: "a", currentValue: null } }] }),
+  ];
+  for (const record of records) {
+    expect(JSON.stringify(record)).toContain('"urn"');
+    expect(JSON.stringify(record)).not.toContain("null");
+  }
 });
 
 describe("funds", () => {

@@ -26,12 +26,13 @@ test("quotes follow the server, outlive a failure and are never asked for withou
   );
   const price = () => result.current.data?.[0].lastPrice;
 
+  expect(price()).toBeUndefined();
   await act(() => result.current.refetch());
   await pass(20_000);
   expect(mockGet).not.toHaveBeenCalled();
 
   rerender({ urns: "urn:issue:1,urn:issue:2", live: true });
-  await pass(0);
+  await pass(10);
   expect(mockGet).toHaveBeenCalledWith("issuevalue?issues=urn:issue:1,urn:issue:2");
   expect(price()).toBe(1);
 
@@ -44,8 +45,23 @@ test("quotes follow the server, outlive a failure and are never asked for withou
   await pass(15_100);
   expect(price()).toBe(2);
 
-  rerender({ urns: "urn:issue:1", live: false });
-  await pass(60_000);
-  expect(mockGet).toHaveBeenCalledTimes(3);
+  const urns = "urn:issue:1,urn:issue:2";
+  for (const [away, requests] of [
+    [5000, 3],
+    [60_000, 4],
+  ]) {
+    rerender({ urns, live: false });
+    await pass(away);
+    expect(mockGet).toHaveBeenCalledTimes(3);
+    rerender({ urns, live: true });
+    await pass(10);
+    expect(mockGet).toHaveBeenCalledTimes(requests);
+  }
+
+  // Another list is requested at once, however young the last answer is.
+  rerender({ urns: "urn:issue:1", live: true });
+  expect(price()).toBe(2);
+  await pass(10);
+  expect(mockGet).toHaveBeenLastCalledWith("issuevalue?issues=urn:issue:1");
   client.clear();
 });

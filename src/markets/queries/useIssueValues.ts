@@ -1,38 +1,43 @@
-import { useQuery } from "@tanstack/react-query";
+import { keepPreviousData, useQuery } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
-import { MarketConfig } from "@/core/config/marketConfig";
 import { useAxios } from "@/core/http/AxiosContext";
+import { queryClient } from "@/core/http/queryClient";
 import { GroupIssueValuesMapper } from "../model/GroupIssueValuesMapper";
+import { QUOTE_INTERVAL } from "../model/IssueValue";
+import { SEARCH_LIFETIME } from "./searchLifetime";
 
-/** Milliseconds. */
-const PERIOD = MarketConfig.issues.updateFrequency * 1000;
+const PREFIX = "issueValues_";
 
 /**
- * The quotes of one issue, or of several whose URNs are joined by commas; asked for again every 15
- * seconds while they are live and the app is in sight. Who gives the same key shares the quotes:
- * another list of issues under it waits for the next refresh.
+ * The quotes of one issue, or of several whose URNs are joined by commas. While `live` is true they
+ * are requested at every interval, and at once when older ones come back into sight or online.
+ * When the list of issues changes, the previous quotes stay until the new ones arrive.
  */
 export function useIssueValues(key: string, issueUrns: string | undefined, live: boolean) {
   const http = useAxios();
-  const { data, isLoading, refetch } = useQuery({
-    queryKey: [`issueValues_${key}`],
-    enabled: Boolean(issueUrns),
-    refetchInterval: live && PERIOD,
-    refetchOnWindowFocus: live,
+  return useQuery({
+    queryKey: [PREFIX + key, issueUrns],
+    enabled: live && Boolean(issueUrns),
+    staleTime: QUOTE_INTERVAL,
+    refetchInterval: QUOTE_INTERVAL,
+    refetchOnWindowFocus: true,
+    gcTime: SEARCH_LIFETIME,
+    placeholderData: keepPreviousData,
     queryFn: async () => {
+      // TanStack Query's `refetch` also runs a disabled query.
+      if (!issueUrns) return [];
       const url = buildEndpointUrl(ApiConfig.endpoints.ISSUE_VALUE, { issueUrn: issueUrns });
       const quotes = GroupIssueValuesMapper.map((await http.get(url)).data, true);
       if (!quotes) throw new Error("The quotes cannot be read");
       return quotes;
     },
   });
-  return {
-    data,
-    isLoading,
-    /** Does nothing as long as there are no issues. */
-    refetch: async () => {
-      if (issueUrns) await refetch();
-    },
-  };
 }
+
+/** Requests all live quotes now. */
+export const refetchIssueValues = () =>
+  queryClient.refetchQueries({
+    type: "active",
+    predicate: ({ queryKey }) => String(queryKey[0]).startsWith(PREFIX),
+  });

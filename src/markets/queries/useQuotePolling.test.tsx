@@ -1,4 +1,4 @@
-import { focusManager } from "@tanstack/react-query";
+import { focusManager, onlineManager } from "@tanstack/react-query";
 import { act, render } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { createStore } from "redux";
@@ -10,20 +10,23 @@ import { useGroupQuotePolling } from "./useQuotePolling";
 
 // In this test a screen has the focus for as long as it is drawn.
 jest.mock("@react-navigation/native", () => {
-  const { useEffect } = jest.requireActual("react");
-  return { useFocusEffect: (effect: () => void) => useEffect(effect, [effect]) };
+  const { createContext, useEffect } = jest.requireActual("react");
+  return {
+    NavigationContext: createContext(undefined),
+    useFocusEffect: (effect: () => void) => useEffect(effect, [effect]),
+  };
 });
 
 const Screen = ({ groupUrn }: { groupUrn?: string }) => {
-  useGroupQuotePolling(groupUrn);
+  useGroupQuotePolling(groupUrn, true);
   return null;
 };
 
-test("quotes stay fresh until the last screen that shows them is left, and rest while the app is", () => {
+test("quotes stay fresh until the last screen that shows them is left, and rest while the app is hidden or offline", () => {
   const types: string[] = [];
   const store = createStore((_state: unknown, { type }: { type: string }) => {
     types.push(type);
-    return {};
+    return { actionStatuses: {} };
   });
   const draw = (board: boolean, index: boolean) => (
     <Provider store={store}>
@@ -45,6 +48,10 @@ test("quotes stay fresh until the last screen that shows them is left, and rest 
   act(() => focusManager.setFocused(false));
   expect(types).toEqual([stop]);
   act(() => focusManager.setFocused(true));
+  expect(types).toEqual([stop, start]);
+  types.length = 0;
+  act(() => onlineManager.setOnline(false));
+  act(() => onlineManager.setOnline(true));
   expect(types).toEqual([stop, start]);
   rerender(draw(false, false));
   expect(types).toEqual([stop, start, stop]);

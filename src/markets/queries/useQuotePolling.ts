@@ -3,6 +3,10 @@ import { focusManager } from "@tanstack/react-query";
 import { useCallback, useSyncExternalStore } from "react";
 import { useDispatch } from "react-redux";
 import type { Action } from "@/core/action";
+import { outcomeOfAction } from "@/core/load/loadState";
+import { type Load, useLoad } from "@/core/load/useLoad";
+import { useActionStatus } from "@/core/useActionStatus";
+import { useOnline } from "@/core/useOnline";
 import {
   actionStartFetchGroupIssueValues,
   actionStartFetchIssueValue,
@@ -18,41 +22,54 @@ const onSightChange = (listener: () => void) => focusManager.subscribe(listener)
 
 type CreateAction = (urn: string) => Action;
 
-/** Gives what asks for the quotes at once, for a reader who does not want to wait. */
-function usePolling(urn: string | undefined, start: CreateAction, stop: CreateAction) {
+function usePolling(
+  urn: string | undefined,
+  hasQuotes: boolean,
+  start: CreateAction,
+  stop: CreateAction,
+): Load {
   const dispatch = useDispatch();
   const isInSight = useSyncExternalStore(onSightChange, isAppInSight);
+  const isOnline = useOnline();
+  // A poller asks at once when it starts, so it catches up with the app's or the network's return.
+  const polled = isInSight && isOnline ? urn : undefined;
   const poll = useCallback(() => {
-    if (!urn || !isInSight) return;
-    const stopAction = stop(urn);
+    if (!polled) return;
+    const stopAction = stop(polled);
     const { type } = stopAction;
     users.set(type, (users.get(type) ?? 0) + 1);
-    dispatch(start(urn));
+    dispatch(start(polled));
     return () => {
       const others = (users.get(type) ?? 1) - 1;
       users.set(type, others);
       if (!others) dispatch(stopAction);
     };
-  }, [urn, isInSight, start, stop, dispatch]);
+  }, [polled, start, stop, dispatch]);
   useFocusEffect(poll);
-  return () => {
-    if (!urn) return;
-    dispatch(stop(urn));
-    dispatch(start(urn));
+  const restart = () => {
+    if (!polled) return;
+    dispatch(stop(polled));
+    dispatch(start(polled));
   };
+  return useLoad(outcomeOfAction(useActionStatus(start(urn ?? ""))), hasQuotes, restart);
 }
 
 /** Keeps the quotes of a stock market group fresh while the screen and the app are in sight. */
-export const useGroupQuotePolling = (groupUrn?: string) =>
-  usePolling(groupUrn, actionStartFetchGroupIssueValues, actionStopFetchGroupIssueValues);
+export const useGroupQuotePolling = (groupUrn: string | undefined, hasQuotes: boolean) =>
+  usePolling(
+    groupUrn,
+    hasQuotes,
+    actionStartFetchGroupIssueValues,
+    actionStopFetchGroupIssueValues,
+  );
 
-/** The same for one issue, or for several whose URNs are joined by commas. */
-export const useIssueQuotePolling = (issueUrns?: string) =>
-  usePolling(issueUrns, actionStartFetchIssueValue, actionStopFetchIssueValue);
+/** Does the same for one issue. */
+export const useIssueQuotePolling = (issueUrn: string | undefined, hasQuote: boolean) =>
+  usePolling(issueUrn, hasQuote, actionStartFetchIssueValue, actionStopFetchIssueValue);
 
 const startWatchlist = (issueUrns: string) => actionStartFetchIssueValue(issueUrns, true);
 const stopWatchlist = (issueUrns: string) => actionStopFetchIssueValue(issueUrns, true);
 
-/** The same for the issues that the reader follows: their quotes go into the watchlist. */
-export const useWatchlistQuotePolling = (issueUrns?: string) =>
-  usePolling(issueUrns, startWatchlist, stopWatchlist);
+/** Does the same for the followed issues, whose URNs are joined by commas. */
+export const useWatchlistQuotePolling = (issueUrns: string, hasQuotes: boolean) =>
+  usePolling(issueUrns, hasQuotes, startWatchlist, stopWatchlist);

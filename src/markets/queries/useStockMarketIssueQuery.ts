@@ -7,17 +7,23 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
+import { QUOTE_INTERVAL } from "../model/IssueValue";
 
 /** These articles have no section, and a picture without its caption: what is stored is better. */
 const leaveOutGuesses = ({ section: _section, mainImage: _mainImage, ...known }: Article) => known;
 
-/** All about one issue; the articles about it are stored before it arrives. */
-export function useStockMarketIssueQuery(urn: string) {
+/**
+ * The details of one issue, whose articles are stored before the query resolves. The details hold
+ * the day's figures, so they are requested again when the reader returns to the app or the page.
+ */
+export function useStockMarketIssueQuery(urn: string, isFocused: boolean) {
   const http = useAxios();
   const { dispatch, getState } = useStore<{ realm: RealmState }>();
   return useQuery({
     queryKey: ["stockMarketIssue", urn],
-    enabled: Boolean(urn),
+    enabled: Boolean(urn) && isFocused,
+    staleTime: QUOTE_INTERVAL,
+    refetchOnWindowFocus: "always",
     queryFn: async () => {
       const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.ISSUE_DETAIL, { urn }));
       const issue = StockMarketIssueMapper.map(data, true);

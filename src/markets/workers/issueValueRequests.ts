@@ -62,11 +62,11 @@ const handleIssueValueResponse: CacheHandler = function* (request, response) {
   for (const quote of quotes) yield* put(actionStoreIssueValue(quote));
 };
 
-/** A restart keeps the address of a fresh answer, but not its quotes: they are asked for anew. */
+/** The request cache survives a restart and the quotes do not, so missing ones bypass it. */
 function* fetchQuotes(handler: CacheHandler, request: ApiRequest, areHeld: boolean): Steps {
   const steps = [
     cacheFirstHelper(MarketConfig.markets.cacheTimeToLive, handler, !areHeld),
-    parseAnswer((data) => GroupIssueValuesMapper.map(data, true)),
+    parseAnswer((data) => GroupIssueValuesMapper.map(data)),
     authorize,
   ];
   yield* fetchRequest(steps, request);

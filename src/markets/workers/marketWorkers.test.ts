@@ -161,6 +161,17 @@ describe("quotes", () => {
     expect(store.statusOf(startGroup)).toMatchObject({ status: "SUCCESS" });
   });
 
+  test.each([["<html>"], [undefined], [{ results: "none" }]])(
+    "the answer %j fails",
+    async (data) => {
+      answer(() => data);
+      store.dispatch(startGroup);
+      await wait(100);
+      expect(store.statusOf(startGroup)).toMatchObject({ status: "ERROR" });
+      store.dispatch(stopGroup);
+    },
+  );
+
   test("the watchlist's quotes are sorted by day change, those without one last", async () => {
     answer(() => ({ results: [quote("a", 1.2), quote("b"), quote("c", -0.5), quote("d", 0)] }));
     store.dispatch(actionStartFetchIssueValue("a,b,c,d", true));
@@ -214,13 +225,17 @@ describe("watchlist", () => {
     expect(store.statusOf(add)).toMatchObject({ status: "SUCCESS" });
   });
 
-  test("after three answers of the same length the newest is kept", async () => {
+  test.each([
+    ["of the same length", items("b"), 2, ["b"]],
+    ["that is longer by another issue", items("a", "c"), 4, ["a", "c", "b"]],
+    ["that lags for good", items("a"), 4, ["a", "b"]],
+  ])("an added issue is held after a list %s", async (_case, list, requests, expected) => {
     hold();
-    answer(({ method }) => (method === "GET" ? items("b") : undefined));
+    answer(({ method }) => (method === "GET" ? list : undefined));
     store.dispatch(add);
     await wait(5000);
-    expect(send).toHaveBeenCalledTimes(4);
-    expect(held()).toEqual(["b"]);
+    expect(send).toHaveBeenCalledTimes(requests);
+    expect(held()).toEqual(expected);
   });
 
   test("a refused change shows no toast and asks no further", async () => {

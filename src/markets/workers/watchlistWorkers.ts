@@ -14,7 +14,7 @@ import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
-import type { WatchlistItem } from "../model/WatchlistItem";
+import { hasIssueInWatchlist, type WatchlistItem } from "../model/WatchlistItem";
 import { WatchlistMapper } from "../model/WatchlistMapper";
 import {
   ACTION_ADD_TO_WATCHLIST,
@@ -66,19 +66,24 @@ const fetchWatchlistItemsWorker = forPresentReader(function* (action: PlainActio
   }
 });
 
-/** A change takes a moment to show: asks again until the length differs, a few times at most. */
-function* awaitChange(previous: WatchlistItem[], action: HashedAction): Steps {
+/** The service's list lags behind a change, so it is requested a few times until it shows it. */
+function* awaitChange(action: IssueAction, isAdded: boolean): Steps {
+  const { issueUrn } = action.payload;
   const { maxNumberOfAttempts, refreshInterval } = MarketConfig.watchlist;
   for (let attempt = 1; attempt <= maxNumberOfAttempts; attempt += 1) {
-    const items = yield* refreshWatchlist(action);
-    if (items.length !== previous.length) return;
+    const items = yield* tryRefresh(action);
+    if (!items) break;
+    if (hasIssueInWatchlist(items, issueUrn) === isAdded) return;
     yield* delay(refreshInterval ** attempt * 100);
   }
+  // The service has accepted the change, so it is applied to the list that is held.
+  const others = (yield* select(selectWatchlistItems)).filter((item) => item.issueUrn !== issueUrn);
+  yield* storeWatchlist(isAdded ? [...others, { urn: issueUrn, issueUrn }] : others);
 }
 
 let lastChange: Promise<void> = Promise.resolve();
 
-/** Changes go out one by one: side by side, neither would know which of them the list shows. */
+/** Sends changes one by one, so that they reach the service in the order of the presses. */
 function* inTurn(action: HashedAction, change: Steps): Steps {
   yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   const earlier = lastChange;
@@ -102,7 +107,6 @@ function* changeWatchlist(
   textKey: "add" | "remove",
   apiPath: string,
 ): Steps {
-  const previous = yield* select(selectWatchlistItems);
   try {
     yield* fetchRequest(authorize, request);
   } catch (error) {
@@ -111,25 +115,19 @@ function* changeWatchlist(
     yield* failRequest(action, error, apiPath);
     return;
   }
-  try {
-    yield* awaitChange(previous, action);
-  } catch {
-    // The change is made, whether the list comes or not.
-    const { issueUrn } = action.payload;
-    const others = previous.filter((item) => item.issueUrn !== issueUrn);
-    yield* storeWatchlist(textKey === "add" ? [...others, { urn: issueUrn, issueUrn }] : others);
-  }
+  yield* awaitChange(action, textKey === "add");
   yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
   // The reader's own news follows the list.
   queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
 }
 
-function* tryRefresh(action: HashedAction): Steps {
+/** Returns nothing when the request fails. The list that is held then stays. */
+function* tryRefresh(action: HashedAction): Steps<WatchlistItem[] | undefined> {
   try {
-    yield* refreshWatchlist(action);
+    return yield* refreshWatchlist(action);
   } catch {
-    // What is held stays.
+    return undefined;
   }
 }
 

@@ -6,14 +6,13 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { useSelector } from "react-redux";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { hasIssueInWatchlist } from "@/markets/model/WatchlistItem";
-import { selectWatchlistItems } from "@/markets/state/watchlist";
+import { useWatchlist } from "@/markets/queries/useWatchlist";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { Ticker, TickerConstants } from "./Ticker";
 
@@ -22,7 +21,7 @@ const HINT_FROM = Metrics.doubleBaseMargin;
 
 /** The listed companies that an article is about, with the quotes of when it was fetched. */
 export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssue[] }) {
-  const watchlist = useSelector(selectWatchlistItems);
+  const { urns: followedUrns } = useWatchlist();
   const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
   const isScrollable = Metrics.safeTabletWidth < room + Metrics.baseMargin;
   const [hints, setHints] = useState({ left: false, right: isScrollable });
@@ -53,7 +52,7 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
           style={styles.scroller}
           contentContainerStyle={styles.cards}
         >
-          {issues.map(({ urn, ticker, values }) =>
+          {getUniqueArrayBy(issues, "urn").map(({ urn, ticker, values }) =>
             ticker ? (
               <Ticker
                 key={urn}
@@ -61,7 +60,7 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
                 ticker={ticker}
                 dayChangePercentage={values.dayChangePercentage}
                 progression={values.progression}
-                isFollowed={hasIssueInWatchlist(watchlist, urn)}
+                isFollowed={followedUrns.includes(urn)}
               />
             ) : null,
           )}

@@ -1,6 +1,8 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
 import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
+import { toFigure } from "@/core/mapping/toFigure";
 import { LanguageListMapper } from "../LanguageListMapper";
 import { MarketApiKeys } from "./MarketApiKeys";
 import { PathMapper } from "./PathMapper";
@@ -23,26 +25,30 @@ const {
   CoreData: coreDataKeys,
 } = MarketApiKeys;
 
-export const StockBidMapper = copyMapper<StockBid>("StockBidMapper", [], ["price", "on"]);
+const copyFigures = (json: Json, keys: readonly string[]) =>
+  Object.fromEntries(keys.map((key) => [key, toFigure(json[key])]));
+
+export const StockBidMapper = new Mapper<StockBid>("StockBidMapper", (json, view) => ({
+  price: toFigure(json.price),
+  on: view.on,
+}));
 
 export const StockValuesMapper = new Mapper<StockValue>("StockValuesMapper", (json, view) => ({
   ...copyObjectProperties(
     json,
     [valueKeys.type],
-    [
-      valueKeys.lastPrice,
-      valueKeys.previousPrice,
-      valueKeys.dayChangePercentage,
-      valueKeys.lowPrice,
-      valueKeys.highPrice,
-      valueKeys.openPrice,
-      valueKeys.lastTime,
-      valueKeys.lastIndication,
-      valueKeys.volume,
-      valueKeys.updatedOn,
-    ],
+    [valueKeys.lastTime, valueKeys.lastIndication, valueKeys.updatedOn],
   ),
-  progression: getStockProgression(json[valueKeys.dayChangePercentage] as number | undefined),
+  ...copyFigures(json, [
+    valueKeys.lastPrice,
+    valueKeys.previousPrice,
+    valueKeys.dayChangePercentage,
+    valueKeys.lowPrice,
+    valueKeys.highPrice,
+    valueKeys.openPrice,
+    valueKeys.volume,
+  ]),
+  progression: getStockProgression(toFigure(json[valueKeys.dayChangePercentage])),
   bid: StockBidMapper.map(view[valueKeys.bid]),
   ask: StockBidMapper.map(view[valueKeys.ask]),
   last: StockBidMapper.map(view[valueKeys.last]),
@@ -62,11 +68,14 @@ export const StatisticsMapper = new Mapper<Statistics>("StatisticsMapper", (_jso
 
 export const CoreDataMapper = new Mapper<CoreData>("CoreDataMapper", (json) => {
   const { urn, year, ...figures } = coreDataKeys;
-  return copyObjectProperties(json, [urn, year], Object.values(figures));
+  return {
+    ...copyObjectProperties(json, [urn, year]),
+    ...copyFigures(json, Object.values(figures)),
+  };
 });
 
 export const ConsensusMapper = new Mapper<Consensus>("ConsensusMapper", (json) => ({
-  marketCap: json[MarketApiKeys.Consensus.marketCap],
+  marketCap: toFigure(json[MarketApiKeys.Consensus.marketCap]),
 }));
 
 export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarketIssue["embedded"]>>(

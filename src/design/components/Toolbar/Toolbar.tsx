@@ -13,7 +13,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIos } from "@/core/config/buildConfig";
 import { Metrics } from "../../metrics";
 import { ToolbarTestIds } from "../../testIds/toolbar";
-import { spoken } from "../../texts/spoken";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
 import type { IconName } from "../../theme/icons";
@@ -32,7 +31,7 @@ export type ToolbarButton = {
   /** What a screen reader says. */
   label: string;
   onPress: () => void;
-  /** Of right buttons: a spinner stands in the button's place. */
+  /** The button shows a spinner and takes no press. It stays mounted, so it keeps the focus. */
   indicateActivity?: boolean;
 };
 
@@ -102,24 +101,15 @@ export function Toolbar({
           </View>
         )}
         <View style={styles.right}>
-          {rightButtons.map((right, index) =>
-            right.indicateActivity ? (
-              <View key={right.icon} style={[styles.button, buttonStyle]}>
-                <ActivityIndicator
-                  size={right.iconSize ?? "small"}
-                  color={color}
-                  aria-label={spoken("loading")}
-                />
-              </View>
-            ) : (
-              <BarButton
-                key={right.icon}
-                {...right}
-                {...button}
-                testID={testID + ToolbarTestIds.rightButton + index}
-              />
-            ),
-          )}
+          {rightButtons.map((right, index) => (
+            <BarButton
+              // biome-ignore lint/suspicious/noArrayIndexKey: a button that changes its icon must keep the focus
+              key={index}
+              {...right}
+              {...button}
+              testID={testID + ToolbarTestIds.rightButton + index}
+            />
+          ))}
         </View>
       </View>
     </View>
@@ -138,6 +128,7 @@ function BarButton({
   image,
   label,
   onPress,
+  indicateActivity,
   color,
   style,
   testID,
@@ -146,11 +137,14 @@ function BarButton({
     <Pressable
       role="button"
       aria-label={label}
-      onPress={onPress}
+      aria-busy={indicateActivity}
+      onPress={indicateActivity ? undefined : onPress}
       style={[styles.button, style]}
       testID={testID}
     >
-      {image && isAndroid() ? (
+      {indicateActivity ? (
+        <ActivityIndicator size={iconSize ?? "small"} color={color} aria-hidden />
+      ) : image && isAndroid() ? (
         <Image source={image} style={styles.image} />
       ) : (
         <Icon name={icon} size={iconSize} color={color} />

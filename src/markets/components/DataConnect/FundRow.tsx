@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { Fund } from "@/content/model/issue/Fund";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
@@ -37,6 +38,6 @@ export function FundRow({ fund, style, children }: FundRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "space-between" },
-  name: { width: "80%" },
+  row: { flexDirection: "row", gap: Metrics.margins.xsmall },
+  name: { flex: 1 },
 });

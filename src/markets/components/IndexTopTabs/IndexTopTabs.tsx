@@ -14,6 +14,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTopTabNavigator";
 import { NavigationService } from "@/navigation/navigationService";
 import { useTabView } from "@/navigation/usePageView";
+import { revealingPlaces } from "@/platform/views/lazyPlace";
 import { openRecentArticle } from "../../openRecentArticle";
 import { RecentStockNews } from "../RecentStockNews/RecentStockNews";
 import { StockGraphData } from "../StockGraphData/StockGraphData";
@@ -105,7 +106,7 @@ function Page({ id, groupUrn, children }: PageProps) {
 function News({ issue }: { issue: StockMarketIssue }) {
   const news = issue.embedded?.recentArticles?.[0];
   return (
-    <ScrollView testID={ids.news.scrollview}>
+    <ScrollView {...revealingPlaces()} testID={ids.news.scrollview}>
       {news?.articles?.length ? (
         <RecentStockNews recentStockNews={news} onRecentStockArticlePress={openArticle} />
       ) : (

@@ -9,7 +9,7 @@ import { MarketConfig } from "@/core/config/marketConfig";
 import { Cta } from "@/design/components/Cta/Cta";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { isWeekend, simpleTime } from "@/design/formats/dates";
+import { simpleTime } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";
 import { MarketTestIds } from "@/design/testIds/market";
 import { i18n } from "@/design/texts/i18n";
@@ -74,7 +74,7 @@ function BlogHeader({ blog, onPress }: { blog: MarketBlog; onPress: ArticlePress
       <TitleHeaderCta
         title={i18n.t("markets.overview.market")}
         titleFontClass={FontClass.Segment18Bold}
-        isLive={!isWeekend()}
+        isLive
         liveText={i18n.t("markets.overview.live")}
       />
       <SwipeTouchableWithoutFeedback onPress={open} style={styles.blogTitle}>

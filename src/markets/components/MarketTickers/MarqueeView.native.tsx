@@ -1,24 +1,38 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { Animated, Easing, ScrollView, StyleSheet, View } from "react-native";
+import {
+  Animated,
+  Easing,
+  type LayoutChangeEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
 import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
 
 /**
- * A row without end that moves by itself, outside the app's own thread. For readers who want less
+ * A row without end that moves by itself, on the native animation driver. For readers who want less
  * movement it is a row to scroll.
  */
 export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
-  const { width, duration, onLayout } = useLap(speed);
-  const [offset] = useState(() => new Animated.Value(0));
-  const isMoving = isFocused && !isStill && width > 0;
+  const { duration, onLayout } = useLap(speed);
+  // The lap's length is a value of its own, so it can follow the row's width without a restart.
+  const [progress] = useState(() => new Animated.Value(0));
+  const [distance] = useState(() => new Animated.Value(0));
+  const [offset] = useState(() => Animated.multiply(progress, distance));
+  const isMoving = isFocused && !isStill && duration > 0;
+  const measure = (event: LayoutChangeEvent) => {
+    distance.setValue(-event.nativeEvent.layout.width);
+    onLayout(event);
+  };
 
   useEffect(() => {
     if (!isMoving) return;
-    const lap = Animated.timing(offset, {
-      toValue: -width,
+    const lap = Animated.timing(progress, {
+      toValue: 1,
       duration,
       easing: Easing.linear,
       isInteraction: false,
@@ -29,9 +43,9 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
     return () => {
       clearTimeout(start);
       run.stop();
-      offset.setValue(0);
+      progress.setValue(0);
     };
-  }, [isMoving, width, duration, offset]);
+  }, [isMoving, duration, progress]);
 
   return (
     <ScrollView
@@ -42,7 +56,7 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
       style={style}
     >
       <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
-        <View onLayout={onLayout}>{children(false)}</View>
+        <View onLayout={measure}>{children(false)}</View>
         {!isStill && <View aria-hidden>{children(true)}</View>}
       </Animated.View>
     </ScrollView>

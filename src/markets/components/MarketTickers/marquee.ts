@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, PixelRatio, type StyleProp, type ViewStyle } fr
 
 /** Milliseconds for which the row stands still before it moves. */
 export const START_DELAY = 2000;
-/** Of the width: a smaller change, as of a digit more, leaves the pace as it is. */
+/** A change of the width below this fraction keeps the duration, so the animation goes on. */
 const TOLERANCE = 0.1;
 
 export type MarqueeProps = {
@@ -14,11 +14,10 @@ export type MarqueeProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The way that the row goes before it looks as at the start, and the milliseconds for it. */
+/** Measures the row and returns the milliseconds that it takes to move by its own width. */
 export function useLap(speed: number) {
   const [width, setWidth] = useState(0);
   return {
-    width,
     duration: PixelRatio.getPixelSizeForLayoutSize(width) / speed,
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       if (Math.abs(layout.width - width) > TOLERANCE * width) setWidth(layout.width);

@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { List } from "@/design/components/List/List";
-import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
@@ -12,7 +12,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { useMostSearchedIssues } from "../../queries/useMostSearchedIssues";
-import { SearchFailure } from "../SearchFailure/SearchFailure";
+import { SearchStatus } from "../SearchStatus/SearchStatus";
 import { FoundIssue } from "./FoundIssue";
 
 const ids = TestIds.search.issues.mostSearched;
@@ -31,11 +31,11 @@ export function MostSearchedItems({
   const curated = useMostSearchedIssues();
   const issueUrns = curated.data?.flatMap(({ issueUrn }) => issueUrn ?? []).join();
   const quotes = useIssueValues("mostSearched", issueUrns, useIsFocused());
+  const curatedLoad = useQueryLoad(curated);
+  const quotesLoad = useQueryLoad(quotes);
 
-  if (!quotes.data && issueUrns !== "") {
-    if (curated.isLoading || quotes.isLoading) return <Loader />;
-    return <SearchFailure onRetry={issueUrns ? quotes.refetch : curated.refetch} />;
-  }
+  const load = issueUrns ? quotesLoad : curatedLoad;
+  if (load.state !== "ready") return <SearchStatus load={load} />;
   return (
     <List
       data={quotes.data}

@@ -1,19 +1,17 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { BackHandler, StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
-import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
 import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { NavigationService } from "@/navigation/navigationService";
 import { useOpeningView } from "@/navigation/usePageView";
+import { useWatchlist } from "../../queries/useWatchlist";
 import { actionSearchIssues } from "../../state/search";
-import { actionFetchWatchlistItems } from "../../state/watchlist";
 import { SearchIssues } from "./SearchIssues";
 
 const LARGEST_NUMBER = 15;
@@ -28,8 +26,6 @@ const openIssue = (urn: string) =>
 /** Looks for issues to open or to follow. A page that shows it inside itself takes it away again. */
 export function SearchContainer({ navigateBack }: { navigateBack?: () => void }) {
   const dispatch = useDispatch();
-  const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const isOnline = useOnline();
   const [searchedWord, setSearchedWord] = useState("");
 
   const search = (text: string) => {
@@ -37,16 +33,13 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
     dispatch(actionSearchIssues(text, LARGEST_NUMBER));
   };
 
-  // Each visit starts empty, and a search that found no network starts anew with it.
-  const searchAgain = useEffectEvent(() => search(searchedWord));
+  // The store still holds the results of the last visit.
   useEffect(() => {
-    if (isOnline) searchAgain();
-  }, [isOnline]);
+    dispatch(actionSearchIssues("", LARGEST_NUMBER));
+  }, [dispatch]);
 
   useOpeningView(SnowplowPage.PROFILE_SELECTION_ADD);
-  useEffect(() => {
-    if (isLoggedIn) dispatch(actionFetchWatchlistItems());
-  }, [dispatch, isLoggedIn]);
+  useWatchlist({ refresh: true });
   useFocusEffect(
     useCallback(() => {
       if (!navigateBack) return;

@@ -1,6 +1,7 @@
 import { useSelector } from "react-redux";
 import { getProgression } from "@/content/model/issue/StockProgression";
-import { isActionStatusError } from "@/core/state/actionStatuses";
+import { outcomeOfAction } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
 import { List } from "@/design/components/List/List";
@@ -10,8 +11,8 @@ import { TestIds } from "@/design/testIds/kit";
 import { SearchTestIds } from "@/design/testIds/search";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import { actionSearchIssue, selectSearchedWord, selectSearchIssues } from "../../state/search";
-import { NothingFound } from "../SearchFailure/NothingFound";
-import { SearchFailure } from "../SearchFailure/SearchFailure";
+import { NothingFound } from "../SearchStatus/NothingFound";
+import { SearchStatus } from "../SearchStatus/SearchStatus";
 import { FoundIssue } from "./FoundIssue";
 import { MostSearchedItems } from "./MostSearchedItems";
 
@@ -27,12 +28,12 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
   const canFollow = useSelector(selectUserIsLoggedIn);
   const issues = useSelector(selectSearchIssues);
   const isAnswered = useSelector(selectSearchedWord) === searchedWord;
-  const hasFailed = isActionStatusError(useActionStatus(actionSearchIssue()));
+  const load = useLoad(outcomeOfAction(useActionStatus(actionSearchIssue())), isAnswered, onRetry);
 
   if (!searchedWord) {
     return <MostSearchedItems onNavigateToStock={navigateToIssue} canFollow={canFollow} />;
   }
-  if (hasFailed) return <SearchFailure onRetry={onRetry} />;
+  if (!isAnswered && load.failure) return <SearchStatus load={load} />;
   if (!issues?.length) {
     return isAnswered ? <NothingFound testID={TestIds.search.issues.noResultsText} /> : <Loader />;
   }

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionTrackAddStockToWatchlist } from "@/analytics/state/trackingActions";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -18,17 +18,6 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
   const dispatch = useDispatch();
   const { monoIcon } = useTheme().mainTheme.colors;
   const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
-  if (isChanging) {
-    return (
-      <View style={styles.toggle}>
-        <ActivityIndicator
-          size={Metrics.icons.medium}
-          color={monoIcon}
-          aria-label={spoken("loading")}
-        />
-      </View>
-    );
-  }
   const press = () => {
     toggle();
     if (!isFollowed) dispatch(actionTrackAddStockToWatchlist());
@@ -37,16 +26,21 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
     <Pressable
       role="button"
       aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
-      onPress={press}
+      aria-busy={isChanging}
+      onPress={isChanging ? undefined : press}
       style={styles.toggle}
       testID={testID + ids.addButton + index}
     >
-      <Icon
-        name={isFollowed ? Icons.MinusCircle : Icons.PlusCircle}
-        color={monoIcon}
-        style={styles.icon}
-        testID={testID + ids.addIcon + index}
-      />
+      {isChanging ? (
+        <ActivityIndicator size={Metrics.icons.medium} color={monoIcon} aria-hidden />
+      ) : (
+        <Icon
+          name={isFollowed ? Icons.MinusCircle : Icons.PlusCircle}
+          color={monoIcon}
+          style={styles.icon}
+          testID={testID + ids.addIcon + index}
+        />
+      )}
     </Pressable>
   );
 }

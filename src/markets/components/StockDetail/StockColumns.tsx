@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { StockTestIds } from "@/design/testIds/stock";
 import { useTheme } from "@/design/theme/useTheme";
+import { revealingPlaces } from "@/platform/views/lazyPlace";
 import { useHalfwayRead } from "./useHalfwayRead";
 import { useStockColumns } from "./useStockColumns";
 
@@ -11,7 +12,7 @@ export function StockColumns({ figures, news }: { figures: ReactNode; news: Reac
   const { isWide, graphWidth, newsWidth } = useStockColumns();
   const onScroll = useHalfwayRead();
   return (
-    <ScrollView onScroll={onScroll} testID={StockTestIds.stockDetail.scrollview}>
+    <ScrollView {...revealingPlaces({ onScroll })} testID={StockTestIds.stockDetail.scrollview}>
       <View style={isWide && styles.columns}>
         <View
           style={[{ width: graphWidth }, isWide && [styles.figures, { borderColor: separator }]]}

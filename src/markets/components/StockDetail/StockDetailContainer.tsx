@@ -1,19 +1,18 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { actionSetArticleStockViewed } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { Loader } from "@/design/components/Loader/Loader";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
-import { HideableView } from "@/platform/views/hidden/Hideable";
 import { StockBottomSheet } from "@/portfolio/components/StockBottomSheet/StockBottomSheet";
 import { getIssueId } from "../../model/getIssueId";
 import { InstrumentType } from "../../model/InstrumentType";
 import { useStockMarketIssueQuery } from "../../queries/useStockMarketIssueQuery";
+import { HeldContent } from "../HeldContent/HeldContent";
 import { IndexDetailTablet } from "../IndexDetailTablet/IndexDetailTablet";
 import { IndexTopTabs } from "../IndexTopTabs/IndexTopTabs";
 import { StockHeader } from "../StockHeader/StockHeader";
@@ -30,32 +29,28 @@ export type StockDetailContainerProps = {
 export function StockDetailContainer(props: StockDetailContainerProps) {
   // A link from outside may hold anything.
   const urn = getIssueId(props.urn) ? props.urn : "";
-  const { data, isLoading, isError, refetch } = useStockMarketIssueQuery(urn);
+  const query = useStockMarketIssueQuery(urn, useIsFocused());
+  const { data } = query;
   const isOnline = useOnline();
+  // Without a network the figures are hidden, so that nobody trades on old ones.
+  const load = useQueryLoad(query, data !== undefined && isOnline);
 
   const dispatch = useDispatch();
   useEffect(() => {
     if (data) dispatch(actionSetArticleStockViewed());
   }, [data, dispatch]);
 
-  if (isLoading) return <Loader />;
+  if (!urn) return null;
   return (
-    <View style={styles.fill}>
+    <HeldContent load={load}>
       {data && (
-        // Without a network nobody should trade on its figures; back online the place is kept.
-        <HideableView hidden={!isOnline} style={styles.fill} testID={StockTestIds.view}>
+        <View style={styles.fill} testID={StockTestIds.view}>
           <StockHeader stockMarketIssue={data} />
           <Body {...props} stockMarketIssue={data} />
           <StockBottomSheet stockUrn={urn} />
-        </HideableView>
-      )}
-      {!isOnline && (
-        <View style={data && StyleSheet.absoluteFill}>
-          <OfflineError onActionPress={refetch} />
         </View>
       )}
-      {isOnline && isError && !data && <GeneralError onActionPress={refetch} />}
-    </View>
+    </HeldContent>
   );
 }
 

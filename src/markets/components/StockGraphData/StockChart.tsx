@@ -23,8 +23,14 @@ const BUTTON_SIZE = 32;
 const MARGIN = isTablet() ? 32 : 24;
 const ids = StockTestIds.stockDetail.chart;
 
+type StockChartProps = {
+  urn: string;
+  /** The time of the figures below the chart. Newer figures load a newer chart. */
+  updatedOn?: string;
+};
+
 /** The price over a period that the reader chooses, drawn by the chart service. */
-export function StockChart({ urn }: { urn: string }) {
+export function StockChart({ urn, updatedOn }: StockChartProps) {
   const { graphWidth } = useStockColumns();
   const [option, setOption] = useState<ChartOption>(chartOptions[0]);
   const issueId = getIssueId(urn);
@@ -44,6 +50,7 @@ export function StockChart({ urn }: { urn: string }) {
         ))}
       </View>
       <ChartImage
+        key={updatedOn}
         issueId={issueId}
         start={option.start}
         res={option.res}

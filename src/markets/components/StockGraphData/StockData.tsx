@@ -8,13 +8,12 @@ import { StockTestIds } from "@/design/testIds/stock";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { device } from "@/platform/system/device";
+import { countColumns } from "../../model/countColumns";
+import { useStockColumns } from "../StockDetail/useStockColumns";
 
 const { valueDetails } = MarketConfig.details;
 const { base, xsmall } = Metrics.margins;
 const ids = StockTestIds.stockDetail;
-/** Large text leaves no room for billions in half a column. */
-const COLUMNS = device.fontScale < 1.5 ? 2 : 1;
 
 type StockDataProps = Pick<StockMarketIssue, "values" | "coreData" | "consensus">;
 type Figures = Readonly<Record<string, unknown>>;
@@ -24,6 +23,8 @@ export function StockData({ values, coreData, consensus }: StockDataProps) {
   // The first source that has more than a zero; the last one counts whatever it has.
   const read = (key: string) =>
     (values as Figures)[key] || (coreData as Figures)?.[key] || (consensus as Figures)?.[key];
+  const texts = valueDetails.map(({ dataKey }) => numberString(read(dataKey)));
+  const columns = countColumns(texts, useStockColumns().graphWidth - 2 * base, base, 2);
   return (
     <View style={styles.grid} testID={StockTestIds.valueDetailView}>
       {valueDetails.map(({ dataKey, translationKey }, index) => (
@@ -31,21 +32,24 @@ export function StockData({ values, coreData, consensus }: StockDataProps) {
           key={dataKey}
           index={index}
           title={i18n.t(translationKey)}
-          value={numberString(read(dataKey))}
+          value={texts[index]}
+          columns={columns}
         />
       ))}
     </View>
   );
 }
 
-function Cell({ index, title, value }: { index: number; title: string; value: string }) {
+type CellProps = { index: number; columns: number; title: string; value: string };
+
+function Cell({ index, columns, title, value }: CellProps) {
   const { separator } = useTheme().mainTheme.colors;
-  const isRight = index % COLUMNS === 1;
-  const isLastRow = index >= valueDetails.length - COLUMNS;
+  const isRight = index % columns === 1;
+  const isLastRow = index >= valueDetails.length - columns;
   const line = { backgroundColor: separator };
   return (
     <View
-      style={[styles.cell, isRight && styles.right]}
+      style={[styles.cell, { width: `${100 / columns}%` }, isRight && styles.right]}
       testID={StockTestIds.valueDetailRow + index}
     >
       {isRight && <View style={[styles.middle, line]} />}
@@ -64,7 +68,7 @@ function Cell({ index, title, value }: { index: number; title: string; value: st
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap" },
-  cell: { width: `${100 / COLUMNS}%`, paddingTop: 9, paddingBottom: base },
+  cell: { paddingTop: 9, paddingBottom: base },
   right: { paddingLeft: base },
   middle: { position: "absolute", left: 0, top: 9, bottom: 8.5, width: 1 },
   rule: { position: "absolute", bottom: 0, height: 1 },

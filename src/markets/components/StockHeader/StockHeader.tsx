@@ -19,7 +19,9 @@ export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarke
   const quote = useIssueValues(`stockDetailHeader${urn}`, urn, true).data?.[0];
   const star = useWatchlistStar(urn);
   const canFollow = useSelector(selectUserIsLoggedIn) && followable.includes(instrumentType);
-  const { lastPrice, dayChangePercentage } = quote ?? values;
+  // While the quote service is down, the stored quote can be days older than the details.
+  const isQuoteOlder = Date.parse(quote?.updatedOn ?? "") < Date.parse(values.updatedOn ?? "");
+  const { lastPrice, dayChangePercentage } = quote && !isQuoteOlder ? quote : values;
   return (
     <>
       <Toolbar

@@ -4,11 +4,13 @@ import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions"
 import type { ToolbarButton } from "@/design/components/Toolbar/Toolbar";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
+import { useWatchlist } from "../../queries/useWatchlist";
 import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
 
 /** The button that puts an issue on the reader's watchlist or takes it off. */
 export function useWatchlistStar(urn: string): ToolbarButton {
   const dispatch = useDispatch();
+  useWatchlist();
   const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
   const press = () => {
     toggle();

@@ -1,14 +1,8 @@
 import { useSelector } from "react-redux";
-import { isActionStatusError } from "@/core/state/actionStatuses";
-import { useActionStatus } from "@/core/useActionStatus";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { compareIssueValues } from "../../model/compareIssues";
 import { useGroupQuotePolling } from "../../queries/useQuotePolling";
-import {
-  actionStartFetchGroupIssueValues,
-  type IssueValuesState,
-  selectIssueValuesByGroupUrn,
-} from "../../state/issueValues";
-import { QuotesFailure } from "../QuoteList/QuotesFailure";
+import { type IssueValuesState, selectIssueValuesByGroupUrn } from "../../state/issueValues";
 import { StockMarketIssues } from "./StockMarketIssues";
 import { StockMarketIssuesSkeletonLoader } from "./StockMarketIssuesSkeletonLoader";
 
@@ -24,15 +18,15 @@ export function StockMarketIssuesContainer({
   stockMarketGroupUrn,
   navigateToIssue,
 }: StockMarketIssuesContainerProps) {
-  const retry = useGroupQuotePolling(stockMarketGroupUrn);
   const quotes = useSelector((state: State) =>
     selectIssueValuesByGroupUrn(state, stockMarketGroupUrn),
   );
-  const status = useActionStatus(actionStartFetchGroupIssueValues(stockMarketGroupUrn));
-  if (quotes) {
-    const sorted = [...quotes].sort(compareIssueValues);
-    return <StockMarketIssues stockMarketIssues={sorted} navigateToIssue={navigateToIssue} />;
-  }
-  if (isActionStatusError(status)) return <QuotesFailure status={status} onRetry={retry} />;
-  return <StockMarketIssuesSkeletonLoader />;
+  const load = useGroupQuotePolling(stockMarketGroupUrn, quotes !== undefined);
+  const sorted = quotes && [...quotes].sort(compareIssueValues);
+  return (
+    <>
+      {sorted && <StockMarketIssues stockMarketIssues={sorted} navigateToIssue={navigateToIssue} />}
+      <LoadStatus load={load} skeleton={<StockMarketIssuesSkeletonLoader />} />
+    </>
+  );
 }

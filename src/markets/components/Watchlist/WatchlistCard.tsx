@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { StockProgression } from "@/content/model/issue/StockProgression";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -10,6 +10,7 @@ import { ProfileTestIds } from "@/design/testIds/profile";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { countColumns } from "../../model/countColumns";
 import type { IssueValue } from "../../model/IssueValue";
 import { getStockColor } from "../../model/stockColors";
 
@@ -21,18 +22,28 @@ type WatchlistCardProps = {
   onIssuePress: (urn: string) => void;
 };
 
-/** The watchlist as coloured tiles, four in a row. */
+/** The watchlist as coloured tiles: four in a row, or fewer when their figures need the room. */
 export function WatchlistCard({ issueValues, onIssuePress }: WatchlistCardProps) {
   const { screen } = useTheme().mainTheme.colors;
+  const [width, setWidth] = useState(Metrics.screenWidth);
+  const changes = issueValues.map((quote) =>
+    numberStringPercentage(quote.dayChangePercentage, false, true),
+  );
+  const columns = countColumns(changes, width - 2 * Metrics.baseMargin, 2 * (GAP + PADDING), 4);
   return (
-    <ScrollView style={{ backgroundColor: screen }} testID={ids.gridList}>
+    <ScrollView
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ backgroundColor: screen }}
+      testID={ids.gridList}
+    >
       <View style={styles.grid}>
-        {issueValues.map(({ urn, ticker, dayChangePercentage, progression }, index) => (
+        {issueValues.map(({ urn, ticker, progression }, index) => (
           <IssueBox
             key={urn}
             urn={urn}
             name={ticker}
-            dayChangePercentage={dayChangePercentage}
+            change={changes[index]}
+            columns={columns}
             progression={progression}
             index={index}
             onPress={onIssuePress}
@@ -43,17 +54,20 @@ export function WatchlistCard({ issueValues, onIssuePress }: WatchlistCardProps)
   );
 }
 
-type IssueBoxProps = Pick<IssueValue, "urn" | "dayChangePercentage" | "progression"> & {
+type IssueBoxProps = Pick<IssueValue, "urn" | "progression"> & {
+  change: string;
+  columns: number;
   name?: string;
   index: number;
   onPress: (urn: string) => void;
 };
 
-/** New quotes come for all issues at once: only changed tiles draw anew. */
+/** Every poll replaces all quotes, so the tile is memoised on plain values. */
 const IssueBox = memo(function IssueBox({
   urn,
   name,
-  dayChangePercentage,
+  change,
+  columns,
   progression,
   index,
   onPress,
@@ -62,7 +76,7 @@ const IssueBox = memo(function IssueBox({
   const isLight = useIsDarkmode() && progression === StockProgression.NONE;
   const color = isLight ? Colors.gray_00 : Colors.white;
   return (
-    <View style={styles.cell}>
+    <View style={[styles.cell, { width: `${100 / columns}%` }]}>
       <Pressable
         role="link"
         onPress={() => onPress(urn)}
@@ -83,11 +97,10 @@ const IssueBox = memo(function IssueBox({
         <StyledText
           fontClass={FontClass.UiPercent}
           color={color}
-          numberOfLines={1}
           selectable={false}
           testID={ids.issueBox + tileIds.dayChangePercentage + index}
         >
-          {numberStringPercentage(dayChangePercentage, false, true)}
+          {change}
         </StyledText>
       </Pressable>
     </View>
@@ -95,16 +108,17 @@ const IssueBox = memo(function IssueBox({
 });
 
 const GAP = 6;
+const PADDING = 4;
 
 const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", padding: Metrics.baseMargin },
-  cell: { width: "25%", padding: GAP },
+  cell: { padding: GAP },
   tile: {
     alignItems: "center",
     justifyContent: "center",
     paddingTop: 10,
     paddingBottom: Metrics.baseMargin,
-    paddingHorizontal: Metrics.margins.xsmall,
+    paddingHorizontal: PADDING,
     borderRadius: Metrics.card.borderRadius,
   },
   name: { textTransform: "uppercase" },

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useState } from "react";
+import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
@@ -9,24 +9,13 @@ import {
   SnowplowTransitionTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackEmptyState } from "@/analytics/state/trackingActions";
-import { isActionStatusError, isActionStatusRunning } from "@/core/state/actionStatuses";
 import { actionSetWatchlistPreference, selectWachtlistPreference } from "@/core/state/user";
-import { useActionStatus } from "@/core/useActionStatus";
-import { useOnline } from "@/core/useOnline";
-import { Loader } from "@/design/components/Loader/Loader";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
-import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
 import { NavigationService } from "@/navigation/navigationService";
-import { afterInteractions } from "@/platform/system/interactions";
 import { useWatchlistQuotePolling } from "../../queries/useQuotePolling";
-import { actionStartFetchIssueValue } from "../../state/issueValues";
-import {
-  actionFetchWatchlistItems,
-  selectSortedWatchlistIssueValues,
-  selectWatchlistItems,
-} from "../../state/watchlist";
-import { QuotesFailure } from "../QuoteList/QuotesFailure";
+import { useWatchlist } from "../../queries/useWatchlist";
+import { selectSortedWatchlistIssueValues } from "../../state/watchlist";
 import { Watchlist } from "./Watchlist";
 
 const openIssue = (urn: string) =>
@@ -40,58 +29,36 @@ const openSearch = () => NavigationService.navigate("Search", { searchIssues: tr
 
 export function WatchlistContainer() {
   const dispatch = useDispatch();
-  const isOnline = useOnline();
   const [isSearching, setSearching] = useState(false);
   const isListView = useSelector(selectWachtlistPreference);
-  const items = useSelector(selectWatchlistItems);
-  const fetchStatus = useActionStatus(actionFetchWatchlistItems());
-  const urns = items.flatMap(({ issueUrn }) => issueUrn ?? []);
-  const joinedUrns = urns.join();
-  const retryQuotes = useWatchlistQuotePolling(joinedUrns);
-  const quotesStatus = useActionStatus(actionStartFetchIssueValue(joinedUrns, true));
-  const followed = new Set(urns);
-  // The quotes of an issue that has just left the list stay until the next ones come.
-  const quotes = useSelector(selectSortedWatchlistIssueValues)?.filter(({ urn }) =>
-    followed.has(urn),
-  );
+  const { urns, load: list } = useWatchlist({ refresh: true });
+  // The store holds the quote of an issue that has just left the list until the next poll.
+  const held = useSelector(selectSortedWatchlistIssueValues) ?? [];
+  const quotes = held.filter(({ urn }) => urns.includes(urn));
+  const polling = useWatchlistQuotePolling(urns.join(), quotes.length > 0);
+  const load = list.state === "ready" ? polling : list;
 
-  const fetchItems = () => dispatch(actionFetchWatchlistItems());
-  const refresh = useEffectEvent(fetchItems);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a network that comes back brings the list
-  useEffect(() => afterInteractions(() => refresh()), [isOnline]);
-  useRetryOnFocus(actionFetchWatchlistItems);
-
-  const isFetching = !fetchStatus || isActionStatusRunning(fetchStatus);
+  const isEmpty = list.state === "empty";
   useFocusEffect(
     useCallback(() => {
-      if (isFetching || items.length) return;
+      if (!isEmpty) return;
       dispatch(actionTrackEmptyState(SnowplowCategories.MY_PROFILE, SnowplowLabels.SELECTION));
-    }, [dispatch, items, isFetching]),
+    }, [dispatch, isEmpty]),
   );
 
-  if (!urns.length && isFetching) return <Loader />;
-  if (!urns.length && isActionStatusError(fetchStatus)) {
-    return <QuotesFailure status={fetchStatus} onRetry={fetchItems} />;
-  }
-  if (urns.length && !quotes?.length) {
-    return isActionStatusError(quotesStatus) ? (
-      <QuotesFailure status={quotesStatus} onRetry={retryQuotes} />
-    ) : (
-      <Loader />
-    );
-  }
+  if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <View style={styles.page}>
       <Watchlist
-        issueValues={quotes ?? []}
+        issueValues={quotes}
         isListView={isListView}
         onListOrGridViewPress={(isList) => dispatch(actionSetWatchlistPreference(isList))}
         onIssuePress={openIssue}
-        navigateToSearchStock={isTablet() && quotes?.length ? () => setSearching(true) : openSearch}
+        navigateToSearchStock={isTablet() && quotes.length ? () => setSearching(true) : openSearch}
         isSearching={isSearching}
         onSearchEnd={() => setSearching(false)}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={retryQuotes} />}
+      {load.state === "ready" && <LoadStatus load={load} />}
     </View>
   );
 }

@@ -14,6 +14,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { usePageView } from "@/navigation/usePageView";
 import type { MarketItem } from "../../model/MarketConfigMapper";
+import { useWatchlist } from "../../queries/useWatchlist";
 import { MarketBoardList } from "./MarketBoardList";
 import { SearchButton } from "./SearchButton";
 
@@ -31,6 +32,8 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
   const { inset2 } = useTheme().mainTheme.colors;
   const [selected, setSelected] = useState(first);
   const [isPickerOpen, setPickerOpen] = useState(false);
+  const [isByName, setByName] = useState(true);
+  const { urns: followedUrns } = useWatchlist({ refresh: true });
   const { displayName, stockMarketGroupUrn = "", issueUrn } = selected;
   const page = displayName ? SnowplowPage.MARKETS_BOARD : undefined;
   usePageView(page, { assetUrn: displayName, transitionType });
@@ -51,7 +54,17 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
     />
   );
   const bar = [styles.bar, { backgroundColor: inset2 }];
-  const list = <MarketBoardList groupUrn={stockMarketGroupUrn} indexUrn={issueUrn} />;
+  const list = (
+    <MarketBoardList
+      // The key makes another group start at the top.
+      key={stockMarketGroupUrn}
+      groupUrn={stockMarketGroupUrn}
+      indexUrn={issueUrn}
+      followedUrns={followedUrns}
+      isByName={isByName}
+      setByName={setByName}
+    />
+  );
 
   if (isTablet()) {
     return (

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import {
@@ -8,31 +8,23 @@ import {
   SnowplowTransitionTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
-import { isActionStatusError } from "@/core/state/actionStatuses";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useActionStatus } from "@/core/useActionStatus";
-import { Loader } from "@/design/components/Loader/Loader";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { MarketTestIds } from "@/design/testIds/market";
 import { NavigationService } from "@/navigation/navigationService";
 import { QuoteList } from "../../components/QuoteList/QuoteList";
-import { QuotesFailure } from "../../components/QuoteList/QuotesFailure";
 import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps";
 import { StockMarketIssueListItem } from "../../components/StockMarketIssueListItem/StockMarketIssueListItem";
 import { compareIssueValues, compareNameIssueValues } from "../../model/compareIssues";
 import { useGroupQuotePolling, useIssueQuotePolling } from "../../queries/useQuotePolling";
 import {
-  actionStartFetchGroupIssueValues,
   type IssueValuesState,
   selectIssueValue,
   selectIssueValuesByGroupUrn,
 } from "../../state/issueValues";
-import { selectWatchlistItems, type WatchlistState } from "../../state/watchlist";
 import { IndexRow } from "./IndexRow";
 
-type State = {
-  market: { issueValues: IssueValuesState };
-  watchlist: WatchlistState;
-};
+type State = { market: { issueValues: IssueValuesState } };
 
 const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
@@ -43,26 +35,29 @@ const openIndex = (urn: string, stockMarketGroupUrn: string) =>
     transitionType: SnowplowTransitionTypes.MARKET_BOARD_CLICK,
   });
 
+type MarketBoardListProps = {
+  groupUrn: string;
+  indexUrn?: string;
+  followedUrns: readonly string[];
+  isByName: boolean;
+  setByName: (isByName: boolean) => void;
+};
+
 /** The members of a group under the index that measures it. */
-export function MarketBoardList({ groupUrn, indexUrn }: { groupUrn: string; indexUrn?: string }) {
+export function MarketBoardList({
+  groupUrn,
+  indexUrn,
+  followedUrns,
+  isByName,
+  setByName,
+}: MarketBoardListProps) {
   const dispatch = useDispatch();
-  const [isByName, setByName] = useState(true);
-  const retry = useGroupQuotePolling(groupUrn);
-  useIssueQuotePolling(indexUrn);
   const quotes = useSelector((state: State) => selectIssueValuesByGroupUrn(state, groupUrn));
   const indexQuote = useSelector(selectIssueValue(indexUrn ?? ""));
-  const status = useActionStatus(actionStartFetchGroupIssueValues(groupUrn));
+  const load = useGroupQuotePolling(groupUrn, Boolean(quotes?.length));
+  useIssueQuotePolling(indexUrn, Boolean(indexQuote));
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const watchlist = useSelector(selectWatchlistItems);
-  const followed = new Set(watchlist.map(({ issueUrn }) => issueUrn));
 
-  if (!quotes?.length) {
-    return isActionStatusError(status) ? (
-      <QuotesFailure status={status} onRetry={retry} />
-    ) : (
-      <Loader />
-    );
-  }
   const changeSorting = () => {
     const label = isByName
       ? SnowplowLabels.SET_SORT_PERFORMANCE
@@ -79,29 +74,36 @@ export function MarketBoardList({ groupUrn, indexUrn }: { groupUrn: string; inde
     );
   };
   return (
-    <QuoteList
-      section="Market"
-      data={[...quotes].sort(isByName ? compareNameIssueValues : compareIssueValues)}
-      ListHeaderComponent={
-        indexQuote && (
-          <IndexRow
-            quote={indexQuote}
-            onPress={() => openIndex(indexQuote.urn, groupUrn)}
-            isByName={isByName}
-            onSort={changeSorting}
-          />
-        )
-      }
-      renderItem={({ item, index }) => (
-        <StockMarketIssueListItem
-          {...quoteProps(item)}
-          index={index}
-          onPress={openIssue}
-          showFavorite={isLoggedIn}
-          inWatchlist={followed.has(item.urn)}
+    <View style={styles.page}>
+      {!!quotes?.length && (
+        <QuoteList
+          section="Market"
+          data={[...quotes].sort(isByName ? compareNameIssueValues : compareIssueValues)}
+          ListHeaderComponent={
+            indexQuote && (
+              <IndexRow
+                quote={indexQuote}
+                onPress={() => openIndex(indexQuote.urn, groupUrn)}
+                isByName={isByName}
+                onSort={changeSorting}
+              />
+            )
+          }
+          renderItem={({ item, index }) => (
+            <StockMarketIssueListItem
+              {...quoteProps(item)}
+              index={index}
+              onPress={openIssue}
+              showFavorite={isLoggedIn}
+              inWatchlist={followedUrns.includes(item.urn)}
+            />
+          )}
+          testID={MarketTestIds.marketBoard.issueList}
         />
       )}
-      testID={MarketTestIds.marketBoard.issueList}
-    />
+      <LoadStatus load={load} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

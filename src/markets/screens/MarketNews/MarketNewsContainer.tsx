@@ -1,14 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { useOnline } from "@/core/useOnline";
-import { DefaultError } from "@/design/components/errors/DefaultError";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { Loader } from "@/design/components/Loader/Loader";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { i18n } from "@/design/texts/i18n";
-import { Icons } from "@/design/theme/icons";
 import { NewsTimeline } from "@/teasers/components/NewsTimeline/NewsTimeline";
 import { useMarketNews } from "../../queries/useMarketNews";
 
@@ -18,24 +13,13 @@ type MarketNewsContainerProps = {
 };
 
 export function MarketNewsContainer({ onArticlePress }: MarketNewsContainerProps) {
-  const { data: news, isError, refetch } = useMarketNews();
-  const isOnline = useOnline();
+  const query = useMarketNews();
+  const { data: news, refetch } = query;
+  const load = useQueryLoad(query, Boolean(news?.length));
   useRefreshOnFocus(refetch);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
-  if (!news && isError) return <GeneralError onActionPress={refetch} />;
-  if (!news && !isOnline) return <OfflineError onActionPress={refetch} />;
-  if (!news) return <Loader />;
-  if (!news.length) {
-    return (
-      <DefaultError
-        icon={Icons.Globe}
-        description={i18n.t("general.noArticles")}
-        action={i18n.t("errors.general.action")}
-        onActionPress={refetch}
-      />
-    );
-  }
+  if (!news?.length) return <LoadStatus load={load} emptyText={i18n.t("general.noArticles")} />;
   return (
     <View style={styles.page}>
       <NewsTimeline
@@ -50,7 +34,7 @@ export function MarketNewsContainer({ onArticlePress }: MarketNewsContainerProps
         isReloading={isRefetchingByUser}
         isMarketNews
       />
-      {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
+      <LoadStatus load={load} />
     </View>
   );
 }

@@ -1,55 +1,48 @@
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useOnline } from "@/core/useOnline";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { Metrics } from "@/design/metrics";
-import { useTheme } from "@/design/theme/useTheme";
-import { HideableView } from "@/platform/views/hidden/Hideable";
 import { ArticleCellSkeletonLoader } from "@/teasers/components/ArticleCellSkeletonLoader/ArticleCellSkeletonLoader";
+import { HeldContent } from "../../components/HeldContent/HeldContent";
+import { refetchIssueValues } from "../../queries/useIssueValues";
 import { useMarketFeed } from "../../queries/useMarketFeed";
 import { MarketOverview } from "./MarketOverview";
 
 const SKELETONS = ["a", "b", "c", "d", "e", "f", "g", "h", "i", "j"];
 
 export function MarketOverviewContainer() {
-  const { screen } = useTheme().mainTheme.colors;
-  const { data: feed, isError, refetch } = useMarketFeed();
-  const isOnline = useOnline();
+  const query = useMarketFeed();
+  const { data: feed, isError, refetch } = query;
+  // A failed refresh takes the feed's place.
+  const load = useQueryLoad(query, feed !== undefined && !isError);
   useRefreshOnFocus(refetch, false, useSelector(selectUserIsLoggedIn));
-  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
+  const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => {
+    refetchIssueValues();
+    return refetch();
+  });
 
-  if (!feed && isError) return <GeneralError onActionPress={refetch} />;
-  if (!feed && !isOnline) return <OfflineError onActionPress={refetch} />;
-  if (!feed) {
-    return (
-      <View style={styles.skeletons}>
-        {SKELETONS.map((key) => (
-          <ArticleCellSkeletonLoader key={key} />
-        ))}
-      </View>
-    );
-  }
   return (
-    <View style={styles.page}>
-      <HideableView hidden={isError} style={styles.page}>
+    <HeldContent load={load} skeleton={<Skeletons />}>
+      {feed && (
         <MarketOverview feed={feed} isRefreshing={isRefetchingByUser} onRefresh={refetchByUser} />
-        {!isOnline && <OfflineMessageBox onRefresh={refetchByUser} />}
-      </HideableView>
-      {isError && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
-          <GeneralError onActionPress={refetch} />
-        </View>
       )}
-    </View>
+      {load.state === "ready" && <LoadStatus load={load} />}
+    </HeldContent>
   );
 }
 
+const Skeletons = () => (
+  <View style={styles.skeletons}>
+    {SKELETONS.map((key) => (
+      <ArticleCellSkeletonLoader key={key} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: "hidden" },
   skeletons: { flex: 1, paddingHorizontal: Metrics.baseMargin, overflow: "hidden" },
 });

@@ -16,7 +16,7 @@ import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps
 import { StockMarketIssueListItem } from "../../components/StockMarketIssueListItem/StockMarketIssueListItem";
 import type { IssueValue } from "../../model/IssueValue";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
-import { useIssueListValues } from "../../queries/useIssueListValues";
+import { useIssueValues } from "../../queries/useIssueValues";
 import { MarketEmptyState } from "./MarketEmptyState";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
@@ -33,7 +33,7 @@ export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchl
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();
   const issueUrns = watchlistItems?.map(({ urn }) => urn).join();
-  const { data: quotes } = useIssueListValues("watchlist", issueUrns, useIsFocused());
+  const { data: quotes } = useIssueValues("watchlist", issueUrns, useIsFocused());
 
   const hasItems = Boolean(watchlistItems?.length);
   const ctaText = isLoggedIn

@@ -1,21 +1,22 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { Loader } from "@/design/components/Loader/Loader";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { SearchFailure } from "../../components/SearchFailure/SearchFailure";
+import { SearchStatus } from "../../components/SearchStatus/SearchStatus";
 import { useMostSearchedWordsQuery } from "../../queries/useMostSearchedWordsQuery";
 
 const ids = SearchTestIds.article;
 
 /** What the reader can look for without typing. */
 export function MostSearchedWords({ onSelect }: { onSelect: (word: string) => void }) {
-  const { data: words, isLoading, refetch } = useMostSearchedWordsQuery();
-  if (isLoading) return <Loader />;
-  if (!words) return <SearchFailure onRetry={refetch} />;
+  const query = useMostSearchedWordsQuery();
+  const load = useQueryLoad(query);
+  const words = query.data;
+  if (!words) return <SearchStatus load={load} />;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"

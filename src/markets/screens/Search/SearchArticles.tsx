@@ -2,6 +2,7 @@ import { ActivityIndicator, StyleSheet } from "react-native";
 import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { nextPageOf } from "@/core/http/nextPageOf";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
@@ -11,9 +12,9 @@ import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
-import { NothingFound } from "../../components/SearchFailure/NothingFound";
-import { SearchFailure } from "../../components/SearchFailure/SearchFailure";
 import { SearchSkeletonLoader } from "../../components/SearchSkeletonLoader/SearchSkeletonLoader";
+import { NothingFound } from "../../components/SearchStatus/NothingFound";
+import { SearchStatus } from "../../components/SearchStatus/SearchStatus";
 import type { SearchArticle } from "../../model/SearchArticle";
 import { useIssueSearch } from "../../queries/useIssueSearch";
 import { useSearchArticles } from "../../queries/useSearchArticles";
@@ -34,10 +35,11 @@ export function SearchArticles({ text }: { text: string }) {
   const { primary } = useTheme().mainTheme.colors;
   const issue = useIssueSearch(text);
   const query = useSearchArticles(text);
-  const { data, isLoading, isFetching, refetch } = query;
+  const load = useQueryLoad(query);
+  const { data, isFetching } = query;
 
-  if (isLoading || issue.isLoading) return <SearchSkeletonLoader />;
-  if (!data) return <SearchFailure onRetry={refetch} />;
+  if (issue.isLoading) return <SearchSkeletonLoader />;
+  if (!data) return <SearchStatus load={load} skeleton={<SearchSkeletonLoader />} />;
   // What is published meanwhile moves hits to the next page.
   const hits = getUniqueArrayBy(
     data.pages.flatMap(({ feed }) => feed),
@@ -50,12 +52,10 @@ export function SearchArticles({ text }: { text: string }) {
         <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
       );
     if (!query.isFetchNextPageError) return null;
-    return <Button text={i18n.t("errors.general.action")} onPress={() => query.fetchNextPage()} />;
+    return <Button text={i18n.t("errors.general.action")} onPress={load.retry} />;
   };
   return (
     <List
-      // Another text begins at the top.
-      key={text}
       data={hits}
       keyExtractor={({ url }) => url}
       ListHeaderComponent={issue.data && <IssueCard issue={issue.data} />}

@@ -1,27 +1,21 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
-import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import { type SearchField, SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { useOpeningView } from "@/navigation/usePageView";
-import { actionFetchWatchlistItems } from "../../state/watchlist";
+import { useWatchlist } from "../../queries/useWatchlist";
 import { MostSearchedWords } from "./MostSearchedWords";
 import { SearchArticles } from "./SearchArticles";
 
 export function SearchArticlesContainer() {
-  const dispatch = useDispatch();
-  const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const field = useRef<SearchField>(null);
   const [text, setText] = useState("");
 
   useOpeningView(SnowplowPage.SEARCH);
-  useEffect(() => {
-    if (isLoggedIn) dispatch(actionFetchWatchlistItems());
-  }, [dispatch, isLoggedIn]);
+  useWatchlist({ refresh: true });
 
   const searchWord = (word: string) => {
     Keyboard.dismiss();
@@ -36,7 +30,11 @@ export function SearchArticlesContainer() {
         onChangeText={setText}
         onClear={() => setText("")}
       />
-      {text ? <SearchArticles text={text} /> : <MostSearchedWords onSelect={searchWord} />}
+      {text ? (
+        <SearchArticles key={text} text={text} />
+      ) : (
+        <MostSearchedWords onSelect={searchWord} />
+      )}
       <TechnicalErrorContainer page={TechnicalErrorPage.SEARCH} />
     </View>
   );

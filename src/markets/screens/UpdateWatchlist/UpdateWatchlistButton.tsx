@@ -1,4 +1,5 @@
 import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -10,7 +11,6 @@ import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
 import { device } from "@/platform/system/device";
 import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitch";
-import type { IssueValue } from "../../model/IssueValue";
 
 const { baseMargin: base } = Metrics;
 const colors = Colors.updateWatchlist;
@@ -23,25 +23,41 @@ export const BUTTON = {
 };
 
 /** One issue: pressed, it joins the watchlist or leaves it. */
-export function UpdateWatchlistButton({ quote, index }: { quote: IssueValue; index: number }) {
-  const { urn, ticker = "", dayChangePercentage } = quote;
+export function UpdateWatchlistButton({
+  issue,
+  index,
+}: {
+  issue: StockMarketIssue;
+  index: number;
+}) {
+  const { urn, ticker, values } = issue;
   const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
   const iconColor = isFollowed ? colors.background : colors.title;
   return (
     <Pressable
       role="button"
       aria-label={`${ticker}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
-      disabled={isChanging}
-      onPress={toggle}
+      aria-busy={isChanging}
+      onPress={isChanging ? undefined : toggle}
       style={[styles.button, isFollowed && styles.followed]}
       testID={ArticleTestIds.watchlist.button + index}
     >
-      <StyledText numberOfLines={1} color={colors.issue} selectable={false} style={styles.text}>
-        {`${ticker} ${numberStringPercentage(dayChangePercentage)}`}
-      </StyledText>
+      <View style={styles.label}>
+        <StyledText
+          numberOfLines={1}
+          color={colors.issue}
+          selectable={false}
+          style={[styles.text, styles.ticker]}
+        >
+          {ticker}
+        </StyledText>
+        <StyledText color={colors.issue} selectable={false} style={styles.text}>
+          {numberStringPercentage(values.dayChangePercentage)}
+        </StyledText>
+      </View>
       <View style={[styles.icon, isFollowed && { borderColor: colors.background }]}>
         {isChanging ? (
-          <ActivityIndicator size="small" color={iconColor} />
+          <ActivityIndicator size="small" color={iconColor} aria-hidden />
         ) : (
           <Icon
             name={isFollowed ? Icons.Minus : Icons.Plus}
@@ -64,13 +80,15 @@ const styles = StyleSheet.create({
     borderColor: colors.text,
   },
   followed: { borderColor: colors.title, backgroundColor: colors.title },
-  text: {
+  label: {
     flex: 1,
-    minWidth: 0,
+    flexDirection: "row",
+    gap: Metrics.margins.tiny,
     paddingHorizontal: Metrics.margins.small,
-    fontFamily: Fonts.type.openSans.bold,
-    fontSize: Fonts.size.small,
   },
+  text: { flexShrink: 0, fontFamily: Fonts.type.openSans.bold, fontSize: Fonts.size.small },
+  // A long ticker is cut, so that the number stays whole.
+  ticker: { flexShrink: 1 },
   icon: {
     width: BUTTON.height,
     height: "100%",

@@ -1,8 +1,5 @@
-import { type RouteProp, useIsFocused, useRoute } from "@react-navigation/native";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { useDispatch } from "react-redux";
-import { useOnline } from "@/core/useOnline";
-import { LoadError } from "@/design/components/errors/LoadError";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -11,11 +8,9 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
-import { ThemeProvider } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useIssueValues } from "../../queries/useIssueValues";
-import { actionFetchWatchlistItems } from "../../state/watchlist";
+import { useWatchlist } from "../../queries/useWatchlist";
 import { BUTTON, UpdateWatchlistButton } from "./UpdateWatchlistButton";
 
 const colors = Colors.updateWatchlist;
@@ -23,9 +18,9 @@ const PLACEHOLDERS = ["a", "b", "c", "d", "e", "f", "g", "h"];
 
 /** Puts the issues that an article names on the watchlist, or takes them off. */
 export function UpdateWatchlistScreen() {
-  const { issueUrns } = useRoute<RouteProp<RootRoutes, "UpdateWatchlist">>().params;
-  const dispatch = useDispatch();
-  const isReady = useFinishAnimations(() => dispatch(actionFetchWatchlistItems()));
+  const { issues } = useRoute<RouteProp<RootRoutes, "UpdateWatchlist">>().params;
+  useWatchlist({ refresh: true });
+  const isReady = useFinishAnimations();
   return (
     <Screen backgroundColor={colors.background} hidePlayer hideActiveArticle>
       <ScrollView
@@ -41,36 +36,15 @@ export function UpdateWatchlistScreen() {
           {i18n.t("watchlist.fromArticle.description")}
         </StyledText>
         <View style={styles.buttons}>
-          {isReady ? <Buttons issueUrns={issueUrns} /> : <Placeholders />}
+          {isReady
+            ? issues.map((issue, index) => (
+                <UpdateWatchlistButton key={issue.urn} issue={issue} index={index} />
+              ))
+            : PLACEHOLDERS.map((key) => <View key={key} style={styles.placeholder} />)}
         </View>
       </ScrollView>
     </Screen>
   );
-}
-
-const Placeholders = () => PLACEHOLDERS.map((key) => <View key={key} style={styles.placeholder} />);
-
-function Buttons({ issueUrns }: { issueUrns: readonly string[] }) {
-  const joinedUrns = issueUrns.join();
-  const { data, isLoading, refetch } = useIssueValues(
-    `updateWatchlist${joinedUrns}`,
-    joinedUrns,
-    useIsFocused(),
-  );
-  const isOnline = useOnline();
-  if (isLoading) return <Placeholders />;
-  if (!data && joinedUrns) {
-    return (
-      // The page is dark in both schemes.
-      <ThemeProvider colorScheme="dark">
-        <LoadError isOffline={!isOnline} onActionPress={refetch} />
-      </ThemeProvider>
-    );
-  }
-  return issueUrns.map((urn, index) => {
-    const quote = data?.find((each) => each.urn === urn);
-    return quote && <UpdateWatchlistButton key={urn} quote={quote} index={index} />;
-  });
 }
 
 const { baseMargin: base, margins } = Metrics;

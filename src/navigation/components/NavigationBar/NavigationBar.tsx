@@ -107,9 +107,7 @@ function ArticleButtons({ article }: { article: ActiveArticle }) {
         <BarButton
           icon={Icons.PlusCircle}
           label={spoken("follow")}
-          onPress={() =>
-            navigation.navigate("UpdateWatchlist", { issueUrns: issues.map((it) => it.urn) })
-          }
+          onPress={() => navigation.navigate("UpdateWatchlist", { issues })}
         />
       ) : null}
       {isLoggedIn && isUrnType(urn, UrnType.ARTICLE) && <BookmarkButton urn={urn} />}

@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Load } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
+import { HideableView } from "@/platform/views/hidden/Hideable";
+
+type HeldContentProps = { load: Load; skeleton?: ReactNode; children: ReactNode };
+
+/** Hides its content while the load is not ready, but keeps it mounted with the reader's place. */
+export function HeldContent({ load, skeleton, children }: HeldContentProps) {
+  const isReady = load.state === "ready";
+  return (
+    <View style={styles.page}>
+      <HideableView hidden={!isReady} style={styles.page}>
+        {children}
+      </HideableView>
+      {!isReady && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadStatus load={load} skeleton={skeleton} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -1,0 +1,16 @@
+import { device } from "@/platform/system/device";
+
+/** The width of a digit in the bold 14-point face that grids set their figures in. */
+const DIGIT_WIDTH = 8.5;
+
+/** Returns how many columns, `most` at most, fit `width` so that no figure is cut or broken. */
+export function countColumns(
+  figures: readonly string[],
+  width: number,
+  padding: number,
+  most: number,
+): number {
+  const longest = Math.max(...figures.map(({ length }) => length));
+  const column = longest * DIGIT_WIDTH * device.fontScale + padding;
+  return Math.max(1, Math.min(most, Math.floor(width / column)));
+}
