@@ -145,6 +145,42 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await covers(page).first().waitFor();
 }, 90_000);
 
+test("a downloaded paper opens weeks later, while no service answers", async () => {
+  const app = await openApp({ consent: true, before: ({ page }) => page.clock.install() });
+  const { page, services } = app;
+  await logIn(page, "noor");
+  await openKiosk(app);
+  await buttons(page, "Downloaden").and(page.locator(":enabled")).first().press("Enter");
+  await buttons(page, "Gedownload").and(page.locator(":focus")).waitFor();
+  await until(async () => /contentPackageId.*promospotDate/.test(await readStorage(page)));
+
+  await services.switch(
+    { match: "/oauth/", silent: true },
+    { match: "/api/", status: 0 },
+    { match: DOWNLOADS, status: 0 },
+  );
+  await page.clock.setSystemTime(Date.now() + 20 * 24 * 60 * 60 * 1000);
+  await page.reload();
+  await page.clock.fastForward(16_000);
+  await buttons(page, "Gedownload").waitFor();
+  await covers(page).first().click();
+  await webPage(page).contentFrame().getByRole("heading").first().waitFor();
+}, 90_000);
+
+test("a kiosk without publications shows an empty cover and a way on", async () => {
+  const { page, services } = await openApp({
+    device: "tablet",
+    consent: true,
+    before: ({ services }) => services.switch({ match: "/publication$", status: 404 }),
+  });
+  const box = page.getByRole("status").filter({ hasText: "Er liep iets mis" });
+  await box.waitFor();
+  expect(await buttons(page, "Krant").and(page.locator(":disabled")).count()).toBe(1);
+  await services.restore();
+  await box.locator("..").getByRole("button").click();
+  await covers(page).nth(3).waitFor();
+}, 60_000);
+
 test("a link opens the newest paper once", async () => {
   const app = await openApp({ consent: true });
   const { page } = app;

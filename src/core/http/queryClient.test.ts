@@ -96,6 +96,19 @@ test.each([
   expect([client.getQueryData(["one"]), client.getQueryData(["two"])]).toEqual([one, two]);
 });
 
+test.each([
+  [29, "one"],
+  [31, undefined],
+])("a list with a lifetime of 30 days, after an update and %i days, is %s", async (days, one) => {
+  const meta = { lifetime: 30 * DAY };
+  await leave(({ lists: [first, second] }) => ({
+    version: "1.0.0",
+    lists: [{ ...updated(first, NOW - days * DAY), meta }, second],
+  }));
+  const client = await startRun();
+  expect([client.getQueryData(["one"]), client.getQueryData(["two"])]).toEqual([one, undefined]);
+});
+
 test("a list from a clock that was ahead is asked for anew", async () => {
   await leave(({ lists }) => ({ lists: lists.map((list) => updated(list, NOW + DAY)) }));
   const client = await startRun();

@@ -59,13 +59,20 @@ async function write(): Promise<void> {
   }
 }
 
-function restoreList(list: StoredList): void {
+/**
+ * A list with `meta.lifetime`, in milliseconds, is kept for that long, also across updates of the
+ * app. That is for lists which lead to something that the reader has downloaded.
+ */
+function restoreList(list: StoredList, isSameVersion: boolean): void {
   try {
     const { dataUpdatedAt } = list.state;
-    if (START - dataUpdatedAt >= LONGEST_AGE) return;
+    const lifetime = list.meta?.lifetime as number | undefined;
+    if (!lifetime && !isSameVersion) return;
+    if (START - dataUpdatedAt >= (lifetime ?? LONGEST_AGE)) return;
     // A clock that was ahead must not make a list look fresh.
     const state = { ...list.state, dataUpdatedAt: Math.min(dataUpdatedAt, START) };
-    hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] });
+    const defaultOptions = lifetime ? { queries: { gcTime: Number.POSITIVE_INFINITY } } : {};
+    hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] }, { defaultOptions });
   } catch (error) {
     console.warn("A stored list is damaged and was left out:", error);
   }
@@ -76,7 +83,7 @@ export async function restoreQueries(): Promise<void> {
   try {
     const text = await keyValueStore.get(KEY);
     const { version, lists = [] }: Partial<Stored> = text ? JSON.parse(text) : {};
-    if (version === getAppVersion()) lists.forEach(restoreList);
+    for (const list of lists) restoreList(list, version === getAppVersion());
   } finally {
     queryClient.getQueryCache().subscribe(({ type }) => {
       if (type === "added" || type === "removed" || type === "updated")

@@ -2,6 +2,9 @@ import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { getFullWritenDate } from "@/design/formats/dates";
 
+/** Days for which a downloaded newspaper stays on the device. */
+export const ARCHIVE_DAYS = 30;
+
 /** One day's newspaper. */
 export type TwipeContentPackage = {
   id?: number;

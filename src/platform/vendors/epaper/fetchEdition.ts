@@ -1,7 +1,24 @@
 /** A download that brings nothing for so many milliseconds has failed. */
 const LONGEST_SILENCE = 30_000;
 
-/** The edition's page, with the part that has arrived, up to 1, told on the way. The signal ends it. */
+/** Calls back for each chunk. The progress stays 0 when the server names no length. */
+async function readBody(answer: Response, onChunk: (progress: number) => void): Promise<string> {
+  const reader = answer.body?.getReader();
+  if (!reader) return answer.text();
+  const size = Number(answer.headers.get("content-length")) || Number.POSITIVE_INFINITY;
+  const decoder = new TextDecoder();
+  let text = "";
+  let received = 0;
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    text += decoder.decode(part.value, { stream: true });
+    received += part.value.length;
+    // 1 says that the edition is stored, which it is not yet.
+    onChunk(Math.min(received / size, 0.99));
+  }
+  return text + decoder.decode();
+}
+
+/** Downloads the edition's page and reports the progress, from 0 to 1. The signal aborts it. */
 export async function fetchEdition(
   address: string,
   accessToken: string,
@@ -21,21 +38,12 @@ export async function fetchEdition(
       signal: end.signal,
     });
     if (!answer.ok) throw new Error(`The edition was refused with status ${answer.status}`);
-    const size = Number(answer.headers.get("content-length"));
-    const reader = size ? answer.body?.getReader() : undefined;
-    if (!reader) return await answer.text();
-
-    const decoder = new TextDecoder();
-    let text = "";
-    let received = 0;
-    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    const page = await readBody(answer, (progress) => {
       goOn();
-      text += decoder.decode(part.value, { stream: true });
-      received += part.value.length;
-      // 1 says that the edition is stored, which it is not yet.
-      onProgress(Math.min(received / size, 0.99));
-    }
-    return text + decoder.decode();
+      onProgress(progress);
+    });
+    if (!page.trim()) throw new Error("The edition is empty");
+    return page;
   } finally {
     clearTimeout(timer);
   }

@@ -31,27 +31,27 @@ export function DownloadButton({
   onPress,
 }: DownloadButtonProps) {
   const { icon } = useTheme().mainTheme.colors;
-  if (progress !== undefined && !isStored) {
-    return (
-      <View style={styles.place}>
-        <ProgressCircle progress={progress} />
-      </View>
-    );
-  }
+  // The button stays while it is busy, so that it keeps the keyboard's focus.
+  const isBusy = progress !== undefined && !isStored;
   return (
     <Pressable
       role="button"
       aria-label={`${spoken(isStored ? "downloaded" : "download")}: ${edition}`}
       disabled={isDisabled}
-      onPress={onPress}
+      aria-busy={isBusy}
+      onPress={isBusy ? undefined : onPress}
       hitSlop={REACH}
       style={[styles.place, isDisabled && styles.disabled]}
     >
-      <Icon
-        name={isStored ? Icons.CheckFilled : Icons.DownloadCirle}
-        size={ICON}
-        color={isStored ? Colors.green : icon}
-      />
+      {isBusy ? (
+        <ProgressCircle progress={progress} />
+      ) : (
+        <Icon
+          name={isStored ? Icons.CheckFilled : Icons.DownloadCirle}
+          size={ICON}
+          color={isStored ? Colors.green : icon}
+        />
+      )}
     </Pressable>
   );
 }

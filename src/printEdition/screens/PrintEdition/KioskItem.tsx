@@ -6,7 +6,11 @@ import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Card } from "@/design/components/Card/Card";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
+import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
 import { type TwipePublication, writeDate } from "../../model/printEdition";
 import { CARD, heightOfCover } from "./coverSizes";
@@ -35,14 +39,16 @@ export function KioskItem({
   const isOnline = useOnline();
   const hasSubscription = useSelector(selectUserHasSubscriptions);
   const { isStored, progress, expect } = useDownload(publication);
-  const date = writeDate(publicationDate);
+  const date = publicationDate && writeDate(publicationDate);
   const edition = date.replace("\n", " ");
   const isNarrow = width < NARROW * device.fontScale;
+  const type = crvTextStyles(useTheme().mainTheme)[FontClass.UiCell3];
+  const size = fitWords(date, type, width + 2 * margins.small, LetterWidth.regular);
   return (
     <Card style={{ width: width + CARD }}>
       <Pressable
         role="button"
-        aria-label={edition}
+        aria-label={edition || i18n.t("pages.newspaper")}
         disabled={!id}
         onPress={() => openPublication(publication, isStored)}
         hitSlop={Metrics.card.padding}
@@ -56,7 +62,7 @@ export function KioskItem({
         <StyledText
           fontClass={FontClass.UiCell3}
           selectable={false}
-          style={isNarrow ? styles.wideDate : [styles.date, { width }]}
+          style={isNarrow ? [styles.wideDate, size] : [styles.date, { width }]}
         >
           {date}
         </StyledText>

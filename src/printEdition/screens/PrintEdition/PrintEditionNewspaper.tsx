@@ -2,13 +2,9 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch } from "react-redux";
-import { isUnanswered } from "@/core/request/sendRequest";
 import { subscriptionFetch } from "@/core/state/subscription";
-import { useOnline } from "@/core/useOnline";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Loader } from "@/design/components/Loader/Loader";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { i18n } from "@/design/texts/i18n";
@@ -37,7 +33,6 @@ export function PrintEditionNewspaper({
   const dispatch = useDispatch();
   const { width, height } = useWindowDimensions();
   const { grayToBlackBackground } = useTheme().mainTheme.colors;
-  const isOnline = useOnline();
   const kiosk = useTwipe();
   const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
   const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
@@ -50,15 +45,9 @@ export function PrintEditionNewspaper({
   );
   useOpenFirst(openFirstPublication && !kiosk.isFetching ? main : undefined, openPublication);
 
-  if (!kiosk.contentPackages) {
-    const { error, isPaused, refetch } = kiosk;
-    if (isPaused || isUnanswered(error)) return <OfflineError onActionPress={refetch} />;
-    return error ? (
-      <GeneralError onActionPress={refetch} />
-    ) : (
-      <Loader backgroundColor={grayToBlackBackground} />
-    );
-  }
+  const { load } = kiosk;
+  if (load.state !== "ready")
+    return <LoadStatus load={load} skeleton={<Loader backgroundColor={grayToBlackBackground} />} />;
 
   const sizes = coverSizes(width, height, isTablet());
   const draw = (publication: TwipePublication, size: number) => (
@@ -90,7 +79,7 @@ export function PrintEditionNewspaper({
         header={
           <View style={styles.header}>
             <View style={isTablet() ? styles.front : styles.header}>
-              {main && draw(main, sizes.main)}
+              {draw(main ?? {}, sizes.main)}
               {supplements.length > 0 && !isTablet() && title("latestAttachment")}
               <View style={styles.covers}>
                 {supplements.map((publication) => draw(publication, sizes.supplement))}
@@ -102,7 +91,7 @@ export function PrintEditionNewspaper({
         refreshing={kiosk.isRefetchingByUser}
         onRefresh={kiosk.refetchByUser}
       />
-      {!isOnline && <OfflineMessageBox onRefresh={kiosk.refetchByUser} />}
+      {(!main || load.failure === "noAnswer") && <LoadStatus load={load} />}
       <PaywallModal visible={isOffering} closeModal={endOffer} />
     </>
   );

@@ -4,6 +4,9 @@ import { useDispatch, useStore } from "react-redux";
 import { SnowplowActions, SnowplowCategories } from "@/analytics/model/vocabulary";
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
 import { isAndroid } from "@/core/config/buildConfig";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
+import { useRecovery } from "@/core/load/useRecovery";
 import { actionSetUserToken, selectUserToken, type TokenState } from "@/core/state/token";
 import { renewAuth0Token } from "@/core/tokens/renewAuth0Token";
 import { isTablet } from "@/design/device";
@@ -12,15 +15,13 @@ import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
 import { EventStatus, epaper } from "@/platform/vendors/epaper";
+import { ARCHIVE_DAYS } from "../../model/printEdition";
 import {
   useContentPackages,
   useEditionToken,
   usePublications,
   useSupplementPublications,
 } from "../../queries/printEdition";
-
-/** Days for which a downloaded newspaper stays on the device. */
-const ARCHIVE = 30;
 
 // A download goes on when the kiosk is left: the reader hears of a failure wherever they are.
 epaper.addDownloadPublicationListener(({ status }) => {
@@ -33,16 +34,21 @@ export function useTwipe(editionDate?: string) {
   const store = useStore<{ token: TokenState }>();
   const token = useEditionToken();
   const packages = useContentPackages(token.data, editionDate);
-  const { publicationData, isFetching } = usePublications(packages.data, packages.isFetching);
+  const publications = usePublications(packages.data, packages.isFetching);
   const supplements = useSupplementPublications(token.data);
 
   useEffect(() => {
-    epaper.setDaysToArchive(ARCHIVE).catch(() => undefined);
+    epaper.setDaysToArchive(ARCHIVE_DAYS).catch(() => undefined);
     epaper.setTwoPagesEnabled(isTablet());
   }, []);
   useRefreshOnFocus(packages.refetch, !token.data);
 
   const refetch = () => (token.data ? packages : token).refetch();
+  // The token leads to the packages and those to the publications, which are refetched after them.
+  const outcomes = [outcomeOfQuery(token.data ? packages : token), ...publications.outcomes];
+  const outcome = outcomes.find((each) => each !== "answered") ?? "answered";
+  const load = useLoad(outcome, Boolean(packages.data?.length), refetch);
+  useRecovery(outcomeOfQuery(supplements), supplements.refetch);
 
   /** The reader's own token, renewed when it must be; without an answer the old one has to do. */
   const passToken = async () => {
@@ -62,21 +68,18 @@ export function useTwipe(editionDate?: string) {
     );
 
   return {
-    contentPackages: packages.data,
-    publications: publicationData,
+    load,
+    publications: publications.publicationData,
     supplements: supplements.data,
-    isLoading: packages.isLoading,
-    isFetching,
-    /** Why there is nothing to show yet. */
-    error: token.data ? packages.error : token.error,
-    isPaused: token.isPaused || packages.isPaused,
-    refetch,
+    isFetching: publications.isFetching,
     ...useRefreshByUser(refetch),
 
     async openTwipeMainPublication(packageId?: number, publicationId?: number): Promise<void> {
-      await passToken();
+      const tokenPassed = passToken();
       if (!packageId || !publicationId) return;
       const isStored = await epaper.isPublicationDownloaded(packageId, publicationId);
+      // Only a download needs the token, whose renewal can take long on a poor network.
+      if (!isStored) await tokenPassed;
       if (isAndroid() && onlineManager.isOnline() && !isStored)
         epaper.downloadPublication(packageId, publicationId);
       await epaper.openPublication(packageId, publicationId);
