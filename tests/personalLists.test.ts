@@ -122,6 +122,57 @@ test("saved articles stay saved until the reader removes them, and leave with th
   expect(await cells.count()).toBe(0);
 });
 
+test("a double click removes one row, and a word on its way is not added again", async () => {
+  const app = await openApp({ consent: true });
+  const { page, origin, services } = app;
+  await logIn(page, "noor");
+  const api = await apiOf(app);
+  const { feed } = await api("GET", "content/feed/article?size=3&sort=updated,desc");
+  for (const { urn } of feed) await api("POST", "user/current/bookmark", { urn });
+  const keywords = ["Haven", "Rente", "Zon"].map((word) => ({ word }));
+  await api("PUT", "user/current/keyword", { keywords });
+  const sent = async (path: string, method: string) =>
+    (await services.requests(path)).filter((request) => request.method === method);
+
+  /** The second click comes when the next row has taken the place, stamped 300 ms after the first. */
+  const doubleClick = async (button: Locator, hasMoved: () => Promise<boolean>) => {
+    const session = await page.context().newCDPSession(page);
+    await button.hover();
+    const box = await button.boundingBox();
+    const place = { x: Number(box?.x) + 12, y: Number(box?.y) + 12, button: "left" } as const;
+    const start = Date.now() / 1000;
+    for (const clickCount of [1, 2]) {
+      const click = { ...place, clickCount, timestamp: start + 0.3 * (clickCount - 1) };
+      for (const type of ["mousePressed", "mouseReleased"] as const)
+        await session.send("Input.dispatchMouseEvent", { type, ...click });
+      await until(hasMoved);
+    }
+  };
+
+  await page.goto(`${origin}/Profile/Bookmarks`);
+  await doubleClick(removeButton(page, 1), () => isClosed(page, 1));
+  await page.getByText("Artikel verwijderd uit Mijn Vanta").waitFor();
+  expect(await isClosed(page, 2)).toBe(false);
+  expect(await sent(BOOKMARK, "DELETE")).toHaveLength(1);
+
+  await page.goto(`${origin}/Keywords`);
+  const words = page.getByTestId(/^keywords_word/);
+  await doubleClick(
+    page.getByTestId("keywords_remove_button0"),
+    async () => (await words.count()) < 3,
+  );
+  await services.switch({ match: KEYWORD, method: "PUT", silent: true });
+  await services.forgetRequests();
+  const field = page.getByRole("textbox", { name: "Voeg een trefwoord toe" });
+  for (const word of ["Waterstof", "waterstof"]) {
+    await field.fill(word);
+    await field.press("Enter");
+  }
+  await page.getByText("Duplicaat trefwoord").waitFor();
+  await until(async () => (await sent(KEYWORD, "PUT")).length === 1);
+  expect((await api("GET", "user/current/keyword")).keywords).toHaveLength(2);
+});
+
 test("the first saved article is never taken for none", async () => {
   const app = await openApp({ consent: true });
   const { page, services } = app;

@@ -191,4 +191,10 @@ test("yesterday's paper opens though the news fails, and what is damaged costs o
   await services.restore();
   await retry.click();
   await story.waitFor();
+
+  // With healthy services nobody has to press anything.
+  await reopen<StoredLists>(app, LISTS, (stored) => {
+    homeOf(stored).data = { newsItems: [null] } as never;
+  });
+  await story.waitFor();
 });

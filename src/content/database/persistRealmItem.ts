@@ -2,7 +2,6 @@ import type { ApiRequest } from "@/core/config/buildRequest";
 import { call, put, type Steps } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { summariseError } from "@/core/log/redact";
-import { RequestError } from "@/core/request/sendRequest";
 import { actionAddRealmItem, actionAddRealmItemList, RealmType } from "@/core/state/realm";
 import type { Article } from "../model/article/Article";
 import type { BlogArticle } from "../model/article/BlogArticle";
@@ -15,12 +14,12 @@ import {
 
 type StoredType = RealmType.ARTICLE | RealmType.BLOG;
 
-/** To the request's worker a failed write looks like an answer that refuses the request. */
+/** A failed write is logged, and fails the request. */
 function* fail(error: unknown, request: ApiRequest): Steps<never> {
   const { message } = summariseError(error);
   const record = { error: message, extra: request.extra };
   yield* put(actionLogMessage(LogMessageType.REALM_ERROR, record));
-  throw new RequestError(message, { status: 400, headers: {}, data: message });
+  throw error;
 }
 
 /** Stores the article or blog that a request brought, and then its marker. */

@@ -1,7 +1,8 @@
 import { type ComponentType, Fragment, type ReactNode, useEffect, useState } from "react";
+import type { Outcome } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
 import { ErrorBoundary, type FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { Loader } from "@/design/components/Loader/Loader";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { ScreenError } from "../components/ScreenError/ScreenError";
 
 type PropsOf<Component> = Component extends () => ReactNode
@@ -15,11 +16,22 @@ let loading = 0;
 /** Whether the code of any screen is on its way. */
 export const isLoadingScreen = () => loading > 0;
 
+/** Takes the place of a screen while it fetches that screen's code. */
+function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
+  const [outcome, setOutcome] = useState<Outcome>("new");
+  const request = () => {
+    setOutcome("running");
+    fetchScreen().catch(() => setOutcome("noAnswer"));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later attempts are the load's own.
+  useEffect(request, []);
+  return <LoadStatus load={useLoad(outcome, false, request)} />;
+}
+
 /**
- * The exported component of that name, loaded when it is first shown. Like React's lazy, but a
- * screen that has arrived is drawn at once, and one that has not, for want of a network, comes when
- * that is back. It can be tried again, as can one that fails to draw. The frame stands around it as
- * long as it is missing.
+ * The exported component of that name, loaded when it is first shown. Unlike with React's lazy, a
+ * screen that has arrived is rendered at once, and one that fails to arrive or to render is tried
+ * again. The frame stands around it as long as it is missing.
  */
 export function lazyScreen<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
@@ -46,26 +58,19 @@ export function lazyScreen<Module, Name extends keyof Module>(
 
   function LazyScreen(props: Props) {
     const [Loaded, setLoaded] = useState(() => loaded);
-    const [hasFailed, setFailed] = useState(false);
-    const open = () => {
-      setFailed(false);
-      fetchScreen().then(
-        (screen) => setLoaded(() => screen),
-        () => setFailed(true),
-      );
-    };
-    // biome-ignore lint/correctness/useExhaustiveDependencies: once; the reader tries again.
-    useEffect(() => {
-      if (!Loaded) open();
-    }, []);
-    if (Loaded) {
+    if (!Loaded)
       return (
-        <ErrorBoundary FallbackComponent={Failed}>
-          <Loaded {...props} />
-        </ErrorBoundary>
+        <Frame>
+          <ScreenLoader
+            fetchScreen={() => fetchScreen().then((screen) => setLoaded(() => screen))}
+          />
+        </Frame>
       );
-    }
-    return <Frame>{hasFailed ? <OfflineError onActionPress={open} /> : <Loader />}</Frame>;
+    return (
+      <ErrorBoundary FallbackComponent={Failed}>
+        <Loaded {...props} />
+      </ErrorBoundary>
+    );
   }
   /** Fetches the screen ahead of its first use. */
   LazyScreen.fetch = fetchScreen;

@@ -13,6 +13,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { isOfEarlierRun } from "@/core/http/queryClient";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 
 const PAGE_SIZE = 20;
@@ -65,6 +66,8 @@ export function useAllBookmarks(): void {
   const client = useQueryClient();
   const query = useBookmarks();
   const { data, dataUpdatedAt, hasNextPage, fetchNextPage, isFetching, isError } = query;
+  // No message is shown here, but a page that failed is requested again.
+  useQueryLoad(query);
   useEffect(() => {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);

@@ -9,6 +9,8 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useRecovery } from "@/core/load/useRecovery";
 import { selectIsKeyAccount } from "@/core/state/configuration";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { device } from "@/platform/system/device";
@@ -31,9 +33,11 @@ export function useRecommendedNews() {
   const http = useAxios();
   const dispatch = useDispatch();
   const isKeyAccount = useSelector(selectIsKeyAccount);
-  return useQuery({
+  const query = useQuery({
     queryKey: ["recommendedNews"],
     queryFn: () => fetchRecommendedNews(http, dispatch, isKeyAccount),
     enabled: useSelector(selectUserIsLoggedIn),
   });
+  useRecovery(outcomeOfQuery(query), query.refetch);
+  return query;
 }

@@ -74,9 +74,9 @@ export function Button({
         role="button"
         aria-label={text}
         aria-busy={isLoading}
-        disabled={isLoading}
-        onPress={onPress}
-        onLongPress={onLongPress}
+        // A disabled button would lose the keyboard's focus.
+        onPress={isLoading ? undefined : onPress}
+        onLongPress={isLoading ? undefined : onLongPress}
         style={[styles.button, buttonStyle, look]}
         testID={testID + ids.button}
       >

@@ -1,7 +1,7 @@
-import { useOnReturn } from "@/core/useOnReturn";
+import { useRecovery } from "@/core/load/useRecovery";
 
-/** Stands for what has failed. Hundreds of pictures are on a page: those that came listen to nothing. */
+/** Rendered only for a picture that has failed, so that the hundreds of others need no listeners. */
 export function AskAgain({ ask }: { ask: () => void }) {
-  useOnReturn(ask);
+  useRecovery("failed", ask);
   return null;
 }

@@ -5,6 +5,7 @@ import { OfflineError } from "./OfflineError";
 export type LoadErrorProps = DefaultErrorProps & {
   /** There was no answer at all. */
   isOffline: boolean;
+  onActionPress: () => void;
 };
 
 /** After a failed load of either kind. */

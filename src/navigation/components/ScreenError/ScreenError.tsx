@@ -1,15 +1,31 @@
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { refetchUnseenLists } from "@/core/http/queryClient";
+import { useRecovery } from "@/core/load/useRecovery";
 import type { FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { GeneralError } from "@/design/components/errors/GeneralError";
+import { Loader } from "@/design/components/Loader/Loader";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** In place of a screen that fails to draw; it is tried again with newer lists. */
+let hasRetried = false;
+
+/**
+ * Takes the place of a screen that fails to render, and tries it again with newer lists. The first
+ * failure of a run is retried at once, because a damaged stored list is its likeliest cause.
+ */
 export function ScreenError({ resetErrorBoundary }: FallbackProps) {
   const { screen } = useTheme().mainTheme.colors;
+  const retry = () => refetchUnseenLists().then(resetErrorBoundary);
+  const [isFirst] = useState(() => !hasRetried);
+  useEffect(() => {
+    if (!isFirst) return;
+    hasRetried = true;
+    refetchUnseenLists().then(resetErrorBoundary);
+  }, [isFirst, resetErrorBoundary]);
+  useRecovery("failed", retry);
   return (
     <View style={[styles.fill, { backgroundColor: screen }]}>
-      <GeneralError onActionPress={() => refetchUnseenLists().then(resetErrorBoundary)} />
+      {isFirst ? <Loader /> : <GeneralError onActionPress={retry} />}
     </View>
   );
 }

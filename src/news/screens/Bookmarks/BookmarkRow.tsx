@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
+import { useSelector } from "react-redux";
 import type { Bookmark } from "@/content/model/article/Bookmark";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import {
@@ -7,11 +7,10 @@ import {
   type BookmarkState,
   selectArticleIsBookmarked,
 } from "@/content/state/bookmark";
+import { type Load, useActionLoad } from "@/core/load/useLoad";
 import {
   type ActionStatusesState,
   getActionStatus,
-  isActionStatusError,
-  isActionStatusOffline,
   isActionStatusRunning,
   isActionStatusSuccess,
 } from "@/core/state/actionStatuses";
@@ -19,6 +18,7 @@ import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isDoublePress } from "@/design/isDoublePress";
 import { Metrics } from "@/design/metrics";
 import { ProfileTestIds } from "@/design/testIds/profile";
 import { i18n } from "@/design/texts/i18n";
@@ -44,13 +44,6 @@ export function selectIsRemoved(state: State, { urn, isRemoved }: Bookmark): boo
   return (isRemoved || isActionStatusSuccess(removal)) && !selectArticleIsBookmarked(state, urn);
 }
 
-/** Why there is no article to show; nothing while it may still come. */
-function selectFailure(state: State, urn: string): "general" | "offline" | undefined {
-  const status = getActionStatus(state, actionArticleFetch(urn));
-  if (!isActionStatusError(status) || selectArticleRealmItem(state, urn)) return undefined;
-  return isActionStatusOffline(status) ? "offline" : "general";
-}
-
 type BookmarkRowProps = {
   bookmark: Bookmark;
   index: number;
@@ -62,14 +55,16 @@ type BookmarkRowProps = {
 export function BookmarkRow({ bookmark, index, width, onPress, onRemove }: BookmarkRowProps) {
   const { urn } = bookmark;
   const isRemoved = useSelector((state: State) => selectIsRemoved(state, bookmark));
-  const failure = useSelector((state: State) => selectFailure(state, urn));
+  const isStored = useSelector((state: State) => Boolean(selectArticleRealmItem(state, urn)));
+  const load = useActionLoad(actionArticleFetch(urn), isStored);
+  const isMissing = !isStored && Boolean(load.failure);
   const remove = () => onRemove(urn);
   return (
     <>
-      {failure && !isRemoved && (
+      {isMissing && !isRemoved && (
         <>
           {index > 0 && <Separator top={0} bottom={0} style={styles.separator} />}
-          <MissingArticle urn={urn} failure={failure} onRemove={remove} />
+          <MissingArticle load={load} onRemove={remove} />
         </>
       )}
       <ArticleCellContainer
@@ -78,7 +73,7 @@ export function BookmarkRow({ bookmark, index, width, onPress, onRemove }: Bookm
         cellType={ArticleCellTypes.BookmarkSmall}
         width={width}
         style={styles.cell}
-        hideSkeletonLoader={Boolean(failure)}
+        hideSkeletonLoader={isMissing}
         onPress={onPress}
         onClosePress={remove}
         isClosed={isRemoved}
@@ -88,19 +83,16 @@ export function BookmarkRow({ bookmark, index, width, onPress, onRemove }: Bookm
   );
 }
 
-type MissingArticleProps = { urn: string; failure: "general" | "offline"; onRemove: () => void };
-
-function MissingArticle({ urn, failure, onRemove }: MissingArticleProps) {
-  const dispatch = useDispatch();
+function MissingArticle({ load, onRemove }: { load: Load; onRemove: () => void }) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const label = spoken("bookmarked");
   return (
     <View style={styles.missing}>
       <View style={styles.text}>
         <StyledText fontClass={FontClass.UiBody2}>
-          {i18n.t(`errors.${failure}.description`)}
+          {i18n.t(`errors.${load.failure === "noAnswer" ? "offline" : "general"}.description`)}
         </StyledText>
-        <TouchableOpacity role="button" onPress={() => dispatch(actionArticleFetch(urn))}>
+        <TouchableOpacity role="button" onPress={load.retry}>
           <StyledText fontClass={FontClass.UiBody2b} color={primaryUiElement} selectable={false}>
             {i18n.t("errors.general.action")}
           </StyledText>
@@ -109,7 +101,8 @@ function MissingArticle({ urn, failure, onRemove }: MissingArticleProps) {
       <TouchableOpacity
         role="button"
         aria-label={label}
-        onPress={() => {
+        onPress={(event) => {
+          if (isDoublePress(event)) return;
           passFocus(label);
           onRemove();
         }}

@@ -1,25 +1,18 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Dimensions, type View } from "react-native";
-import { useStore } from "react-redux";
+import { useDispatch } from "react-redux";
 import { actionArticleFetch } from "@/content/state/articleRequests";
-import {
-  type ActionStatusesState,
-  getActionStatus,
-  isActionStatusError,
-} from "@/core/state/actionStatuses";
-import { useOnReturn } from "@/core/useOnReturn";
 
 /** Milliseconds without scrolling after which the list counts as at rest. */
 const REST = 150;
 
 /**
  * Asks the server for the articles around which the reader stops, each once, and again whenever
- * `isOn` has been false; those that failed also when the reader is back. To ask while the list moves would hold it up. `row` gives the `ref` of an
- * article's row; `look` is to be called when rows have moved or come.
+ * `isOn` has been false. Requests during a scroll would slow it down. `row` gives the `ref` of an
+ * article's row; `look` is to be called when rows have moved or been added.
  */
 export function useFreshArticles(isOn: boolean) {
-  const { dispatch, getState } = useStore<{ actionStatuses: ActionStatusesState }>();
+  const dispatch = useDispatch();
   const [rows] = useState(() => new Map<string, View>());
   const [asked] = useState(() => new Set<string>());
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -45,15 +38,6 @@ export function useFreshArticles(isOn: boolean) {
     look();
     return () => clearTimeout(timer.current);
   }, [isOn]);
-
-  const retry = useEffectEvent(() => {
-    for (const urn of asked)
-      if (isActionStatusError(getActionStatus(getState(), actionArticleFetch(urn))))
-        asked.delete(urn);
-    look();
-  });
-  useOnReturn(() => retry());
-  useFocusEffect(useCallback(() => retry(), []));
 
   const row = (urn: string) => (view: View | null) => {
     if (view) rows.set(urn, view);

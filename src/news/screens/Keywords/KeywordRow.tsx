@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Animated, Pressable, StyleSheet } from "react-native";
+import { Animated, type GestureResponderEvent, Pressable, StyleSheet } from "react-native";
 import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { isDoublePress } from "@/design/isDoublePress";
 import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
 import { spoken } from "@/design/texts/spoken";
@@ -23,7 +24,8 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
   const { separator, icon } = useTheme().mainTheme.colors;
   const [opacity] = useState(() => new Animated.Value(1));
   const isGoing = useIsRunning(keywordDelete(word));
-  const remove = () => {
+  const remove = (event: GestureResponderEvent) => {
+    if (isDoublePress(event)) return;
     passFocus(spoken("unfollow"));
     Animated.timing(opacity, {
       toValue: 0,

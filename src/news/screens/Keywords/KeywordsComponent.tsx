@@ -5,6 +5,7 @@ import {
   type ActionStatusesState,
   getActionStatus,
   isActionStatusError,
+  selectActionIsRunning,
 } from "@/core/state/actionStatuses";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -23,6 +24,8 @@ import { KeywordRow } from "./KeywordRow";
 
 const ids = TestIds.keywords;
 
+type State = { actionStatuses: ActionStatusesState };
+
 const plain = (word: string) => word.toLocaleLowerCase().trim();
 
 type KeywordsComponentProps = {
@@ -37,7 +40,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
 
   // Each word that could not be added comes back as soon as the field is free.
   const [sent, setSent] = useState<readonly string[]>([]);
-  const failed = useSelector((state: { actionStatuses: ActionStatusesState }) =>
+  const failed = useSelector((state: State) =>
     sent.find((word) => isActionStatusError(getActionStatus(state, keywordCreate(word)))),
   );
   if (failed && !text) {
@@ -45,9 +48,14 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
     setText(failed);
   }
 
+  const isTyped = (word: string) => plain(word) === plain(text);
+  const isBeingAdded = useSelector((state: State) =>
+    selectActionIsRunning(state, sent.filter(isTyped).map(keywordCreate)),
+  );
+
   const add = () => {
     if (!text) return;
-    if (keywords.some(({ word }) => plain(word) === plain(text))) {
+    if (isBeingAdded || keywords.some(({ word }) => isTyped(word))) {
       showAlert({
         title: i18n.t("keywords.duplicationWarning.title"),
         message: i18n.t("keywords.duplicationWarning.description"),

@@ -1,15 +1,15 @@
-import { useSelector } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { actionFetchMostReadNews, selectMostReadNews } from "@/content/state/mostReadNews";
+import { useActionLoad } from "@/core/load/useLoad";
 import type { RealmState } from "@/core/state/realm";
-import { LoadError } from "@/design/components/errors/LoadError";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
-import { useRetryOnFocus } from "@/design/hooks/useRetryOnFocus";
 import { usePageView } from "@/navigation/usePageView";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
-import { useListRequest } from "../../queries/listRequest";
+import { useReload } from "../../queries/useReload";
 import { NewsMostRead } from "./NewsMostRead";
 import { NewsMostReadSkeletonLoader } from "./NewsMostReadSkeletonLoader";
 
@@ -24,19 +24,18 @@ export function NewsMostReadScreen() {
   usePageView(SnowplowPage.MOST_READ);
 
   const feed = useSelector(selectMostReadNews);
-  const request = useListRequest(actionFetchMostReadNews);
-  const { isRunning, isSuccess, isError, isOffline, isReloading, fetch, reload } = request;
-  const hasFinished = useFinishAnimations(fetch);
+  const dispatch = useDispatch();
+  const { isReloading, reload } = useReload(actionFetchMostReadNews);
+  const hasFinished = useFinishAnimations(() => dispatch(actionFetchMostReadNews()));
   // Clearing the app's data takes the articles, but not this list.
   const isReadable = useSelector(({ realm }: { realm: RealmState }) =>
     feed.some(({ urn }) => realm.article[urn]),
   );
-  useRetryOnFocus(actionFetchMostReadNews, isReadable);
+  const load = useActionLoad(actionFetchMostReadNews(), isReadable);
 
-  if (isError && !isReadable) return <LoadError isOffline={isOffline} onActionPress={fetch} />;
-  const isUnknown = !feed.length && !isSuccess && !isError;
-  if ((isRunning && !isReadable) || isUnknown || !hasFinished)
-    return <NewsMostReadSkeletonLoader />;
+  if (load.state === "loading" || !hasFinished) return <NewsMostReadSkeletonLoader />;
+  // An empty list shows its header alone.
+  if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <NewsMostRead
       mostReadNews={feed}

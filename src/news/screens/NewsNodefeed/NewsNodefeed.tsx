@@ -8,11 +8,9 @@ import {
 import { AdvertisementFormat, adSizeTypes } from "@/content/model/feed/Advertisement";
 import { BuildConfig } from "@/core/config/buildConfig";
 import { isOfEarlierRun } from "@/core/http/queryClient";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { RequestError } from "@/core/request/sendRequest";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { Loader } from "@/design/components/Loader/Loader";
-import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { Metrics } from "@/design/metrics";
@@ -33,8 +31,9 @@ import { NewsOpinionSkeletonLoader } from "./NewsOpinionSkeletonLoader";
 
 const { doubleBaseMargin, margins, safeTabletWidth, screenWidth } = Metrics;
 
-/** A banner follows it. */
-const FOURTH = 3;
+/** The top banner is a row of its own, so that it stays mounted when the articles around it shift. */
+const TOP_BANNER = { urn: "topBanner" };
+const BANNER_INDEX = 4;
 /** The big cell of a tablet leaves so much free beside itself: its edges are those of the rows. */
 const bigWidth = isTablet() ? safeTabletWidth + margins.xlarge : screenWidth;
 
@@ -43,7 +42,10 @@ type NewsNodefeedProps = { section: string; node?: string };
 export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
-  const { data: feed, error, dataUpdatedAt, isPaused, refetch } = query;
+  const { data: feed, error, dataUpdatedAt, refetch } = query;
+  // A failed refresh covers the list, unless the last run's list is all there is.
+  const isCovered = Boolean(error) && !isOfEarlierRun(dataUpdatedAt);
+  const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const refresh = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
   useFocusEffect(
     useCallback(() => {
@@ -53,10 +55,9 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refresh);
 
   const isOpinion = section === BuildConfig.OPINION_SECTION;
-  const failure = error && <GeneralError errorCode={codeOf(error)} onActionPress={refetchByUser} />;
+  const status = <LoadStatus load={load} errorCode={codeOf(error)} />;
   if (!feed) {
-    if (failure) return failure;
-    if (isPaused) return <OfflineError onActionPress={refresh} />;
+    if (load.state !== "loading") return status;
     return (
       <View style={styles.skeleton}>
         {isOpinion ? (
@@ -85,51 +86,52 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
     />
   );
 
-  // At the start of the app the last run's list is better than none.
-  const isCovered = Boolean(failure) && !isOfEarlierRun(dataUpdatedAt);
+  const rows: { urn: string }[] = [...feed];
+  if (!isOpinion && feed.length >= BANNER_INDEX) rows.splice(BANNER_INDEX, 0, TOP_BANNER);
+  const renderRow = ({ item, index: row }: { item: { urn: string }; index: number }) => {
+    if (item === TOP_BANNER) return banner(adUnitAds.sectionTop, AdvertisementFormat.topbanner);
+    if (isOpinion)
+      return <NewsOpinionItem urn={item.urn} index={row} articleOnPress={openArticle} />;
+    const index = row > BANNER_INDEX ? row - 1 : row;
+    return (
+      <View style={styles.row}>
+        <TeaserCell
+          urn={item.urn}
+          index={index}
+          cellType={index === 0 ? ArticleCellTypes.Big : ArticleCellTypes.Small}
+          width={index === 0 ? bigWidth : undefined}
+          hideSeparator={index === 0}
+          hideSkeletonLoader
+          onArticlePress={openArticle}
+          onBlogPress={openArticle}
+        />
+      </View>
+    );
+  };
+
   return (
     <View style={styles.page}>
       <HideableView hidden={isCovered} style={styles.page}>
         <FeedList
           section="News"
-          data={feed}
+          data={rows}
           keyExtractor={({ urn }) => urn}
-          renderItem={({ item: { urn }, index }) =>
-            isOpinion ? (
-              <NewsOpinionItem urn={urn} index={index} articleOnPress={openArticle} />
-            ) : (
-              <View style={styles.row}>
-                <TeaserCell
-                  urn={urn}
-                  index={index}
-                  cellType={index === 0 ? ArticleCellTypes.Big : ArticleCellTypes.Small}
-                  width={index === 0 ? bigWidth : undefined}
-                  hideSeparator={index === 0}
-                  hideSkeletonLoader
-                  onArticlePress={openArticle}
-                  onBlogPress={openArticle}
-                />
-                {index === FOURTH && banner(adUnitAds.sectionTop, AdvertisementFormat.topbanner)}
-              </View>
-            )
-          }
+          renderItem={renderRow}
           ListFooterComponent={banner(adUnitAds.sectionMid, AdvertisementFormat.midbanner)}
-          refreshing={isRefetchingByUser && !isPaused}
+          refreshing={isRefetchingByUser && !query.isPaused}
           onRefresh={refetchByUser}
         />
-        <FailureBox error={error} onRefresh={refetchByUser} />
+        {!isCovered && status}
       </HideableView>
       {isCovered && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
-          {isRefetchingByUser ? <Loader /> : failure}
-        </View>
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>{status}</View>
       )}
     </View>
   );
 }
 
 /** What the reader can tell the help desk. */
-const codeOf = (error: Error) =>
+const codeOf = (error: unknown) =>
   error instanceof RequestError ? (error.code ?? String(error.response?.status)) : undefined;
 
 const styles = StyleSheet.create({

@@ -3,20 +3,14 @@ import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { getNewsFeedArticleUrns } from "@/content/model/feed/NewsFeed";
 import { isOfEarlierRun } from "@/core/http/queryClient";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
-import { useOnline } from "@/core/useOnline";
-import { DefaultError } from "@/design/components/errors/DefaultError";
-import { GeneralError } from "@/design/components/errors/GeneralError";
-import { OfflineError } from "@/design/components/errors/OfflineError";
-import { Loader } from "@/design/components/Loader/Loader";
-import { FailureBox } from "@/design/components/OfflineMessageBox/FailureBox";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { NewsTestIds } from "@/design/testIds/news";
-import { i18n } from "@/design/texts/i18n";
-import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { HideableView } from "@/platform/views/hidden/Hideable";
@@ -47,8 +41,10 @@ export function NewsOverviewContainer({
 }: NewsOverviewContainerProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useHomepageFeed();
-  const { data: feed, error, isLoading, isPaused, isRefetching, refetch } = query;
-  const online = useOnline();
+  const { data: feed, isError, dataUpdatedAt, isRefetching, refetch } = query;
+  // A failed refresh covers the page, unless the last run's page is all there is.
+  const isCovered = isError && !isOfEarlierRun(dataUpdatedAt);
+  const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const isLandscape = useDeviceOrientation() === "landscape";
   useRefreshOnFocus(
     useCallback(() => {
@@ -57,19 +53,8 @@ export function NewsOverviewContainer({
   );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
-  const failure = error && <GeneralError onActionPress={refetchByUser} />;
-  if (!feed && failure) return failure;
-  if (!feed && !online) return <OfflineError onActionPress={refetch} />;
-  if (!feed && !isLoading && !isPaused) {
-    return (
-      <DefaultError
-        icon={Icons.Globe}
-        description={i18n.t("general.noArticles")}
-        action={i18n.t("errors.general.action")}
-        onActionPress={refetchByUser}
-      />
-    );
-  }
+  // The list renders its own skeleton.
+  if (!feed && load.state !== "loading") return <LoadStatus load={load} />;
 
   const feedUrns = getNewsFeedArticleUrns(feed);
   const pressArticle: ArticlePress = (urn, options) =>
@@ -82,8 +67,6 @@ export function NewsOverviewContainer({
     if (urn) onBlogPress(urn, { ...options, articleUrns: options?.articleUrns ?? feedUrns });
   };
   const { headline, newsItems } = feed ? placeHeadline(feed) : { newsItems: [] };
-  // At the start of the app the last run's page is better than none.
-  const isCovered = Boolean(error) && !isOfEarlierRun(query.dataUpdatedAt);
 
   return (
     <View style={[styles.page, { backgroundColor: screen }]}>
@@ -111,7 +94,7 @@ export function NewsOverviewContainer({
               testID={NewsTestIds.news}
             />
           </RefreshAdContext>
-          <FailureBox error={error} onRefresh={refetchByUser} />
+          {load.state === "ready" && <LoadStatus load={load} />}
           <TechnicalErrorContainer page={TechnicalErrorPage.NEWS} />
         </View>
         {isTablet() && isLandscape && (
@@ -124,7 +107,7 @@ export function NewsOverviewContainer({
       </HideableView>
       {isCovered && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
-          {isRefetchingByUser ? <Loader /> : failure}
+          <LoadStatus load={load} />
         </View>
       )}
       <FeedbackContainer />

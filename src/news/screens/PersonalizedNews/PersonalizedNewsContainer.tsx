@@ -1,5 +1,3 @@
-import { useQueryClient } from "@tanstack/react-query";
-import { useCallback } from "react";
 import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import {
@@ -14,14 +12,12 @@ import {
   actionTrackRecommendedArticles,
 } from "@/analytics/state/trackingActions";
 import { BasedOnEnum } from "@/content/model/article/Article";
-import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 import { actionSetUserSettings, selectUserSettings } from "@/core/state/user";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
-import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { PersonalListSkeleton } from "../../components/PersonalList/PersonalListSkeleton";
 import { usePersonalizedNews } from "../../queries/personalizedNews";
@@ -44,13 +40,6 @@ export function PersonalizedNewsContainer({
   const query = usePersonalizedNews();
   const { data: feed, isFetching, refetch } = query;
   const load = useQueryLoad(query);
-  const client = useQueryClient();
-  useRefreshOnFocus(
-    // A list that has come stays as the reader left it.
-    useCallback(() => {
-      if (client.getQueryState(PERSONALIZED_NEWS)?.status !== "success") refetch();
-    }, [client, refetch]),
-  );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const setFilters = (personalizedNewsFilters: PersonalizedNewsFilters) =>

@@ -1,5 +1,6 @@
 import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
+import { isDoublePress } from "@/design/isDoublePress";
 import { NewsTestIds } from "@/design/testIds/news";
 import { spoken } from "@/design/texts/spoken";
 import type { IconName } from "@/design/theme/icons";
@@ -26,7 +27,8 @@ export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) 
     <TouchableOpacity
       role="button"
       aria-label={label}
-      onPress={() => {
+      onPress={(event) => {
+        if (isDoublePress(event)) return;
         passFocus(label);
         onPress();
       }}

@@ -5,11 +5,13 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { device } from "@/platform/system/device";
 import { SponsoredContentLabel } from "@/teasers/components/Label/SponsoredContentLabel";
 import { NativeAdView } from "@/teasers/components/NativeAd/NativeAdView";
 import { buildAdTargeting } from "@/teasers/model/adTargeting";
 import { useAdTargeting } from "@/teasers/useAdTargeting";
 
+const NARROWEST_NAME = 130;
 const UNITS = ["1", "2", "3", "4"];
 
 export type PartnerBoxProps = {
@@ -32,7 +34,10 @@ export function PartnerBox({ adUnitId, format, refreshAd = false }: PartnerBoxPr
           <StyledText fontClass={FontClass.Segment18Bold} role="heading" style={styles.name}>
             {i18n.t(isConnect ? "news.connectBox" : "news.partnerBox")}
           </StyledText>
-          <SponsoredContentLabel labelText={i18n.t("general.connectBox.newsfeedTitle")} />
+          <SponsoredContentLabel
+            labelText={i18n.t("general.connectBox.newsfeedTitle")}
+            style={styles.badge}
+          />
         </View>
       )}
       {UNITS.map((unit) => (
@@ -52,6 +57,7 @@ export function PartnerBox({ adUnitId, format, refreshAd = false }: PartnerBoxPr
 
 const styles = StyleSheet.create({
   box: { marginBottom: Metrics.margins.large },
+  badge: { alignSelf: "center" },
   header: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -60,5 +66,6 @@ const styles = StyleSheet.create({
     gap: Metrics.margins.xsmall,
     padding: Metrics.baseMargin,
   },
-  name: { textTransform: "uppercase" },
+  // The name takes a second line before the badge leaves its side.
+  name: { flexGrow: 1, flexBasis: NARROWEST_NAME * device.fontScale, textTransform: "uppercase" },
 });

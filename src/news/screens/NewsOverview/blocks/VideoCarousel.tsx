@@ -1,3 +1,4 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { use, useRef, useState } from "react";
 import {
   type NativeScrollEvent,
@@ -39,6 +40,8 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   const { trackVideo, trackVisibility } = useSeenVideos();
   const frame = useRef<View>(null);
   const sightings = useSightings(frame, isMostlyInRow);
+  // Videos do not count as seen while another screen covers the page.
+  useFocusEffect(sightings.look);
   const sighting = useSighting(trackVisibility);
 
   const [isAwayFrom, setAwayFrom] = useState({ start: false, end: true });
@@ -108,7 +111,7 @@ function useSeenVideos() {
       },
       trackVisibility(isVisible: boolean) {
         isRowInView = isVisible;
-        if (isVisible) track([...inRow]);
+        if (isVisible && inRow.size) track([...inRow]);
       },
     };
   });

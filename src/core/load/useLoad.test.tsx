@@ -1,0 +1,138 @@
+import { NavigationContext } from "@react-navigation/native";
+import {
+  focusManager,
+  onlineManager,
+  QueryClient,
+  useInfiniteQuery,
+  useQuery,
+} from "@tanstack/react-query";
+import { act, renderHook } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { RequestError } from "../request/sendRequest";
+import { useQueryLoad } from "./useLoad";
+
+const PAUSE = 30_000;
+const ANSWER_TIME = 100;
+const failWith = (status: number) => new RequestError("", { status, headers: {}, data: undefined });
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+let error: Error | undefined;
+let client: QueryClient;
+const queryFn = jest.fn(async () => {
+  await new Promise((resolve) => setTimeout(resolve, ANSWER_TIME));
+  if (error) throw error;
+  return "news";
+});
+
+let isFocused = true;
+let onFocus: (() => void) | undefined;
+const navigation = {
+  isFocused: () => isFocused,
+  addListener: (_event: string, listener: () => void) => {
+    onFocus = listener;
+    return () => (onFocus = undefined);
+  },
+};
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <NavigationContext value={navigation as never}>{children}</NavigationContext>
+);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  queryFn.mockClear();
+  client = new QueryClient({
+    defaultOptions: {
+      queries: { retry: false, refetchOnWindowFocus: false, refetchOnReconnect: false },
+    },
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+/** Renders a list whose first request fails, and records every state that it shows after that. */
+async function renderFailed(failure: Error) {
+  error = failure;
+  const shown = new Set<string>();
+  const hook = renderHook(
+    (key: string) => {
+      const load = useQueryLoad(useQuery({ queryKey: [key], queryFn }, client));
+      shown.add(load.state);
+      return load;
+    },
+    { wrapper, initialProps: "list" },
+  );
+  await pass(1000);
+  shown.clear();
+  return { ...hook, shown };
+}
+
+test("a message stays through unseen retries, until the content comes", async () => {
+  const { shown } = await renderFailed(failWith(503));
+  await pass(PAUSE);
+  await pass(1000);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  error = undefined;
+  await pass(PAUSE);
+  await pass(1000);
+  expect([...shown]).toEqual(["failed", "ready"]);
+});
+
+test("the reader's own retry and another query show the loader", async () => {
+  const { result, rerender } = await renderFailed(failWith(503));
+  act(() => void result.current.retry());
+  await pass(1);
+  expect(result.current.state).toBe("loading");
+  await pass(1000);
+  expect(result.current.state).toBe("failed");
+  rerender("other list");
+  expect(result.current.state).toBe("loading");
+});
+
+test.each([
+  ["the app", (is: boolean) => focusManager.setFocused(is)],
+  ["the network", (is: boolean) => onlineManager.setOnline(is)],
+  [
+    "the screen",
+    (is: boolean) => {
+      isFocused = is;
+      if (is) onFocus?.();
+    },
+  ],
+])("nothing is requested while %s is away, and at once when it is back", async (_name, set) => {
+  await renderFailed(failWith(503));
+  act(() => set(false));
+  await pass(2 * PAUSE);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  act(() => set(true));
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+test("a refusal is repeated only when the reader comes back", async () => {
+  await renderFailed(failWith(403));
+  await pass(3 * PAUSE);
+  expect(queryFn).toHaveBeenCalledTimes(1);
+  act(() => onFocus?.());
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
+test("held pages stay readable, and the page that failed follows by itself", async () => {
+  error = undefined;
+  const { result } = renderHook(() => {
+    const options = {
+      queryKey: ["pages"],
+      queryFn,
+      initialPageParam: 0,
+      getNextPageParam: () => 1,
+    };
+    const query = useInfiniteQuery(options, client);
+    return { query, load: useQueryLoad(query) };
+  });
+  await pass(1000);
+  error = new RequestError("No answer");
+  act(() => void result.current.query.fetchNextPage());
+  await pass(1000);
+  expect(result.current.load).toMatchObject({ state: "ready", failure: "noAnswer" });
+  error = undefined;
+  await pass(PAUSE + 1000);
+  expect(result.current.query.data?.pages).toEqual(["news", "news"]);
+  expect(result.current.load.failure).toBeUndefined();
+});
