@@ -8,7 +8,7 @@ const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPacka
 
 writeInstalledPackages(__dirname);
 
-// Only a browser waits for the script: what nobody imports is left out, and exports are plain values.
+// The browser build is tree-shaken, and its exports are plain values instead of getters.
 if (process.argv.includes("web")) {
   process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = "1";
   process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
@@ -16,9 +16,9 @@ if (process.argv.includes("web")) {
 }
 
 const config = getDefaultConfig(__dirname);
-// What is stored names files of this checkout: another one on the same machine can't use it.
+// Metro's cache holds absolute paths, so two checkouts on one machine must not share it.
 config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache/metro") })];
-// The browser's fonts.
+// The browser loads its fonts as WOFF2.
 config.resolver.assetExts.push("woff2");
 config.transformer.minifierPath = require.resolve("./scripts/bundle/minify");
 // In the browser a module runs when it is first used: the start needs few of them. Only the entry's

@@ -30,7 +30,7 @@ function handOut(common, { chunks, chunksByPath }, firstScreens) {
   );
   const moved = [...common.deps].filter((module) => !kept.has(module));
 
-  // A lazy module that others import as well has lost its own file to the common one.
+  // A module that is imported both lazily and statically is in the common chunk and needs its own.
   const lazy = new Set(
     [...modules.values()]
       .flatMap((module) => [...module.dependencies.values()])
@@ -56,7 +56,7 @@ function handOut(common, { chunks, chunksByPath }, firstScreens) {
 
 const isLazy = (dependency) => Boolean(dependency.data.data.asyncType);
 
-/** The modules and all that they import, but for what they load later. */
+/** Returns the entries and everything that they import statically. */
 function reach(entries, modules) {
   const reached = new Set(entries);
   for (const module of reached) {

@@ -2,7 +2,7 @@ const minify = require("metro-minify-terser");
 
 const SIGNS = "etnraosilucdfphmgvybxwkjqzETNRAOSILUCDFPHMGVYBXWKJQZ$_";
 
-/** The same short names in the same order in every module: what repeats compresses better. */
+/** Terser gets the same order of short names for every module, which makes gzip more effective. */
 const names = {
   get(number) {
     let name = "";

@@ -81,13 +81,13 @@ export function listInstalledPackages(root: string): PackageRecords {
   return Object.fromEntries([root, ...folders].map(describe).sort(byName));
 }
 
-/** The bundler calls it at its start. A list that has not changed is left alone. */
+/** metro.config.js calls this when Metro starts. The file is rewritten only when the list changed. */
 export function writeInstalledPackages(root: string): void {
   const target = join(root, TARGET);
   const list = JSON.stringify(listInstalledPackages(root), null, 1);
   const content = `export const installedPackages = ${list};\n`;
   if (existsSync(target) && readFileSync(target, "utf8") === content) return;
-  // Another build may be reading it.
+  // The file is replaced atomically, because another build may be reading it.
   const draft = `${target}.${process.pid}`;
   writeFileSync(draft, content);
   renameSync(draft, target);
