@@ -17,13 +17,13 @@ export const isWorthRetry = (failures: number, error: unknown): boolean =>
   failures < RETRIES && !isTimeout(error) && !isMissing(error);
 
 /**
- * The cache of all lists that screens read from the server. Coming back to the app asks again for
- * what has failed; the rest the screens refresh themselves, in the browser as on a device.
+ * The cache of all lists that screens read from the server. The screens refresh them, and
+ * `useRecovery` repeats what has failed.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      refetchOnWindowFocus: ({ state }) => (state.status === "error" ? "always" : false),
+      refetchOnWindowFocus: false,
       gcTime: LONGEST_AGE,
       retry: isWorthRetry,
     },

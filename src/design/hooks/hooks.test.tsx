@@ -1,14 +1,9 @@
 import { onlineManager } from "@tanstack/react-query";
 import { act, renderHook } from "@testing-library/react";
-import type { ReactNode } from "react";
-import { Provider } from "react-redux";
-import type { Store } from "redux";
-import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { useDebounce } from "./useDebounce";
 import { usePrevious } from "./usePrevious";
 import { useRefreshByUser } from "./useRefreshByUser";
 import { useRefreshOnFocus } from "./useRefreshOnFocus";
-import { useRetryOnFocus } from "./useRetryOnFocus";
 import { useToday } from "./useToday";
 
 const mockFocus = { current: () => {} };
@@ -37,23 +32,6 @@ test("only the second focus refetches, and a changed trigger", () => {
   rerender({ disabled: true, trigger: 2 });
   mockFocus.current();
   expect(refetch).toHaveBeenCalledTimes(2);
-});
-
-test.each([
-  [ActionStatusEnum.ERROR, 1],
-  [ActionStatusEnum.SUCCESS, 0],
-])("coming back to a list in the state %s asks for it %i times", (status, times) => {
-  const dispatch = jest.fn();
-  const actionStatuses = { LIST: { hash: "LIST", status } };
-  const store = { dispatch, getState: () => ({ actionStatuses }), subscribe: () => () => {} };
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Provider store={store as unknown as Store}>{children}</Provider>
-  );
-  const createAction = () => ({ type: "LIST" });
-  renderHook(() => useRetryOnFocus(createAction), { wrapper });
-  expect(dispatch).toHaveBeenCalledTimes(0);
-  mockFocus.current();
-  expect(dispatch).toHaveBeenCalledTimes(times);
 });
 
 test("a failed refresh ends its spinner and reaches the caller", async () => {

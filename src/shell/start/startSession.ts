@@ -2,7 +2,6 @@ import { focusManager, onlineManager } from "@tanstack/react-query";
 import { setConsent } from "@/analytics/state/consent";
 import { initSnowplowTracker } from "@/analytics/state/snowplowTracker";
 import { isIos } from "@/core/config/buildConfig";
-import { retryFailures } from "@/core/http/retryFailures";
 import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { numericId } from "@/core/model/user";
 import { selectReader } from "@/core/presentReader";
@@ -108,7 +107,6 @@ export async function startSession(store: AppStore): Promise<void> {
   onReachabilityChange(({ connected, internetReachable }) =>
     onlineManager.setOnline(connected && internetReachable),
   );
-  retryFailures();
   followReader(store);
   followAppState(store);
   AuthService.addListener("onClientTokenChanged", (token) => takeClientToken(store, token));

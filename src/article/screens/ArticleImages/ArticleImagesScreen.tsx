@@ -9,14 +9,11 @@ import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import { actionFetchBlogArticle } from "@/content/state/blogRequests";
 import { ifIos } from "@/core/config/buildConfig";
+import { outcomeOfAction } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import {
-  isActionStatusError,
-  isActionStatusOffline,
-  isActionStatusRunning,
-} from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
-import { LoadError } from "@/design/components/errors/LoadError";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { Toolbar } from "@/design/components/Toolbar/Toolbar";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -39,14 +36,16 @@ export function ArticleImagesScreen() {
   const article = useArticle(isBlog ? undefined : urn);
   const blog = useBlog(isBlog ? urn : undefined);
   const request = isBlog ? actionFetchBlogArticle(urn) : actionArticleFetch(urn);
-  const status = useActionStatus(request);
+  // The article's page has requested it, or it was stored before this run.
+  const known = outcomeOfAction(useActionStatus(request));
+  const outcome = known === "new" ? "answered" : known;
   const isSettled = useFinishAnimations();
 
   // Whatever becomes of the article meanwhile, the pictures that are being looked at stay.
   const [images, setImages] = useState<readonly GalleryImage[]>();
   const item = article ?? blog;
-  const isAtRest = !isActionStatusRunning(status) && !isActionStatusError(status);
-  if (!images && isAtRest) {
+  const load = useLoad(images ? "answered" : outcome, Boolean(images), () => dispatch(request));
+  if (!images && outcome === "answered") {
     if (url && !isBlog) setImages([{ url, standalone: true }]);
     else if (item) setImages(getImages(item.embedded));
   }
@@ -60,17 +59,11 @@ export function ArticleImagesScreen() {
       />
     );
   }
-  const retry = () => dispatch(request);
-  if (isActionStatusRunning(status) || !isSettled) return <Waiting />;
-  return (
-    <Waiting>
-      <LoadError isOffline={isActionStatusOffline(status)} onActionPress={retry} />
-    </Waiting>
-  );
+  return <Waiting>{isSettled ? <LoadStatus load={load} /> : <Loader />}</Waiting>;
 }
 
 /** In place of pictures that are not there, with a way back. */
-function Waiting({ children = <Loader /> }: { children?: React.ReactNode }) {
+function Waiting({ children }: { children: React.ReactNode }) {
   const { screen } = useTheme().mainTheme.colors;
   const navigation = useNavigation();
   return (

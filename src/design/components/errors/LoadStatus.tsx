@@ -5,8 +5,14 @@ import { i18n } from "../../texts/i18n";
 import { Icons } from "../../theme/icons";
 import { Loader } from "../Loader/Loader";
 import { OfflineMessageBox } from "../OfflineMessageBox/OfflineMessageBox";
-import { DefaultError } from "./DefaultError";
-import { LoadError, type LoadErrorProps } from "./LoadError";
+import { DefaultError, type DefaultErrorProps } from "./DefaultError";
+import { GeneralError } from "./GeneralError";
+import { OfflineError } from "./OfflineError";
+
+type FailureProps = DefaultErrorProps & { isOffline: boolean; onActionPress: () => void };
+
+const LoadError = ({ isOffline, ...error }: FailureProps) =>
+  isOffline ? <OfflineError {...error} /> : <GeneralError {...error} />;
 
 type LoadStatusProps = {
   load: Load;
@@ -15,7 +21,7 @@ type LoadStatusProps = {
   /** What an answer without content says. Without this text such an answer counts as a failure. */
   emptyText?: string;
   /** Renders the failure in a look of the screen's own. */
-  Failure?: ComponentType<LoadErrorProps>;
+  Failure?: ComponentType<FailureProps>;
   errorCode?: string;
   /** The style of the message. */
   style?: StyleProp<ViewStyle>;

@@ -67,18 +67,20 @@ export function KioskItem({
           {date}
         </StyledText>
       </Pressable>
-      <View style={isNarrow ? styles.below : styles.beside}>
-        <DownloadButton
-          edition={edition}
-          isStored={isStored}
-          progress={progress}
-          isDisabled={!hasSubscription || !id}
-          onPress={() => {
-            expect();
-            downloadPublication(contentPackageId, id);
-          }}
-        />
-      </View>
+      {contentPackageId !== undefined && (
+        <View style={isNarrow ? styles.below : styles.beside}>
+          <DownloadButton
+            edition={edition}
+            isStored={isStored}
+            progress={progress}
+            isDisabled={!hasSubscription || !id}
+            onPress={() => {
+              expect();
+              downloadPublication(contentPackageId, id);
+            }}
+          />
+        </View>
+      )}
     </Card>
   );
 }
