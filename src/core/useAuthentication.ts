@@ -5,7 +5,10 @@ import { showAlert } from "@/platform/system/alert";
 import { device } from "@/platform/system/device";
 import { trackingPermission } from "@/platform/system/trackingPermission";
 import { identityProvider } from "@/platform/vendors/identityProvider";
-import { StorageBlockedError } from "@/platform/vendors/identityProvider/types";
+import {
+  LoginCancelledError,
+  StorageBlockedError,
+} from "@/platform/vendors/identityProvider/types";
 import { BuildConfig, ifIos, isIos, isVanta } from "./config/buildConfig";
 import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
 import { actionUserLogin, actionUserLogout } from "./state/user";
@@ -27,6 +30,14 @@ async function loginParameters(screenHint: string): Promise<Record<string, strin
   };
 }
 
+export function showLoginFailure(error?: unknown): void {
+  const isBlocked = error instanceof StorageBlockedError;
+  showAlert({
+    title: i18n.t("errors.storage.title"),
+    message: i18n.t(isBlocked ? "errors.storage.description" : "errors.login.description"),
+  });
+}
+
 /** Login and logout for every screen that offers them. */
 export function useAuthentication() {
   const { dispatch, getState } = useStore<{ token: TokenState }>();
@@ -42,18 +53,12 @@ export function useAuthentication() {
       const parameters = await loginParameters(screenHint);
       await identityProvider.authorize({ scope: "offline_access", parameters });
       const token = await renewAuth0Token();
-      if (!token) return;
+      if (!token) throw new Error("The new credentials could not be read");
       dispatch(actionSetUserToken(token));
       dispatch(actionUserLogin());
       onSuccess?.();
     } catch (error) {
-      // Cancelled or refused: the login pages have told why.
-      if (error instanceof StorageBlockedError) {
-        showAlert({
-          title: i18n.t("errors.storage.title"),
-          message: i18n.t("errors.storage.description"),
-        });
-      }
+      if (!(error instanceof LoginCancelledError)) showLoginFailure(error);
     } finally {
       setLoading(false);
     }

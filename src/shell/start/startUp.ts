@@ -7,6 +7,7 @@ import {
   selectUserIsLoggedIn,
 } from "@/core/state/user";
 import type { Persistor } from "@/core/store/persistence";
+import { showLoginFailure } from "@/core/useAuthentication";
 import { fetchLanguagePack } from "@/design/texts/languagePack";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { splash } from "@/platform/system/splash";
@@ -59,5 +60,6 @@ export async function startUp(): Promise<Started> {
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
   await readFirstTexts(store, beforeDeadline);
   await Promise.all([home, firstHome, language]);
+  if (login === "failed") showLoginFailure();
   return { store, persistor, isIntroduced: Boolean(login || (await introduction)) };
 }

@@ -11,7 +11,7 @@ import {
   providerAddress,
 } from "./credentials";
 import { type LoginProof, loginAddress, readCode } from "./loginAddress";
-import type { IdentityProvider } from "./types";
+import { type IdentityProvider, LoginCancelledError } from "./types";
 
 const randomText = () => (uuid.v4() + uuid.v4()).replaceAll("-", "");
 
@@ -20,7 +20,7 @@ const returnAddress = () =>
 
 async function showPages(address: string): Promise<string> {
   const result = await openAuthSessionAsync(address, returnAddress());
-  if (result.type !== "success") throw new Error("The reader closed the login pages");
+  if (result.type !== "success") throw new LoginCancelledError();
   return result.url;
 }
 

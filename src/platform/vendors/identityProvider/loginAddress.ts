@@ -1,7 +1,7 @@
 import { buildValue } from "../../system/buildConfig";
 import { encodeBase64, sha256Hex } from "../../system/encoding";
 import { providerAddress } from "./credentials";
-import type { LoginRequest } from "./types";
+import { LoginCancelledError, type LoginRequest } from "./types";
 
 /** What proves, when the login pages send their answer, that it belongs to this login. */
 export type LoginProof = { state: string; verifier: string; redirectUri: string };
@@ -31,6 +31,7 @@ export function readCode(address: string, proof: LoginProof): string {
   const query = new URL(address).searchParams;
   const code = query.get("code");
   if (query.get("state") !== proof.state) throw new Error("The answer belongs to another login");
+  if (query.get("error") === "access_denied") throw new LoginCancelledError();
   if (!code) throw new Error(query.get("error_description") ?? "The login was refused");
   return code;
 }

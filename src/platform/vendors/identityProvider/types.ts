@@ -10,6 +10,11 @@ export type Credentials = {
 /** There is no login any more: the provider has ended it, or nothing was stored. */
 export class LoginOverError extends Error {}
 
+/** The reader closed the login pages or pressed their cancel button. */
+export class LoginCancelledError extends Error {}
+
+export type LoginOutcome = "loggedIn" | "cancelled" | "failed";
+
 /** The login pages could not lead back: the browser keeps nothing for the app. */
 export class StorageBlockedError extends Error {}
 
@@ -39,5 +44,5 @@ export type IdentityProvider = {
    * Where the login pages replace the app, the app starts anew afterwards: how the login ended that
    * this start comes back from. Elsewhere always nothing.
    */
-  finishLogin(): Promise<"loggedIn" | "refused" | undefined>;
+  finishLogin(): Promise<LoginOutcome | undefined>;
 };

@@ -28,6 +28,13 @@ function parse(text: string): unknown {
   }
 }
 
+/** A browser adds the content type of a form by itself; Expo's `fetch` on Android does not. */
+function encodeBody({ form, json }: Options) {
+  const typed = (type: string, body: string) => ({ headers: { "Content-Type": type }, body });
+  if (form) return typed("application/x-www-form-urlencoded", String(new URLSearchParams(form)));
+  return json === undefined ? undefined : typed("application/json", JSON.stringify(json));
+}
+
 /** An answer that refuses the request. */
 export class RefusedError extends Error {
   constructor(
@@ -45,7 +52,7 @@ export class RefusedError extends Error {
  * the app and ends after the build's time limit. Gives the answer's JSON, or nothing.
  */
 export async function request(address: string, options: Options = {}): Promise<unknown> {
-  const { method = "GET", form, json, keepalive } = options;
+  const { method = "GET", keepalive } = options;
   if (keepalive) await startIsOver;
   const end = new AbortController();
   const limit = Number(buildValue("REQUEST_TIMEOUT")) || USUAL_LIMIT;
@@ -55,12 +62,7 @@ export async function request(address: string, options: Options = {}): Promise<u
       method,
       keepalive,
       signal: end.signal,
-      headers: json === undefined ? undefined : { "Content-Type": "application/json" },
-      body: form
-        ? new URLSearchParams(form)
-        : json === undefined
-          ? undefined
-          : JSON.stringify(json),
+      ...encodeBody(options),
     });
     const text = await answer.text();
     if (!answer.ok) throw new RefusedError(answer.status, address, parse(text));
