@@ -1,6 +1,9 @@
 import { openDatabaseAsync, type SQLiteDatabase } from "expo-sqlite";
+import { createQueue } from "../createQueue";
 import type { DatabaseDriver, Row } from "./types";
 
+// expo-sqlite runs calls on several threads, so a removal could overtake the write before it.
+const enqueue = createQueue();
 let database: Promise<SQLiteDatabase> | undefined;
 
 async function connect(): Promise<SQLiteDatabase> {
@@ -24,11 +27,13 @@ async function open(): Promise<SQLiteDatabase> {
 
 // One statement is one transaction, so each operation is a single statement over a JSON list.
 async function run(sql: string, ...values: string[]): Promise<void> {
-  await (await open()).runAsync(sql, values);
+  await enqueue(async () => (await open()).runAsync(sql, values));
 }
 
 async function rows(sql: string, ...values: (string | number)[]): Promise<Row[]> {
-  const found = await (await open()).getAllAsync<{ id: string; value: string }>(sql, values);
+  const found = await enqueue(async () =>
+    (await open()).getAllAsync<{ id: string; value: string }>(sql, values),
+  );
   return found.map(({ id, value }) => [id, value]);
 }
 
