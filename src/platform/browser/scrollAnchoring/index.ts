@@ -1,4 +1,4 @@
-import { afterPause } from "../idle";
+import { afterPause } from "../../system/interactions/afterPause";
 
 /** Milliseconds without scrolling after which a page counts as at rest. */
 const REST = 150;

@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Dimensions, useWindowDimensions, type View } from "react-native";
 import type { ListHandle } from "@/design/components/List/List";
-import { afterPause } from "@/platform/browser/idle";
+import { afterPause } from "@/platform/system/interactions/afterPause";
 
 /** Milliseconds without scrolling after which the list counts as at rest. */
 const REST = 100;
