@@ -1,10 +1,11 @@
 const { transformIgnorePatterns } = require("jest-expo/web/jest-preset");
+const deviceProject = require("./tests/device/jest/project");
 
 const transform = { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] };
 
 /**
- * Three worlds: the app's code as the browser runs it, the local services in plain Node, and the
- * production build in a real browser (see tests/support/harness.ts).
+ * The app's code as the browser runs it, the local services in plain Node, the production build in a
+ * real browser (tests/support/harness.ts), and the app as Android and as iOS (tests/device/README.md).
  */
 module.exports = {
   projects: [
@@ -30,8 +31,11 @@ module.exports = {
       displayName: "browser",
       testEnvironment: "node",
       roots: ["<rootDir>/tests"],
+      testPathIgnorePatterns: ["<rootDir>/tests/device/"],
       setupFilesAfterEnv: ["<rootDir>/scripts/jest/slow.ts"],
       transform,
     },
+    deviceProject("android"),
+    deviceProject("ios"),
   ],
 };

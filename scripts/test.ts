@@ -44,7 +44,7 @@ async function main() {
   const bundle = (platform: string) =>
     step(
       `${platform} bundle`,
-      `npx expo export --platform ${platform} --no-bytecode --output-dir ${results}-${platform}`,
+      `npx expo export --platform ${platform} --output-dir ${results}-${platform}`,
     ).finally(() => rmSync(`${results}-${platform}`, { recursive: true, force: true }));
 
   const [checked, units, built] = await Promise.all([
@@ -55,10 +55,15 @@ async function main() {
   const pages = built
     ? await jest("browser tests", "browser", { CHROME })
     : { ok: false, passed: 0, failed: 0 };
-  const devices = [await bundle("android"), await bundle("ios")];
+  // These start only now, as they would take the processor from the browser's pages.
+  const [devices, bundled] = await Promise.all([
+    jest("device tests", "android ios"),
+    bundle("android").then(async (android) => (await bundle("ios")) && android),
+  ]);
 
-  console.log(`\n${units.passed + pages.passed} passed, ${units.failed + pages.failed} failed`);
-  const ok = [checked, units.ok, built, pages.ok, ...devices].every(Boolean);
+  const total = (count: "passed" | "failed") => units[count] + pages[count] + devices[count];
+  console.log(`\n${total("passed")} passed, ${total("failed")} failed`);
+  const ok = [checked, units.ok, built, pages.ok, devices.ok, bundled].every(Boolean);
   process.exit(ok ? 0 : 1);
 }
 

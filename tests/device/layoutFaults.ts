@@ -1,0 +1,71 @@
+import type { Phone } from "./phone";
+import {
+  ancestorsOf,
+  isInput,
+  isScroller,
+  isText,
+  rectOf,
+  textOf,
+  type View,
+  visibleRectOf,
+} from "./views";
+
+/** Points by which a view may stick out: icons and negative margins do so on purpose. */
+const SIDEWAYS = 6;
+const DOWNWARDS = 24;
+
+const CONTROLS = /^(button|link|tab|radio|checkbox|switch|slider)$/;
+
+const nameOf = (view: View) =>
+  `"${(view.props.accessibilityLabel || textOf(view) || view.props.testID || view.name).slice(0, 50)}"`;
+
+/** Yoga lets a child with `flexGrow` or a fixed height grow out of its parent. */
+function isTooHigh({ parent, layout, props }: View) {
+  if (!parent || isScroller(parent) || props.position === "absolute") return false;
+  return parent.layout.height > 0 && layout.height > parent.layout.height + DOWNWARDS;
+}
+
+/** A browser shrinks a text in a row to fit; Yoga does not. */
+function isTooWide(view: View, window: Phone["window"]) {
+  if (!isText(view)) return false;
+  const { x, width } = rectOf(view);
+  for (const outer of ancestorsOf(view)) {
+    if (isScroller(outer) || outer.props.overflow === "hidden") return false;
+    if (outer.layout.width > 0 && width > outer.layout.width + SIDEWAYS) return true;
+    const box = rectOf(outer);
+    if (x + width > box.x + box.width + SIDEWAYS && x + width > window.width) return true;
+  }
+  return false;
+}
+
+/** Whether a control lies under one of the system's bars, and scrolling can't bring it out. */
+function isUnderBar(view: View, { window, insets }: Phone) {
+  if (!isInput(view) && !CONTROLS.test(String(view.props.role ?? view.props.accessibilityRole)))
+    return false;
+  const { y, height } = rectOf(view);
+  const scroller = ancestorsOf(view).find(isVerticalScroller);
+  const above = scroller?.offset?.y ?? 0;
+  const content = scroller?.children.at(-1)?.layout.height ?? 0;
+  const below = scroller ? Math.max(0, content - scroller.layout.height - above) : 0;
+  // A control may reach under a bar with its padding, as long as its middle is well clear of it.
+  const middle = y + height / 2;
+  const reach = Math.min(height / 2, 12);
+  return (
+    middle + above - reach < insets.top || middle - below + reach > window.height - insets.bottom
+  );
+}
+
+export const isVerticalScroller = (view: View) =>
+  isScroller(view) && view.props.flexDirection !== "row";
+
+/** What is wrong with the layout of the views in sight. */
+export const layoutFaults = (views: View[], phone: Phone): string[] =>
+  views
+    .filter(visibleRectOf)
+    .flatMap((view) => [
+      isTooHigh(view) &&
+        `${nameOf(view)} is ${view.layout.height} high in a parent of ${view.parent?.layout.height}`,
+      isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
+      isUnderBar(view, phone) && `${nameOf(view)} lies under a bar of the system`,
+    ])
+    .filter((fault) => typeof fault === "string");

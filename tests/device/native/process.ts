@@ -1,0 +1,74 @@
+import * as timers from "node:timers";
+import { host } from "../host";
+import type { Phone } from "../phone";
+
+/**
+ * One process of the app. Every launch loads the files of this folder anew, so their variables end
+ * with the process, as native memory does.
+ */
+export const { phone } = globalThis as unknown as { phone: Phone };
+
+let isAlive = true;
+let pending = 0;
+const cleanUps = new Set<() => void>();
+
+export const report = (problem: string) => void host.problems.push(problem);
+
+export const reportThrow = (error: unknown) =>
+  report(`Uncaught: ${(error as Error | undefined)?.stack ?? error}`);
+
+/** Whether the app waits for an answer or an event from the native side. */
+export const isBusy = () => pending > 0;
+
+export const onKill = (cleanUp: () => void) => void cleanUps.add(cleanUp);
+
+/** Ends the process without notice: no timer fires and no native call is answered any more. */
+export function kill() {
+  isAlive = false;
+  for (const cleanUp of cleanUps) cleanUp();
+}
+
+/** Calls JavaScript from the native side. On a device, a throw here would crash the app. */
+export function enter(work: () => void) {
+  try {
+    if (isAlive) work();
+  } catch (error) {
+    reportThrow(error);
+  }
+}
+
+/** An asynchronous native call, which never answers within the same turn. */
+export function answer<Result>(work: () => Result | Promise<Result>, delay = 0): Promise<Result> {
+  pending++;
+  return new Promise((resolve, reject) => {
+    const run = async () => {
+      try {
+        if (!isAlive) return;
+        const result = await work();
+        if (isAlive) resolve(result);
+      } catch (error) {
+        // Node's errors are no instances of the sandbox's Error.
+        if (isAlive) reject(new Error((error as Error).message));
+      } finally {
+        pending--;
+      }
+    };
+    if (delay) timers.setTimeout(run, delay);
+    else timers.setImmediate(run);
+  });
+}
+
+/** An event of the native side. */
+export const later = (work: () => void, delay?: number) => void answer(() => enter(work), delay);
+
+/** An event of the system, as React Native's own modules send it. */
+export const emit = (name: string, data?: unknown) =>
+  enter(() => require("react-native").DeviceEventEmitter.emit(name, data));
+
+/** A native function whose effect is outside the app: the call is only recorded. */
+export const recorded =
+  (name: string, result?: unknown) =>
+  (...values: unknown[]) => {
+    phone.calls.push([name, ...values]);
+    return answer(() => result);
+  };

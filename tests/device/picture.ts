@@ -1,0 +1,103 @@
+import { writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { pathToFileURL } from "node:url";
+import { FONT_FILES, SYSTEM_FONT } from "./fonts";
+import { host } from "./host";
+import type { Phone } from "./phone";
+import {
+  descendantsOf,
+  isInput,
+  isModal,
+  isScroller,
+  isText,
+  metricsOf,
+  offsetOf,
+  type Point,
+  shownChildrenOf,
+  spansOf,
+  type View,
+} from "./views";
+
+const SIDES = ["Top", "Right", "Bottom", "Left"] as const;
+
+/** What only the native side can draw is shown as a plain box. */
+const PLACEHOLDERS: [name: RegExp, css: string][] = [
+  [/ExpoImage/, "background:#9ab"],
+  [/RCTImageView|RNSVGSvgView/, "background:#cba6"],
+  [/WebView|VideoView/, "background:#fd8"],
+  [/Switch$/, "background:#4a4;border-radius:16px"],
+];
+
+/** React Native hands colours over as ARGB numbers. */
+function colour(value: unknown): string {
+  if (typeof value !== "number") return "transparent";
+  const hex = (value >>> 0).toString(16).padStart(8, "0");
+  return `#${hex.slice(2)}${hex.slice(0, 2)}`;
+}
+
+const transformOf = (steps: object[]) =>
+  steps
+    .flatMap(Object.entries)
+    .map(([kind, value]) => {
+      const unit = kind.startsWith("translate") && typeof value === "number" ? "px" : "";
+      return `${kind}(${value}${unit})`;
+    })
+    .join(" ");
+
+function drawText(view: View, fontScale: number): string {
+  const spans = spansOf(view.node!).map(({ style, text, inline }) => {
+    const { fontSize, lineHeight } = metricsOf(style, fontScale);
+    const font = `${fontSize}px/${lineHeight}px '${style.fontFamily ?? SYSTEM_FONT}','${SYSTEM_FONT}'`;
+    const css = `font:${font};letter-spacing:${style.letterSpacing ?? 0}px;color:${colour(style.color ?? 0xff000000)}`;
+    const escaped = text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+    return `<span style="${css}">${inline ? "▢" : escaped}</span>`;
+  });
+  const inset = SIDES.map((side) => `${view.yoga?.getComputedPadding(host.yoga.Edge[side])}px`);
+  const align = view.props.textAlign ?? "left";
+  return `<div style="inset:${inset.join(" ")};font-size:0;text-align:${align}">${spans.join("")}</div>`;
+}
+
+function draw(view: View, fontScale: number, shift: Point): string {
+  const { name, props, layout } = view;
+  const hasText = isText(view) || isInput(view);
+  const css = [
+    `left:${layout.x - shift.x}px;top:${layout.y - shift.y}px`,
+    `width:${layout.width}px;height:${layout.height}px`,
+    `background:${colour(props.backgroundColor)};border-radius:${props.borderRadius ?? 0}px`,
+    `z-index:${props.zIndex ?? 0};opacity:${props.opacity ?? 1}`,
+    (props.overflow === "hidden" || isScroller(view) || hasText) && "overflow:hidden",
+    Array.isArray(props.transform) && `transform:${transformOf(props.transform)}`,
+    Array.isArray(props.colors) &&
+      name.includes("Gradient") &&
+      `background:linear-gradient(${props.colors.map(colour)})`,
+    PLACEHOLDERS.find(([pattern]) => pattern.test(name))?.[1],
+  ];
+  const borders = SIDES.map((side) => {
+    const width = props[`border${side}Width`] ?? props.borderWidth ?? 0;
+    return `border-${side}:${width}px solid ${colour(props[`border${side}Color`] ?? props.borderColor)}`;
+  });
+  const content = hasText
+    ? [drawText(view, fontScale)]
+    : shownChildrenOf(view)
+        .filter((child) => !isModal(child))
+        .map((child) => draw(child, fontScale, offsetOf(view)));
+  const frame = `<div style="inset:0;border-radius:inherit;${borders.join(";")}"></div>`;
+  return `<div style="${css.filter(Boolean).join(";")}">${frame}${content.join("")}</div>`;
+}
+
+/** Draws the views where Yoga has put them. Dashed lines mark the edges of the system's bars. */
+export async function writePicture(root: View, { window, insets, folder }: Phone, path: string) {
+  const windows = [root, ...descendantsOf(root).filter(isModal)];
+  const faces = [...FONT_FILES].map(
+    ([family, file]) => `@font-face{font-family:"${family}";src:url("${pathToFileURL(file)}")}`,
+  );
+  const file = join(folder, "picture.html");
+  writeFileSync(
+    file,
+    `<!doctype html><meta charset="utf-8">
+    <style>${faces.join("")} div{position:absolute;box-sizing:border-box;white-space:pre-wrap;overflow-wrap:anywhere}</style>
+    ${windows.map((view) => draw(view, window.fontScale, view.layout)).join("")}
+    <div style="position:fixed;inset:${insets.top}px 0 ${insets.bottom}px;border:dashed #f0f;border-width:1px 0"></div>`,
+  );
+  await host.screenshot(String(pathToFileURL(file)), window.width, window.height, path);
+}

@@ -1,0 +1,122 @@
+import type { TextStyle } from "react-native";
+import type { Node as YogaNode } from "yoga-layout";
+
+export type Point = { x: number; y: number };
+export type Rect = Point & { width: number; height: number };
+
+/** What React hands to a native view. Styles are among the props there, and colours are numbers. */
+export type Props = Pick<TextStyle, "fontFamily" | "fontSize" | "lineHeight" | "letterSpacing"> & {
+  text?: string;
+  placeholder?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+  numberOfLines?: number;
+  maxFontSizeMultiplier?: number;
+  contentOffset?: Point;
+  [name: string]: unknown;
+};
+
+/** One version of a view. React clones it for every change. */
+export type ShadowNode = { name: string; props: Props; children: ShadowNode[]; view: View };
+
+/** A native view, with the props of its last committed version. */
+export type View = {
+  tag: number;
+  name: string;
+  props: Props;
+  node?: ShadowNode;
+  /** React's own reference to the component, to which events are sent. */
+  handle?: unknown;
+  yoga?: YogaNode;
+  parent?: View;
+  children: View[];
+  layout: Rect;
+  offset?: Point;
+};
+
+const ORIGIN = { x: 0, y: 0 };
+
+export const isText = ({ name }: View) => name === "RCTText";
+export const isInput = ({ name }: { name: string }) => /TextInput/.test(name);
+export const isScroller = ({ name }: View) => name.endsWith("ScrollView");
+export const isModal = ({ name }: View) => name === "RCTModalHostView";
+
+export const offsetOf = (view: View): Point => view.offset ?? view.props.contentOffset ?? ORIGIN;
+
+/** The view's place in the window. */
+export function rectOf(view: View): Rect {
+  const { parent, layout } = view;
+  if (!parent || isModal(view)) return { ...layout, ...ORIGIN };
+  const [outer, offset] = [rectOf(parent), offsetOf(parent)];
+  return { ...layout, x: outer.x + layout.x - offset.x, y: outer.y + layout.y - offset.y };
+}
+
+/** The views around this one, innermost first, up to its window. */
+export const ancestorsOf = (view: View): View[] =>
+  view.parent && !isModal(view) ? [view.parent, ...ancestorsOf(view.parent)] : [];
+
+/** The part of the view that no scroller or window cuts off; nothing if it is out of sight. */
+export function visibleRectOf(view: View): Rect | undefined {
+  const clips = (outer: View) =>
+    !outer.parent || isModal(outer) || isScroller(outer) || outer.props.overflow === "hidden";
+  const rects = [view, ...ancestorsOf(view).filter(clips)].map(rectOf);
+  const x = Math.max(...rects.map((rect) => rect.x));
+  const y = Math.max(...rects.map((rect) => rect.y));
+  const width = Math.min(...rects.map((rect) => rect.x + rect.width)) - x;
+  const height = Math.min(...rects.map((rect) => rect.y + rect.height)) - y;
+  return width > 1 && height > 1 ? { x, y, width, height } : undefined;
+}
+
+/** A stack shows its top screen only. */
+export const shownChildrenOf = (view: View) =>
+  (view.name === "RNSScreenStack" ? view.children.slice(-1) : view.children).filter(
+    ({ props }) => props.display !== "none",
+  );
+
+/** A closed drawer or a page beside the present one. Small hidden views are decoration. */
+const isAway = ({ props, layout }: View) =>
+  (props.accessibilityElementsHidden ||
+    props.importantForAccessibility === "no-hide-descendants") &&
+  layout.height > 400;
+
+export const descendantsOf = (view: View): View[] =>
+  isAway(view) ? [] : [view, ...shownChildrenOf(view).flatMap(descendantsOf)];
+
+/** The views that the reader can get at: those of the front modal, if one is open. */
+export function frontViews(root: View): View[] {
+  const all = descendantsOf(root);
+  const modal = all.findLast((view) => isModal(view) && view.props.visible !== false);
+  return modal ? descendantsOf(modal) : all;
+}
+
+/** A piece of a text with the style that it inherits. A view inside a text is a piece too. */
+export type Span = { style: Props; text: string; inline?: ShadowNode };
+
+export function spansOf(node: ShadowNode, inherited: Props = {}): Span[] {
+  const { name, props } = node;
+  const style = { ...inherited, ...props };
+  if (name === "RCTRawText") {
+    const { text = "" } = props;
+    return [{ style, text: style.textTransform === "uppercase" ? text.toUpperCase() : text }];
+  }
+  if (isInput(node)) return [{ style, text: props.text || props.placeholder || " " }];
+  if (!/^RCT(Virtual)?Text$/.test(name)) return [{ style: inherited, text: "", inline: node }];
+  return node.children.flatMap((child) => spansOf(child, style));
+}
+
+/** All the text in a view. */
+export const textOf = (view: View): string =>
+  view.node && isText(view)
+    ? spansOf(view.node)
+        .map(({ text }) => text)
+        .join("")
+    : view.children.map(textOf).filter(Boolean).join(" ");
+
+/** The size and line height of a span at the reader's text size. */
+export function metricsOf(style: Props, fontScale: number) {
+  const limit = style.allowFontScaling === false ? 1 : style.maxFontSizeMultiplier || Infinity;
+  const scale = Math.min(fontScale, limit);
+  const { fontSize = 14, fontFamily } = style;
+  const { lineHeight = fontSize * (fontFamily === "icomoon" ? 1 : 1.2) } = style;
+  return { fontSize: fontSize * scale, lineHeight: lineHeight * scale };
+}

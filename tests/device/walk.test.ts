@@ -1,0 +1,50 @@
+import { closeApp, openApp, passIntroduction } from "./harness";
+import { isIos } from "./host";
+import type { PhoneOptions } from "./phone";
+import { placesOf } from "./places";
+
+afterEach(closeApp);
+
+/** Each system sees both brands, devices, schemes and text sizes. STATE names any other one. */
+const STATES: PhoneOptions[] = isIos
+  ? [
+      { brand: "lumeo", device: "phone", scheme: "light", fontScale: 1 },
+      { brand: "vanta", device: "tablet", scheme: "dark", fontScale: 2 },
+    ]
+  : [
+      { brand: "vanta", device: "phone", scheme: "light", fontScale: 2 },
+      { brand: "lumeo", device: "tablet", scheme: "dark", fontScale: 1 },
+    ];
+const CHOSEN: PhoneOptions[] = process.env.STATE ? [JSON.parse(process.env.STATE)] : STATES;
+
+/** How many screens of each page are checked. */
+const SCREENS = Number(process.env.SCREENS ?? 2);
+const ONLY = new RegExp(process.env.ONLY ?? "");
+
+test.each(CHOSEN)("every route shows its content and fits the screen: %j", async (state) => {
+  const app = await openApp(state);
+  const faults: string[] = [];
+  const inspect = async (name: string) => {
+    await app.settle();
+    await app.picture(name);
+    faults.push(...app.takeFaults().map((fault) => `${name}: ${fault}`));
+  };
+
+  await passIntroduction(app, inspect);
+  // The markets section begins with a hint that covers it.
+  await app.navigate("Market");
+  await app.find(/^(Wist je dat|Le saviez-vous)/);
+  await inspect("hint");
+  await app.tap(/^(Sluiten|Fermer)$/);
+
+  for (const { name, place, shows } of placesOf(app.phone)) {
+    if (!ONLY.test(name)) continue;
+    await app.navigate(...place);
+    await app.find(shows).catch((error: Error) => faults.push(`${name}: ${error.message}`));
+    await inspect(name);
+    for (let screen = 2; screen <= SCREENS && (await app.scrollDown()); screen++)
+      await inspect(`${name} screen ${screen}`);
+    await app.navigate("Home");
+  }
+  expect(faults).toEqual([]);
+});
