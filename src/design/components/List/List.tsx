@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { RowList, type RowListProps } from "@/platform/views/rowList";
+import { uniqueKeys } from "../../uniqueKeys";
 import { ErrorBoundary } from "../ErrorBoundary/ErrorBoundary";
 import { RefreshControl } from "../RefreshControl/RefreshControl";
 
@@ -7,7 +8,12 @@ export type { RowListHandle as ListHandle } from "@/platform/views/rowList";
 
 type Row<T> = { item: T; index: number };
 
-type ListProps<T> = Omit<RowListProps<T>, "refreshControl"> & {
+type ListProps<T> = Omit<RowListProps<T>, "refreshControl" | "keys"> & {
+  /**
+   * Returns a row's id, by which the row keeps its state and scroll position. The id must not be
+   * the index, but duplicates are allowed.
+   */
+  keyExtractor: (item: T) => string;
   refreshing?: boolean;
   onRefresh?: () => void;
 };
@@ -16,12 +22,19 @@ const DrawnRow = <T,>({ row, draw }: { row: Row<T>; draw: (row: Row<T>) => React
   draw(row);
 
 /**
- * The list of every feed. It keeps the reader's place and refreshes by a pull; a row that fails to
- * draw is left out.
+ * The list component of every feed. It keeps the reader's scroll position, supports
+ * pull-to-refresh, and leaves out a row that throws while rendering.
  */
-export const List = <T,>({ refreshing = false, onRefresh, renderItem, ...rest }: ListProps<T>) => (
+export const List = <T,>({
+  refreshing = false,
+  onRefresh,
+  renderItem,
+  keyExtractor,
+  ...rest
+}: ListProps<T>) => (
   <RowList
     {...rest}
+    keys={uniqueKeys(rest.data ?? [], keyExtractor)}
     renderItem={(row) => (
       <ErrorBoundary>
         <DrawnRow row={row} draw={renderItem} />

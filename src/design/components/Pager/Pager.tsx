@@ -8,27 +8,28 @@ import {
   type ViewStyle,
 } from "react-native";
 import { HideableView } from "@/platform/views/hidden/Hideable";
+import { revealingPlaces } from "@/platform/views/lazyPlace";
 
-/** Milliseconds on a page that count as rest: on their way to another, pages stand for less. */
+/** Scrolling counts as finished once the pager has stayed on a page for this many milliseconds. */
 const REST = 80;
 
 type PagerProps = {
-  /** Identifies each page. */
+  /** A unique key for each page. */
   keys: readonly string[];
   index: number;
-  /** The reader has come to rest on another page. */
+  /** Called when the reader's swipe has settled on another page. */
   onIndexChange: (index: number) => void;
-  /** While pages move, the first one in sight. */
+  /** Called during scrolling with the index of the first visible page. */
   onMove?: (index: number) => void;
   renderPage: (index: number) => ReactNode;
-  /** False while the page itself answers to swipes. */
+  /** Set this to false while the current page handles swipes itself. */
   scrollEnabled?: boolean;
-  /** A swipe past its first or last page turns nothing around it. */
+  /** Marks a nested pager. A swipe past its first or last page does not move the outer pager. */
   isInner?: boolean;
   testID?: string;
 };
 
-/** Pages side by side, one in sight, that a sideways swipe turns. */
+/** Renders pages side by side and shows one at a time. The reader swipes sideways between them. */
 export function Pager({
   keys,
   index,
@@ -40,26 +41,26 @@ export function Pager({
   testID,
 }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
-  // Most pagers are as wide as the window: those draw their pages only once.
+  // The width starts as the window's, which is right for most pagers and saves them a render.
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
   const [isMoving, setIsMoving] = useState(false);
-  /** The page that shows, or to which the pages are on their way. */
+  /** The index of the page that is visible, or that the pager is scrolling to. */
   const shown = useRef(index);
-  /** Where the pages still stand although they are on their way to another. */
+  /** The index of the page that the pager is about to scroll away from, until the scroll starts. */
   const left = useRef<number>(undefined);
   const firstInSight = useRef(index);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  // The page stands where it belongs in the very first frame.
+  // The width is measured before the first paint, so that the page starts in the right position.
   useLayoutEffect(() => {
     const element = scroller.current as unknown as Partial<Element> | null;
     const measured = element?.getBoundingClientRect?.().width;
     if (measured) setWidth(measured);
   }, []);
 
-  // Follows the index, and keeps the page when the window changes. To scroll makes the browser lay
-  // out all pages at once, so the first one begins without.
+  // Scrolls to the page when the index or the width changes. Scrolling forces the browser to lay
+  // out all pages, so a pager that starts on its first page skips the initial scroll.
   const lastWidth = useRef(index === 0 ? width : 0);
   useLayoutEffect(() => {
     if (!width) return;
@@ -72,13 +73,15 @@ export function Pager({
     const go = () => scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
     go();
     if (isNeighbour) return;
-    // Browsers that were still on their way to another page stop a little beside this one.
+    // A browser that was still animating a scroll stops slightly off the page, so the jump is
+    // repeated.
     const frame = requestAnimationFrame(go);
     return () => cancelAnimationFrame(frame);
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // The last event comes late. A screen that covers the pages by then makes them read as the first.
+    // The last scroll event can arrive after another screen has covered the pager. It then reports
+    // a width of 0 and the first page's offset, so it is ignored.
     if (!nativeEvent.layoutMeasurement.width) return;
     const position = nativeEvent.contentOffset.x / width;
     const first = Math.floor(position);
@@ -107,15 +110,15 @@ export function Pager({
       ref={scroller}
       horizontal
       pagingEnabled
-      // Without it, Android gives every swipe to the pager around this one.
+      // Without nested scrolling, Android gives every swipe to the outer pager.
       nestedScrollEnabled={isInner}
       scrollEnabled={scrollEnabled}
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      // Covered by another screen it measures nothing, and must keep its pages.
+      // A pager that another screen covers measures a width of 0, which must not unmount its pages.
       onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
-      onScroll={onScroll}
+      {...revealingPlaces({ onScroll })}
       contentOffset={{ x: index * width, y: 0 }}
       style={[styles.fill, isInner && keepSwipes(index, keys.length)]}
       testID={testID}
@@ -135,8 +138,8 @@ export function Pager({
 }
 
 /**
- * Browsers take a swipe that nothing answers to for a step back in their history, so the fingers'
- * ways past the ends are closed; a wheel's are kept inside.
+ * Browsers treat an unhandled sideways swipe as history navigation. This style blocks touch panning
+ * past the first and last page, and keeps wheel scrolling inside the pager.
  */
 function keepSwipes(index: number, count: number): ViewStyle {
   const ways = ["pan-y", "pinch-zoom"];

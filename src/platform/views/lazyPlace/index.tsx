@@ -2,7 +2,10 @@ import { useCallback, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { whenAtRest } from "../../browser/idle";
 import { makeRoom } from "./makeRoom";
-import type { LazyPlaceProps } from "./types";
+import type { LazyPlaceProps, ScrollHandlers } from "./types";
+
+/** The browser needs no help from the scroller: IntersectionObserver watches each place. */
+export const revealingPlaces = (own: ScrollHandlers = {}): ScrollHandlers => own;
 
 /**
  * A place in a scrolling page that stays empty until the reader comes near. Its foot is what the

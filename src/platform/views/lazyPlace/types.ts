@@ -1,4 +1,11 @@
 import type { ReactNode } from "react";
+import type { ScrollViewProps } from "react-native";
+
+/** The events of a ScrollView after which a place inside it may have come into reach. */
+export type ScrollHandlers = Pick<
+  ScrollViewProps,
+  "onScroll" | "onScrollEndDrag" | "onMomentumScrollEnd" | "onContentSizeChange"
+>;
 
 export type LazyPlaceProps = {
   /** How far outside the screen it counts as reached, in screens. */

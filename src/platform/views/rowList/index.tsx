@@ -37,7 +37,7 @@ const PICTURES_AHEAD = 3;
 export function RowList<T>({
   ref,
   data,
-  keyExtractor,
+  keys,
   renderItem,
   numColumns = 1,
   columnWrapperStyle,
@@ -62,12 +62,11 @@ export function RowList<T>({
   const [grown, setDrawn] = useState(0);
   const drawn = Math.max(grown, initialNumToRender);
   const count = data?.length ?? 0;
-  const [known, setKnown] = useState(data);
-  if (data !== known) {
-    setKnown(data);
-    // Rows that join above push none out at the foot.
-    const last = known?.[Math.min(drawn, known.length) - 1];
-    const place = last ? findKey(data, keyExtractor(last), drawn, keyExtractor) : -1;
+  const [known, setKnown] = useState(keys);
+  if (keys !== known) {
+    setKnown(keys);
+    // New rows at the top must not unmount the last rendered row.
+    const place = keys.indexOf(known[Math.min(drawn, known.length) - 1], drawn);
     if (place >= 0) setDrawn(place + 1);
   }
   const isWhole = drawn >= count;
@@ -138,7 +137,7 @@ export function RowList<T>({
         const start = line * numColumns;
         const cells = Array.from({ length: Math.min(numColumns, count - start) }, (_, column) => {
           const item = (data as ArrayLike<T>)[start + column];
-          const key = keyExtractor(item);
+          const key = keys[start + column];
           return <Cell key={key} item={item} index={start + column} draw={renderItem} />;
         });
         return (
@@ -162,22 +161,10 @@ export function RowList<T>({
 
 type CellProps<T> = { item: T; index: number; draw: RowListProps<T>["renderItem"] };
 
-/** Those that stand already stay out when others join. */
+/** Rows that are already mounted do not render again when others are added. */
 const Cell = memo(<T,>({ item, index, draw: drawCell }: CellProps<T>) =>
   drawCell({ item, index }),
 ) as <T>(props: CellProps<T>) => ReactNode;
-
-/** Where the row stands now, from that place on. */
-function findKey<T>(
-  data: ArrayLike<T> | null | undefined,
-  key: string,
-  from: number,
-  keyExtractor: (item: T) => string,
-): number {
-  for (let index = from; index < (data?.length ?? 0); index++)
-    if (keyExtractor((data as ArrayLike<T>)[index]) === key) return index;
-  return -1;
-}
 
 const draw = (part: ComponentType | ReactNode): ReactNode =>
   !part || isValidElement(part) ? part : createElement(part as ComponentType);
@@ -200,7 +187,7 @@ function watchReach(
     },
     {
       root: scroller.current as unknown as Element,
-      // What is passed stays near.
+      // A mark that the reader has already scrolled past still counts as reached.
       rootMargin: `1000000px 0px ${heights * 100}%`,
     },
   );

@@ -10,8 +10,8 @@ export type RowListProps<T> = Omit<
   "keyExtractor" | "renderItem" | "horizontal" | "ItemSeparatorComponent"
 > & {
   ref?: Ref<RowListHandle>;
-  /** Rows keep their state and place by it: never the index. */
-  keyExtractor: (item: T) => string;
+  /** One unique key for each item of `data`. */
+  keys: readonly string[];
   ItemSeparatorComponent?: ComponentType;
   renderItem: (row: { item: T; index: number }) => ReactElement | null;
 };

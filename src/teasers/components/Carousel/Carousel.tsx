@@ -9,6 +9,7 @@ import {
 import { splitArrayIntoChunks } from "@/content/model/splitArrayIntoChunks";
 import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { Metrics } from "@/design/metrics";
+import { uniqueKeys } from "@/design/uniqueKeys";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { CardStrip } from "./CardStrip";
 import { CarouselArrows } from "./CarouselArrows";
@@ -50,6 +51,7 @@ export function Carousel<Item extends { urn: string }>({
 
   const slots: readonly (Item | Item[])[] =
     cardsPerSlot === 1 ? data : splitArrayIntoChunks(data, cardsPerSlot);
+  const keys = uniqueKeys(slots, keyOf);
   const last = slots.length - 1;
 
   // Other cards start again from the first.
@@ -78,7 +80,7 @@ export function Carousel<Item extends { urn: string }>({
           style={{ height, paddingTop, paddingLeft: inset }}
         >
           {slots.map((item, position) => (
-            <View key={keyOf(item)} style={{ width: cardWidth, marginRight: spacing }}>
+            <View key={keys[position]} style={{ width: cardWidth, marginRight: spacing }}>
               {renderItem({ item, index: position })}
             </View>
           ))}
@@ -94,7 +96,7 @@ export function Carousel<Item extends { urn: string }>({
           />
         )}
       </View>
-      {isLarge && <CarouselIndicator activeIndex={index} keys={slots.map(keyOf)} />}
+      {isLarge && <CarouselIndicator activeIndex={index} keys={keys} />}
     </View>
   );
 }
