@@ -1,10 +1,23 @@
 import type { Embedded } from "../model/article/Embedded";
+import type { EmbeddedImage } from "../model/media/SimpleImage";
+
+/** The newer copy of an image wins in every field that it has. */
+const mergeImage = (given: EmbeddedImage, stored: EmbeddedImage): EmbeddedImage => ({
+  ...stored,
+  ...given,
+  caption: given.caption ?? stored.caption,
+  credit: given.credit ?? stored.credit,
+  aspectRatios: { ...stored.aspectRatios, ...given.aspectRatios },
+});
 
 /** The new fields win, but the images of both stay: lists and pages bring different ones. */
 function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
-  const images = [...(stored.images ?? []), ...(given.images ?? [])];
-  const texts = new Set(images.map((image) => JSON.stringify(image)));
-  return { ...stored, ...given, images: [...texts].map((text) => JSON.parse(text)) };
+  const images = new Map(stored.images?.map((image) => [image.urn, image]));
+  for (const image of given.images ?? []) {
+    const known = images.get(image.urn);
+    images.set(image.urn, known ? mergeImage(image, known) : image);
+  }
+  return { ...stored, ...given, images: [...images.values()] };
 }
 
 type Item = { readonly embedded?: Embedded };

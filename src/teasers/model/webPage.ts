@@ -1,11 +1,24 @@
+import { device } from "@/platform/system/device";
 import { pageTextScale } from "@/platform/views/webView";
 import { scalePageText } from "./scalePageText";
 
 const VIEWPORT =
   "width=device-width, initial-scale=1,maximum-scale=1,minimum-scale=1,user-scalable=no";
 
+const VIEWPORT_HEIGHT = /([:\s(,])(\d*\.?\d+)[dsl]?vh(?=[\s;,)}!"'])/gi;
+
+/**
+ * Rewrites `vh` units as a share of the app's window. The frame takes the height of its content, so
+ * content that is sized by the frame would grow without end.
+ */
+const fixViewportUnits = (html: string): string =>
+  html.replace(
+    VIEWPORT_HEIGHT,
+    (_, before, share) => `${before}${(share * device.window.height) / 100}px`,
+  );
+
 /** The page around markup of the editors or of others, its text as large as the reader wants it. */
 export const webPage = (html: string, style: string, head = ""): string =>
   '<!DOCTYPE html><html><head><meta charset="utf-8">' +
   `<meta name="viewport" content="${VIEWPORT}">${head}</head>` +
-  `<body style="${style}">${scalePageText(html, pageTextScale)}</body></html>`;
+  `<body style="${style}">${scalePageText(fixViewportUnits(html), pageTextScale)}</body></html>`;

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
 import { readPlainText } from "@/content/model/html/readPlainText";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
@@ -19,11 +20,21 @@ type ImagePageProps = Omit<ZoomViewProps, "children"> & {
 
 export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
   const { url, caption, standalone } = image;
+  const source = standalone ? url : getImageUrl(image);
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  useEffect(() => {
+    if (!source) return;
+    Image.getSize(
+      source,
+      (width, height) => setAspectRatio(width / height),
+      () => undefined,
+    );
+  }, [source]);
   return (
     <View style={styles.fill}>
-      <ZoomView {...zooming}>
+      <ZoomView {...zooming} aspectRatio={aspectRatio}>
         <CachedImage
-          source={standalone ? url : getImageUrl(image)}
+          source={source}
           alt={readPlainText(caption)}
           resizeMode="contain"
           hidePlaceholderImage

@@ -19,18 +19,30 @@ const channel = (key: string) => `
   });
 })(parent);`;
 
-const HEIGHT = `
-addEventListener("DOMContentLoaded", function () {
+/**
+ * Runs inside the loaded page and posts its height at every change. Content that sticks out of the
+ * frame just as far after a resize follows the frame's height, and posting that would never end.
+ */
+export const POST_HEIGHT = `
+(function () {
   var last = 0;
+  var lastExcess = 0;
   var measure = function () {
     var height = Math.max(document.documentElement.offsetHeight, document.body.offsetHeight);
-    if (height !== last) window.ReactNativeWebView.postMessage(last = height);
+    var excess = height - innerHeight;
+    var followsFrame = excess > 0 && excess === lastExcess;
+    if (height !== last && !followsFrame) window.ReactNativeWebView.postMessage(String(height));
+    last = height;
+    lastExcess = excess;
   };
   var observer = new ResizeObserver(measure);
   observer.observe(document.documentElement);
   observer.observe(document.body);
+  addEventListener("resize", function () { requestAnimationFrame(measure); });
   measure();
-});`;
+})();`;
+
+const HEIGHT = `addEventListener("DOMContentLoaded", function () {${POST_HEIGHT}});`;
 
 /** Only the app and its own script in the page know it. */
 export const newKey = () => Math.random().toString(36).slice(2);

@@ -16,7 +16,7 @@ import {
 const MOVE = { duration: 200 };
 
 /** Follows the fingers without waiting for the app's own thread. */
-export function ZoomView({ zoom, onZoom, children }: ZoomViewProps) {
+export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps) {
   const place = useSharedValue<ZoomPlace>({ ...WHOLE, zoom });
   const start = useSharedValue(WHOLE);
   const frame = useSharedValue({ width: 0, height: 0 });
@@ -34,7 +34,12 @@ export function ZoomView({ zoom, onZoom, children }: ZoomViewProps) {
     .onStart(() => start.set(place.get()))
     .onUpdate(({ scale, focalX, focalY }) => {
       const from = start.get();
-      place.set(zoomAround(from, from.zoom * scale, fromMiddle(focalX, focalY), frame.get()));
+      place.set(
+        zoomAround(from, from.zoom * scale, fromMiddle(focalX, focalY), {
+          ...frame.get(),
+          aspectRatio,
+        }),
+      );
     })
     .onEnd(() => scheduleOnRN(onZoom, place.get().zoom));
   const pan = Gesture.Pan()
@@ -43,13 +48,18 @@ export function ZoomView({ zoom, onZoom, children }: ZoomViewProps) {
     .onUpdate(({ translationX, translationY }) => {
       const { x, y } = start.get();
       const moved = { zoom: place.get().zoom, x: x + translationX, y: y + translationY };
-      place.set(keepInside(moved, frame.get()));
+      place.set(keepInside(moved, { ...frame.get(), aspectRatio }));
     });
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(({ x, y }) => {
       const next = place.get().zoom > MIN_ZOOM ? MIN_ZOOM : DOUBLE_TAP_ZOOM;
-      place.set(withTiming(zoomAround(place.get(), next, fromMiddle(x, y), frame.get()), MOVE));
+      place.set(
+        withTiming(
+          zoomAround(place.get(), next, fromMiddle(x, y), { ...frame.get(), aspectRatio }),
+          MOVE,
+        ),
+      );
       scheduleOnRN(onZoom, next);
     });
 

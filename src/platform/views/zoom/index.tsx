@@ -17,19 +17,22 @@ const DOUBLE_TAP_REACH = 30;
 const FRAME: CSSProperties = { position: "absolute", inset: 0, overflow: "hidden" };
 const CONTENT: CSSProperties = { position: "absolute", inset: 0, transformOrigin: "center" };
 
-export function ZoomView({ zoom, onZoom, children }: ZoomViewProps) {
+export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [held, setHeld] = useState<ZoomPlace>({ ...WHOLE, zoom });
   const fingers = useRef(new Map<number, { x: number; y: number }>());
   const lastTap = useRef({ at: 0, x: 0, y: 0 });
 
-  const sizeOf = () => frame.current!.getBoundingClientRect();
+  const sizeOf = () => {
+    const { left, top, width, height } = frame.current!.getBoundingClientRect();
+    return { left, top, width, height, aspectRatio };
+  };
   const fromMiddle = ({ x, y }: { x: number; y: number }) => {
     const { left, top, width, height } = sizeOf();
     return { x: x - left - width / 2, y: y - top - height / 2 };
   };
-  // Whoever else sets the zoom does so around the middle.
-  const place = held.zoom === zoom ? held : { ...held, zoom, ...(zoom === MIN_ZOOM && WHOLE) };
+  // A zoom that the keyboard sets centres the picture.
+  const place = held.zoom === zoom ? held : { ...WHOLE, zoom };
 
   /** Several moves may come before the next frame is drawn. */
   const latest = useRef(place);

@@ -5,5 +5,7 @@ export type ZoomViewProps = {
   /** 1 shows the whole. */
   zoom: number;
   onZoom: (zoom: number) => void;
+  /** Of the picture that is fitted into the view, once it is known. */
+  aspectRatio?: number;
   children: ReactNode;
 };

@@ -17,6 +17,12 @@ test("the zoom has its limits, and the way back ends with the whole picture in i
   expect(Math.abs(zoomAround(near, 0.2, { x: -200, y: 0 }, frame).x)).toBe(0);
 });
 
+test("a wide picture cannot be dragged out of a tall frame", () => {
+  const wide = { ...frame, aspectRatio: 1.6 };
+  expect(keepInside({ zoom: 2, x: 900, y: 900 }, wide)).toEqual({ zoom: 2, x: 200, y: 0 });
+  expect(keepInside({ zoom: 4, x: 900, y: 900 }, wide)).toEqual({ zoom: 4, x: 600, y: 100 });
+});
+
 test("no border of the frame is left bare", () => {
   expect(keepInside({ zoom: 2, x: 900, y: -900 }, frame)).toEqual({ zoom: 2, x: 200, y: -400 });
 });

@@ -5,7 +5,8 @@ export const ZOOM_STEP = 0.5;
 export const DOUBLE_TAP_ZOOM = MIN_ZOOM + 2 * ZOOM_STEP;
 
 type Point = { x: number; y: number };
-type Size = { width: number; height: number };
+/** The content fits into the frame at its own aspect ratio; without one it fills the frame. */
+type Frame = { width: number; height: number; aspectRatio?: number };
 /** How much the content is enlarged, and how far its middle has moved from that of the frame. */
 export type ZoomPlace = Point & { zoom: number };
 
@@ -16,18 +17,23 @@ export function limitZoom(zoom: number): number {
   return Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom));
 }
 
-/** The content never leaves a border of its frame uncovered. */
-export function keepInside({ zoom, x, y }: ZoomPlace, { width, height }: Size): ZoomPlace {
+/** Content that is larger than the frame keeps covering it; smaller content stays centred. */
+export function keepInside({ zoom, x, y }: ZoomPlace, frame: Frame): ZoomPlace {
   "worklet";
-  const keep = (shift: number, length: number) => {
-    const limit = ((zoom - 1) * length) / 2;
+  const { width, height, aspectRatio } = frame;
+  const keep = (shift: number, room: number, length: number) => {
+    const limit = Math.max(0, (zoom * Math.min(length, room) - room) / 2);
     return Math.min(limit, Math.max(-limit, shift));
   };
-  return { zoom, x: keep(x, width), y: keep(y, height) };
+  return {
+    zoom,
+    x: keep(x, width, aspectRatio ? height * aspectRatio : width),
+    y: keep(y, height, aspectRatio ? width / aspectRatio : height),
+  };
 }
 
 /** Enlarges around a point, counted from the frame's middle, which stays where it is. */
-export function zoomAround(place: ZoomPlace, zoom: number, point: Point, frame: Size): ZoomPlace {
+export function zoomAround(place: ZoomPlace, zoom: number, point: Point, frame: Frame): ZoomPlace {
   "worklet";
   const next = limitZoom(zoom);
   const factor = next / place.zoom;

@@ -62,8 +62,11 @@ export function AutoHeightWebView({
   );
 }
 
+/** In points. A larger number is something else, such as a timestamp or an id. */
+const MAX_HEIGHT = 30_000;
+
 /** Players inside the page post messages of their own; only a plain number is a height. */
 export const readHeight = (text: string): number | undefined =>
-  /^\d+(\.\d+)?$/.test(text) ? Number(text) : undefined;
+  /^\d+(\.\d+)?$/.test(text) && Number(text) <= MAX_HEIGHT ? Number(text) : undefined;
 
 const styles = StyleSheet.create({ box: { overflow: "hidden" } });

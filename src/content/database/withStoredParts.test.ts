@@ -1,0 +1,15 @@
+import { withStoredParts } from "./withStoredParts";
+
+const cut = (url: string) => [{ width: 640, url }];
+
+test("a corrected image replaces its stored copy and keeps what only that copy had", () => {
+  const first = { urn: "urn:image:1", credit: "Broos", aspectRatios: { "0/0": cut("whole") } };
+  const second = { urn: "urn:image:2", caption: "Quay" };
+  const corrected = { urn: first.urn, caption: "Harbour", aspectRatios: { "1/1": cut("square") } };
+  const stored = { embedded: { images: [{ ...first, caption: "Harbuor" }, second] } };
+
+  expect(withStoredParts({ embedded: { images: [corrected] } }, stored).embedded?.images).toEqual([
+    { ...first, ...corrected, aspectRatios: { "0/0": cut("whole"), "1/1": cut("square") } },
+    second,
+  ]);
+});
