@@ -10,6 +10,7 @@ test("what a reader did without a network is reported later: once, in order, wit
   const headline = page.getByTestId("headline_article_cell_view0");
   await headline.waitFor();
   await until(async () => (await views()).length === 1);
+  expect(await views()).toMatchObject([{ application: { version: expect.stringMatching(/\d/) } }]);
 
   await services.switch({ match: "/collector", status: 0 });
   await headline.click();

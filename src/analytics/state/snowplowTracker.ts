@@ -1,6 +1,7 @@
-import { BuildConfig } from "@/core/config/buildConfig";
+import { BuildConfig, getAppVersion } from "@/core/config/buildConfig";
 import { Metrics } from "@/design/metrics";
 import { device } from "@/platform/system/device";
+import { buildNumber } from "@/platform/system/device/buildNumber";
 import { createTracker, type Tracker } from "@/platform/vendors/tracker";
 
 /** The first screens can be faster than the tracker; what they report waits for it. */
@@ -17,6 +18,7 @@ export function initSnowplowTracker(userId?: string): void {
   const created = createTracker("corvane", {
     endpoint: BuildConfig.SNOWPLOW_URL,
     appId: `app_tovaro_${BuildConfig.AGENCY}`,
+    application: { version: getAppVersion(), build: buildNumber },
     userId,
     domainUserId: device.uniqueId,
     screenResolution: [pixelWidth, pixelHeight],

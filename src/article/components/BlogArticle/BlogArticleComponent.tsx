@@ -69,7 +69,8 @@ export function BlogArticleComponent({
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
           ListFooterComponent={<Sources names={blog.sources} />}
-          initialNumToRender={Math.max(FIRST_POSTS, opening.reach)}
+          // A post can only be scrolled to the top when enough posts are rendered below it.
+          initialNumToRender={opening.postsAbove + FIRST_POSTS}
           onScroll={onScroll}
           scrollEventThrottle={16}
           style={{ backgroundColor: screen }}

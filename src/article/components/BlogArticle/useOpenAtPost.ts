@@ -65,8 +65,7 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
     start,
     /** Goes to the view of the post that is sought. */
     post,
-    /** How many posts must be drawn for that one to be among them. */
-    reach: index + 1,
+    postsAbove: Math.max(index, 0),
     onPostLoad() {
       stay.current?.();
       stay.current = afterInteractions(() => scrollToPost());

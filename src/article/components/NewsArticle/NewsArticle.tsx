@@ -49,7 +49,7 @@ export function NewsArticle({
   });
   const isFocused = isSwiperFocused || standaloneArticle;
   const paragraphs = isLoading ? [] : insertAds(article?.paragraphs);
-  // What stands above and below the words must not hold them up.
+  // The top ad must not delay the first render of the text.
   const hasText = useAfterFrame(!isLoading);
   return (
     <View
@@ -90,7 +90,7 @@ export function NewsArticle({
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
           ListFooterComponent={
-            hasText ? <ArticleFooter article={article} funds={funds} isFocused={isFocused} /> : null
+            <ArticleFooter article={article} funds={funds} isFocused={isFocused} />
           }
           onEndReached={onEndReached}
           onScroll={onScroll}

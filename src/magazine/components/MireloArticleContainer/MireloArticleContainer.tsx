@@ -18,8 +18,7 @@ export function MireloArticleContainer({
   const dispatch = useDispatch();
   const hasReachedEnd = useRef(false);
   const onEndReached = () => {
-    // What a list has told of it names no relatives.
-    if (hasReachedEnd.current || !article?.paragraphs?.length) return;
+    if (hasReachedEnd.current || !article?.nodes) return;
     hasReachedEnd.current = true;
     dispatch(actionRelatedArticlesFetch(article.urn, article.nodes, article.taxonomyUrn));
   };

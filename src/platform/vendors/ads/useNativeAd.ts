@@ -2,14 +2,15 @@ import { fetchPicture } from "../../views/picture";
 import type { AdLife, AdRequest, NativeAd } from "./types";
 import { useAd } from "./useAd";
 
-const isPicture = (name: string) => name.startsWith("image_");
+type NativeAdSlot = AdRequest &
+  AdLife & {
+    templateId: string;
+    /** The name of the one picture among the assets that the caller shows. */
+    picture: string;
+  };
 
-/** An ad of a template of ours, for the app to draw; nothing until it has come with its pictures. */
-export const useNativeAd = ({
-  templateId,
-  ...slot
-}: AdRequest & AdLife & { templateId: string }): NativeAd | undefined =>
-  useAd<NativeAd>(slot, { templateId }, ({ assets }) => {
-    const pictures = Object.keys(assets).filter(isPicture);
-    return Promise.all([...new Set(pictures.map((name) => assets[name]))].map(fetchPicture));
+/** Loads an ad that the app draws itself. It is undefined until its picture has loaded too. */
+export const useNativeAd = ({ templateId, picture, ...slot }: NativeAdSlot): NativeAd | undefined =>
+  useAd<NativeAd>(slot, { templateId }, async ({ assets }) => {
+    if (assets[picture]) await fetchPicture(assets[picture]);
   });

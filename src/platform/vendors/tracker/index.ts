@@ -7,6 +7,8 @@ type Settings = {
   /** Where events are posted to. */
   endpoint: string;
   appId: string;
+  /** The application context, which every event carries. */
+  application: { version: string; build: string };
   userId?: string;
   domainUserId: string;
   /** In device pixels. */

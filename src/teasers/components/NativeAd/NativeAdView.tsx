@@ -28,14 +28,15 @@ type NativeAdViewProps = AdRequest &
 export function NativeAdView({ adFormat, withLabel, onLoaded, ...slot }: NativeAdViewProps) {
   const { separator } = useTheme().mainTheme.colors;
   const { item: width } = useColumnWidth();
+  const picture = adFormat === AdvertisementFormat.partnerbox ? "image_partnerbox" : "image_app";
   const ad = useNativeAd({
     ...slot,
     templateId: customTemplateId,
+    picture,
     onLoaded: () => onLoaded?.(),
   });
   if (!ad) return null;
   const { assets, address } = ad;
-  const picture = adFormat === AdvertisementFormat.partnerbox ? "image_partnerbox" : "image_app";
   return (
     <View style={styles.ad}>
       <View style={[styles.line, { backgroundColor: separator }]} />
