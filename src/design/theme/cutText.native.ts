@@ -1,9 +1,6 @@
 import type { TextStyle } from "react-native";
 
-/** A device leaves accents whole. */
-export function cutText(
-  _numberOfLines: number | undefined,
-  _isMagazine?: boolean,
-): TextStyle | undefined {
+/** Android and iOS do not clip the accents of truncated text, so they need no extra style. */
+export function cutText(_numberOfLines: number | undefined): TextStyle | undefined {
   return undefined;
 }

@@ -4,6 +4,7 @@ import {
   adSizeTypes,
   type EmbeddedAdvertisement,
 } from "@/content/model/feed/Advertisement";
+import { useTheme } from "@/design/theme/useTheme";
 import { NativeAd } from "@/teasers/components/NativeAd/NativeAd";
 import { getTargetingOptions } from "@/teasers/model/adTargeting";
 import { adUnitAds } from "@/teasers/model/adUnits";
@@ -18,8 +19,12 @@ type ArticleAdProps = {
   onFailedToLoadAd?: () => void;
 };
 
+/** Unlike the magazine, the paper labels an ad also when the server has no text for its place. */
+const labelOrUsual = (kind: "sticky" | "static") => articleAdLabel(kind) || undefined;
+
 /** Every advertisement of an article's page. */
 export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: ArticleAdProps) {
+  const { text } = useTheme().mainTheme.colors;
   const page = { article, isFocused, onFailedToLoadAd };
   switch (place) {
     case "top":
@@ -28,7 +33,7 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
           {...page}
           adUnitId={adUnitAds.newsArticleTop}
           sizes={adSizeTypes.topbanner}
-          title={articleAdLabel("sticky")}
+          title={labelOrUsual("sticky")}
         />
       );
     case "footer":
@@ -37,7 +42,7 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
           {...page}
           adUnitId={adUnitAds.newsArticleFoorter}
           sizes={adSizeTypes.midbanner}
-          title={articleAdLabel("static")}
+          title={labelOrUsual("static")}
         />
       );
     case "weekend":
@@ -46,8 +51,9 @@ export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: Artic
           {...page}
           adUnitId={adUnitAds.weekendArticleFooter}
           sizes={adSizeTypes.midbanner}
-          title={articleAdLabel("static")}
+          title={labelOrUsual("static")}
           isMireloStyle
+          titleColor={text.contentPhotoCaption}
         />
       );
     case "billboard":

@@ -4,9 +4,11 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitWords, keepDigitsTogether, LetterWidth } from "@/design/theme/fitWords";
 import { Fonts } from "@/design/theme/fonts";
 
 const { base, xsmall } = Metrics.margins;
+const ROOM = Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin;
 
 type NumberCitationParagraphProps = {
   citation: NumberCitation & { color: string };
@@ -20,10 +22,12 @@ export function NumberCitationParagraph({
   selectable,
   style,
 }: NumberCitationParagraphProps) {
+  const figure = keepDigitsTogether(number);
+  const size = fitWords(figure, styles.number, ROOM, LetterWidth.regular);
   return (
     <View style={[styles.box, style]} role="figure">
-      <StyledText selectable={selectable} color={color} style={styles.number}>
-        {number}
+      <StyledText selectable={selectable} color={color} style={[styles.number, size]}>
+        {figure}
       </StyledText>
       {title && (
         <StyledText selectable={selectable} color={color} style={styles.title}>

@@ -29,13 +29,19 @@ export function WeekendArticleHeader({ article }: { article: Article }) {
     <View style={styles.header}>
       <View testID={ArticleTestIds.image}>
         <ArticleImage
-          source={getImageUrl(mainImage, isTablet() ? AspectRatio._3_2 : AspectRatio._5_6, width)}
+          source={getImageUrl(mainImage, AspectRatio._5_6, width)}
           alt={readPlainText(mainImage?.caption)}
           height={PHOTO_HEIGHT}
         />
         <Gradient colors={colors.weekendHeaderGradient} style={StyleSheet.absoluteFill} />
       </View>
-      <View style={[styles.band, { backgroundColor: colors.background }]}>
+      <View
+        style={[
+          styles.band,
+          author && styles.abovePortrait,
+          { backgroundColor: colors.background },
+        ]}
+      >
         <TopWave width="100%" style={styles.topWave} />
         <Masthead title={article.title} date={extraParameters?.dateString} />
         <View style={styles.column}>
@@ -104,6 +110,8 @@ const styles = StyleSheet.create({
   // The first paragraph begins on the lower wave.
   header: { marginBottom: -xxlarge },
   band: { paddingBottom: isTablet() ? base : 0 },
+  // On a phone the portrait reaches up into the band.
+  abovePortrait: { paddingBottom: isTablet() ? base : large },
   column: {
     ...readableColumn,
     paddingHorizontal: Metrics.phoneContentMargin,

@@ -7,7 +7,7 @@ import { useTheme } from "../../theme/useTheme";
 
 export type MireloTextProps = TextProps & { fontClass?: `${MireloFontClass}` };
 
-/** A text of the weekend magazine, in the magazine's own type and colours. */
+/** Renders text in the weekend magazine's fonts and colours. */
 export function MireloText({ fontClass, style, selectable = true, ...rest }: MireloTextProps) {
   const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
   return (
@@ -16,7 +16,7 @@ export function MireloText({ fontClass, style, selectable = true, ...rest }: Mir
       {...rest}
       selectable={selectable}
       style={scaleText([
-        cutText(rest.numberOfLines, true),
+        cutText(rest.numberOfLines),
         sheet[fontClass || MireloFontClass.Body1],
         style,
       ])}

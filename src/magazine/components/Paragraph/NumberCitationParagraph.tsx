@@ -2,20 +2,25 @@ import { StyleSheet, View } from "react-native";
 import type { NumberCitation } from "@/content/model/article/Embedded";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
+import { fitWords, keepDigitsTogether, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MireloFrame } from "./MireloFrame";
 
 /** A key figure on a dark ground, with what it stands for. */
 export function NumberCitationParagraph({ citation }: { citation: NumberCitation }) {
-  const { inset4, separator } = useTheme().mireloTheme.colors;
+  const { mireloTheme } = useTheme();
+  const { inset4, separator } = mireloTheme.colors;
   const { number, title, content } = citation;
+  const figure = keepDigitsTogether(number);
+  const size = fitWords(figure, mireloTextStyles(mireloTheme).letter3, ROOM, LetterWidth.regular);
   return (
     <MireloFrame role="figure">
       <View style={[styles.box, { backgroundColor: inset4, borderColor: separator }]}>
-        <MireloText fontClass={MireloFontClass.Letter3} style={styles.text}>
-          {number}
+        <MireloText fontClass={MireloFontClass.Letter3} style={[styles.text, size]}>
+          {figure}
         </MireloText>
         {title && (
           <MireloText fontClass={MireloFontClass.Caps4} style={[styles.text, styles.title]}>
@@ -33,6 +38,7 @@ export function NumberCitationParagraph({ citation }: { citation: NumberCitation
 }
 
 const { large, small } = Metrics.margins;
+const ROOM = Metrics.safeTabletWidth - 2 * (Metrics.phoneContentMargin + large);
 
 const styles = StyleSheet.create({
   // The border shows where the page is as dark as the box.

@@ -18,7 +18,7 @@ export type BannerProps = {
   adUnitId: string;
   /** The first one is asked for. */
   sizes?: readonly string[];
-  /** Stands above the ad, unless the server's texts leave it empty. */
+  /** The label above the ad; an empty text leaves it out. */
   title?: string;
   titleColor?: string;
   fontClass?: `${FontClass}`;
@@ -41,7 +41,7 @@ export type BannerProps = {
 export function Banner({
   adUnitId,
   sizes = [],
-  title,
+  title = i18n.t("news.advertisement"),
   titleColor,
   fontClass = FontClass.UiCell3,
   isMireloStyle = false,
@@ -57,13 +57,17 @@ export function Banner({
   const { data: categories, isFetched } = useAdmantx(articleUrl);
   const [isLoaded, setLoaded] = useState(false);
   const isKnown = reader.Consent !== undefined && (!articleUrl || isFetched);
-  const words = title || i18n.t("news.advertisement");
   return (
     <View style={isLoaded && [styles.ad, style]}>
       {isLoaded &&
+        title !== "" &&
         (isMireloStyle ? (
-          <MireloText fontClass={MireloFontClass.AdSmall} selectable={false} style={styles.title}>
-            {words}
+          <MireloText
+            fontClass={MireloFontClass.AdSmall}
+            selectable={false}
+            style={[styles.title, titleColor ? { color: titleColor } : null]}
+          >
+            {title}
           </MireloText>
         ) : (
           <StyledText
@@ -72,7 +76,7 @@ export function Banner({
             selectable={false}
             style={styles.title}
           >
-            {words}
+            {title}
           </StyledText>
         ))}
       <BannerView

@@ -4,8 +4,10 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import type { Gradient } from "@/design/theme/colorSets";
 import { Colors } from "@/design/theme/colors";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { largeCardHeight } from "../../model/cellSizes";
 import { pictureGradient } from "../ArticleCell/CellLayout";
@@ -30,6 +32,8 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
   const { width } = useWindowDimensions();
   const height = isTablet() ? (width * 9) / 16 : width;
   const ratio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;
+  const type = { ...mireloTextStyles(useTheme().mireloTheme).s4, ...styles.headline };
+  const size = fitWords(article.title, type, width - 2 * baseMargin, LetterWidth.condensed);
   return (
     <View style={[styles.box, { width, height }]}>
       <GradientImage
@@ -39,7 +43,11 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
         colors={HEADLINE_GRADIENT}
         locations={[0, 0.4, 1]}
       />
-      <MagazineTitle fontClass={MireloFontClass.S4} numberOfLines={3} style={styles.headline} />
+      <MagazineTitle
+        fontClass={MireloFontClass.S4}
+        numberOfLines={3}
+        style={[styles.headline, size]}
+      />
     </View>
   );
 }

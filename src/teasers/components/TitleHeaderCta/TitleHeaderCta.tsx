@@ -6,7 +6,9 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { type IconName, Icons } from "@/design/theme/icons";
+import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
 import { Label } from "../Label/Label";
@@ -54,7 +56,11 @@ export function TitleHeaderCta({
   ctaIsActive = true,
   style,
 }: TitleHeaderCtaProps) {
-  const { colors } = useTheme().mainTheme;
+  const { mainTheme } = useTheme();
+  const { colors } = mainTheme;
+  const size =
+    titleFontClass &&
+    fitWords(title, crvTextStyles(mainTheme)[titleFontClass], TITLE_ROOM, LetterWidth.wideCapitals);
   return (
     <View style={[styles.row, style]}>
       <View style={styles.left}>
@@ -68,7 +74,7 @@ export function TitleHeaderCta({
             role="heading"
             fontClass={titleFontClass}
             color={titleColor}
-            style={styles.title}
+            style={[styles.title, size]}
           >
             {title}
           </StyledText>
@@ -105,6 +111,8 @@ const NARROWEST_ROW = 340;
 const narrowestColumn = device.isTablet
   ? Metrics.newsfeedCarouselWidth(Metrics.screenHeight)
   : Metrics.screenWidth;
+/** A title leaves room for the margins and for the icon beside it. */
+const TITLE_ROOM = narrowestColumn - 4 * Metrics.baseMargin;
 // With large text, or little room for it, the parts no longer fit side by side.
 const flexWrap =
   device.fontScale > 1.5 || narrowestColumn / device.fontScale < NARROWEST_ROW ? "wrap" : "nowrap";
@@ -133,7 +141,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Colors.labelOpportunities,
   },
-  // Large text breaks a long word rather than the page.
   title: { flexShrink: 1, minWidth: 0, textTransform: "uppercase" },
   cta: { flexDirection: "row", alignItems: "center" },
   ctaText: { marginRight: Metrics.margins.tiny, textTransform: "uppercase" },
