@@ -142,6 +142,14 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
   expect(errors.filter((error) => !error.includes("500"))).toEqual([]);
 });
 
+test("a theme closes the search also in a guide that a link has opened", async () => {
+  const { page } = await openApp({ consent: true, path: "/mireloGuide/travel" });
+  await page.getByRole("button", { name: "Zoeken" }).click();
+  await page.getByRole("link", { name: "Kunst" }).click();
+  await shown(page, "Deze kunstenaar verzamelt ochtenden").waitFor();
+  await page.getByTestId("search_text_input").waitFor({ state: "detached" });
+});
+
 test("a tablet shows all articles of a category", async () => {
   const app = await openApp({
     consent: true,

@@ -43,7 +43,9 @@ export function ImageSliderPagination({
       <View style={styles.bullets}>
         {Array.from({ length: numberOfImages }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a bullet is its place
-          <View key={index} style={index === activeIndex ? styles.active : styles.bullet} />
+          <View key={index} style={index === activeIndex ? styles.activeSlot : styles.slot}>
+            <View style={index === activeIndex ? styles.active : styles.bullet} />
+          </View>
         ))}
       </View>
       <View style={styles.arrows}>
@@ -57,21 +59,27 @@ export function ImageSliderPagination({
 const ARROW = 40;
 const { base, xlarge, xsmall } = Metrics.margins;
 
+/** The bullets stay between the arrows. */
+const BULLETS_INSET = base + ARROW;
+
 const bullet = { borderRadius: 5, backgroundColor: mireloColors.white };
 
 const styles = StyleSheet.create({
   bullets: {
     position: "absolute",
     bottom: xlarge,
-    left: 0,
-    right: 0,
+    left: BULLETS_INSET,
+    right: BULLETS_INSET,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
     pointerEvents: "none",
   },
-  bullet: { ...bullet, width: 6, height: 6, marginHorizontal: 6, opacity: 0.6 },
-  active: { ...bullet, width: 10, height: 10, marginHorizontal: 4 },
+  // Many bullets move closer together, and then get smaller.
+  slot: { width: 18, minWidth: 0, flexShrink: 1, alignItems: "center" },
+  activeSlot: { width: 18, alignItems: "center" },
+  bullet: { ...bullet, width: "70%", maxWidth: 6, aspectRatio: 1, opacity: 0.6 },
+  active: { ...bullet, width: 10, height: 10 },
   arrows: {
     position: "absolute",
     bottom: isTablet() ? 190 : base + xsmall,

@@ -7,10 +7,11 @@ const Tabs = createTopTabNavigator();
 
 type MagazineTabsProps = {
   tabs: readonly { name: string; title: string; component: ComponentType }[];
+  height?: number;
 };
 
 /** The magazine's lists side by side. */
-export function MagazineTabs({ tabs }: MagazineTabsProps) {
+export function MagazineTabs({ tabs, height }: MagazineTabsProps) {
   const { background, text, inactiveTopTab } = useTheme().mireloTheme.colors;
   return (
     <Tabs.Navigator backBehavior="firstRoute" colors={{ background, indicator: text.bold }}>
@@ -21,6 +22,7 @@ export function MagazineTabs({ tabs }: MagazineTabsProps) {
           component={component}
           options={{
             title,
+            height,
             renderLabel: (focused) => (
               <TopbarLabel
                 focused={focused}

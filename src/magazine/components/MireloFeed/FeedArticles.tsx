@@ -3,6 +3,7 @@ import { NewsSection } from "@/content/model/article/Article";
 import { AspectRatio } from "@/core/config/images";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { uniqueKeys } from "@/design/uniqueKeys";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { THUMBNAIL, useCellWidth } from "../../cellSizes";
@@ -12,7 +13,7 @@ const TITLE_LINES = 3;
 /** Positions that phones draw with a large picture. */
 const FIRST = 1;
 const BIG = [3, 4];
-const { base } = Metrics.margins;
+const { base, xlarge } = Metrics.margins;
 
 type FeedArticlesProps = {
   row: MireloRow;
@@ -20,6 +21,7 @@ type FeedArticlesProps = {
   firstIndex: number;
   hideSeparator: boolean;
   isPlain: boolean;
+  spacedIndex?: number;
   onPress: (urn: string) => void;
 };
 
@@ -29,20 +31,25 @@ export function FeedArticles({
   firstIndex,
   hideSeparator,
   isPlain,
+  spacedIndex,
   onPress,
 }: FeedArticlesProps) {
   const { width } = useWindowDimensions();
   const { items, columns } = row;
+  const keys = uniqueKeys(items, ({ urn }) => urn);
   const cellWidth = useCellWidth(columns);
 
-  const cellOf = (position: number) => {
+  const cellOf = (position: number, index: number) => {
     if (columns === 1 && (isTablet() || (position === FIRST && !isPlain))) {
-      return { cellType: ArticleCellTypes.Headline, width };
+      return { cellType: ArticleCellTypes.Headline, width, style: styles.headline };
     }
-    if (columns > 1 || (BIG.includes(position) && !isPlain)) {
+    if (columns === 2 || (BIG.includes(position) && !isPlain)) {
       return { cellType: ArticleCellTypes.Big, width: cellWidth };
     }
+    const usual = { hideSkeletonLoader: true, style: index === spacedIndex && styles.spaced };
+    if (columns > 1) return { ...usual, cellType: ArticleCellTypes.Big, width: cellWidth };
     return {
+      ...usual,
       cellType: ArticleCellTypes.Small,
       width,
       imageWidth: THUMBNAIL,
@@ -54,14 +61,14 @@ export function FeedArticles({
     <View style={styles.row}>
       {items.map(({ urn, position }, index) => (
         <ArticleCellContainer
-          key={urn}
+          key={keys[index]}
           urn={urn}
           index={firstIndex + index}
           section={NewsSection.MIRELO}
           hideBadges
           hideSeparator={hideSeparator}
           onPress={onPress}
-          {...cellOf(position)}
+          {...cellOf(position, firstIndex + index)}
         />
       ))}
     </View>
@@ -70,4 +77,6 @@ export function FeedArticles({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "center", gap: base },
+  headline: { marginBottom: base },
+  spaced: { marginBottom: xlarge },
 });

@@ -2,11 +2,10 @@ import type { ReactElement, ReactNode } from "react";
 import { type ScrollViewProps, StyleSheet, View } from "react-native";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isOfEarlierRun } from "@/core/http/queryClient";
-import { useOnline } from "@/core/useOnline";
-import { OfflineMessageBox } from "@/design/components/OfflineMessageBox/OfflineMessageBox";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
-import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import { arrangeItems, isArticleItem } from "../../model/arrangeItems";
@@ -28,6 +27,10 @@ type MireloFeedProps = {
   onArticlePress?: (urn: string, articleUrns: string[]) => void;
   /** Phones draw every article alike, whatever its position. */
   isPlain?: boolean;
+  /** A refresh of the list does not reload its ads. */
+  keepsAds?: boolean;
+  /** The index of the item that gets extra space below it, if it is a small article. */
+  spacedIndex?: number;
   header?: ReactNode;
   /** The header alone is shown. */
   isHidden?: boolean;
@@ -41,29 +44,27 @@ export function MireloFeed({
   blocks = {},
   onArticlePress,
   isPlain = false,
+  keepsAds = false,
+  spacedIndex,
   header,
   isHidden = false,
   onScroll,
 }: MireloFeedProps) {
   const { background } = useTheme().mireloTheme.colors;
-  const { data, error, dataUpdatedAt, isFetching, isPaused, isRefetching, refetch } = query;
-  const isOnline = useOnline();
+  const { data, error, dataUpdatedAt, isPaused, isRefetching, refetch } = query;
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
   const draws = (item: MireloItem) => {
     if (item.type === NewsItemType.ADVERTISEMENT) return true;
     return isArticleItem(item) ? Boolean(onArticlePress) : Boolean(item.type && blocks[item.type]);
   };
-  // At the start of the app the last run's list is better than none.
+  // A failed refresh replaces the list, unless that list was stored by an earlier run of the app.
   const isReadable = !error || isOfEarlierRun(dataUpdatedAt);
   const items = (isReadable && data?.filter(draws)) || [];
   const articleUrns = items.filter(isArticleItem).map(({ urn }) => urn);
 
-  const rest = isFetching ? (
-    skeleton
-  ) : (
-    <MireloError isOffline={isPaused} onActionPress={() => refetch()} />
-  );
+  const load = useQueryLoad(query, items.length > 0);
+  const status = <LoadStatus load={load} skeleton={skeleton} Failure={MireloError} />;
   return (
     <View style={styles.fill}>
       <FeedList
@@ -80,28 +81,24 @@ export function MireloFeed({
                 firstIndex={firstIndex}
                 hideSeparator={!above || !isArticleItem(above)}
                 isPlain={isPlain}
+                spacedIndex={spacedIndex}
                 onPress={(urn) => onArticlePress(urn, articleUrns)}
               />
             );
           }
           if (first.advertisement)
-            return <FeedAd ad={first.advertisement} isOnHold={isRefetching} />;
+            return <FeedAd ad={first.advertisement} isOnHold={isRefetching && !keepsAds} />;
           return <>{first.type && blocks[first.type]?.(first)}</>;
         }}
         header={header}
-        ListEmptyComponent={isHidden ? undefined : rest}
+        ListEmptyComponent={isHidden ? undefined : status}
         refreshing={isRefetchingByUser && !isPaused}
         onRefresh={refetchByUser}
         onScroll={onScroll}
         contentContainerStyle={styles.content}
         backgroundColor={background}
       />
-      {items.length > 0 && (!isOnline || error) && (
-        <OfflineMessageBox
-          onRefresh={refetchByUser}
-          failure={isOnline ? i18n.t("errors.general.description") : undefined}
-        />
-      )}
+      {load.state === "ready" && status}
     </View>
   );
 }

@@ -21,11 +21,11 @@ export function MireloSkeletonLoader() {
 }
 
 /** Stands for a list of small pictures, which tablets set like every other. */
-export function MireloGuideSkeletonLoader() {
+export function MireloGuideSkeletonLoader({ rows = 5 }: { rows?: number }) {
   if (isTablet()) return <MireloSkeletonLoader />;
   return (
     <View role="progressbar" aria-label={spoken("loading")} style={styles.page}>
-      {["a", "b", "c", "d", "e"].map((key) => (
+      {Array.from({ length: rows }, (_, index) => `row${index}`).map((key) => (
         <View key={key} style={styles.row}>
           <Box width={THUMBNAIL} height={THUMBNAIL} />
           <View style={styles.text}>

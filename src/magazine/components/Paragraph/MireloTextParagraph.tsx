@@ -60,7 +60,7 @@ export function MireloTextParagraph({ content, isHeaderType, urn }: MireloTextPa
         html={tidyTickers(content)}
         baseFontStyle={body3}
         tagStyles={tagStyles}
-        markerStyle={bold}
+        dotStyle={bold}
         onLinkPress={followLink}
         selectable
       />

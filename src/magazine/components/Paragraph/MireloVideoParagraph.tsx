@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { YoutubeIFrame } from "@/article/components/YoutubeIFrame/YoutubeIFrame";
 import type { YouTubeVideo } from "@/content/model/article/Embedded";
+import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
-import { MireloCaption } from "../MireloCaption/MireloCaption";
+import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { captionStyle } from "../MireloCaption/MireloCaption";
 import { MireloFrame } from "./MireloFrame";
 
 /** A video of the video site with its caption; the player keeps room below itself. */
@@ -11,7 +13,9 @@ export const MireloVideoParagraph = ({ video }: { video: YouTubeVideo }) => (
     <YoutubeIFrame video={video} />
     {video.caption && (
       <View style={styles.caption}>
-        <MireloCaption html={video.caption} />
+        <MireloText fontClass={MireloFontClass.Italic5} style={captionStyle}>
+          {video.caption}
+        </MireloText>
       </View>
     )}
   </MireloFrame>

@@ -13,6 +13,7 @@ type TopicFeedProps = {
   skeleton: ReactElement;
   header?: ReactNode;
   isPlain?: boolean;
+  keepsAds?: boolean;
 };
 
 /** The magazine's articles about one topic. */

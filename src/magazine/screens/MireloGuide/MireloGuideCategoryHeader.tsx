@@ -4,8 +4,10 @@ import { InputModal } from "@/design/components/InputModal/InputModal";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
 import { Metrics } from "@/design/metrics";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
@@ -25,7 +27,9 @@ export function MireloGuideCategoryHeader<Year extends number>({
   values,
   onChangeFilter,
 }: MireloGuideCategoryHeaderProps<Year>) {
-  const { colors, images } = useTheme().mireloTheme;
+  const { mireloTheme } = useTheme();
+  const { colors, images } = mireloTheme;
+  const size = fitWords(title, mireloTextStyles(mireloTheme).s4, ROOM, LetterWidth.condensed);
   const [isOpen, setOpen] = useState(false);
   const [picked, setPicked] = useState(year);
   const open = () => {
@@ -44,7 +48,7 @@ export function MireloGuideCategoryHeader<Year extends number>({
             role="heading"
             aria-level={1}
             fontClass={MireloFontClass.S4}
-            style={styles.white}
+            style={[styles.white, size]}
           >
             {title}
           </MireloText>
@@ -83,6 +87,7 @@ export function MireloGuideCategoryHeader<Year extends number>({
 }
 
 const { base, xsmall } = Metrics.margins;
+const ROOM = Metrics.screenWidth - 2 * base;
 const TRIANGLE = 5;
 
 const styles = StyleSheet.create({
@@ -94,7 +99,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     columnGap: base,
   },
-  white: { color: mireloColors.white, textAlign: "center" },
+  white: { maxWidth: "100%", color: mireloColors.white, textAlign: "center" },
   capitals: { textTransform: "uppercase" },
   year: { flexDirection: "row", alignItems: "center", gap: xsmall, padding: xsmall },
   pressed: { opacity: 0.5 },

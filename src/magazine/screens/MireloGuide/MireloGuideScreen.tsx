@@ -11,6 +11,8 @@ import { guideTracking } from "../../model/feedTracking";
 import { type GuideChapter, isGuideName, MireloGuideCategories, yearsOf } from "../../model/guides";
 import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
 
+const TAB_HEIGHT = 35;
+
 /** The guide that the link names; for any other name the page of all guides. */
 export function MireloGuideScreen() {
   const { mireloGuideCategory: name } =
@@ -44,6 +46,7 @@ function Guide({ name }: { name: GuideName }) {
       />
       <Chapters value={chapters}>
         <MagazineTabs
+          height={TAB_HEIGHT}
           tabs={chapters.map(({ name: tab, label }) => ({
             name: tab,
             title: typeof label === "string" ? label : i18n.t(label.key),
@@ -66,6 +69,7 @@ function MireloGuideCategoryContainer() {
         tracking={guideTracking}
         skeleton={<MireloGuideSkeletonLoader />}
         isPlain
+        keepsAds
       />
     )
   );

@@ -4,14 +4,16 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { i18n } from "@/design/texts/i18n";
-import { evenText } from "@/design/theme/evenLines";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { ImageAssets } from "@/design/theme/images";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import type { GuideName } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
 import { pressedByEnter } from "@/platform/browser/keyboard";
+import { useCellWidth } from "../../cellSizes";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
 const GUIDES: readonly {
@@ -25,12 +27,21 @@ const GUIDES: readonly {
 
 /** The ways to the guides of addresses. */
 export function MireloGuideBlocks() {
-  const { carousel } = useTheme().mireloTheme.colors;
+  const { mireloTheme } = useTheme();
+  const { carousel } = mireloTheme.colors;
+  const room = useCellWidth(isTablet() ? GUIDES.length : 1) - 2 * base;
   const navigation = useNavigation();
   return (
     <View style={styles.cards}>
       {GUIDES.map(({ name, texts, picture }) => {
         const open = () => navigation.navigate("MireloGuide", { mireloGuideCategory: name });
+        const imageTitle = i18n.t(`mirelo.guide.${texts}.imageTitle`);
+        const size = fitWords(
+          imageTitle,
+          mireloTextStyles(mireloTheme)[onPicture],
+          room,
+          LetterWidth.condensed,
+        );
         return (
           <Pressable
             key={name}
@@ -40,8 +51,8 @@ export function MireloGuideBlocks() {
             style={[styles.card, { backgroundColor: carousel }]}
           >
             <MagazineCover picture={picture} style={styles.picture}>
-              <MireloText fontClass={onPicture} selectable={false} style={[styles.white, evenText]}>
-                {i18n.t(`mirelo.guide.${texts}.imageTitle`)}
+              <MireloText fontClass={onPicture} selectable={false} style={[styles.white, size]}>
+                {imageTitle}
               </MireloText>
             </MagazineCover>
             <View style={styles.text}>

@@ -8,6 +8,8 @@ import {
 } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
@@ -72,7 +74,7 @@ export function MireloGuideTabScreen() {
         <>
           <GuidesCover isHeading style={styles.cover} />
           <GuideSearch onChangeText={setText} onClear={() => setText("")} />
-          {text !== "" && <Results search={search} />}
+          {text !== "" && <Results key={text} search={search} />}
         </>
       }
     />
@@ -81,10 +83,15 @@ export function MireloGuideTabScreen() {
 
 function Results({ search }: { search: ReturnType<typeof useMireloSearch> }) {
   const { separator } = useTheme().mireloTheme.colors;
-  const { data, isFetching, isFetchingNextPage, isPaused, refetch } = search;
+  const { data, isFetchingNextPage } = search;
+  const load = useQueryLoad(search);
   if (!data) {
-    if (!isFetching) return <MireloError isOffline={isPaused} onActionPress={() => refetch()} />;
-    return isTablet() ? <CardRow count={12} columns={3} /> : <MireloGuideSkeletonLoader />;
+    const skeleton = isTablet() ? (
+      <CardRow count={12} columns={3} />
+    ) : (
+      <MireloGuideSkeletonLoader rows={10} />
+    );
+    return <LoadStatus load={load} skeleton={skeleton} Failure={MireloError} />;
   }
   return (
     <>

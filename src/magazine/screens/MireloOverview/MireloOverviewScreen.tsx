@@ -14,6 +14,9 @@ import { useMireloOverview } from "../../queries/mireloFeeds";
 import { MireloInsert } from "./MireloInsert";
 import { MireloSubfeed } from "./MireloSubfeed";
 
+/** The editors end the opening run of articles with this item. */
+const SPACED_INDEX = 6;
+
 /** The magazine's first page. */
 export function MireloOverviewScreen() {
   const { width } = useWindowDimensions();
@@ -41,6 +44,7 @@ export function MireloOverviewScreen() {
       query={query}
       skeleton={<MireloSkeletonLoader />}
       blocks={blocks}
+      spacedIndex={SPACED_INDEX}
       onArticlePress={(urn, articleUrns) =>
         navigation.navigate("Article", {
           urn,

@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import { Fragment } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
@@ -26,7 +27,9 @@ export function MireloSearchEmpty() {
       </MireloText>
       <View style={styles.names}>
         {MireloCategories.map((category, index) => {
-          const open = () => navigation.navigate(category);
+          // After a link to a guide the stack holds no tabs: `popTo` then replaces the search.
+          const open = () =>
+            navigation.dispatch(StackActions.popTo("MireloTabs", { screen: category }));
           return (
             <Fragment key={category}>
               {index > 0 && (

@@ -4,6 +4,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { nextPageOf } from "@/core/http/nextPageOf";
+import { useQueryLoad } from "@/core/load/useLoad";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -35,7 +37,7 @@ export function MireloSearchScreen() {
         onChangeText={setText}
         onClear={() => setText("")}
       />
-      {text ? <Results text={text} /> : <MireloSearchEmpty />}
+      {text ? <Results key={text} text={text} /> : <MireloSearchEmpty />}
     </Screen>
   );
 }
@@ -45,54 +47,56 @@ function Results({ text }: { text: string }) {
   const { bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
   const query = useMireloSearch(text);
-  const { data, isFetching, isFetchingNextPage, isPaused } = query;
+  const { data, isFetchingNextPage } = query;
+  const load = useQueryLoad(query);
+  const status = (
+    <LoadStatus load={load} skeleton={<SearchSkeletonLoader />} Failure={MireloError} />
+  );
 
-  if (!data) {
-    if (isFetching) return <SearchSkeletonLoader />;
-    return <MireloError isOffline={isPaused} onActionPress={() => query.refetch()} />;
-  }
+  if (!data) return status;
   const { hits } = data;
   return (
-    <List
-      // Another text begins at the top.
-      key={text}
-      data={hits}
-      keyExtractor={({ urn }) => urn}
-      renderItem={({ item, index }) => (
-        <MireloSearchItem
-          item={item}
-          hideBorder={index === hits.length - 1}
-          onPress={() =>
-            navigation.navigate("Article", {
-              urn: item.urn,
-              isStandAloneArticle: true,
-              source: SnowplowArticleSource.MIRELO_SEARCH,
-              action: SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
-            })
-          }
-        />
-      )}
-      ListEmptyComponent={
-        <MireloText role="status" fontClass={MireloFontClass.Body4} style={styles.nothing}>
-          {i18n.t("search.noresult")}
-        </MireloText>
-      }
-      ListFooterComponent={
-        isFetchingNextPage ? (
-          <ActivityIndicator
-            color={separator}
-            style={styles.loader}
-            aria-label={spoken("loading")}
+    <>
+      <List
+        data={hits}
+        keyExtractor={({ urn }) => urn}
+        renderItem={({ item, index }) => (
+          <MireloSearchItem
+            item={item}
+            hideBorder={index === hits.length - 1}
+            onPress={() =>
+              navigation.navigate("Article", {
+                urn: item.urn,
+                isStandAloneArticle: true,
+                source: SnowplowArticleSource.MIRELO_SEARCH,
+                action: SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
+              })
+            }
           />
-        ) : null
-      }
-      onEndReached={nextPageOf(query)}
-      // Where a page has failed, going up and back asks for it again.
-      onEndReachedThreshold={0.5}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}
-      testID={SearchTestIds.list}
-    />
+        )}
+        ListEmptyComponent={
+          <MireloText role="status" fontClass={MireloFontClass.Body4} style={styles.nothing}>
+            {i18n.t("search.noresult")}
+          </MireloText>
+        }
+        ListFooterComponent={
+          isFetchingNextPage ? (
+            <ActivityIndicator
+              color={separator}
+              style={styles.loader}
+              aria-label={spoken("loading")}
+            />
+          ) : null
+        }
+        onEndReached={nextPageOf(query)}
+        // Where a page has failed, going up and back asks for it again.
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}
+        testID={SearchTestIds.list}
+      />
+      {status}
+    </>
   );
 }
 

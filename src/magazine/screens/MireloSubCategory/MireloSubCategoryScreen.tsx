@@ -19,6 +19,7 @@ export function MireloSubCategoryScreen() {
   return (
     <MagazineFrame>
       <TopicFeed
+        keepsAds
         taxonomyUrn={taxonomyUrn}
         category={title}
         tracking={categoryTracking}

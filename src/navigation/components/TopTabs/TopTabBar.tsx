@@ -36,7 +36,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
   const isScrolling =
     routes.length > limit || fontScale > 1 || Math.round(width * pixelRatio) < WIDE_WINDOW;
   const tabStyle = {
-    height: (isTablet() ? 45 : 35) * fontScale,
+    height: (options(current).height ?? (isTablet() ? 45 : 35)) * fontScale,
     ...(isScrolling ? { minWidth: (width / routes.length) * fontScale } : { flex: 1 }),
   };
 

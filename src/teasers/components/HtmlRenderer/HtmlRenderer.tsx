@@ -23,8 +23,8 @@ type HtmlRendererProps = {
   baseFontStyle?: TextStyle;
   tagStyles?: HtmlStyles;
   classStyles?: HtmlStyles;
-  /** Of the numbers and dots before the items of a list. */
-  markerStyle?: TextStyle;
+  /** The style of the dots before the items of an unordered list. */
+  dotStyle?: TextStyle;
   /** Answers true when it has followed the link itself. */
   onLinkPress?: (href: string) => boolean;
   selectable?: boolean;
@@ -45,6 +45,7 @@ const DEFAULT_TAG_STYLES: HtmlStyles = {
 };
 const RAISED: Record<string, TextStyle["verticalAlign"]> = { sup: "top", sub: "bottom" };
 const RAISED_SIZE = 0.65;
+const DOT = "•";
 
 /** Draws a fragment of an editor's HTML as text of the app; unknown tags show their words only. */
 export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
@@ -89,7 +90,7 @@ function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look)
     <View key={index} style={{ marginTop, marginBottom }} role={isList ? "list" : undefined}>
       {isList
         ? block.children.map((item, place) => {
-            const marker = block.tagName === "ol" ? `${place + 1}.` : "•";
+            const marker = block.tagName === "ol" ? `${place + 1}.` : DOT;
             return drawItem(item, place, marker, inner, look);
           })
         : drawBlocks(block.children, inner, look)}
@@ -102,7 +103,9 @@ function drawItem(item: HtmlBlock, place: number, marker: string, text: TextStyl
   const inner = { ...text, ...own };
   return (
     <View key={place} role="listitem" style={[styles.item, { marginTop, marginBottom }]}>
-      <Text style={[scaleText({ ...inner, ...look.markerStyle }), styles.marker]}>{marker}</Text>
+      <Text style={[scaleText([inner, marker === DOT && look.dotStyle]), styles.marker]}>
+        {marker}
+      </Text>
       <View style={styles.itemText}>
         {drawBlocks(item.kind === "box" ? item.children : [item], inner, look)}
       </View>
