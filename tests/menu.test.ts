@@ -92,7 +92,6 @@ test("a tablet's menu shows the topics of a logged-in reader, all or none", asyn
 
   await services.restore();
   await page.getByTestId("menu_drawer_buttonNotifications").click();
-  await page.getByText("Opnieuw proberen").click();
   const topics = page.getByRole("switch");
   await topics.first().waitFor();
   const names = await topics.evaluateAll((all) => all.map((one) => one.ariaLabel));

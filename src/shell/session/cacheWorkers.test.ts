@@ -4,6 +4,7 @@ import "fake-indexeddb/auto";
 import { runSaga } from "redux-saga";
 import { queryClient } from "@/core/http/queryClient";
 import { actionResetApp } from "@/core/state/cache";
+import { actionFetchAnonymousCampaigns } from "@/core/state/campaign";
 import { showToast } from "@/design/toast";
 import { NavigationService } from "@/navigation/navigationService";
 import { files } from "@/platform/storage/files";
@@ -33,9 +34,12 @@ test.each([
 
     const sent: unknown[] = [];
     const dispatch = (action: unknown) => sent.push(action);
-    await runSaga({ dispatch }, resetAppWorker, actionResetApp(forced)).toPromise();
+    const getState = () => ({ token: {} });
+    await runSaga({ dispatch, getState }, resetAppWorker, actionResetApp(forced)).toPromise();
 
-    const refetched = forced ? [subscriptionFetch(), actionFetchWatchlistItems()] : [];
+    const refetched = forced
+      ? [subscriptionFetch(), actionFetchWatchlistItems(), actionFetchAnonymousCampaigns()]
+      : [];
     expect(sent).toEqual([{ type: "ACTION_REALM_CLEAR" }, ...refetched]);
     expect(await readText(download)).toBeUndefined();
     expect(queryClient.getQueryData(["portfolioItems"])).toBeUndefined();

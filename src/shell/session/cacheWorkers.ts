@@ -3,8 +3,10 @@ import type { Action } from "@/core/action";
 import { call, put, type Steps, select } from "@/core/effects";
 import { forgetQueries } from "@/core/http/queryClient";
 import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
+import { actionFetchAnonymousCampaigns } from "@/core/state/campaign";
 import { actionRealmClear } from "@/core/state/realm";
 import { subscriptionFetch } from "@/core/state/subscription";
+import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
@@ -37,6 +39,7 @@ export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Step
   // The reader stays logged in, and no screen would ask for these again.
   yield* put(subscriptionFetch());
   yield* put(actionFetchWatchlistItems());
+  if (!(yield* select(selectUserIsLoggedIn))) yield* put(actionFetchAnonymousCampaigns());
   showToast(i18n.t("menu.about.toastMessage"));
   NavigationService.reset();
 }
