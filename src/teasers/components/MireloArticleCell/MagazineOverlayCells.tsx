@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     right: baseMargin,
     ...onPicture,
     // Tighter lines would lose the feet of their letters where the text is cut.
-    lineHeight: 44,
+    lineHeight: 48,
     // Thin strokes over a picture that may be white where they stand.
     textShadowColor: "rgba(0, 0, 0, 0.8)",
     textShadowRadius: 16,

@@ -49,7 +49,7 @@ export const MagazineMinimalCell = ({ width, hideSeparator }: MagazineLayoutProp
 
 const styles = StyleSheet.create({
   inset: { paddingHorizontal: Metrics.baseMargin },
-  marketTitle: { fontSize: 20, lineHeight: 20 },
+  marketTitle: { fontSize: 20, lineHeight: 23 },
   row: { flexDirection: "row" },
   thumbnail: { marginRight: Metrics.baseMargin },
   column: { flex: 1 },

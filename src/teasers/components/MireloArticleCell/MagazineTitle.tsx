@@ -4,6 +4,8 @@ import { useToday } from "@/design/hooks/useToday";
 import { NewsTestIds } from "@/design/testIds/news";
 import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
+import { useTheme } from "@/design/theme/useTheme";
 import { cellTime } from "../../model/articleDates";
 import { partId, useArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
 
@@ -14,15 +16,22 @@ type MagazineTitleProps = {
   style?: StyleProp<TextStyle>;
 };
 
+/** In ems. Tighter lines overlap, so that a truncated title shows the top of its hidden line. */
+const TIGHTEST_LINE = 1.12;
+
 export function MagazineTitle({ selectable = false, style, ...rest }: MagazineTitleProps) {
   const cell = useArticleCellContext();
+  const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
   if (!cell?.article) return null;
+  const { fontSize = 0, lineHeight } = sheet[rest.fontClass] ?? {};
+  const tightest = Math.round(fontSize * TIGHTEST_LINE);
+  const isTooTight = Boolean(rest.numberOfLines && lineHeight && lineHeight < tightest);
   return (
     <MireloText
       {...rest}
       ellipsizeMode="tail"
       selectable={selectable}
-      style={[evenTitle, style]}
+      style={[evenTitle, isTooTight && { lineHeight: tightest }, style]}
       testID={partId(cell, NewsTestIds.articleCell.title)}
     >
       {cell.article.title}
