@@ -23,7 +23,7 @@ type Book = { urn: string; name: string; performance: { currentValue: number }; 
 
 /** Asks and tells the service what the reader's other devices would. */
 async function otherDevice({ origin, services }: Opened) {
-  const [{ headers }] = (await services.requests("/api/portfolio")).slice(-1);
+  const [{ headers }] = (await services.requests("/portfolio")).slice(-1);
   const order = async (method: string, path: string, body?: object) => {
     const answer = await fetch(`${origin}/api/portfolio${path}`, {
       method,
@@ -468,6 +468,9 @@ test("the edit form of a portfolio sends fresh values for the fields that were n
   await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
   await page.getByLabel("Omschrijving").fill("Getypt");
   const { edit } = await otherDevice(app);
+  await edit("urn:portfolio:2", { name: "Eerst", note: "Eerst", default: false });
+  await page.clock.fastForward(61_000);
+  await until(async () => (await page.getByLabel("Naam").inputValue()) === "Eerst");
   await edit("urn:portfolio:2", { name: "Elders", note: "Ook elders", default: true });
   await page.clock.fastForward(61_000);
   await page.getByText("Ingesteld als standaard portefeuille").waitFor();

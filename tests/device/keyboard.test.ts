@@ -1,0 +1,37 @@
+import { closeApp, openApp, passIntroduction } from "./harness";
+import { isIos } from "./host";
+import { isVerticalScroller } from "./layoutFaults";
+import { ancestorsOf, rectOf } from "./views";
+
+afterEach(closeApp);
+
+const KEYBOARD_HEIGHT = 340;
+
+test("the portfolio's forms scroll in the room above the keyboard", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  const { width, height } = app.phone.window;
+  const screenY = height - KEYBOARD_HEIGHT;
+  const expectAboveKeyboard = async (label: string) => {
+    await app.find(label);
+    await app.emit(isIos ? "keyboardWillShow" : "keyboardDidShow", {
+      endCoordinates: { screenX: 0, screenY, width, height: KEYBOARD_HEIGHT },
+    });
+    const [scroller] = ancestorsOf(await app.find(label)).filter(isVerticalScroller);
+    const room = rectOf(scroller);
+    expect(room.y + room.height).toBeLessThanOrEqual(screenY);
+    expect(room.height).toBeGreaterThan(screenY / 2);
+    await app.emit(isIos ? "keyboardWillHide" : "keyboardDidHide", {});
+  };
+
+  await app.navigate("NewPortfolio");
+  await expectAboveKeyboard("Omschrijving");
+
+  await app.navigate("TransactionHistory", {
+    portfolioUrn: "urn:portfolio:1",
+    issueUrn: "urn:issue:102",
+  });
+  await app.tap("Nieuwe transactie");
+  await expectAboveKeyboard("Transactiekoers");
+  expect(app.takeFaults()).toEqual([]);
+});
