@@ -53,7 +53,7 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
       scrollEnabled={isStill}
       bounces={false}
       showsHorizontalScrollIndicator={false}
-      style={style}
+      style={[styles.scroller, style]}
     >
       <Animated.View style={[styles.row, { transform: [{ translateX: offset }] }]}>
         <View onLayout={measure}>{children(false)}</View>
@@ -63,4 +63,4 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row" } });
+const styles = StyleSheet.create({ scroller: { flexGrow: 0 }, row: { flexDirection: "row" } });
