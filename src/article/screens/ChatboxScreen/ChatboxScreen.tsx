@@ -1,5 +1,7 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { isIos } from "@/core/config/buildConfig";
 import { Toolbar } from "@/design/components/Toolbar/Toolbar";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { i18n } from "@/design/texts/i18n";
@@ -11,8 +13,11 @@ import { WebView } from "@/platform/views/webView";
 export function ChatboxScreen() {
   const { html } = useRoute<RouteProp<RootRoutes, "Chatbox">>().params;
   const isSettled = useFinishAnimations();
+  const { top, bottom } = useSafeAreaInsets();
+  // On iOS the toolbar keeps the status bar's room itself.
+  const insets = { paddingTop: isIos() ? 0 : top, paddingBottom: bottom };
   return (
-    <View style={styles.fill}>
+    <View style={[styles.fill, insets]}>
       <Toolbar />
       {isSettled && (
         <WebView

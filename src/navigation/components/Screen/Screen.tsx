@@ -41,6 +41,9 @@ export function Screen({
   const frame = {
     backgroundColor: backgroundColor ?? colors.background,
     paddingTop: isFormSheet && isIos() ? 0 : insets.top,
+    // The app is drawn under the system's bottom bar; otherwise the navigation bar keeps that room.
+    borderBottomWidth: hideNavigationBar ? insets.bottom : 0,
+    borderBottomColor: colors.screen,
   };
   return (
     <View style={[styles.fill, frame, style]}>

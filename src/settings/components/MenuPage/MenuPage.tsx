@@ -29,4 +29,4 @@ export function MenuPage({ title, page, isScreen, testID, children }: MenuPagePr
   );
 }
 
-const styles = StyleSheet.create({ inMenu: { paddingTop: 0 } });
+const styles = StyleSheet.create({ inMenu: { paddingTop: 0, borderBottomWidth: 0 } });

@@ -1,5 +1,6 @@
 import { useState, useSyncExternalStore } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Toggle } from "@/design/components/Toggle/Toggle";
@@ -34,8 +35,12 @@ function ConsentForm() {
   const { screen, primaryText } = useTheme().mainTheme.colors;
   const [choices, setChoices] = useState<Choices>(dialog.getChoices);
   const texts = consentTexts();
+  const paddingBottom = Metrics.margins.base + useSafeAreaInsets().bottom;
   return (
-    <ScrollView style={{ backgroundColor: screen }} contentContainerStyle={styles.form}>
+    <ScrollView
+      style={{ backgroundColor: screen }}
+      contentContainerStyle={[styles.form, { paddingBottom }]}
+    >
       {/* Takes the focus, so that no answer looks chosen. */}
       <View tabIndex={-1} style={styles.title}>
         <StyledText fontClass={FontClass.UiH1b} role="heading">

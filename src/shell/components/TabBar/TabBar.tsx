@@ -70,7 +70,8 @@ type TabProps = {
 function Tab({ title, icon: name, testID, isFocused, onPress }: TabProps) {
   const color = isFocused ? Colors.white : Colors.inactiveBottomTabWhite;
   // Large labels need all the room there is.
-  const phoneMargin = device.fontScale > 1 ? 0 : xsmall;
+  const usualMargin = isTablet() ? base : xsmall;
+  const marginHorizontal = device.fontScale > 1 ? 0 : usualMargin;
   return (
     <Pressable
       role="tab"
@@ -81,7 +82,7 @@ function Tab({ title, icon: name, testID, isFocused, onPress }: TabProps) {
       style={styles.tab}
       testID={testID}
     >
-      <View style={[styles.button, { marginHorizontal: isTablet() ? base : phoneMargin }]}>
+      <View style={[styles.button, { marginHorizontal }]}>
         <View style={styles.icon}>
           <Icon name={name} color={color} {...icon} />
         </View>

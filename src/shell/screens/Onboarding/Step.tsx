@@ -7,7 +7,6 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -30,15 +29,9 @@ type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; childre
 /** The frame that the steps of the introduction share. */
 export function Step({ page, headerImage, children }: StepProps) {
   usePageView(page, { isNonEditorialContent: true });
-  // Android draws the app under its bottom bar, and here no navigation bar keeps that room free.
-  const { bottom } = useSafeAreaInsets();
   return (
     <Screen hidePlayer hideNavigationBar>
-      <ScrollView
-        bounces={false}
-        style={{ marginBottom: bottom }}
-        contentContainerStyle={styles.scroller}
-      >
+      <ScrollView bounces={false} contentContainerStyle={styles.scroller}>
         <OnboardingHeaderComponent headerImage={headerImage} />
         <View style={styles.content}>{children}</View>
       </ScrollView>
