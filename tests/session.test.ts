@@ -1,6 +1,14 @@
 import type { Page, Request } from "playwright-core";
 import { closeAll, openApp, openLink, ready, show, until } from "./support/harness";
-import { endLogin, logIn, logOut, openLogin, READERS, readerName } from "./support/login";
+import {
+  endLogin,
+  enterLogin,
+  logIn,
+  logOut,
+  openLogin,
+  READERS,
+  readerName,
+} from "./support/login";
 import { readStorage } from "./support/storage";
 
 afterAll(closeAll);
@@ -73,6 +81,15 @@ test("a cancelled login and a wrong password change nothing", async () => {
   await page.locator("button[value=cancel]").click();
   await ready(page).waitFor();
   expect((await readStorage(page)).includes("refreshToken")).toBe(false);
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+});
+
+test("a login that fails says so", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await openLogin(page);
+  await services.switch({ match: "/oauth/token$", status: 500, times: 1 });
+  await enterLogin(page, "noor");
+  await page.getByRole("alertdialog", { name: "Aanmelden lukt niet" }).waitFor();
 });
 
 test("an expired token is renewed, also at the start, and the reader stays logged in", async () => {

@@ -21,7 +21,7 @@ import { frontViews, isInput, isText, rectOf, textOf, type View, visibleRectOf }
  */
 export type App = Awaited<ReturnType<typeof openApp>>;
 
-/** A view's test id, accessibility label or text: the whole of it in any case, or a pattern. */
+/** A view's native name, test id, accessibility label or text: the whole of it in any case, or a pattern. */
 export type Wanted = string | RegExp;
 
 /** Milliseconds between two looks at the app. A list renders its next rows within this time. */
@@ -82,6 +82,7 @@ function findAll(wanted: Wanted): View[] {
       : text !== undefined && new RegExp(wanted, "i").test(text);
   return views().filter(
     (view) =>
+      fits(view.name) ||
       fits(view.props.testID) ||
       fits(view.props.accessibilityLabel) ||
       (isText(view) && fits(textOf(view))),

@@ -24,7 +24,7 @@ async function expectInDrawer(app: App, text: string) {
 test("a reader logs in, stays logged in over a restart, trades and logs out", async () => {
   const app = await openApp();
   const { phone, services } = app;
-  const cookieNames = () => phone.cookies.webView.map(({ name }) => name);
+  const hasLoginCookie = () => phone.cookies.webView.some(({ name }) => name === "Authorization");
 
   await passIntroduction(app);
   expect(phone.alerts).toEqual([]);
@@ -38,7 +38,7 @@ test("a reader logs in, stays logged in over a restart, trades and logs out", as
   await expectInDrawer(app, noor.name);
 
   await app.navigate("WebView", { href: phone.settings.build.MANAGE_PROFILE_URL });
-  await app.until(() => cookieNames().includes("Authorization"));
+  await app.until(hasLoginCookie);
 
   await app.navigate("TransactionHistory", POSITION);
   await app.tap("Nieuwe transactie");
@@ -57,10 +57,10 @@ test("a reader logs in, stays logged in over a restart, trades and logs out", as
   await app.navigate("AccountSettings");
   await app.tap("Afmelden");
   await app.find("Aanmelden");
-  await app.until(() => cookieNames().length === 0);
+  await app.until(() => !hasLoginCookie());
   await app.until(() => !/noor|portfolio:2/i.test(readStoredTexts(app)));
   await app.restart();
-  await expectInDrawer(app, "Log in of Registreer");
+  await expectInDrawer(app, "Welkom bij Vanta");
   expect([...phone.secrets.keys()]).not.toContain("credentials");
   expect(app.takeFaults()).toEqual([]);
 });

@@ -1,3 +1,4 @@
+import { host } from "./host";
 import type { Phone } from "./phone";
 import {
   ancestorsOf,
@@ -10,7 +11,7 @@ import {
   visibleRectOf,
 } from "./views";
 
-/** Points by which a view may stick out: icons and negative margins do so on purpose. */
+/** Points by which a view may stick out, as icons and badges do on purpose. */
 const SIDEWAYS = 6;
 const DOWNWARDS = 24;
 
@@ -19,16 +20,28 @@ const CONTROLS = /^(button|link|tab|radio|checkbox|switch|slider)$/;
 const nameOf = (view: View) =>
   `"${(view.props.accessibilityLabel || textOf(view) || view.props.testID || view.name).slice(0, 50)}"`;
 
+/** The room that a view takes: a negative margin lets it stick out on purpose. */
+function sizeOf({ layout, yoga }: View) {
+  const less = (side: "Top" | "Bottom" | "Left" | "Right") =>
+    Math.min(0, yoga?.getComputedMargin(host.yoga.Edge[side]) ?? 0);
+  return {
+    width: layout.width + less("Left") + less("Right"),
+    height: layout.height + less("Top") + less("Bottom"),
+  };
+}
+
 /** Yoga lets a child with `flexGrow` or a fixed height grow out of its parent. */
-function isTooHigh({ parent, layout, props }: View) {
+function isTooHigh(view: View) {
+  const { parent, props } = view;
   if (!parent || isScroller(parent) || props.position === "absolute") return false;
-  return parent.layout.height > 0 && layout.height > parent.layout.height + DOWNWARDS;
+  return parent.layout.height > 0 && sizeOf(view).height > parent.layout.height + DOWNWARDS;
 }
 
 /** A browser shrinks a text in a row to fit; Yoga does not. */
 function isTooWide(view: View, window: Phone["window"]) {
   if (!isText(view)) return false;
-  const { x, width } = rectOf(view);
+  const { x } = rectOf(view);
+  const { width } = sizeOf(view);
   for (const outer of ancestorsOf(view)) {
     if (isScroller(outer) || outer.props.overflow === "hidden") return false;
     if (outer.layout.width > 0 && width > outer.layout.width + SIDEWAYS) return true;

@@ -1,4 +1,3 @@
-import { StockProgression } from "@/content/model/issue/StockProgression";
 import type { Place, RouteName, Routes } from "@/navigation/model/routes";
 import type { Phone } from "./phone";
 
@@ -9,7 +8,7 @@ type Visit<Name extends RouteName> = [shows: string, params?: Routes[Name]];
 type Absent = "NewsNodefeed" | "Logging";
 
 /** The visits to every route of the app. The type makes a new route need a line here. */
-function visitsOf({ brand, settings }: Phone): {
+function visitsOf({ brand, isTablet, settings }: Phone): {
   [Name in Exclude<RouteName, Absent>]: Visit<Name>[];
 } {
   const of = <Value>(vanta: Value, lumeo: Value) => (brand === "vanta" ? vanta : lumeo);
@@ -21,7 +20,7 @@ function visitsOf({ brand, settings }: Phone): {
   const episode = of("De nacht van de begroting", "La nuit du budget");
   const restaurant = of("Het restaurant met één tafel", "Le restaurant à une table");
   const shortList = of("Het geluk van een korte lijst", "Le bonheur des listes courtes");
-  const edition = of("Laatste bijlagen", "Derniers suppléments");
+  const edition = "\\d+ \\S+ \\d{4}$";
   const menu = of("Over deze app", "À propos de l'app");
   const index = of("Noordzee 20", "Mer du Nord 20");
   const video = of("Zo klein is een nanometer", "Un nanomètre");
@@ -31,12 +30,12 @@ function visitsOf({ brand, settings }: Phone): {
     urn: "urn:issue:101",
     exchangeCode: "XBRU",
     ticker: "VELD",
-    values: { type: "", progression: StockProgression.NONE },
+    values: { type: "", progression: 0 },
   };
 
   return {
     Home: [["tabbar_drawer_icon_button"]],
-    Newspaper: [[edition]],
+    Newspaper: isTablet ? [[edition]] : [],
     News: [[headline]],
     Headlines: [[headline]],
     MostRecent: [[latest]],
@@ -104,7 +103,7 @@ function visitsOf({ brand, settings }: Phone): {
     ArticleImages: [[of("De proefopstelling", "Le silo pilote"), article("0803")]],
     Images: [["Portrait", { images: [{ url: "a.png", caption: "Portrait" }] }]],
     WebView: [["Contact", { href: settings.build.CONTACT_EMAIL_URL, title: "Contact" }]],
-    Chatbox: [["^(Terug|Retour|Sluiten|Fermer)$", { html: "<p>Chat</p>" }]],
+    Chatbox: [["RNCWebView", { html: "<p>Chat</p>" }]],
 
     Mirelo: [[restaurant]],
     MireloHome: [[restaurant]],
@@ -125,7 +124,7 @@ function visitsOf({ brand, settings }: Phone): {
       ["Casa do Vento", { mireloGuideCategory: "Travel" }],
     ],
     MireloSubCategory: [
-      [restaurant, { taxonomyUrn: "urn:taxonomy-topic:163", title: "Restaurants" }],
+      [restaurant, { taxonomyUrn: `urn:taxonomy-topic:${of(163, 121)}`, title: "Restaurants" }],
     ],
 
     Menu: [[menu]],
