@@ -6,20 +6,22 @@ import type { Token } from "./tokens.ts";
 
 export type { Brand };
 
-/** What every area of the services gets: the brand, who is asking, and what a test has ordered. */
+/**
+ * The helpers that every group of endpoints receives: the brand, the caller and the test controls.
+ */
 export interface ServiceContext {
   brand: Brand;
-  /** "urn:agencygroup:vanta" or "urn:agencygroup:lumeo" */
+  /** The brand's URN: "urn:agencygroup:vanta" or "urn:agencygroup:lumeo". */
   agencyGroup: string;
-  /** The address the caller reached us at, without a slash at the end. */
+  /** Returns the origin that the request was sent to, without a trailing slash. */
   originOf(request: FastifyRequest): string;
-  /** The logged-in reader. Answers 401 when the request carries no valid reader token. */
+  /** Returns the logged-in reader, and throws a 401 error without a valid reader token. */
   readerOf(request: FastifyRequest): Reader;
-  /** The logged-in reader, or nothing for a visitor with a client token. */
+  /** Returns the logged-in reader, or undefined for a visitor with a client token. */
   visitorOf(request: FastifyRequest): Reader | undefined;
-  /** Whether it is a reader who pays, unless a test says otherwise. */
+  /** Returns whether the reader has a subscription. A test can override the result. */
   isSubscribed(reader?: Reader): boolean;
-  /** A token given out before a test ended all logins opens nothing any more. */
+  /** Returns true for a token that was issued before a test revoked all logins. */
   isRevoked(token: Token): boolean;
   readers: readonly Reader[];
   control: Control;

@@ -1,4 +1,4 @@
-/** A reader with an account, and what the services hold for them. */
+/** A reader's account and the data that the services store for it. */
 export class Reader {
   private held = new Map<string, unknown>();
 
@@ -15,12 +15,12 @@ export class Reader {
     return `urn:user:${this.id}`;
   }
 
-  /** The offer that a reader without subscription gets to see. */
+  /** The id of the subscription offer that is shown to a reader without a subscription. */
   get campaignId() {
     return this.subscribed ? undefined : "winter-2026";
   }
 
-  /** The reader's own copy of something, made at first use: `reader.keep("watchlist", () => [])`. */
+  /** Returns the reader's data stored under `name`, and creates it on first use. */
   keep<T>(name: string, create: () => T): T {
     if (!this.held.has(name)) this.held.set(name, create());
     return this.held.get(name) as T;

@@ -83,7 +83,7 @@ async function readerTokens(...account: [string?, string?]) {
 }
 
 describe("login", () => {
-  test("leads from the page over the code to tokens, the reader's data and new tokens", async () => {
+  test("exchanges the code for tokens that read the account and can be refreshed", async () => {
     expect((await get(authorize())).body).toContain("noor@example.org");
     const query = await logIn();
     expect(query.get("state")).toBe("xyz");
@@ -101,7 +101,7 @@ describe("login", () => {
     expect(renewed.json().access_token).not.toBe(tokens.access_token);
   });
 
-  test("a code opens the door once, and only for the one who asked for it", async () => {
+  test("a code works once, and only for the client that requested it", async () => {
     const code = (await logIn()).get("code") ?? "";
     expect((await exchange(code, { code_verifier: "guessed" })).status).toBe(403);
     expect((await exchange(code, { client_id: "stranger" })).status).toBe(403);
@@ -136,7 +136,7 @@ describe("login", () => {
 });
 
 describe("tokens", () => {
-  test("open the content API as far as they reach", async () => {
+  test("give access to the content API according to their kind", async () => {
     const client = await clientToken();
     expect((await get("/api/app/vanta-lumeo/configuration")).status).toBe(401);
     expect((await get("/api/app/vanta-lumeo/configuration", "made.up")).status).toBe(401);
@@ -146,7 +146,7 @@ describe("tokens", () => {
     expect((await get("/api/user/current", refresh_token)).status).toBe(401);
   });
 
-  test("expire on order and by themselves", async () => {
+  test("expire when a test revokes them or their lifetime ends", async () => {
     const old = await clientToken();
     await send("POST", "/control/expire-tokens");
     expect((await get("/api/app/vanta-lumeo/configuration", old)).status).toBe(401);
@@ -181,7 +181,7 @@ test("every reader has their own bookmarks, newest first, in pages", async () =>
 describe("control", () => {
   const order = (json: unknown) => send("PUT", "/control/switches", { json });
 
-  test("a switch changes the answers it names, as often as told", async () => {
+  test("a switch overrides matching responses the given number of times", async () => {
     const token = await clientToken();
     await order([{ match: "/labels", method: "get", status: 503, times: 2 }]);
     const statuses: number[] = [];
@@ -190,7 +190,7 @@ describe("control", () => {
     expect(statuses).toEqual([503, 503, 200]);
   });
 
-  test("a switch can name the end of a path, delay, and stay silent", async () => {
+  test("a switch can match the end of a path, delay a response or withhold it", async () => {
     const { access_token } = await readerTokens();
     await order([{ match: "user/current$", status: 500 }]);
     expect((await get("/api/user/current", access_token)).status).toBe(500);
@@ -212,11 +212,11 @@ describe("control", () => {
     ["a slip of the pen", [{ match: "x", state: 500 }]],
     ["an impossible status", [{ match: "x", status: 99 }]],
     ["a negative delay", [{ match: "x", delay: -1 }]],
-  ])("an order with %s is refused", async (_name, payload) => {
+  ])("a control request with %s is rejected", async (_name, payload) => {
     expect((await order(payload)).status).toBe(400);
   });
 
-  test("the log tells what was asked, with body and answer", async () => {
+  test("the log records each request with its body and status", async () => {
     await send("POST", "/collector?v=1", { json: { event: "view" } });
     const [entry] = (await get("/control/requests")).json();
     expect(entry).toMatchObject({
@@ -273,17 +273,17 @@ test.each([
   expect(answer.json().error ?? answer.json().message).toEqual(expect.any(String));
 });
 
-test("a picture has the size asked for", async () => {
+test("an image has the requested size", async () => {
   const answer = await fetch(`${origin}/images/market/7?v=1&ratio=16/9&width=640`);
   const png = Buffer.from(await answer.arrayBuffer());
-  // Behind the signature and the head of its first block.
+  // A PNG stores its width and height at bytes 16 and 20.
   expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([640, 360]);
 });
 
 describe("the print edition", () => {
   const vendor = "/epaper/api/sdk/customer/vanta-paper";
 
-  test("leads from the token over the packages to a paper that subscribers can read", async () => {
+  test("lists packages for its token, and serves their publications to subscribers", async () => {
     const [{ token }] = (await get(`${vendor}/regionaleditiontoken`)).json().tokens;
     const { contentPackages } = (await get(`${vendor}/edition/${token}/contentpackage`)).json();
     const dates = contentPackages.map((each: { publicationDate: string }) => each.publicationDate);
@@ -300,7 +300,7 @@ describe("the print edition", () => {
   });
 });
 
-test("the website knows the reader by the cookie of the app, and only there", async () => {
+test("only the website accepts the app's login cookie", async () => {
   const { access_token } = await readerTokens();
   const cookie = `a=b; Authorization=${btoa(JSON.stringify({ access_token }))}`;
   const visit = (path: string) => fetch(origin + path, { headers: { cookie } });

@@ -32,18 +32,20 @@ const AREAS: Area[] = [
   markets,
 ];
 
-/** The only address of the content API that is open without a token. */
+/** This is the only path of the content API that needs no token. */
 const TOKEN_PATH = "/api/oktaproxy/oauth/token";
 
 interface ServicesOptions {
   brand: Brand;
-  /** Listen here at once; without it the caller listens, or injects requests. */
+  /** The port to listen on. Without it, the caller starts the server or injects requests. */
   port?: number;
-  /** Folder of the production build to serve. */
+  /** The folder of the production build to serve. */
   dist?: string;
 }
 
-/** The publisher's services in one process: sample content, state per reader, orders from tests. */
+/**
+ * Creates the local stand-in for the publisher's servers, with sample content and test controls.
+ */
 export async function createServices({ brand, port, dist }: ServicesOptions) {
   const app = Fastify({
     forceCloseConnections: true,
@@ -105,7 +107,7 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
   return app;
 }
 
-/** The app sends its token as a header; to pages of the website it hands it on in a cookie. */
+/** The app sends its token in a header to the API, and in a cookie to the website. */
 function bearerOf({ headers, url }: FastifyRequest): string {
   if (!url.startsWith("/website/")) return headers.authorization?.replace(/^Bearer /i, "") ?? "";
   const [, cookie = ""] = /(?:^|; )Authorization=([^;]+)/.exec(headers.cookie ?? "") ?? [];
@@ -118,13 +120,13 @@ function bearerOf({ headers, url }: FastifyRequest): string {
   }
 }
 
-/** "//" in a path counts as "/": some addresses of the app are joined that way. */
+/** Collapses "//" in a path to "/", because the app builds some URLs with a double slash. */
 function foldSlashes(url: string): string {
   const [path, ...query] = url.split("?");
   return [path.replace(/\/{2,}/g, "/"), ...query].join("?");
 }
 
-/** An empty JSON body is no error (DELETE sends none), and beacons arrive as plain text. */
+/** Accepts an empty JSON body, which DELETE sends, and JSON in plain text, which beacons send. */
 function acceptLooseBodies(app: FastifyInstance) {
   app.removeContentTypeParser(["application/json", "text/plain"]);
   app.addContentTypeParser(

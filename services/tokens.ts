@@ -1,6 +1,6 @@
 import { createHmac, timingSafeEqual } from "node:crypto";
 
-/** A fixed key, so that tokens outlive a restart of the local services. It guards nothing real. */
+/** The signing key is fixed, so that tokens survive a restart. It protects only sample data. */
 const KEY = "local services";
 
 type TokenKind = "client" | "reader" | "refresh" | "code";
@@ -10,7 +10,7 @@ export interface Token {
   issued: number;
   expires: number;
   readerId?: number;
-  /** What a login code is bound to. */
+  /** An authorisation code is bound to this client id, redirect URI and PKCE challenge. */
   clientId?: string;
   redirectUri?: string;
   challenge?: string;
@@ -19,14 +19,14 @@ export interface Token {
 let lastIssued = 0;
 
 export function issueToken(token: Omit<Token, "issued" | "expires">, lifetime: number): string {
-  // Never the same millisecond twice: a renewed token must differ from the one before.
+  // Each token gets a unique issue time, because a renewed token must differ from the previous one.
   lastIssued = Math.max(Date.now(), lastIssued + 1);
   const content: Token = { ...token, issued: lastIssued, expires: Date.now() + lifetime * 1000 };
   const text = Buffer.from(JSON.stringify(content)).toString("base64url");
   return `${text}.${sign(text)}`;
 }
 
-/** The content of a token of ours that has not expired, else nothing. */
+/** Returns a token's payload, or undefined when its signature is wrong or it has expired. */
 export function readToken(value: string): Token | undefined {
   const [text, signature = ""] = value.split(".");
   const expected = Buffer.from(sign(text));

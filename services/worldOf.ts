@@ -2,7 +2,7 @@ import type { FastifyRequest } from "fastify";
 import type { ServiceContext } from "./context.ts";
 import type { World } from "./samples/world.ts";
 
-/** The sample paper as it stands for this request. */
+/** Returns the brand, origin and time from which this request's sample content is built. */
 export const worldOf = (
   { brand, originOf, control }: ServiceContext,
   request: FastifyRequest,
@@ -10,6 +10,6 @@ export const worldOf = (
   brand,
   origin: originOf(request),
   now: Date.now(),
-  // A test lets new articles and live posts come out by raising this.
+  // A test publishes new articles and live posts by raising the "published" option.
   published: control.option("published", 0),
 });

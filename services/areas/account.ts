@@ -11,7 +11,9 @@ interface Bookmark {
 
 const URN = /^urn:(article|blog):\d+$/;
 
-/** Texts that only the paper gives: with them the home page leads to the latest news. */
+/**
+ * These labels exist only on the server. The home page needs them for its link to the latest news.
+ */
 const LABELS = {
   vanta: { news: { newsSegmentHeader: { title: "Het nieuws", cta: "Alles van vandaag" } } },
   lumeo: { news: { newsSegmentHeader: { title: "L’actualité", cta: "Tout le fil info" } } },
@@ -22,7 +24,7 @@ export const keywordsOf = (reader: Reader) => reader.keep<Set<string>>("keywords
 const articlesReadBy = (reader: Reader) =>
   reader.keep<Set<number>>("articlesRead", () => new Set());
 
-/** The server's configuration of the app and the reader's own data. */
+/** Registers the endpoints for the app's configuration and the reader's own data. */
 export async function account(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf, visitorOf } = context;
 
@@ -36,7 +38,7 @@ export async function account(app: FastifyInstance, context: ServiceContext) {
     "admantx-brandsafety-rules": ["bs_accidents", "bs_violence"],
   }));
 
-  // Most texts are built into the app; a test can put others over them.
+  // Most texts are built into the app. A test can override them with the "labels" option.
   app.get("/api/app/vanta-lumeo/labels", async () => ({
     labels: JSON.parse(control.option("labels", JSON.stringify(LABELS[brand]))),
   }));

@@ -5,19 +5,19 @@ import { drawAdvert } from "../pictures/advert.ts";
 import { render } from "../pictures/render.ts";
 import { advertisers } from "../samples/adverts.ts";
 
-/** A slot that takes any size gets a picture as wide as the page. */
+/** The size of the image for a fluid ad slot, which accepts any size. */
 const FLUID = "640x360";
 const SIZE = /^([1-9]\d{1,2})x([1-9]\d{1,2})$/;
 
 interface AdCall {
-  /** The path of the slot. */
+  /** The wildcard parameter is the path of the ad slot. */
   Params: { "*": string };
   Body: unknown;
 }
 
 /**
- * The ad server. What it is told of the reader stands in the request log; the option "ads" set to
- * false, or a switch with the status 204, leaves slots empty.
+ * Registers the ad server. Tests read the targeting data in the request log. They leave slots empty
+ * by setting the "ads" option to false or by forcing the status 204.
  */
 export async function ads(app: FastifyInstance, { brand, control, originOf }: ServiceContext) {
   app.post<AdCall>("/gampad/ads/*", async (request, reply) => {
@@ -62,7 +62,7 @@ export async function ads(app: FastifyInstance, { brand, control, originOf }: Se
   );
 }
 
-/** Each slot has its own advertiser, and numbered neighbours have different ones. */
+/** Picks an advertiser from the slot's name, so that consecutive slots show different ads. */
 function advertiserOf(slot: string) {
   const sum = [...slot].reduce((total, letter) => total + letter.charCodeAt(0), 0);
   return advertisers[sum % advertisers.length];

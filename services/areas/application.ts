@@ -25,7 +25,7 @@ const TYPES: Record<string, string> = {
   ".wasm": "application/wasm",
 };
 const COMPRESSIBLE = /^text|json|svg|ttf|otf|wasm/;
-/** A name that changes with its content can be kept for good. */
+/** A file whose name contains a content hash can be cached forever. */
 const HASHED = /[.-][0-9a-f]{8,}\./;
 const COMPRESSORS = {
   br: (data: Buffer) =>
@@ -33,7 +33,7 @@ const COMPRESSORS = {
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 
-/** The app itself: its settings, and the production build when there is one. */
+/** Serves the app's settings script, and its production build when there is one. */
 export async function application(
   app: FastifyInstance,
   { brand, originOf }: ServiceContext,
@@ -57,14 +57,14 @@ export async function application(
     const file = path === undefined ? folder : resolve(folder, `.${path}`);
     if (file !== folder && !file.startsWith(folder + sep)) return missing(request, reply);
     if (extname(file) && (await send(file, request, reply))) return reply;
-    // An address inside the app: the app opens and finds its own way.
+    // A page URL that matches no file gets index.html, and the app's router handles the path.
     const isPage = path === "/" || request.headers.accept?.includes("text/html");
     if (!isPage) return missing(request, reply);
     if (await send(join(folder, "index.html"), request, reply)) return reply;
     return missing(request, reply);
   });
 
-  /** Tells whether there is such a file. */
+  /** Sends the file, and returns false when it does not exist. */
   async function send(
     file: string,
     request: FastifyRequest,

@@ -11,13 +11,13 @@ const LAYOUTS = {
   "app-dark-mode": { text: "#a9b0ba", grid: "#3a4049", up: "#4fc48c", down: "#ff7a6b" },
 };
 const LARGEST_SIDE = 4000;
-/** The chart of a phone is about this wide; wider pictures are for finer screens. */
+/** A chart on a phone is about this wide. Wider requests are treated as high-density screens. */
 const PHONE_WIDTH = 430;
 const MARGIN = { top: 10, right: 56, bottom: 20, left: 2 };
 
 type Query = Record<string, string | undefined>;
 
-/** The chart service: the price of an issue over a period, as a picture. */
+/** Registers the chart service, which returns a security's price history as an image. */
 export async function charts(app: FastifyInstance, context: ServiceContext) {
   app.get<{ Querystring: Query }>("/charts/chart/cached", async ({ query }, reply) => {
     const { layout = "", startdate = "", issue = "" } = query;

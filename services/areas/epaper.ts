@@ -11,15 +11,15 @@ import { readMarkup } from "../samples/markup.ts";
 import { worldOf } from "../worldOf.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 
-/** What the vendor calls the paper's edition; tests replace it. */
+/** The print vendor's token for the edition. Tests override it with the "editionToken" option. */
 const TOKEN = "national";
-/** Publication ids are those of their package with one digit more. */
+/** A publication's id is its package's id followed by one of these digits. */
 const MAIN = 1;
 const MAGAZINE = 2;
 
 type Params<Names extends string> = { Params: Record<Names, string> };
 
-/** The print edition: its packages, covers and the publications themselves. */
+/** Registers the print edition's endpoints for packages, covers and publications. */
 export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf } = context;
   const { name, language, color } = brands[brand];
@@ -102,7 +102,7 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
     });
   }
 
-  // One file without anything to load, so that the app can keep it for the train.
+  // A publication is one self-contained file, so that the app can store it for offline reading.
   app.get<Params<"id">>("/epaper/publications/:id", async (request, reply) => {
     if (!context.isSubscribed(readerOf(request)))
       throw new HttpError(403, "The print edition is for subscribers");

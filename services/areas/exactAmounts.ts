@@ -1,11 +1,11 @@
-/** A number of units, a price or a rate, to six decimals. */
+/** A quantity, price or exchange rate, stored as a whole number of millionths. */
 type Millionths = bigint;
-/** A product of two of them. */
+/** A quantity multiplied by a price, both in millionths. */
 type Worth = bigint;
 
 const MILLION = 1_000_000n;
 
-/** The quotient, rounded as people round: halves away from zero. */
+/** Divides and rounds to the nearest integer. Halves are rounded away from zero. */
 function divide(value: bigint, divisor: bigint): bigint {
   const half = value < 0n ? -divisor / 2n : divisor / 2n;
   return (value + half) / divisor;
@@ -16,10 +16,10 @@ export const toNumber = (value: Millionths): number => Number(value) / 1e6;
 
 export const worthOf = (amount: Millionths, price: Millionths): Worth => amount * price;
 
-/** What a part of the units makes up of the worth of all. */
+/** Returns the value of `part` units, given that `all` units have the value `worth`. */
 export const shareOf = (worth: Worth, part: Millionths, all: Millionths): Worth =>
   divide(worth * part, all);
 
-/** In whole cents, after a change of currency. */
+/** Converts a value at the exchange rate and rounds it to whole cents. */
 export const toCents = (worth: Worth, rate: Millionths = MILLION): number =>
   Number(divide(worth * rate * 100n, MILLION ** 3n));

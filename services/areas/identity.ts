@@ -9,12 +9,12 @@ import { loginPage } from "./loginPage.ts";
 const CODE_LIFETIME = 60;
 const REFRESH_LIFETIME = 90 * 24 * 3600;
 const TOKEN_LIFETIME = 3600;
-/** Addresses a login or logout may return to: the app's own scheme, or a local page. */
+/** A login or logout may redirect only to a local page or to this URL scheme of the app. */
 const APP_SCHEME = /^[a-z][a-z0-9+.-]*\.auth0:\/\//i;
 
 type Form = Record<string, string | undefined>;
 
-/** The identity provider (authorisation code with PKCE) and the token endpoint for the app. */
+/** Registers the identity provider (authorisation code with PKCE) and the app's token endpoint. */
 export async function identity(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readers } = context;
   const usedCodes = new Set<string>();
@@ -117,7 +117,10 @@ export async function identity(app: FastifyInstance, context: ServiceContext) {
   );
 }
 
-/** Throws a readable 400 for a request that must not lead back to the caller. */
+/**
+ * Validates a login request and returns its redirect URL. An invalid request throws a 400 error and
+ * is not redirected.
+ */
 function checkAuthorization(query: Form, origin: string): string {
   if (!query.client_id) throw new HttpError(400, '"client_id" is missing');
   if (query.response_type !== "code") throw new HttpError(400, '"response_type" must be "code"');

@@ -12,12 +12,12 @@ interface ImageRequest {
   Querystring: { ratio?: string; width?: string | string[] };
 }
 
-/** The image service: any picture in the ratio and width asked for. */
+/** Registers the image service, which renders any image in the requested ratio and width. */
 export async function images(app: FastifyInstance) {
   app.get<ImageRequest>("/images/:theme/:id", async (request, reply) => {
     const { theme, id } = request.params;
     const { ratio = "0/0" } = request.query;
-    // Who asks for a size may append it to an address that names one.
+    // A client may append a width to a URL that already has one, so the last value wins.
     const width = [request.query.width ?? USUAL_WIDTH].flat().at(-1);
     const [, across, down] = (RATIO.exec(ratio) ?? []).map(Number);
     if (down === undefined || (across === 0) !== (down === 0))
@@ -38,7 +38,7 @@ export async function images(app: FastifyInstance) {
 const KEPT_PICTURES = 500;
 const pictures = new Map<string, Promise<Buffer>>();
 
-/** The picture asked for last stands last; the first one goes when there are too many. */
+/** Caches a rendered image, and evicts the least recently used one when the cache is full. */
 function keep(key: string, rendered: Promise<Buffer>) {
   pictures.delete(key);
   pictures.set(key, rendered);

@@ -40,7 +40,9 @@ const TEXTS = {
   },
 };
 
-/** The login page; it works without any script but for filling in a sample account. */
+/**
+ * Returns the login page's HTML. Only the buttons that fill in a sample account need JavaScript.
+ */
 export function loginPage({ brand, readers, query, email = "", refused }: LoginPage): string {
   const texts = TEXTS[brand];
   const { color, colorInDark, language, name } = brands[brand];

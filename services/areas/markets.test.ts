@@ -22,7 +22,7 @@ async function send(method: string, path: string, body?: object, token = reader)
 }
 const get = async (url: string, token?: string) => (await send("GET", url, undefined, token)).data;
 
-test("prices move, unless a test stops the market", async () => {
+test("prices change over time unless a test freezes the market clock", async () => {
   const url = "/api/issuevalue?stockmarketgroup=urn:stockmarketgroup:1";
   const at = (time: number) => send("PUT", "/control/options", { "markets.time": time });
   await at(1_800_000_000_000);
@@ -35,7 +35,7 @@ test("prices move, unless a test stops the market", async () => {
   expect(prices(await get(url))).not.toEqual(prices(first));
 });
 
-test("a change of the watchlist shows after as many requests as ordered", async () => {
+test("a watchlist change appears after the configured number of requests", async () => {
   const length = async () => (await get("/api/portfolio/watchlist")).items.length;
   const before = await length();
   await send("PUT", "/control/options", { "watchlist.lag": 1 });
@@ -44,7 +44,7 @@ test("a change of the watchlist shows after as many requests as ordered", async 
   expect(await get("/api/portfolio/watchlist", visitor)).toEqual({ items: [] });
 });
 
-test("a trade changes the position to the cent, and nobody sells what they lack", async () => {
+test("a trade updates the position to the cent, and overselling is rejected", async () => {
   const { urn } = (await send("POST", "/api/portfolio", { name: "Proef", default: true })).data;
   const trade = (type: number, amount: number, issueExchangeRate: number, day: number) =>
     send("POST", `/api/portfolio/${urn}/transaction`, {
@@ -60,20 +60,20 @@ test("a trade changes the position to the cent, and nobody sells what they lack"
   expect((await trade(2, 5, 30, 4)).status).toBe(400);
 
   const portfolio = await get(`/api/app/vanta-lumeo/portfolio/${urn}?size=20&page=0`);
-  // Four left at 25.00, bought for 0.15 on average.
+  // Four shares are left. They are worth 25.00 each and cost 0.15 on average.
   expect(portfolio).toMatchObject({ currentValue: 100, buyValue: 0.6, yieldValue: 99.4 });
   const { portfolios } = await get("/api/portfolio?extended=true");
   expect(portfolios.filter((each: { default: boolean }) => each.default)).toHaveLength(1);
   expect((await send("GET", "/api/portfolio", undefined, visitor)).status).toBe(403);
 
-  // Bought in parts, sold at once: nothing is left, and nothing was lacking.
+  // Shares bought in fractions can be sold all at once, without a rounding remainder.
   for (const amount of [0.1, 0.2]) await trade(1, amount, 10, 5);
   expect((await trade(2, 4.3, 30, 6)).status).toBe(201);
   const sold = await get(`/api/app/vanta-lumeo/portfolio/${urn}`);
   expect(sold).toMatchObject({ currentValue: 0, issues: [] });
 });
 
-test("a year of trading in three currencies adds up, whatever is sold, mended or deleted", async () => {
+test("a year of trading in three currencies adds up, whatever is sold, edited or deleted", async () => {
   const { urn } = (await send("POST", "/api/portfolio", { name: "Jaar" })).data;
   let month = 0;
   const trade = async (type: number, issue: number, amount: number, issueExchangeRate: number) => {
@@ -105,7 +105,7 @@ test("a year of trading in three currencies adds up, whatever is sold, mended or
     send("PATCH", `/api/portfolio/transaction/${line}`, { ...first.body, ...change });
   expect((await mend(first.line, { amount: 4 })).status).toBe(200);
   expect(await cost()).toBe(613.5);
-  // One was sold since.
+  // The purchase cannot shrink to half a share, because one share has been sold since.
   expect((await mend(first.line, { amount: 0.5 })).status).toBe(400);
   expect((await mend("urn:transaction:14", {})).status).toBe(400);
   expect(await cost()).toBe(613.5);

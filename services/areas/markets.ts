@@ -18,7 +18,7 @@ import { marketTime } from "./marketsTime.ts";
 import { marketsWatchlist } from "./marketsWatchlist.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 
-/** Quotes, issue pages, funds, the issue search and the configuration of the market tab. */
+/** Registers the endpoints for quotes, securities, funds, search and the market configuration. */
 export async function markets(app: FastifyInstance, context: ServiceContext) {
   app.get<{ Params: { urn: string } }>("/api/issue/detail/:urn", async (request) => {
     const issue = findIssue(request.params.urn);
@@ -66,7 +66,7 @@ export async function markets(app: FastifyInstance, context: ServiceContext) {
     async ({ query }) => {
       const now = marketTime(context);
       const size = readCount(query.issueSize, "issueSize", 15);
-      // Funds and options have a search of their own.
+      // Funds and options are left out, because they have their own search.
       const found = searchIssues(query.value ?? "")
         .filter(({ kind }) => kind !== "fund" && kind !== "option")
         .slice(0, size);

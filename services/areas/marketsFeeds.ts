@@ -14,7 +14,7 @@ import { followedIssues } from "./marketsWatchlist.ts";
 
 const PHONE_POSTS = 3;
 
-/** The news of the markets and the overview that is composed for each reader. */
+/** Registers the markets news feed and each reader's personal markets overview. */
 export function marketsFeeds(app: FastifyInstance, context: ServiceContext) {
   app.get("/api/content/feed/marketslive/:agencyGroup", async (request) => {
     const world = worldOf(context, request);
@@ -45,7 +45,10 @@ const marketItem = (names: object, indexId?: number, groupUrn?: string) => ({
   displayNames: names,
 });
 
-/** The strip of the overview and the groups of the board; the fourth group opens first. */
+/**
+ * Returns the items of the overview's ticker strip and the groups of the quote board. Brussels
+ * comes fourth, because the app opens the fourth group by default.
+ */
 export function marketItems() {
   const board = groups.map((group) => marketItem(group.names, group.indexId, group.urn));
   const strip = [951, 952, 953].map((id) => marketItem(issueOf(id)!.names, id));
@@ -94,7 +97,7 @@ function personalFeed(context: ServiceContext, request: FastifyRequest, blogPost
         blogsPosts: live.posts.slice(0, blogPosts),
       },
     },
-    // Without stories of their own, visitors get an empty third place.
+    // A visitor who is not logged in gets an empty entry at position 3.
     ...(reader ? articleAt(3, stories[0]) : [{ position: 3 }]),
     ...[4, 5, 6].flatMap((position, index) => articleAt(position, stories[index + 1])),
     { position: 7, portfolio: portfolio ?? {} },

@@ -20,7 +20,7 @@ import { millionths, shareOf, toCents, toNumber, worthOf } from "./exactAmounts.
 import { storiesAbout } from "./marketsStories.ts";
 import { marketTime } from "./marketsTime.ts";
 
-/** What one unit of a currency is worth in euro. */
+/** The value in euros of one unit of each currency. */
 const EURO: Record<string, number> = { EUR: 1, USD: 0.89, GBX: 0.0116 };
 
 const portfolioUrn = (id: number) => `urn:portfolio:${id}`;
@@ -35,7 +35,7 @@ const nextId = () => {
   return lastId;
 };
 
-/** The reader's portfolios with everything that can be done to them. Amounts are whole cents. */
+/** Registers the portfolio and transaction endpoints. Amounts are calculated in whole cents. */
 export function marketsPortfolios(app: FastifyInstance, context: ServiceContext) {
   const ownerOf = (request: FastifyRequest) => {
     const reader = context.visitorOf(request);
@@ -181,7 +181,9 @@ const headOf = ({ id, name, note, isDefault }: SamplePortfolio) => ({
   default: isDefault,
 });
 
-/** The line of the overview for the default portfolio, or nothing. */
+/**
+ * Returns the summary of the reader's default portfolio for the markets overview, if there is one.
+ */
 export function defaultPortfolio(reader: Reader, now: number) {
   const portfolio = portfoliosOf(reader).find((each) => each.isDefault);
   return portfolio && { ...headOf(portfolio), ...performanceOf(positionsOf(portfolio, now)) };
@@ -191,7 +193,7 @@ type Position = ReturnType<typeof positionsOf>[number];
 
 const percent = (gain: number, base: number) => (base ? round((gain / base) * 100) : 0);
 
-/** What is still held of each issue, with its value and what it cost, in cents of a euro. */
+/** Returns the open position in each security, with its value and cost in euro cents. */
 function positionsOf({ transactions }: SamplePortfolio, now: number) {
   const ids = [...new Set(transactions.map((transaction) => transaction.issueId))];
   return ids.flatMap((id) => {
@@ -224,7 +226,7 @@ function positionsOf({ transactions }: SamplePortfolio, now: number) {
   });
 }
 
-/** Of two at the same time, that which was recorded first comes first. */
+/** Sorts transactions by time. Transactions with the same time keep the order of their ids. */
 const compareTime = (first: SampleTransaction, second: SampleTransaction) =>
   first.createdOn.localeCompare(second.createdOn) || first.id - second.id;
 
@@ -266,7 +268,7 @@ function historyLine(
   const issue = issueOf(issueId)!;
   const totalAt = (each: number) => toCents(worthOf(millionths(amount), millionths(each)));
   const total = totalAt(price);
-  // Only what was bought has gained or lost since.
+  // Only a purchase is valued at the current price. Other transactions keep their original total.
   const value = kind === TransactionKind.BUY ? totalAt(quoteOf(issue, now).lastPrice) : total;
   return {
     urn: transactionUrn(id),
@@ -308,7 +310,7 @@ function readTrade(body: unknown): Omit<SampleTransaction, "id" | "kind"> {
   return { issueId: issue.id, amount, price: issueExchangeRate, createdOn: date.toISOString() };
 }
 
-/** Refuses what would sell more than is held at that moment. */
+/** Throws a 400 error when a transaction sells more units than were held at that time. */
 function covered(transactions: SampleTransaction[]): SampleTransaction[] {
   for (const id of new Set(transactions.map((transaction) => transaction.issueId))) {
     let held = 0n;

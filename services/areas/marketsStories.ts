@@ -15,7 +15,7 @@ export const marketStories = (world: World) =>
     ({ section }) => section === "markets" || section === "companies",
   );
 
-/** What the paper wrote about an issue, filled up with other news of the markets. */
+/** Returns the stories that mention a security, followed by other markets news to fill the list. */
 export function storiesAbout(issue: ListedIssue, context: ServiceContext, request: FastifyRequest) {
   const world = worldOf(context, request);
   const mentions = (story: Story) => Number(story.text.includes(`{${issue.ticker}}`));

@@ -1,5 +1,5 @@
 import type { ServiceContext } from "../context.ts";
 
-/** The moment whose prices hold. Tests stop the clock with the option "markets.time". */
+/** Returns the time for which prices are quoted. Tests freeze it with the "markets.time" option. */
 export const marketTime = ({ control }: ServiceContext): number =>
   control.option("markets.time", 0) || Date.now();

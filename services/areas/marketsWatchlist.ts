@@ -9,11 +9,14 @@ const FIRST_FOLLOWED = [102, 106, 113, 203, 305];
 
 interface Watchlist {
   ids: number[];
-  /** The list as it was, shown to that many more requests: a change takes a while to arrive. */
+  /**
+   * The previous watchlist, which the next `times` requests still get, to simulate a lagging
+   * server.
+   */
   old?: { ids: number[]; times: number };
 }
 
-/** Noor follows a few issues from the start, other readers none. */
+/** The sample reader Noor starts with a few securities on her watchlist. Others start with none. */
 const watchlistOf = (reader: Reader) =>
   reader.keep<Watchlist>("watchlist", () => ({ ids: reader.id === 1001 ? FIRST_FOLLOWED : [] }));
 

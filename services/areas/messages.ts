@@ -6,7 +6,7 @@ import { postMarkup } from "../samples/socialPosts.ts";
 
 type EmbeddedVideo = { Params: { code: string }; Querystring: { start?: string } };
 
-/** Like the real embedded player, this one reports its state to a listener and takes commands. */
+/** Like the real embedded video player, this script posts its state and accepts commands. */
 const PLAYER_SCRIPT = `<script>
 const video = document.querySelector("video");
 const post = (info) => parent.postMessage(JSON.stringify({ event: "infoDelivery", info }), "*");
@@ -21,7 +21,7 @@ addEventListener("message", ({ data }) => {
 });
 </script>`;
 
-/** What the website says to readers without access, and the markup of embedded posts. */
+/** Registers the endpoints for paywall messages and for the HTML of embedded posts. */
 export async function messages(app: FastifyInstance, { brand, originOf }: ServiceContext) {
   app.get("/paywall-messages/bin/services/zelko-segments.json", async () => ({
     "winter-2026": "winter",

@@ -50,7 +50,7 @@ test.each(["vanta", "lumeo"] as const)(
   },
 );
 
-test("a teaser opens with what its article opens with", async () => {
+test("a teaser has the same main asset as its article", async () => {
   const { body } = await ask("/api/content/feed/article?size=150");
   const teasers = body.feed.filter(({ mainAsset }: Teaser) => mainAsset?.type !== "image");
   expect(teasers.length).toBeGreaterThan(1);
@@ -94,7 +94,7 @@ test("the timeline holds 150 articles, newest change first, and only those after
   );
 });
 
-test("relatives of an article share its section and node, or its topic", async () => {
+test("related articles share the article's section and node, or its topic", async () => {
   const related = await ask(
     "/api/content/feed/article?&section=de-vanta-dorvel&node=tech&size=3&urn=urn:article:10801",
   );
@@ -110,7 +110,7 @@ test("relatives of an article share its section and node, or its topic", async (
   ]);
 });
 
-test("published articles and live posts come out on order", async () => {
+test("new articles and live posts appear when a test publishes them", async () => {
   const home = "/api/app/vanta-lumeo/feed/homepage/urn:homepage:vanta_mobile";
   const live = "/api/content/blog/urn:blog:marketslivevanta";
   const [before, blogBefore] = [await ask(home), await ask(live)];
@@ -138,7 +138,7 @@ test.each([
   expect(answer.body).toEqual({ hasAccess });
 });
 
-test("personal news says why", async () => {
+test("the personal feed gives the reason for each article", async () => {
   await ask("/api/user/current/keyword", {
     token: visitor,
     put: { keywords: [{ word: "bakker" }] },
@@ -169,7 +169,7 @@ test.each([
   ["bytes=10-109", 206, 100],
   ["bytes=-7", 206, 7],
   ["bytes=99999999-", 416, undefined],
-])("a player that asks for %s of an episode", async (range, status, length) => {
+])("an episode is served for the range %s", async (range, status, length) => {
   const answer = await fetch(`${originOf("vanta")}/media/audio/471.wav`, {
     headers: range ? { range } : {},
   });

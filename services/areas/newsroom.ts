@@ -32,7 +32,7 @@ const LARGEST_SIZE = 150;
 type Query<T> = { Querystring: { [Key in keyof T]: string | undefined } };
 type ByUrn = { Params: { urn: string } };
 
-/** Articles, live blogs, videos, podcasts and every feed of them. */
+/** Registers the endpoints for articles, live blogs, videos, podcasts and their feeds. */
 export async function newsroom(app: FastifyInstance, context: ServiceContext) {
   const { brand, isSubscribed, readerOf, visitorOf } = context;
 
@@ -50,7 +50,7 @@ export async function newsroom(app: FastifyInstance, context: ServiceContext) {
       throw new HttpError(400, '"updatedAfter" is no date');
     const world = worldOf(context, request);
     const stories = selectStories(world, { ...query, size: readSize(size) });
-    // Asked for by an article, the answer only names its relatives.
+    // A request for an article's related articles gets only their URNs.
     if (urn) return { feed: stories.map(({ id }) => ({ urn: `urn:article:${id}` })) };
     return articleFeed(world, stories);
   });
@@ -151,5 +151,5 @@ const missing = (urn: string): never => {
 
 const readSize = (size: string | undefined) => Math.min(readCount(size, "size", 20), LARGEST_SIZE);
 
-/** A link that a subscriber gave away carries a token, which opens the one article. */
+/** A gift link from a subscriber carries an access token that unlocks that one article. */
 const isGift = (body: unknown) => isRecord(body) && Boolean(body.accessToken);

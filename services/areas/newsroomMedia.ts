@@ -12,7 +12,10 @@ const EMBEDDED_FILM = "ship-wide";
 type Video = { Params: { id: string } };
 type ByVideo = { params: Video["Params"] };
 
-/** Sound and film behind the podcasts and videos. Players seek, so both answer in parts. */
+/**
+ * Serves the audio and video of podcasts and videos, in ranges or segments so that players can
+ * seek.
+ */
 export function newsroomMedia(app: FastifyInstance, { brand, control, originOf }: ServiceContext) {
   app.get<{ Params: { id: string } }>("/media/audio/:id.wav", async (request, reply) => {
     const seconds = secondsOfEpisode(brand, Number(request.params.id));
@@ -44,7 +47,7 @@ export function newsroomMedia(app: FastifyInstance, { brand, control, originOf }
     },
   );
 
-  // The ad server's answer to players. There is no ad unless a test sets the option "videoAd".
+  // Video players get a VAST response. It contains an ad only if a test sets the "videoAd" option.
   app.get<{ Querystring: { sz?: string } }>("/gampad/ads", async (request, reply) => {
     const origin = originOf(request);
     const film = `${origin}/media/video/${advertFor(request.query.sz === "480x640")}.m3u8`;
@@ -55,7 +58,7 @@ export function newsroomMedia(app: FastifyInstance, { brand, control, originOf }
   });
   app.get("/gampad/impression", async (_request, reply) => reply.code(204).send());
 
-  // The film of embedded pages, which play a plain file.
+  // Embedded player pages use a plain MP4 file instead of a stream.
   app.get("/media/video/embedded.mp4", async (request, reply) => {
     const film = await readFilm(EMBEDDED_FILM);
     const { from, to } = readRange(request, reply.type("video/mp4"), film.length);
@@ -63,7 +66,9 @@ export function newsroomMedia(app: FastifyInstance, { brand, control, originOf }
   });
 }
 
-/** The part asked for, first and last byte; sets the status and headers that go with it. */
+/**
+ * Returns the first and last byte of the Range header, and sets the matching status and headers.
+ */
 function readRange(request: FastifyRequest, reply: FastifyReply, length: number) {
   const [asked, first, last] = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? "") ?? [];
   reply.header("accept-ranges", "bytes");

@@ -6,7 +6,7 @@ import { preferenceCenters } from "../samples/pushTopics.ts";
 interface Channel {
   subscriptionLists: Set<string>;
   contact?: string;
-  /** The page that the reader saw last. */
+  /** The screen that the reader viewed last. */
   lastScreen?: string;
   notifications?: boolean;
 }
@@ -15,19 +15,19 @@ const idOf = (event: unknown) => (isRecord(event) ? event.id : undefined);
 
 type ByChannel = { Params: { id: string } };
 
-/** Working versions of what vendors do for the app: analytics, push, consent, monitoring. */
+/** Registers local versions of the vendors' services: analytics, push, consent and monitoring. */
 export async function vendors(app: FastifyInstance, { brand, control }: ServiceContext) {
   app.post("/collector", async (request, reply) => {
     const { body } = request;
     if (!isRecord(body) && !Array.isArray(body)) throw new HttpError(400, "Send events as JSON");
-    // The app sends again what it does not know to have arrived.
+    // The app resends events whose delivery was not confirmed, so duplicates are dropped by id.
     const known = new Set(control.events.map(idOf));
     const sent: unknown[] = Array.isArray(body) ? body : [body];
     control.events.push(...sent.filter((event) => !idOf(event) || !known.has(idOf(event))));
     return reply.code(204).send();
   });
 
-  // Their reports are read in the request log.
+  // These endpoints only accept reports. Tests read the reports in the request log.
   for (const path of [
     "/monitoring/events",
     "/monitoring/usage",
@@ -107,13 +107,13 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
   });
 }
 
-/** The page address within the request text of the contextual service. */
+/** Extracts the page URL from the JSON parameter of a contextual targeting request. */
 function readPage(text = ""): string {
   try {
     const { body }: { body?: unknown } = JSON.parse(text);
     if (typeof body === "string") return body;
   } catch {
-    // Told below
+    // Invalid JSON gets the 400 error below.
   }
   throw new HttpError(400, '"request" is a JSON text whose "body" is the address of a page');
 }

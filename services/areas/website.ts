@@ -20,7 +20,7 @@ import {
   videoPage,
 } from "./websiteSections.ts";
 
-/** The brand's website: its articles and the pages that the app opens. */
+/** Serves the brand's website: its articles and the pages that the app opens. */
 export async function website(app: FastifyInstance, context: ServiceContext) {
   const { brand, isSubscribed, visitorOf } = context;
 
@@ -59,7 +59,7 @@ function fixedPage({ brand, origin }: World, path: string): Page | undefined {
   return { title, body: `<h1>${title}</h1><p class="intro">${text}</p>${drawing}` };
 }
 
-/** Where the advertisements lead. */
+/** Returns the advertiser's page that an ad links to. */
 function partnerPage({ brand, origin }: World, path: string): Page | undefined {
   const advertiser = advertisers.find(({ id }) => path === `partner/${id}`);
   if (!advertiser) return undefined;
@@ -71,7 +71,7 @@ function partnerPage({ brand, origin }: World, path: string): Page | undefined {
   };
 }
 
-/** Every address of an article or live blog ends in its number. */
+/** Returns the page of an article or live blog, found by the id at the end of the path. */
 function articlePage(world: World, path: string, isSubscribed: boolean): Page | undefined {
   const [, id] = /(\d+)(?:\.html)?$/.exec(path) ?? [];
   if (!id) return undefined;
@@ -130,7 +130,7 @@ function drawImage(urn: string | undefined, { images }: Embedded): string {
   return `<figure><img src="${url}&ratio=3/2&width=1024" alt="">${caption && `<figcaption>${caption}</figcaption>`}</figure>`;
 }
 
-/** The front page, or the page of a section. */
+/** Returns the website's front page or the page of a section. */
 function listPage(world: World, path: string): Page | undefined {
   const [section, node] = path.split("/");
   const stories = selectStories(world, { section: section || undefined, node, size: 30 });
@@ -143,12 +143,12 @@ function notFound(brand: World["brand"]): Page {
   return { title, body: `<h1>${title}</h1>` };
 }
 
-/** A crossword waiting to be filled in. */
+/** Returns an empty crossword grid as SVG. */
 function puzzleGrid(): string {
   const size = 13;
   const cells = Array.from({ length: size * size }, (_, index) => {
     const [x, y] = [index % size, Math.floor(index / size)];
-    // The same from both ends, as a good grid is.
+    // This formula scatters the black squares over the grid.
     const isBlack = (x * y + 3 * (x + y)) % 7 === 0 && ((size - 1 - x) * (size - 1 - y)) % 3 === 0;
     return `<rect x="${x}" y="${y}" width="1" height="1" fill="${isBlack ? "#1c2b3a" : "#fff"}"/>`;
   });

@@ -5,13 +5,13 @@ import { escapeHtml } from "../escapeHtml.ts";
 interface Layout {
   brand: Brand;
   title: string;
-  /** HTML */
+  /** The page's content as HTML. */
   body: string;
-  /** Who is logged in. */
+  /** The name of the logged-in reader. */
   name?: string;
 }
 
-/** A page of the brand's website. */
+/** Wraps a page's content in the HTML layout of the brand's website. */
 export function websiteLayout({ brand, title, body, name }: Layout): string {
   const { color, colorInDark, language, name: paper } = brands[brand];
   return `<!doctype html>

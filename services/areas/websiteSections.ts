@@ -11,14 +11,14 @@ import type { World } from "../samples/world.ts";
 
 export interface Page {
   title: string;
-  /** HTML */
+  /** The page's content as HTML. */
   body: string;
 }
 
 const heading = (title: string, intro = "") =>
   `<h1>${escapeHtml(title)}</h1><p class="intro">${escapeHtml(intro)}</p>`;
 
-/** The address of an embedded image. */
+/** Returns the URL of an embedded image. */
 export function addressOf(image?: Record<string, unknown>): string | undefined {
   const ratios = image?.aspectRatios as Record<string, { url: string }[]> | undefined;
   return ratios?.["0/0"]?.[0].url;
@@ -34,7 +34,7 @@ export function storyList(world: World, stories: Story[]): string {
   return `<ul class="list">${items.join("")}</ul>`;
 }
 
-/** What stands behind a group of stories on a front page: a dossier, a theme. */
+/** Returns the dossier page that a group of stories on a front page links to. */
 export function dossierPage(world: World, path: string): Page | undefined {
   const blocks = [...homePages[world.brand], ...magazinePages[world.brand]];
   const group = blocks
@@ -50,7 +50,7 @@ export function dossierPage(world: World, path: string): Page | undefined {
   };
 }
 
-/** All videos, or the one that somebody shared. */
+/** Returns the page of all videos, or the page of one shared video. */
 export function videoPage(world: World, path: string): Page | undefined {
   const [, id] = /^video(?:\/(\d+))?$/.exec(path) ?? [];
   if (id === undefined && path !== "video") return undefined;
@@ -64,7 +64,7 @@ export function videoPage(world: World, path: string): Page | undefined {
   return { title: shown[0].title, body: body.join("") };
 }
 
-/** A podcast with its episodes, or one of them. */
+/** Returns the page of a podcast with its episodes, or the page of one episode. */
 export function podcastPage(world: World, path: string): Page | undefined {
   const [, programme, id] = /^podcast\/([\w-]+)(?:\/(\d+))?$/.exec(path) ?? [];
   const episodes = programme ? clips(world, programme) : [];
@@ -92,7 +92,7 @@ const calculator: Record<Brand, { path: string; title: string; gross: string; ne
   },
 };
 
-/** Social contributions first, then taxes by bracket. */
+/** Returns the net salary calculator, which deducts social contributions and then income tax. */
 export function calculatorPage({ brand }: World, path: string): Page | undefined {
   const { title, gross, net, path: own } = calculator[brand];
   if (path !== own) return undefined;

@@ -1,7 +1,7 @@
 import { mix, type Palette } from "./palettes.ts";
 import type { Random } from "./random.ts";
 
-/** Every picture is painted at this size; the middle of it survives every crop. */
+/** Every image is drawn at this size and then cropped around its centre. */
 export const WIDTH = 1600;
 export const HEIGHT = 1200;
 
@@ -13,7 +13,7 @@ const n = (value: number) => String(Math.round(value * 10) / 10);
 export const polygon = (points: readonly Point[]) =>
   `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join("L")}Z`;
 
-/** A smooth line through the points. */
+/** Returns an SVG path that runs smoothly through the points. */
 export function curve(points: readonly Point[]): string {
   const parts = [`M${n(points[0][0])} ${n(points[0][1])}`];
   for (let index = 1; index < points.length; index += 1) {
@@ -25,7 +25,7 @@ export function curve(points: readonly Point[]): string {
   return parts.join("");
 }
 
-/** Collects the SVG of one picture; later shapes lie on top. */
+/** Collects the SVG markup of one image. Later shapes cover earlier ones. */
 export class Canvas {
   private defs: string[] = [];
   private body: string[] = [];
@@ -40,8 +40,8 @@ export class Canvas {
   }
 
   /**
-   * Each shape carries its transparency in its colours: for `opacity` the renderer makes a layer,
-   * and gives up where that lies outside the frame.
+   * Replaces `opacity` with fill and stroke opacity. For `opacity`, resvg creates a layer, and it
+   * crashes when that layer lies outside the image.
    */
   add(markup: string) {
     this.body.push(markup.replace(/ opacity=("[^"]*")/g, " fill-opacity=$1 stroke-opacity=$1"));
@@ -72,7 +72,7 @@ export class Canvas {
     this.path(d, "none", `stroke="${color}" stroke-width="${n(width)}" ${more}`);
   }
 
-  /** Many equal little boxes as one shape: windows, lights, containers. */
+  /** Draws many equal rectangles, such as windows or containers, as a single path. */
   boxes(corners: readonly Point[], width: number, height: number, fill: string, more = "") {
     if (!corners.length) return;
     const d = corners
@@ -81,14 +81,14 @@ export class Canvas {
     this.path(d, fill, more);
   }
 
-  /** A gradient over the shape that it fills, from top to bottom or along the given direction. */
+  /** Defines a linear gradient and returns it as a fill. The default direction is top to bottom. */
   gradient(stops: readonly Stop[], [x, y]: Point = [0, 1]): string {
     return this.define(
       `<linearGradient id="ID" x1="0" y1="0" x2="${x}" y2="${y}">${readStops(stops)}</linearGradient>`,
     );
   }
 
-  /** A band over the whole width, from one colour to the next. */
+  /** Draws a gradient band across the full width of the image. */
   band(y: number, height: number, stops: readonly Stop[], direction?: Point) {
     this.rect(0, y, WIDTH, height, this.gradient(stops, direction));
   }
@@ -104,7 +104,7 @@ export class Canvas {
     this.circle(x, y, radius, fill);
   }
 
-  /** A colour as seen from afar: 0 is near and dark, 1 melts into the horizon. */
+  /** Fades a colour into the horizon's colour by distance, from 0 (near) to 1 (far). */
   far(distance: number, color = this.palette.shade): string {
     return mix(color, this.palette.sky[2], distance * 0.85);
   }

@@ -2,17 +2,17 @@ import type { Brand } from "../context.ts";
 import { escapeHtml } from "../escapeHtml.ts";
 import type { Advertiser } from "../samples/adverts.ts";
 
-/** From this proportion of width to height on, everything stands in one row. */
+/** An ad whose width-to-height ratio is at least this value is laid out in a single row. */
 const STRIP = 2.2;
-/** Drawn twice as fine as it is shown. */
+/** Ads are rendered at twice their display size, so that they look sharp. */
 const DENSITY = 2;
-/** The width of a letter, as a share of its height. */
+/** The average width of a letter, as a fraction of the font size. */
 const LETTER = 0.56;
 const BUTTON_LETTER = 0.6;
 
 type Colors = Advertiser["colors"];
 
-/** What the advertiser shows, in a square of 100; it may run over the edges. */
+/** Each advertiser's artwork, drawn in a 100 by 100 square. It may overflow the square. */
 const scenes: Record<string, (colors: Colors) => string> = {
   veldhaeve: ([, ink, accent]) =>
     [46, 35, 24, 13]
@@ -49,7 +49,7 @@ const scenes: Record<string, (colors: Colors) => string> = {
       )}<circle cx="72" cy="76" r="20" fill="${accent}"/><path d="M62 76l7 8 13 -15" fill="none" stroke="#1c4fa0" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"/>`,
 };
 
-/** An advertisement of the wanted size, as SVG. */
+/** Returns an ad of the given size as SVG. */
 export function drawAdvert(
   advertiser: Advertiser,
   brand: Brand,
@@ -60,7 +60,7 @@ export function drawAdvert(
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * DENSITY}" height="${height * DENSITY}" viewBox="0 0 ${width} ${height}"><rect width="100%" height="100%" fill="${ground}"/>${draw(advertiser, brand, width, height)}</svg>`;
 }
 
-/** Words on the left, the picture on the right. */
+/** Lays out a wide ad, with the text on the left and the artwork on the right. */
 function drawStrip(advertiser: Advertiser, brand: Brand, width: number, height: number): string {
   const { name, colors, words } = advertiser;
   const [, ink, accent] = colors;
@@ -72,7 +72,7 @@ ${write([name.toUpperCase()], margin, height * 0.27, height * 0.115, accent, "La
 ${write(claim, margin, height * 0.56, size, ink)}`;
 }
 
-/** The claim above, the picture in the corner below, the button beside or above it. */
+/** Lays out a tall ad, with the slogan at the top and the artwork and button below it. */
 function drawPoster(advertiser: Advertiser, brand: Brand, width: number, height: number): string {
   const { name, colors, words } = advertiser;
   const [ground, ink, accent] = colors;

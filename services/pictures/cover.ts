@@ -9,12 +9,12 @@ interface Cover {
   name: string;
   date: string;
   color: string;
-  /** The opening story first. */
+  /** The lead story comes first in this list. */
   stories: { title: string; intro: string; theme: string; id: number }[];
   isMagazine: boolean;
 }
 
-/** The front page of a newspaper or its magazine, as SVG. */
+/** Returns the front page of a newspaper or its magazine as SVG. */
 export function drawCover(cover: Cover): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}" font-family="Georgia, 'Times New Roman', serif">${cover.isMagazine ? magazine(cover) : newspaper(cover)}</svg>`;
 }
@@ -57,7 +57,7 @@ ${text(title, MARGIN, 690 - title.length * 40, 38, 'font-weight="700"')}
 ${text(teasers, MARGIN, 742, 17)}</g>`;
 }
 
-/** A picture of the service within the page. */
+/** Returns the SVG that places a story's image on the front page. */
 function place(
   story: Cover["stories"][number],
   x: number,
@@ -77,7 +77,7 @@ function text(lines: string[], x: number, y: number, size: number, more = ""): s
   return `<text font-size="${size}" ${more}>${spans.join("")}</text>`;
 }
 
-/** Lines of at most so many characters; what does not fit ends in dots. */
+/** Wraps text into at most `limit` lines of `length` characters. Text that is cut ends in dots. */
 function wrap(words: string, length: number, limit: number): string[] {
   const lines = [""];
   for (const word of words.split(/\s+/)) {

@@ -1,7 +1,7 @@
 import { type Canvas, curve, HEIGHT, type Point, polygon, WIDTH } from "./Canvas.ts";
 import { mix } from "./palettes.ts";
 
-/** Sky, sun and clouds down to the horizon; gives the place of the sun. */
+/** Draws the sky, the sun and the clouds, and returns the position of the sun. */
 export function sky(canvas: Canvas, horizon: number): Point {
   const { random, palette } = canvas;
   const [top, middle, low] = palette.sky;
@@ -55,7 +55,7 @@ function clouds(canvas: Canvas, horizon: number) {
   }
 }
 
-/** A ridge over the full width, filled down to the bottom edge. */
+/** Draws a ridge of hills across the full width, filled down to the bottom edge. */
 export function ridge(
   canvas: Canvas,
   y: number,
@@ -70,7 +70,7 @@ export function ridge(
   return points;
 }
 
-/** Peaks with a lit and a shaded side. */
+/** Draws mountain peaks with a lit and a shaded side. */
 export function mountains(canvas: Canvas, base: number, height: number, distance: number) {
   const { random, palette } = canvas;
   const light = canvas.far(distance, mix(palette.shade, palette.sky[1], 0.45));
@@ -114,7 +114,7 @@ export function mountains(canvas: Canvas, base: number, height: number, distance
   }
 }
 
-/** Water from the horizon down, with the light of the sun on it. */
+/** Draws water below the horizon, with the sun's reflection on it. */
 export function water(canvas: Canvas, horizon: number, sunX: number) {
   const { random, palette } = canvas;
   canvas.band(horizon, HEIGHT - horizon, [
@@ -148,7 +148,7 @@ export function pine(canvas: Canvas, x: number, ground: number, height: number, 
   canvas.rect(x - height * 0.02, ground - height * 0.12, height * 0.04, height * 0.14, fill);
 }
 
-/** A round crown with light from one side. */
+/** Draws a tree with a round crown, lit from one side. */
 export function tree(canvas: Canvas, x: number, ground: number, height: number, fill: string) {
   const { random, palette } = canvas;
   const radius = height * 0.3;

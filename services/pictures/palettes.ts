@@ -1,10 +1,10 @@
-/** The light of a picture: its sky from top to horizon, what the sun touches, what lies in shade. */
+/** The colours of an image: the sky from top to horizon, the sunlight and the shade. */
 export interface Palette {
   sky: [string, string, string];
   sun: string;
   shade: string;
   accent: string;
-  /** Lamps and windows. */
+  /** The colour of lamps and lit windows. */
   lamp: string;
   isNight: boolean;
 }

@@ -11,14 +11,14 @@ const worldOf = (brand: Brand) => ({ brand, origin: "", now: Date.now() });
 const withoutAuthors = (answer: unknown) =>
   JSON.stringify(answer, (key, value) => (key === "authors" ? undefined : value));
 
-/** Theme and number of every picture in an answer, in its order; portraits of authors aside. */
+/** Lists the theme and id of every image in a response, in order, except authors' portraits. */
 const picturesIn = (answer: unknown) =>
   Array.from(withoutAuthors(answer).matchAll(/\/images\/(\w+)\/(\d+)/g), ([, theme, id]) => ({
     theme,
     id,
   }));
 
-test.each(brands)("every picture that %s asks for can be drawn", (brand) => {
+test.each(brands)("every image that %s uses can be rendered", (brand) => {
   const world = worldOf(brand);
   const articles = storiesOf(brand, 99).map(({ id }) => article(world, `urn:article:${id}`));
   const answers = [articles, homeFeed(world), magazineFeed(world), guideFeed(world), clips(world)];
@@ -28,16 +28,16 @@ test.each(brands)("every picture that %s asks for can be drawn", (brand) => {
 
 type Entry = { urn: string; feed?: object };
 
-test.each(brands)("neighbours on the home page of %s show different things", (brand) => {
+test.each(brands)("adjacent images on the home page of %s show different scenes", (brand) => {
   const world = worldOf(brand);
-  // Opinions show their authors only.
+  // The opinion block is left out, because it shows only the authors' portraits.
   const entries = (homeFeed(world).feed as Entry[]).filter(({ feed }) => !feed);
   const drawn = entries.flatMap((entry) => {
     const shown = entry.urn === "urn:feed:recommendations" ? recommended(world) : entry;
     const pictures = picturesIn(shown).map(
       ({ theme, id }) => `${motifOf(theme, id)} ${theme} ${id}`,
     );
-    // One picture stands there in every ratio.
+    // The response lists each image once per aspect ratio, so duplicates are removed.
     return [...new Set(pictures)].map((each) => each.split(" ")[0]);
   });
   expect(drawn.length).toBeGreaterThan(40);

@@ -55,7 +55,7 @@ const SCENES = {
   woman: [woman, DAYLIGHT],
 } satisfies Record<string, Scene>;
 
-/** Subjects that have more than one good picture, or another name. */
+/** Maps a theme to its scenes, for themes that have several scenes or one with another name. */
 const SUBJECTS: Record<string, readonly (keyof typeof SCENES)[]> = {
   car: ["road"],
   court: ["bank"],
@@ -71,7 +71,7 @@ const scenes: Record<string, Scene> = SCENES;
 const CACHE_LIMIT = 400;
 const painted = new Map<string, string>();
 
-/** What the picture of this theme and number shows. */
+/** Returns the name of the scene that is drawn for this theme and image id. */
 export function motifOf(theme: string, id: string): string {
   const motifs = SUBJECTS[theme];
   return motifs ? new Random(`${theme} ${id}`).pick(motifs) : theme;
@@ -93,7 +93,10 @@ function paint(theme: string, id: string): string {
   return picture;
 }
 
-/** The same motif seen from either side (but time runs to the right) and from nearer or farther, so that no two look alike. */
+/**
+ * Returns a random zoom and mirror transform, so that two images of one scene look different.
+ * Scenes with a time axis are never mirrored.
+ */
 function viewpoint(random: Random, hasDirection: boolean): string {
   const zoom = random.between(1, 1.3);
   const side = hasDirection ? 1 : random.pick([1, -1]);
@@ -102,12 +105,12 @@ function viewpoint(random: Random, hasDirection: boolean): string {
 }
 
 interface Frame {
-  /** Width by height; without it the picture keeps its own, 3 by 2. */
+  /** The width divided by the height. The default is 3:2. */
   ratio?: number;
   width: number;
 }
 
-/** The middle of the picture in the wanted form, as SVG. */
+/** Returns the image as SVG, cropped around its centre to the given ratio. */
 export function picture(theme: string, id: string, { ratio = 1.5, width }: Frame): string {
   const cropWidth = Math.min(WIDTH, HEIGHT * ratio);
   const cropHeight = Math.min(HEIGHT, WIDTH / ratio);

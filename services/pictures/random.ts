@@ -1,15 +1,15 @@
-/** Numbers that look random and are the same for the same text. */
+/** A seeded random number generator: the same seed text always gives the same numbers. */
 export class Random {
   private state = 2166136261;
 
   constructor(seed: string) {
-    // Twice over, so that neighbouring numbers part ways at once.
+    // The seed is hashed twice, so that similar seeds give very different numbers.
     for (const character of seed + seed)
       this.state = Math.imul(this.state ^ character.charCodeAt(0), 16777619);
     this.state ^= this.state >>> 15;
   }
 
-  /** From 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let value = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);

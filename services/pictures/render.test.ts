@@ -3,10 +3,10 @@ import { render } from "./render.ts";
 const svg = (shape: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40">${shape}</svg>`;
 
-/** The renderer aborts its process over this one. */
+/** This SVG makes resvg abort its process. */
 const FATAL = svg('<ellipse cx="900" cy="9" rx="9" ry="2" opacity="0.5"/>');
 
-test("a picture that can't be drawn costs that picture only", async () => {
+test("an image that fails to render does not affect other images", async () => {
   const wanted = Array.from({ length: 24 }, (_, index) =>
     index % 3 ? svg(`<circle r="${index}"/>`) : index % 2 ? "no picture" : FATAL,
   );

@@ -2,7 +2,7 @@ import { type ChildProcess, fork } from "node:child_process";
 import { join } from "node:path";
 
 const RENDERER = join(__dirname, "renderer.js");
-/** Enough for a page of pictures, and leaves processors for the page itself. */
+/** Four render processes are enough for a page of images and leave CPU cores for the browser. */
 const MOST_RENDERERS = 4;
 
 type Answer = { png: Uint8Array } | { error: string };
@@ -13,9 +13,8 @@ const idle = new Set<ChildProcess>();
 let running = 0;
 
 /**
- * A vector picture as pixels: a browser draws the vectors anew each time they come into sight.
- * The renderer ends its whole process over some pictures, so it has processes of its own, and each
- * draws one picture at a time.
+ * Renders SVG to PNG, because a browser repaints an SVG each time it scrolls into view. Some images
+ * make resvg abort its process, so it runs in child processes, one image at a time in each.
  */
 export function render(svg: string): Promise<Buffer> {
   return new Promise((done, fail) => {
@@ -32,7 +31,7 @@ function start(): ChildProcess {
     running -= 1;
     idle.delete(renderer);
   });
-  // Neither keeps the services alive.
+  // The child process and its IPC channel must not keep the services' process alive.
   renderer.unref();
   renderer.channel?.unref();
   return renderer;

@@ -1,27 +1,27 @@
 import type { Brand } from "../context.ts";
 
 interface Words {
-  /** Two short lines. */
+  /** The advertiser's slogan, in two short lines. */
   claim: readonly [string, string];
   action: string;
-  /** The headline of its sponsored article. */
+  /** The headline of the advertiser's sponsored article. */
   story: string;
-  /** What its page on the website says. */
+  /** The text of the advertiser's page on the website. */
   page: string;
 }
 
 export interface Advertiser {
-  /** In addresses. */
+  /** The advertiser's identifier in URLs. */
   id: string;
   name: string;
-  /** Of the ground, the words on it, and what stands out. */
+  /** The ad's background, text and accent colours. */
   colors: readonly [ground: string, ink: string, accent: string];
-  /** The picture of its sponsored article. */
+  /** The image theme of the advertiser's sponsored article. */
   theme: string;
   words: Record<Brand, Words>;
 }
 
-/** Companies of our small world that buy space in the paper. */
+/** The fictional companies that advertise in the sample newspaper. */
 export const advertisers: readonly Advertiser[] = [
   {
     id: "veldhaeve",

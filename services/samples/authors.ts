@@ -5,9 +5,9 @@ import { inLanguage, type World } from "./world.ts";
 interface Writer {
   firstName: string;
   lastName: string;
-  /** What stands below the name. */
+  /** The job title that is shown below the author's name. */
   role?: string;
-  /** The theme of the author's picture. */
+  /** The image theme of the author's portrait. */
   portrait?: "man" | "woman";
 }
 
@@ -58,7 +58,7 @@ function writerOf(brand: Brand, key: string): Writer {
   return found;
 }
 
-/** An author on the wire, with a portrait for those who have one. */
+/** Returns an author in the API's format, with a portrait if the author has one. */
 export function author(world: World, key: string) {
   const { firstName, lastName, role, portrait } = writerOf(world.brand, key);
   const number = [...key].reduce((sum, letter) => sum * 31 + letter.charCodeAt(0), 7) % 100_000;

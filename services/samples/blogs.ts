@@ -6,7 +6,7 @@ import type { World } from "./world.ts";
 
 const blogs: Record<Brand, LiveBlog[]> = { vanta: dutch, lumeo: french };
 
-/** A running blog gets a new post this often, and shows this many. */
+/** A running live blog gets a new post every PACE milliseconds and shows the last SHOWN posts. */
 const PACE = 12 * 60_000;
 const SHOWN = 12;
 const HOUR = 3_600_000;
@@ -15,7 +15,7 @@ export interface LiveBlogInWorld extends Omit<LiveBlog, "posts"> {
   posts: { urn: string; title: string; text: string; createdOn: string }[];
 }
 
-/** The live blogs as they stand at this moment, newest post first. */
+/** Returns the live blogs with their current posts, newest post first. */
 export const liveBlogs = (world: World): LiveBlogInWorld[] =>
   blogs[world.brand].map((blog) => ({
     ...blog,
@@ -32,7 +32,7 @@ function writtenPosts({ id, posts }: LiveBlog, { now }: World) {
   }));
 }
 
-/** Deals out the written posts one by one, for ever; each new one has a number of its own. */
+/** Cycles endlessly through a live blog's sample posts and gives each new post a unique id. */
 function runningPosts({ posts }: LiveBlog, { now, published = 0 }: World) {
   const latest = Math.floor(now / PACE) + published;
   return Array.from({ length: SHOWN }, (_, age) => {

@@ -3,15 +3,15 @@ import { storiesOf } from "./stories.ts";
 import type { Story } from "./story.ts";
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Days that the kiosk goes back. */
+/** The number of days for which past print editions are available. */
 const ARCHIVE = 30;
 
 export interface Edition {
-  /** The date as a number: 20261225. */
+  /** The edition's date as a number, such as 20261225. */
   id: number;
-  /** "2026-12-25" */
+  /** The edition's date in ISO format, such as "2026-12-25". */
   date: string;
-  /** Saturdays bring the magazine along. */
+  /** Saturday's edition includes the magazine. */
   hasMagazine: boolean;
 }
 
@@ -24,14 +24,14 @@ function editionOf(time: number): Edition {
   };
 }
 
-/** The editions in the kiosk, newest first; no paper appears on Sundays. */
+/** Returns the available print editions, newest first. There is no edition on Sundays. */
 export function editionsAt(now: number): Edition[] {
   return Array.from({ length: ARCHIVE }, (_, day) => now - day * DAY)
     .filter((time) => new Date(time).getUTCDay() !== 0)
     .map(editionOf);
 }
 
-/** What stands in an edition: every day another choice of the paper's stories. */
+/** Returns the stories of a print edition. Each day gets a different selection. */
 export function storiesIn(brand: Brand, { date }: Edition, isMagazine: boolean): Story[] {
   const stories = storiesOf(brand, 0).filter(
     (story) => story.text && (story.section === "magazine") === isMagazine,

@@ -1,9 +1,9 @@
 import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
-/** The films have one fragment a second, and count time in frames. */
+/** The sample films have one fragment per second, and their timestamps count frames. */
 const FRAMES_PER_SECOND = 15;
-/** How many seconds a player fetches at once. */
+/** The length in seconds of one HLS segment. */
 const PART_SECONDS = 4;
 
 type Film = { header: Buffer; seconds: Buffer[] };
@@ -18,7 +18,7 @@ function read(name: string): Promise<Film> {
   return known;
 }
 
-/** A film file is a row of boxes, each with its length and name: "moof" begins a fragment. */
+/** Splits an MP4 file into its header and fragments. Each "moof" box starts a fragment. */
 function split(file: Buffer): Film {
   const starts: number[] = [];
   let at = 0;
@@ -31,7 +31,7 @@ function split(file: Buffer): Film {
   return { header: file.subarray(0, starts[0]), seconds };
 }
 
-/** The fragment as it plays at that second of a video. */
+/** Returns a copy of an MP4 fragment, renumbered and retimed to play at the given second. */
 function placeAt(fragment: Buffer, second: number): Buffer {
   const placed = Buffer.from(fragment);
   placed.writeUInt32BE(second + 1, placed.indexOf("mfhd") + 8);
@@ -39,7 +39,7 @@ function placeAt(fragment: Buffer, second: number): Buffer {
   return placed;
 }
 
-/** The list of a video's parts, for a player that streams. */
+/** Returns the HLS playlist that lists a video's segments. */
 export function playlist(folder: string, seconds: number): string {
   const parts = Array.from({ length: Math.ceil(seconds / PART_SECONDS) }, (_, index) => [
     `#EXTINF:${Math.min(PART_SECONDS, seconds - index * PART_SECONDS).toFixed(3)},`,
@@ -60,7 +60,7 @@ export function playlist(folder: string, seconds: number): string {
 
 export const headerOf = async (film: string): Promise<Buffer> => (await read(film)).header;
 
-/** One part of a video, which repeats its film until it is as long as it should be. */
+/** Returns one HLS segment of a video. The short sample film loops to fill the video's length. */
 export async function partOf(film: string, length: number, index: number): Promise<Buffer> {
   const { seconds } = await read(film);
   const from = index * PART_SECONDS;

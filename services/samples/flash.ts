@@ -1,10 +1,10 @@
 import type { SectionKey } from "./sections.ts";
 import type { Story } from "./story.ts";
 
-/** A short item of the newsroom's ticker: hours ago, section, picture theme, title, intro, text. */
+/** A short news item: its age in hours, section, image theme, title, intro and text. */
 export type Flash = [number, SectionKey, string, string, string, string];
 
-/** Numbers them upwards from the first one given, in their order. */
+/** Turns short news items into stories with consecutive ids, starting at `firstId`. */
 export const flashStories = (firstId: number, type: "kort" | "bref", flashes: Flash[]): Story[] =>
   flashes.map(([hours, section, picture, title, intro, text], index) => ({
     id: firstId + index,

@@ -1,7 +1,9 @@
 import type { Brand } from "../context.ts";
 import type { Story } from "./story.ts";
 
-/** The chapters of one year's guide: the numbers of their topics at Vanta and Lumeo, and where they lead. */
+/**
+ * A chapter of a yearly guide: its topic ids for Vanta and Lumeo, and the places that it covers.
+ */
 type Chapter = [vanta: number, lumeo: number, places?: readonly string[]];
 
 const series = (count: number, vanta: number, lumeo: number): Chapter[] =>
@@ -149,7 +151,7 @@ const PICTURES = ["beach", "villa", "lake", "harbour", "canal", "city"];
 
 const pick = <Item>(list: readonly Item[], index: number): Item => list[index % list.length];
 
-/** The addresses of the magazine's yearly guides. */
+/** Returns an article for each restaurant and hotel in the magazine's yearly guides. */
 export function guideStories(brand: Brand): Story[] {
   const { tables, towns, dishes, stays, food, travel, practical } = words[brand];
   const write = (
@@ -159,7 +161,7 @@ export function guideStories(brand: Brand): Story[] {
       places?: readonly string[],
     ) => Pick<Story, "title" | "intro" | "picture" | "over" | "topic">,
   ) => {
-    // Runs on from year to year, so that no list names an address twice.
+    // The seed keeps counting across the years, so that no list has the same venue twice.
     let seed = 0;
     return Object.entries(guide).flatMap(([year, chapters]) =>
       chapters.flatMap(([vanta, lumeo, places], index) =>

@@ -5,10 +5,13 @@ const QUARTER = 15 * 60_000;
 
 const byTicker = new Map(issues.map((issue) => [issue.ticker, issue]));
 
-/** "[[urn:issue:…]]", the place of a quote in a text. Nothing here lists 999: its mark is dropped. */
+/**
+ * Returns the "[[urn:issue:…]]" placeholder for a stock quote in an article's text. An unknown
+ * ticker gets the unlisted id 999, so the app drops its placeholder.
+ */
 export const issueMark = (ticker: string) => `[[${issueUrn(byTicker.get(ticker)?.id ?? 999)}]]`;
 
-/** The quote of a listed issue as articles embed it: a quarter of an hour old at most. */
+/** Returns a stock quote in the form that articles embed. It is at most 15 minutes old. */
 export function embeddedIssue(now: number, ticker: string) {
   const issue = byTicker.get(ticker);
   if (!issue) return undefined;

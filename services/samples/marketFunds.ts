@@ -46,7 +46,7 @@ const sectors = [
 
 const pick = (id: number) => sectors[id % sectors.length];
 
-/** The funds that hold an issue, the partners' among them. */
+/** Returns the funds that hold a security, followed by the partners' funds. */
 export const fundsOfIssue = (id: number) => [...pick(id).funds, ...partnerFunds];
 
 export function fundsOfSector(id: number) {

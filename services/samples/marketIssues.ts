@@ -3,23 +3,23 @@ import type { Brand } from "../context.ts";
 type Names = { _default?: string; "nl-BE"?: string; "fr-BE"?: string };
 
 export interface ListedIssue {
-  /** Digits of "urn:issue:<id>". */
+  /** The number in the security's URN, "urn:issue:<id>". */
   id: number;
   ticker?: string;
   names: Names;
   exchange: string;
   currency: string;
   kind: "share" | "fund" | "option" | "index" | "other";
-  /** Price around which its quotes move. */
+  /** The base price around which the quotes move. */
   price: number;
-  /** A quote that never moves, for the edges of the display rules. */
+  /** A fixed quote, for testing edge cases of how prices are displayed. */
   pinned?: { last: number; dayChangePercentage?: number };
 }
 
 interface StockMarketGroup {
   urn: string;
   names: Names;
-  /** The index that measures the group; a group of small shares has none. */
+  /** The id of the group's stock index. A group of small shares has no index. */
   indexId?: number;
   members: number[];
 }
@@ -59,7 +59,7 @@ const paris = share("Parijs", "EUR");
 const london = share("Londen", "GBX");
 const newYork = share("New York", "USD");
 
-/** The listed companies of our small world, about which the articles write too. */
+/** The fictional listed companies, which the sample articles also mention. */
 const shares: ListedIssue[] = [
   brussels(101, "VELD", "Veldhaeve", 68.4),
   brussels(102, "SILV", "Silvenne", 412.6),
@@ -130,7 +130,10 @@ const pinned = (
   pinned: { last, dayChangePercentage },
 });
 
-/** Each stands for one edge: a change on the boundary, none at all, four decimals, no ticker. */
+/**
+ * Each of these shares covers one display edge case: a price change on a threshold, no change, four
+ * decimals or no ticker.
+ */
 const smallShares = [
   pinned(301, "BOSK", "Boskant", 5.4, 0.1),
   pinned(302, "DREV", "Drevelle", 18.2, -0.1),
@@ -159,7 +162,7 @@ const funds = [
   fund(5021, "Halmara Wind & Solar", 73.05),
 ];
 
-/** The right to buy (call) or sell (put) a share at about its usual price. */
+/** A call option and a put option on each of the first eight shares, near its base price. */
 const options: ListedIssue[] = shares.slice(0, 8).flatMap(({ id, ticker, names, price }) =>
   ["call", "put"].map((right, side) => ({
     id: 6000 + 2 * id + side,
@@ -211,7 +214,7 @@ export const issueOf = (id: number) => byId.get(id);
 
 export const findIssue = (urn: string) => issueOf(Number(/^urn:issue:(\d+)$/.exec(urn)?.[1]));
 
-/** Every word, separated by commas or blanks, must begin a word of the name or the ticker. */
+/** Finds the securities in which every search term starts a word of the name or the ticker. */
 export function searchIssues(text: string): ListedIssue[] {
   const terms = text
     .toLowerCase()

@@ -2,11 +2,11 @@ import { issueOf, type ListedIssue } from "./marketIssues.ts";
 
 const SECOND = 1000;
 const DAY = 24 * 60 * 60 * SECOND;
-/** The trading day begins at midnight UTC; what counts as the close is the price at 16:00. */
+/** The trading day begins at midnight UTC, and the closing price is the price at 16:00. */
 const CLOSE = 16 * 60 * 60 * SECOND;
 const FINEST_WAVE = 8 * SECOND;
 const WAVES = 24;
-/** So that most quotes differ from one refresh to the next. */
+/** A minimum price movement makes most quotes change from one refresh to the next. */
 const LEAST_MOVE = 0.0003;
 const DAILY_MOVE = { share: 0.012, fund: 0.004, option: 0.05, index: 0.006, other: 0.007 };
 
@@ -27,7 +27,7 @@ export interface PricePoint {
   price: number;
 }
 
-/** Between -1 and 1, always the same for the same numbers. */
+/** Returns a pseudo-random number between -1 and 1 that depends only on the arguments. */
 function noise(seed: number, wave: number, step: number): number {
   let hash = Math.imul(seed ^ 0x9e3779b9, 0x85ebca6b) ^ Math.imul(wave + 1, 0xc2b2ae35);
   hash = Math.imul(hash ^ step ^ (hash >>> 15), 0x27d4eb2f);
@@ -36,8 +36,8 @@ function noise(seed: number, wave: number, step: number): number {
 }
 
 /**
- * The price at any moment: waves of every length from seconds to years, the longer the higher,
- * which together look like a random walk that can be read at any point.
+ * Returns the price at any time. It sums noise waves with periods from seconds to years, which
+ * looks like a random walk but needs no stored history.
  */
 export function priceAt(issue: ListedIssue, time: number): number {
   if (issue.pinned) return issue.pinned.last;
@@ -78,7 +78,9 @@ export function quoteOf(issue: ListedIssue, now: number): Quote {
   return { lastPrice, previousPrice, dayChangePercentage };
 }
 
-/** What a chart of the period draws: the day minute by minute, longer periods by their closes. */
+/**
+ * Returns a chart's data points: a price per minute for today, closing prices for longer periods.
+ */
 export function priceSeries(
   issueId: number,
   period: ChartPeriod,
@@ -102,7 +104,7 @@ function dailyCloses(issue: ListedIssue, days: number, now: number): PricePoint[
   return [...closes, { time: now, price: priceAt(issue, now) }];
 }
 
-/** Shares that changed hands today; grows with the day. */
+/** Returns the number of shares traded today, which grows during the day. */
 export function volumeOf(issue: ListedIssue, now: number): number {
   const perDay = 40_000 * (2 + noise(issue.id, 99, 0)) ** 3;
   return Math.round((perDay * (now - dayStart(now))) / DAY);

@@ -7,7 +7,7 @@ import { videoOf } from "./videos.ts";
 import type { World } from "./world.ts";
 
 /**
- * How an article is written. A blank line ends a block; the first characters tell its kind:
+ * Parses a sample article. A blank line ends a block, and a block's prefix gives its kind:
  *
  *     ## A heading
  *     > A quote | who says it | what they do
@@ -23,7 +23,7 @@ import type { World } from "./world.ts";
  *     @ad format
  *
  * Anything else is text, with **bold**, _italic_, [links](address), "- " lists and {TICK} for the
- * quote of a listed company. An address that begins with "/" is one of the brand's website.
+ * quote of a listed company. An address that begins with "/" points to the brand's website.
  */
 export function readMarkup(world: World, owner: number, text: string) {
   const paragraphs: Paragraph[] = [];
@@ -67,7 +67,7 @@ export type Embedded = Record<string, Record<string, unknown>[]>;
 
 interface ObjectParagraph {
   type: string;
-  /** List of the embedded block that holds the object. */
+  /** The name of the list in the article's `embedded` field that holds this object. */
   list: string;
   object: { urn: string } & Record<string, unknown>;
   aspectRatio?: string;

@@ -1,7 +1,7 @@
 const RATE = 8000;
 const BYTES_PER_SECOND = RATE * 2;
 const HEADER = 44;
-/** Four slow chords, as steps above A3. */
+/** The melody's four chords, as semitones above A3. */
 const CHORDS = [
   [0, 7, 12, 16],
   [-4, 3, 8, 12],
@@ -12,7 +12,7 @@ const CHORD_SECONDS = 2;
 
 let loop: Buffer | undefined;
 
-/** Eight seconds of plucked chords that join at their ends. */
+/** Synthesises eight seconds of plucked chords that loop seamlessly. */
 function playLoop(): Buffer {
   const samples = CHORDS.length * CHORD_SECONDS * RATE;
   const buffer = Buffer.alloc(samples * 2);
@@ -47,10 +47,10 @@ function header(length: number): Buffer {
   return buffer;
 }
 
-/** Size of a WAV file of so many seconds. */
+/** Returns the size in bytes of a WAV file with the given duration. */
 export const melodyLength = (seconds: number) => HEADER + seconds * BYTES_PER_SECOND;
 
-/** Any part of that file, `to` included, made while it is read. */
+/** Generates the bytes `from` to `to` (inclusive) of the melody's WAV file on demand. */
 export function* melody(seconds: number, from: number, to: number): Generator<Buffer> {
   loop ??= playLoop();
   let place = from;

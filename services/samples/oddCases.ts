@@ -2,8 +2,8 @@ import { homeFeed, selectStories, teaser } from "./wire.ts";
 import type { World } from "./world.ts";
 
 /**
- * Answers that a careless editor or an older server could send. No page of the paper links to
- * them; tests ask for them by these URNs.
+ * Returns malformed responses, such as a careless editor or an older server could produce. No
+ * sample page links to them; tests request them by URN.
  */
 export function oddAnswer(world: World, urn: string): unknown {
   const [, kind, name] = /^urn:(article|homepage):(.+)$/.exec(urn) ?? [];
@@ -12,7 +12,7 @@ export function oddAnswer(world: World, urn: string): unknown {
   return make && { ...sound(world), urn, ...make(world) };
 }
 
-/** A sound article with one text paragraph, for the odd cases to spoil. */
+/** Returns a valid article with one text paragraph, on which the malformed articles are based. */
 function sound(world: World) {
   const [story] = selectStories(world, { size: 1 });
   const { content, ...rest } = teaser(world, story);
@@ -31,22 +31,22 @@ const picture = ({ origin }: World, number: number, ratio = "0/0") => ({
 });
 
 const articles: Record<string, (world: World) => Record<string, unknown>> = {
-  /** The whole article fails. */
+  /** The app cannot parse the next two articles at all. */
   "99001": () => ({ embedded: null }),
   "99002": () => ({ mainAsset: null }),
-  /** Without "content": title, intro and paragraphs stand at the top. */
+  /** This article has no "content" field: its title, intro and paragraphs are at the top level. */
   "99003": () => ({
     content: undefined,
     title: "Een artikel van de oude soort",
     intro: "Titel, inleiding en alinea's staan los in het antwoord.",
     paragraphs: [{ type: "text", content: "<p>De tekst.</p>" }],
   }),
-  /** The second of three images has no "0/0". */
+  /** The second of this article's three images lacks the "0/0" aspect ratio. */
   "99004": (world) => ({
     mainAsset: { urn: "urn:image:1", type: "image", coverUrn: "urn:image:1" },
     embedded: { images: [picture(world, 1), picture(world, 2, "16/9"), picture(world, 3)] },
   }),
-  /** Entries that are no entries, between good ones. */
+  /** This article has invalid paragraphs between valid ones. */
   "99005": (world) => ({
     ...withParagraphs(world, [
       null,
@@ -65,7 +65,7 @@ const articles: Record<string, (world: World) => Record<string, unknown>> = {
     nodes: [{ urn: "urn:node:1" }, { urn: "urn:node:2", section: "Markten" }],
     tags: "geen lijst",
   }),
-  /** Embedded objects of which each lacks what it needs, beside those that only few articles have. */
+  /** This article has embedded objects that lack required fields, and some rarely used ones. */
   "99006": (world) => ({
     embedded: {
       images: [picture(world, 1)],
@@ -85,7 +85,7 @@ const articles: Record<string, (world: World) => Record<string, unknown>> = {
       html: [{ urn: "urn:html:1", html: '<div data-width="320"><i data-width="1200"></i></div>' }],
     },
   }),
-  /** Text that wants to do more than be read. */
+  /** This article's text contains script injections and unclosed tags. */
   "99007": (world) =>
     withParagraphs(world, [
       { type: "text", content: "<p>Voor<script>alert(1)</script> en na.</p>" },
@@ -93,7 +93,7 @@ const articles: Record<string, (world: World) => Record<string, unknown>> = {
       { type: "text", content: "<p><b>Nooit <i>gesloten</p>" },
       { type: "text", content: '<p><img src="x" onerror="alert(1)">Beeld</p>' },
     ]),
-  /** No times at all. */
+  /** This article has no timestamps. */
   "99008": () => ({ changeTracking: undefined }),
 };
 
@@ -110,7 +110,7 @@ const feeds: Record<string, (world: World) => unknown> = {
       homeFeed(world).feed.map((each, index) => ({ ...each, position: round * 100 + index })),
     ).flat(),
   }),
-  /** Maps, without what cannot be shown. */
+  /** The app can parse this feed, but drops the entries that it cannot show. */
   odd_mixed: (world) => ({
     feed: [
       entry(world, -8),
@@ -138,7 +138,7 @@ const feeds: Record<string, (world: World) => unknown> = {
       { position: 8, cartoons: { cartoons: [] } },
     ],
   }),
-  /** Each of these fails as a whole. */
+  /** The app cannot parse any of the following feeds. */
   odd_null_embedded: (world) => ({ feed: [entry(world, 1), entry(world, 5, { embedded: null })] }),
   odd_no_article: () => ({ feed: [{ position: 1, urn: "urn:article:98001" }] }),
   odd_no_active_list: () => ({

@@ -7,7 +7,7 @@ interface Programme {
   description: string;
   theme: string;
   premium?: boolean;
-  /** Made for a partner: listed under the partner's own group. */
+  /** A sponsored podcast is made for a partner and is listed in the partner's group. */
   sponsored?: boolean;
 }
 
@@ -18,7 +18,7 @@ interface Episode {
   description: string;
   seconds: number;
   hours: number;
-  /** "00:05:30 name of the chapter" */
+  /** Each chapter is a start time and a name, such as "00:05:30 The interview". */
   chapters?: string[];
 }
 
@@ -351,14 +351,14 @@ const episodes: Record<Brand, Episode[]> = {
   ],
 };
 
-/** The programmes of the paper itself, or those made for its partner. */
+/** Returns the newspaper's own podcasts, or the sponsored ones. */
 export function playlists(world: World, sponsored = false) {
   return programmes[world.brand]
     .filter((programme) => (programme.sponsored ?? false) === sponsored)
     .map((programme) => playlist(world, programme));
 }
 
-/** Newest first; of one programme when an id is given. */
+/** Returns the podcast episodes, newest first. `programme` limits them to one podcast. */
 export function clips(world: World, programme?: string) {
   return episodes[world.brand]
     .filter((each) => !programme || each.programme === programme)

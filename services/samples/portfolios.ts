@@ -13,7 +13,7 @@ export interface SampleTransaction {
   issueId: number;
   kind: TransactionKind;
   amount: number;
-  /** Of one unit, in the currency of the issue. */
+  /** The price of one unit, in the security's currency. */
   price: number;
   createdOn: string;
 }
@@ -35,7 +35,7 @@ const buy = (id: number, issueId: number, amount: number, price: number, day = "
   createdOn: `${day}T09:30:00.000Z`,
 });
 
-/** One position in each of the first shares, bought a little below or above their usual price. */
+/** Creates one purchase of each of the first `count` shares, at a price near its base price. */
 const oneOfEach = (firstId: number, count: number) =>
   issues
     .filter((issue) => issue.kind === "share")
@@ -49,7 +49,10 @@ const oneOfEach = (firstId: number, count: number) =>
       ),
     );
 
-/** The portfolios that Noor starts with: a full one, one of exactly a page, round values, none. */
+/**
+ * The initial portfolios of the sample reader Noor: a varied one, one with exactly a page of
+ * positions, one with round values and an empty one.
+ */
 export const firstPortfolios = (): SamplePortfolio[] => [
   {
     id: 1,

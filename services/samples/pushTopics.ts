@@ -57,7 +57,7 @@ const topics: Record<Brand, { everyone: Topic[][]; readers: Topic[][] }> = {
   },
 };
 
-/** The topics that a device can follow: by everyone, and by logged-in readers. */
+/** Returns the push notification topics: those for everyone and those for logged-in readers. */
 export function preferenceCenters(brand: Brand) {
   const center = (sections: Topic[][]) => ({
     sections: sections.map((items) => ({

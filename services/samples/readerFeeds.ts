@@ -7,7 +7,7 @@ import { hoursAgo, type World } from "./world.ts";
 
 const allStories = (world: World) => selectStories(world, { size: 500 });
 
-/** The same order all day: what readers like is a matter of the story, not of the clock. */
+/** A story's popularity depends only on the story, so the ranking stays the same all day. */
 const appeal = ({ id, hours }: Story) => ((id * 7919) % 97) / (hours + 24);
 
 const mostLiked = (world: World) =>
@@ -15,7 +15,7 @@ const mostLiked = (world: World) =>
     .filter(({ redirect }) => !redirect)
     .sort((first, second) => appeal(second) - appeal(first));
 
-/** Fifteen pieces with their rank; the running live blog always draws readers. */
+/** Returns the 15 most-read articles with their rank. The running live blog is always included. */
 export function mostRead(world: World) {
   const pieces = mostLiked(world)
     .slice(0, 14)
@@ -32,14 +32,17 @@ const recommendation = ({ brand }: World) => ({
   recommendationUserGroup: "a",
 });
 
-/** The five articles of the recommendations carousel. */
+/** Returns the five articles of the recommendations carousel. */
 export const recommended = (world: World) => ({
   feed: mostLiked(world)
     .slice(3, 8)
     .map((story) => ({ ...teaser(world, story), ...recommendation(world) })),
 });
 
-/** What a reader follows, with the reason for each article: a keyword, a share or our own advice. */
+/**
+ * Returns a reader's personal feed. Each article says why it was chosen: a followed keyword, a
+ * followed share or a recommendation.
+ */
 export function personalised(world: World, keywords: string[], issues: ListedIssue[]) {
   const feed = allStories(world).flatMap((story) => {
     const text = plain(`${story.title} ${story.intro} ${story.text}`);
@@ -60,13 +63,13 @@ export function personalised(world: World, keywords: string[], issues: ListedIss
   return { feed: feed.slice(0, 30) };
 }
 
-/** Places of the ads among the articles of a category. */
+/** The positions of the ads among the articles of a magazine category. */
 const ADS = [
   { ad: "topbanner", slot: "mirelo/category/top", position: 2 },
   { ad: "midbanner", slot: "mirelo/category/mid", position: 11 },
 ];
 
-/** A category of the weekend magazine, each article wrapped in an entry of its own. */
+/** Returns the feed of a magazine category, with each article wrapped in a feed entry. */
 export function topicFeed(world: World, taxonomyUrns: string) {
   const stories = selectStories(world, { taxonomyUrns, size: 50 });
   const feed: Record<string, unknown>[] = stories.map((story) => {
@@ -79,7 +82,7 @@ export function topicFeed(world: World, taxonomyUrns: string) {
   return { feed: feed.map((entry, index) => ({ position: index + 1, ...entry })) };
 }
 
-/** One page of what the website's search finds in the paper, or in its magazine. */
+/** Returns one page of search results from the newspaper or its magazine. */
 export function searchArticles(
   world: World,
   { text, magazine, page, size }: { text: string; magazine: boolean; page: number; size: number },
@@ -110,5 +113,5 @@ export function searchArticles(
   };
 }
 
-/** Without accents and capitals, as people type. */
+/** Removes accents and capitals, so that searching ignores them. */
 const plain = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase();

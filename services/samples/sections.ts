@@ -1,10 +1,10 @@
 import type { Brand } from "../context.ts";
 
 interface Section {
-  /** Name in the paper, as analytics and headers see it. */
+  /** The section's name, as used in headers and analytics. */
   name: string;
   node?: string;
-  /** What the addresses of the website and the feeds call them. */
+  /** The section's name in website URLs and feed requests. */
   sectionUrl: string;
   nodeUrl?: string;
 }
@@ -78,5 +78,5 @@ export type SectionKey = keyof typeof sections;
 
 export const sectionOf = (brand: Brand, key: SectionKey): Section => sections[key][brand];
 
-/** Number of "urn:node:<number>": a fixed one per section. */
+/** Returns the fixed number that a section has in "urn:node:<number>". */
 export const nodeNumber = (key: SectionKey): number => 3001 + Object.keys(sections).indexOf(key);

@@ -44,7 +44,7 @@ const LOOK = `<style>
 .twitter-tweet p { margin: 0 0 12px } .twitter-tweet a { color: inherit }
 </style>`;
 
-/** The post as the network embeds it: a quotation, and what makes a card of it. */
+/** Returns the embed HTML of a social media post: a blockquote and the markup that styles it. */
 export function postMarkup(brand: Brand, id: number): string {
   const [name, account, text] = posts[brand][id % posts[brand].length];
   const language = brand === "vanta" ? "nl" : "fr";

@@ -14,7 +14,7 @@ const byId = {
   lumeo: new Map(byBrand.lumeo.map((story) => [story.id, story])),
 };
 
-/** What is out, the latest change first. */
+/** Returns the published stories, most recently changed first. */
 export function storiesOf(brand: Brand, published: number): Story[] {
   return byBrand[brand]
     .filter((story) => (story.held ?? 0) <= published)
@@ -23,12 +23,12 @@ export function storiesOf(brand: Brand, published: number): Story[] {
 
 export const storyOf = (brand: Brand, id: number): Story | undefined => byId[brand].get(id);
 
-/** A story that another one or a page names: a wrong number there is a slip of ours. */
+/** Returns a story that other sample data refers to, and throws when the id is wrong. */
 export function namedStory(brand: Brand, id: number): Story {
   const story = storyOf(brand, id);
   if (!story) throw new Error(`No story ${id} at ${brand}`);
   return story;
 }
 
-/** Hours since the last change. */
+/** Returns the number of hours since the story last changed. */
 export const lastChange = (story: Story) => story.updated ?? story.hours;

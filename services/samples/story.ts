@@ -1,49 +1,49 @@
 import type { SectionKey } from "./sections.ts";
 import type { Topic } from "./topics.ts";
 
-/** One article as the newsroom writes it. wire.ts turns it into what the content API answers. */
+/** The source of one sample article. wire.ts converts it to the content API's format. */
 export interface Story {
-  /** Digits of "urn:article:<id>". */
+  /** The number in the article's URN, "urn:article:<id>". */
   id: number;
   section: SectionKey;
-  /** Hours before now at which it was published; below 48 for what belongs to the running day. */
+  /** The number of hours since the article was published. Current news is under 48 hours old. */
   hours: number;
-  /** Hours before now of the last change, when there was one. */
+  /** The number of hours since the article was last updated, if it ever was. */
   updated?: number;
   title: string;
-  /** Shorter title and intro for the app. */
+  /** A shorter title and intro for the app. */
   mobile?: { title: string; intro: string };
-  /** Line above the title. */
+  /** The line of text above the title. */
   over?: string;
-  /** Line below the title. */
+  /** The line of text below the title. */
   under?: string;
   intro: string;
-  /** Keys of authors.ts. */
+  /** The article's authors, as keys of the tables in authors.ts. */
   by?: string[];
-  /** "theme | caption | credit", the theme being one that the image service draws. */
+  /** The article's image as "theme | caption | credit". The image service must know the theme. */
   picture?: string;
-  /** The text in the marks of markup.ts. */
+  /** The article's body, in the markup that markup.ts describes. */
   text: string;
-  /** Editorial type: "weekend", "podcast", "opinion", "interview", ... */
+  /** The editorial type, such as "weekend", "podcast", "opinion" or "interview". */
   type?: string;
   locked?: boolean;
   sources?: string[];
   badge?: Badge;
-  /** "key: label" */
+  /** Each tag has the form "key: label". */
   tags?: string[];
-  /** Category of the weekend magazine. */
+  /** The article's category in the weekend magazine. */
   topic?: Topic;
-  /** Topic number of the chapter, for the addresses in the magazine's guides. */
+  /** The topic id of the guide chapter, for articles about a venue in the magazine's guides. */
   chapter?: number;
-  /** Page that opens instead of the article. */
+  /** The URL of a page that opens instead of the article. */
   redirect?: string;
-  /** Dateline and salutation of weekend articles and letters. */
+  /** Weekend articles and letters can have a dateline and a salutation. */
   date?: string;
   salutation?: string;
-  /** The main asset when it is no picture: the first embedded object of that kind in the text. */
+  /** Makes the first embedded object of this kind the article's main asset instead of its image. */
   lead?: "video" | "audio" | "slider";
   readMore?: boolean;
-  /** Held back until a test publishes that many more articles. */
+  /** The story stays hidden until a test raises the "published" option to this number. */
   held?: number;
 }
 
@@ -54,30 +54,30 @@ export interface Badge {
   icon?: "inspiration";
 }
 
-/** A live blog: a running list of posts, newest first. */
+/** The source of one sample live blog, with its newest post first. */
 export interface LiveBlog {
-  /** Digits of "urn:blog:<id>". */
+  /** The number in the live blog's URN, "urn:blog:<id>". */
   id: number;
   section: SectionKey;
   title: string;
   intro: string;
   by?: string[];
   picture: string;
-  /** One that never ends: its posts are dealt out over the day, a new one every few minutes. */
+  /** A running blog never ends: it cycles through its posts and adds one every few minutes. */
   running?: boolean;
-  /** Marks of the live blog: markets are drawn with their own header on the home page. */
+  /** These node ids mark a markets live blog, which gets its own header on the home page. */
   node?: 2969 | 2970;
   posts: LivePost[];
 }
 
 interface LivePost {
-  /** Minutes before now; for a running blog the place in the list counts instead. */
+  /** The post's age in minutes. A running blog ignores it and uses the order of its posts. */
   minutes?: number;
   title: string;
   text: string;
 }
 
-/** One block of a page as the editors lay it out; the numbers are those of stories and blogs. */
+/** One block in the layout of a front page. The numbers are ids of stories and live blogs. */
 export type Block =
   | { breaking: number[] }
   | { stories: number[] }
@@ -97,7 +97,7 @@ export interface GroupBlock {
   id: number;
   title: string;
   baseline?: string;
-  /** Text and address of the button. */
+  /** `label` and `link` are the text and URL of the block's button. */
   label?: string;
   link?: string;
   display?: "LIST" | "CAROUSEL_SMALL" | "CAROUSEL_MEDIUM" | "CAROUSEL_LARGE";

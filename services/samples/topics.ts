@@ -1,6 +1,6 @@
 import type { Brand } from "../context.ts";
 
-/** Taxonomy topics of the weekend magazine: number for Vanta, number for Lumeo. */
+/** The topic ids of the weekend magazine's categories, as [Vanta, Lumeo]. */
 const topics = {
   food: [163, 121],
   travel: [175, 133],
@@ -19,5 +19,5 @@ export type Topic = keyof typeof topics;
 export const topicUrn = (brand: Brand, topic: Topic) =>
   chapterUrn(topics[topic][brand === "vanta" ? 0 : 1]);
 
-/** A chapter of the magazine's guides is a topic too. */
+/** Each chapter of the magazine's guides is also a taxonomy topic. */
 export const chapterUrn = (chapter: number) => `urn:taxonomy-topic:${chapter}`;

@@ -9,11 +9,11 @@ interface Clip {
   hours: number;
   theme: string;
   sponsored?: boolean;
-  /** Made for an article; all others stand upright, for a phone. */
+  /** Videos in articles are in landscape format. All other videos are in portrait format. */
   wide?: boolean;
 }
 
-/** Of the pictures of a theme, the one that its films show. */
+/** The image id from which each theme's sample film and its thumbnail are drawn. */
 export const FILM_PICTURE = "film";
 
 const clip = (
@@ -109,7 +109,7 @@ const clips: Record<Brand, Clip[]> = {
   ],
 };
 
-/** The videos that articles show. */
+/** The videos that are embedded in articles. */
 const reports: Record<Brand, Clip[]> = {
   vanta: [
     report(830, "ship", 30, 20, "Zo draait een schip van 400 meter", "Vanop de brug gefilmd."),
@@ -135,7 +135,7 @@ const reports: Record<Brand, Clip[]> = {
   ],
 };
 
-/** What plays before a video, in its shape. */
+/** The pre-roll ads: one for portrait videos and one for landscape videos. */
 const adverts = [
   clip(900, "car", 6, 0, "Reclame", "Voor een auto."),
   report(901, "factory", 6, 0, "Reclame", "Voor een fabriek."),
@@ -155,7 +155,7 @@ export function videoOf(world: World, id: number) {
 
 const shapeOf = ({ wide }: Clip) => (wide ? "wide" : "upright");
 
-/** The film behind a video and how long the video lasts. */
+/** Returns the name of the sample film that a video plays, and the video's length in seconds. */
 export function filmOf(brand: Brand, id: number) {
   const found = findClip(brand, id);
   return found && { film: `${found.theme}-${shapeOf(found)}`, seconds: found.seconds };
@@ -165,7 +165,7 @@ const themesOf = (all: Record<Brand, Clip[]>) => [
   ...new Set(Object.values(all).flatMap((each) => each.map(({ theme }) => theme))),
 ];
 
-/** The films there are, by shape. */
+/** The themes that have a sample film, in portrait and in landscape format. */
 export const filmThemes = { upright: themesOf(clips), wide: themesOf(reports) };
 
 function wireVideo(world: World, video: Clip) {

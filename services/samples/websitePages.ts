@@ -2,7 +2,7 @@ import type { Brand } from "../context.ts";
 
 type Page = readonly [title: string, text: string, picture?: string];
 
-/** Pages of the website that the app opens, by their path. */
+/** The website pages that the app opens, keyed by path. */
 const pages: Record<Brand, Record<string, Page>> = {
   vanta: {
     subscribe: [

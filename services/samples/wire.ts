@@ -11,7 +11,7 @@ import { chapterUrn, topicUrn } from "./topics.ts";
 import { videosOf } from "./videos.ts";
 import { hoursAgo, inLanguage, type World } from "./world.ts";
 
-/** The URL-friendly words of a title. */
+/** Turns a title into a URL slug. */
 const slug = (title: string) =>
   title
     .normalize("NFD")
@@ -20,11 +20,11 @@ const slug = (title: string) =>
     .replace(/[^a-z0-9]+/g, "-")
     .replace(/^-|-$/g, "");
 
-/** Path on the website: its last segment ends in the number of the article. */
+/** Returns an article's path on the website. The last segment ends in the article's id. */
 export const pathOf = (world: World, story: { id: number; section: SectionKey; title: string }) =>
   `/${sectionOf(world.brand, story.section).sectionUrl}/${slug(story.title)}-${story.id}.html`;
 
-/** What articles, live blogs and their teasers have in common. */
+/** Returns the fields that articles, live blogs and their teasers have in common. */
 function frame(world: World, piece: { id: number; section: SectionKey; title: string }) {
   const { brand, origin } = world;
   const { name, node, sectionUrl, nodeUrl } = sectionOf(brand, piece.section);
@@ -63,7 +63,7 @@ const badge = (world: World, { label, color, textColor, icon }: Badge) => ({
 });
 
 function content({ section, title, intro, mobile, over, under }: Story) {
-  // The magazine's editors always write for the app too.
+  // Magazine articles always have a mobile title and intro.
   const inApp = mobile ?? (section === "magazine" && { title, intro });
   return {
     main: { title, intro },
@@ -78,7 +78,7 @@ function changes(world: World, { hours, updated = hours }: Story) {
   return { createdOn: publishedOn, publishedOn, updatedOn: hoursAgo(world, updated) };
 }
 
-/** An article without its text, as every feed carries it. */
+/** Returns an article without its body, as feeds deliver it. */
 export function teaser(world: World, story: Story) {
   const { brand, origin } = world;
   const { by = [], picture, badge: label, redirect, date, salutation, type, topic } = story;
@@ -95,7 +95,8 @@ export function teaser(world: World, story: Story) {
     ...(picture && { mainAsset: { ...mainAsset, coverUrn: cover } }),
     embedded: {
       ...(picture && { images: [image(world, cover, picture)] }),
-      // Cells show the quotes of an article and what else to read.
+      // Teasers include an article's stock quotes and related articles, because feed cells show
+      // them.
       ...(issues && { issues }),
       ...(relatedArticles && { relatedArticles }),
     } as Embedded,
@@ -126,11 +127,11 @@ const LEADS = {
   slider: ["sliders"],
 };
 
-/** What the article opens with in place of its picture. */
+/** Returns the video, audio or slider that an article shows at the top instead of its image. */
 const leadOf = ({ lead }: Story, embedded: Embedded) =>
   lead && LEADS[lead].flatMap((list) => embedded[list] ?? []).at(0);
 
-/** The whole article, or nothing when the paper has none of that URN. */
+/** Returns the full article, or undefined when no published article has that URN. */
 export function article(world: World, urn: string) {
   const story = storyOf(world.brand, Number(/^urn:article:(\d+)$/.exec(urn)?.[1]));
   if (!story || (story.held ?? 0) > (world.published ?? 0)) return undefined;
@@ -149,7 +150,7 @@ export function article(world: World, urn: string) {
   };
 }
 
-/** A live blog without its posts, as feeds carry it. */
+/** Returns a live blog without its full list of posts, as feeds deliver it. */
 export function blogTeaser(world: World, blog: LiveBlogInWorld) {
   const cover = `urn:image:${blog.id}`;
   const latest = blog.posts.slice(0, 3);
@@ -182,8 +183,8 @@ export function blogTeaser(world: World, blog: LiveBlogInWorld) {
 }
 
 /**
- * A live blog with its posts, by its own URN, by that of one of its posts, or by the fixed address
- * of the markets' live blog.
+ * Returns a live blog with its posts. The URN can be the blog's own, that of one of its posts, or
+ * the fixed alias of the markets live blog.
  */
 export function blog(world: World, urn: string) {
   const blogs = liveBlogs(world);
@@ -215,14 +216,14 @@ export function blog(world: World, urn: string) {
 
 export interface FeedQuery {
   section?: string;
-  /** Node and sub-node, written as one. */
+  /** The node and its sub-node, combined in one string. */
   node?: string;
   taxonomyUrns?: string;
   updatedAfter?: string;
   size?: number;
 }
 
-/** The stories that an article feed asks for, the latest change first. */
+/** Returns the stories that match a feed query, most recently changed first. */
 export function selectStories(world: World, query: FeedQuery): Story[] {
   const { section, node, taxonomyUrns, updatedAfter, size = 20 } = query;
   const topics = taxonomyUrns?.split(",");
@@ -239,16 +240,16 @@ export function selectStories(world: World, query: FeedQuery): Story[] {
     .slice(0, size);
 }
 
-/** A flat feed of whole entries, with their rank. */
+/** Returns a flat feed of teasers, each with its position. */
 export const articleFeed = (world: World, stories: Story[]) => ({
   feed: stories.map((story, position) => ({ ...teaser(world, story), position })),
 });
 
-/** The most recent articles, as many as the timeline asks for. */
+/** Returns the feed of the most recent articles. */
 export const timeline = (world: World, query: FeedQuery = { size: 150 }) =>
   articleFeed(world, selectStories(world, query));
 
-/** The home page; what came out since the editors laid it out stands right below the headline. */
+/** Returns the home feed. Stories that a test has published appear right below the top story. */
 export function homeFeed(world: World) {
   const fresh = storiesOf(world.brand, world.published ?? 0).filter(({ held }) => held);
   const [breaking, top, ...rest] = homePages[world.brand];
@@ -259,7 +260,7 @@ export function homeFeed(world: World) {
 export const magazineFeed = (world: World) => pageFeed(world, magazinePages[world.brand]);
 export const guideFeed = (world: World) => pageFeed(world, guidePages[world.brand]);
 
-/** The blocks of a page with their places: 1 and on, below zero for breaking news. */
+/** Turns a page's blocks into a feed. Positions start at 1; breaking news gets negative ones. */
 function pageFeed(world: World, blocks: Block[]) {
   const feed: Record<string, unknown>[] = [];
   let position = 1;
@@ -313,7 +314,7 @@ function pageFeed(world: World, blocks: Block[]) {
       };
       add({ urn, videoPlaylist: playlist });
     } else if ("html" in block)
-      // The editors write the addresses of the website's pages short.
+      // The sample HTML uses relative links, which are expanded to the local website's URL here.
       add({ html: block.html.replaceAll('href="/', `href="${world.origin}/website/`) });
     else if ("cartoon" in block) {
       const url = `${world.origin}/images/${block.cartoon}/77?v=1`;
@@ -328,7 +329,8 @@ function storyEntry(world: World, id: number) {
   const { redirectUrl } = article.extraParameters ?? {};
   return {
     urn: article.urn,
-    // On the entry it makes a multimedia item, in the article it is what a press opens.
+    // A redirect URL on the feed entry marks a multimedia item. The same URL inside the article is
+    // the page that a press opens.
     ...(redirectUrl && { extraParameters: { redirectUrl } }),
     article,
   };

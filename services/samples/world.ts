@@ -1,25 +1,25 @@
 import type { Brand } from "../context.ts";
 
-/** For whom, from where and at what moment an answer is made. */
+/** The brand, origin and time for which a response with sample content is built. */
 export interface World {
   brand: Brand;
   origin: string;
   now: number;
-  /** How many of the held-back stories and live posts are out; none when missing. */
+  /** The number of hidden stories and live posts that a test has published. The default is 0. */
   published?: number;
 }
 
 const HOUR = 3_600_000;
 
 /**
- * The instant so many hours ago. The clock of the sample paper moves in whole hours, so that an
- * article keeps its times, and the app its stored copy, from one request to the next.
+ * Returns the ISO time that many hours ago. The clock is rounded down to the hour, so that an
+ * article's timestamps, and the app's cached copy, stay valid between requests.
  */
 export function hoursAgo({ now }: World, hours: number): string {
   const clock = Math.floor(now / HOUR) * HOUR;
   return new Date(clock - hours * HOUR).toISOString();
 }
 
-/** A text in the language of the brand, as the content API words it. */
+/** Wraps a text in the content API's localised format, keyed by the brand's language. */
 export const inLanguage = (brand: Brand, text: string) =>
   brand === "vanta" ? { "nl-BE": text } : { "fr-BE": text };

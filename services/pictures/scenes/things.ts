@@ -2,7 +2,7 @@ import { type Canvas, curve, HEIGHT, type Point, polygon, WIDTH } from "../Canva
 import { blob } from "../figures.ts";
 import { mix } from "../palettes.ts";
 
-/** Prices on the screens of a trading room. */
+/** Draws price charts on the screens of a trading room. */
 export function market(canvas: Canvas) {
   const { random } = canvas;
   const base = random.pick(["#0b1b33", "#0d2626", "#1c1430", "#101418"]);
@@ -115,7 +115,7 @@ export function dataHall(canvas: Canvas) {
     );
 }
 
-/** A chip on its board, from straight above. */
+/** Draws a chip on its circuit board, seen from above. */
 export function chip(canvas: Canvas) {
   const { random } = canvas;
   const board = random.pick(["#0f3d3a", "#14304f", "#3b1f47", "#5a2620"]);
@@ -192,7 +192,7 @@ export function chip(canvas: Canvas) {
 
 const TABLES = ["#3c4a48", "#d9cbb4", "#8a5b3b", "#27303c", "#b5573e", "#e6ddcf"] as const;
 
-/** A plate from above, dressed by a good kitchen. */
+/** Draws a restaurant dish, seen from above. */
 export function food(canvas: Canvas) {
   const { random } = canvas;
   const table = random.pick(TABLES);
@@ -334,7 +334,7 @@ export function food(canvas: Canvas) {
   canvas.ellipse(gx - 26, gy - 28, 22, 12, "#ffffff", 'opacity="0.6"');
 }
 
-/** Coins in rising stacks. */
+/** Draws stacks of coins of rising height. */
 export function money(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#23505a", "#d9b47a", "#7b3a36", "#3c4a6b", "#e4d9c6"]);
@@ -385,7 +385,7 @@ export function money(canvas: Canvas) {
   }
 }
 
-/** Flasks on a laboratory bench. */
+/** Draws flasks on a laboratory bench. */
 export function laboratory(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#cfe3e4", "#a9c6d6", "#e6e2d6", "#23445a"]);
@@ -453,7 +453,7 @@ export function laboratory(canvas: Canvas) {
   }
 }
 
-/** Coats on a rail. */
+/** Draws coats on a clothes rail. */
 export function fashion(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#e7d7c6", "#b9c4bd", "#d6a08a", "#3f4a57", "#efe8dc"]);
@@ -563,7 +563,7 @@ export function microphone(canvas: Canvas) {
   canvas.circle(800, 700, 15, "#ef5a3c");
 }
 
-/** Cut paper in layers, for opinions and everything without a picture of its own. */
+/** Draws layers of cut paper. Opinion articles and themes without a scene use this image. */
 export function paper(canvas: Canvas) {
   const { random, palette } = canvas;
   const from = random.pick([palette.sky[0], palette.accent, "#e3b25a"]);

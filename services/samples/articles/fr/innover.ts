@@ -1,6 +1,6 @@
 import type { Story } from "../../story.ts";
 
-/** Technology, research and work. */
+/** The sample articles about technology, research and work. */
 export const innover: Story[] = [
   {
     id: 20801,

@@ -1,6 +1,6 @@
 import type { Story } from "../../story.ts";
 
-/** Technology, innovation and work. */
+/** The sample articles about technology, innovation and work. */
 export const dorvel: Story[] = [
   {
     id: 10801,

@@ -837,7 +837,7 @@ const flashes: Flash[] = [
 
 export const flashItems = flashStories(12001, "kort", flashes);
 
-/** Held back until a test publishes them, one by one. */
+/** These news items stay hidden until a test publishes them, one by one. */
 export const heldItems = flashStories(12901, "kort", [
   [
     0,
