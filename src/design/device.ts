@@ -2,7 +2,7 @@ import { device } from "@/platform/system/device";
 import type { Orientation } from "@/platform/system/device/types";
 import { Metrics, safeAreaTabletWidth } from "./metrics";
 
-/** Screen points times pixel ratio, up to which a phone counts as small. */
+/** A phone counts as small when its width times height times pixel ratio is at most this value. */
 const SMALL_PHONE_AREA = 460_000;
 
 export const isTablet = () => device.isTablet;

@@ -1,9 +1,9 @@
 import { type ComponentType, lazy } from "react";
 
-/** Milliseconds between two attempts. */
+/** The delay in milliseconds before a failed import is retried. */
 const PAUSE = 3000;
 
-/** A part that the page does without until its code has come; a lost network is waited out. */
+/** Works like React's `lazy`, but retries the import until it succeeds, as after a lost network. */
 export const lazyPart = <Props extends object>(load: () => Promise<ComponentType<Props>>) =>
   lazy(async () => {
     for (;;) {

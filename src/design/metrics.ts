@@ -1,18 +1,20 @@
 import { device } from "@/platform/system/device";
 import type { Device } from "@/platform/system/device/types";
 
-/** The widest column of text on a tablet. */
+/** The maximum width of a text column on a tablet. */
 export const safeAreaTabletWidth = 610;
 
 const IOS_STATUS_BAR_HEIGHT = 20;
 const SIDEBAR_BREAK = 769;
-/** With larger text: long words have to fit, and a column beside it as well. */
+/**
+ * The sidebar grows with the text size up to this factor, which leaves room for the main column.
+ */
 const MAX_SIDEBAR_GROWTH = 1.5;
 const MAX_NEWS_COLUMN = 650;
-/** A tablet's window is narrower only beside another app, or where a browser's was made so. */
+/** Tablet windows below this width, as in split screen, show one column instead of two. */
 const TWO_COLUMNS = 600;
 
-/** The layout constants for one window; `Metrics` holds those of the window at start. */
+/** Returns the layout constants for a window. `Metrics` holds those of the window at startup. */
 export function metricsFor({
   window: { width, height },
   isTablet,
@@ -80,7 +82,7 @@ export function metricsFor({
 
 export const Metrics = metricsFor(device);
 
-/** The width of `span` columns out of a grid of `count` columns laid across `width`. */
+/** Returns the width of `span` columns in a grid of `count` columns that is `width` wide. */
 export function columns(
   span: number,
   count: number,

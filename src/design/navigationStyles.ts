@@ -1,4 +1,4 @@
-/** Stack headers draw flat and show no title beside the back button. */
+/** Stack headers have no shadow or border, and show no title beside the back button. */
 export const NavigationStyles = {
   defaultNavigationOptions: {
     headerBackTitle: null,

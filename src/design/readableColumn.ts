@@ -1,6 +1,6 @@
 import { Metrics } from "./metrics";
 
-/** A block no wider than is good to read, in the middle of the screen. */
+/** This style centres a block and limits it to a readable width. */
 export const readableColumn = {
   width: "100%",
   maxWidth: Metrics.safeTabletWidth,

@@ -1,4 +1,4 @@
-/** The one shadow of cards, bars and modals; callers override single fields. */
+/** The shared shadow of cards, bars and modals. Callers can override single fields. */
 export const shadow = {
   shadowColor: "#000000",
   shadowOffset: { width: 0, height: 1 },

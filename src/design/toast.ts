@@ -2,7 +2,7 @@ type Listener = (text: string) => void;
 
 const listeners = new Set<Listener>();
 
-/** Shows a short message over the app for a moment. Callable from anywhere. */
+/** Shows a short message on top of the app. It can be called from outside React. */
 export function showToast(text: string): void {
   for (const listener of listeners) listener(text);
 }

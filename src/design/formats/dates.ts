@@ -49,16 +49,16 @@ function readArticlePatterns(): ArticlePatterns {
 
 let articlePatterns: ArticlePatterns | undefined;
 
-// Built on first use, when the server's texts have arrived, and kept for the run.
+// The date patterns are built on first use, after the server's texts have loaded, and then cached.
 function articlePattern(name: keyof ArticlePatterns): string {
   articlePatterns ??= readArticlePatterns();
   return articlePatterns[name];
 }
 
-/** "mardi 1 décembre": French counts this one day only. */
+/** French writes only the first day of a month as an ordinal, so "1 décembre" needs "1er". */
 const FIRST_OF_MONTH = /(?<!\S)1(?= \p{L})/u;
 
-/** The instant in the brand's language; "" when it is no date. */
+/** Formats a date in the brand's language, and returns "" for an invalid date. */
 export function formatDate(instant: Instant, pattern: string): string {
   const date = new Date(instant);
   if (Number.isNaN(date.getTime())) return "";
@@ -69,7 +69,7 @@ export function formatDate(instant: Instant, pattern: string): string {
 
 const isDayBefore = (instant: Instant, today: Instant) => isSameDay(instant, subDays(today, 1));
 
-/** As short as the day allows; `today` is any moment of the present one. */
+/** Formats a date and time. It omits the date for today, and the year for the current year. */
 export function formatDateTime(instant: Instant, today: Instant = new Date()): string {
   if (isSameDay(instant, today)) return formatDate(instant, FORMAT_TIME);
   const sameYear = isSameYear(instant, today);
@@ -85,7 +85,7 @@ export const getFormatMireloDate = (instant: Instant) =>
 export const getFullWritenDate = (instant: Instant) =>
   formatDate(instant, FORMAT_FULL_WRITTEN_DATE);
 
-/** The publication line of an article. */
+/** Formats the publication date of an article. */
 export function fullDateArticle(instant?: Instant | null, today: Instant = new Date()): string {
   if (!instant) return "";
   if (isSameDay(instant, today)) return formatDate(instant, articlePattern("today"));
@@ -93,7 +93,7 @@ export function fullDateArticle(instant?: Instant | null, today: Instant = new D
   return formatDate(instant, articlePattern("other"));
 }
 
-/** The update line of an article. */
+/** Formats the date on which an article was last updated. */
 export function updatedDateArticle(
   updated: Instant | null | undefined,
   created: Instant,
@@ -110,7 +110,7 @@ export function updatedDateArticle(
 
 export const isWeekend = () => isWeekendDay(new Date());
 
-/** Midnight in UTC of the day before, as the API takes it. */
+/** Returns yesterday's midnight in UTC as an ISO string, which is the form that the API expects. */
 export function getISODateFormatOfYesterdaysDate(): string {
   const date = subDays(new Date(), 1);
   date.setUTCHours(0, 0, 0, 0);
@@ -125,14 +125,14 @@ export function formatTrackPlayerTime(seconds: number): string {
   return (hours ? [hours, ...rest] : rest).map(pad).join(":");
 }
 
-/** Minutes and seconds, two digits each: whole hours drop out of the label. */
+/** Formats a duration as "mm:ss". From 100 minutes on, only the last two digits of them remain. */
 export function getTimeinMinutesSeconds(seconds: number): string {
   return [Math.floor(seconds / 60), Math.floor(seconds % 60)]
     .map((part) => pad(part).slice(-2))
     .join(":");
 }
 
-/** The seconds of a chapter position such as "00:05:30" or "05:30". */
+/** Converts a chapter position such as "00:05:30" or "05:30" to seconds. */
 export function getTimeInSeconds(text?: string | null): number | undefined {
   if (!text) return undefined;
   const parts = text.split(":").map((part) => Number.parseInt(part, 10));

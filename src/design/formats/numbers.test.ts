@@ -54,7 +54,7 @@ test.each<[string, string]>([
   [euro(-2, false, true), "€ -2,00"],
 ])("%s", (given, expected) => expect(given).toBe(expected));
 
-test("groups stay apart where the settings ask for a blank that the type faces lack", () => {
+test("digit groups stay apart when the locale uses a space that the fonts lack", () => {
   jest.isolateModules(() => {
     mockSettings.grouping = "\u202f";
     const { numberString: french } = require("./numbers") as typeof import("./numbers");

@@ -5,10 +5,10 @@ export const Currency = { EUR: "EUR", GBP: "GBP", GBX: "GBX", USD: "USD" } as co
 
 let settings: ReturnType<typeof readNumberSettings> | undefined;
 
-/** French settings group by it, but the app's type faces give it no width. */
+/** French locales group digits with a narrow space, which has no width in the app's fonts. */
 const NARROW_BLANK = "\u202f";
 
-/** Asked for on first use: a browser takes its time to tell them. */
+/** The separators are read on first use and cached, because browsers are slow to report them. */
 function separators() {
   if (!settings) {
     const { decimal, grouping } = readNumberSettings();
@@ -22,7 +22,7 @@ const MISSING = "-";
 const MASK = "•";
 const MASK_LENGTHS = { shortest: 4, longest: 7 };
 
-// A random length, so that a hidden amount tells nothing of its size.
+// The mask has a random length, so that it does not reveal the size of a hidden amount.
 function mask(): string {
   const { shortest, longest } = MASK_LENGTHS;
   return MASK.repeat(shortest + Math.floor(Math.random() * (longest - shortest + 1)));
@@ -33,7 +33,7 @@ export function formatThousands(value?: number | string | null): string {
   return String(value).replace(/\B(?=(\d{3})+$)/g, separators().grouping);
 }
 
-/** All its decimals and no grouping, as a reader types it. */
+/** Formats a number as a reader would type it, with all its decimals and no digit grouping. */
 export const plainNumber = (value: number): string =>
   String(value).replace(".", separators().decimal);
 
@@ -68,7 +68,7 @@ export const signedNumberStringPercentage = (
 export function signedNumberString(value: unknown, zeroPlain = false, masked = false): string {
   const text = numberString(value, zeroPlain, masked);
   if (text === MISSING) return zeroPlain ? "0" : zero();
-  // The mask hides the minus sign that the number itself carries.
+  // A masked number loses its own minus sign, so the sign is added here.
   const minus = masked && (value as number) < 0 ? "-" : "";
   return `${plusSign(value)}${minus}${text}`;
 }
@@ -101,7 +101,7 @@ export const signedValuta = (
 export const euro = (value: unknown, masked = false, signed = false): string =>
   (signed ? signedValuta : valuta)(value, Currency.EUR, masked);
 
-/** The number in a typed amount; NaN when the text is none. */
+/** Parses an amount that the reader typed, and returns NaN when the text is not a number. */
 export const valutaToNumber = (text: string): number => readNumber(text, "price", separators());
 
 export const quantityToNumber = (text: string): number =>

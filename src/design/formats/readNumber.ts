@@ -2,11 +2,11 @@ import type { NumberSettings } from "@/platform/system/device/types";
 
 /** "1.250" and "1,250" can be a whole number as well as a fraction. */
 const AMBIGUOUS = /^-?[1-9]\d{0,2}[.,]\d{3}$/;
-/** Thousands grouped by one separator, and perhaps decimals behind the other. */
+/** Matches thousands grouped by one separator, with optional decimals after the other separator. */
 const GROUPED = /^(-?\d{1,3}([.,])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d*))?$/;
 
 /**
- * The number that a text stands for, or NaN. Number pads and pasted texts do not follow the device's
+ * Parses a typed number, or returns NaN. Number pads and pasted texts do not follow the device's
  * settings, so the point and the comma can each be the decimal sign or group thousands. Other
  * characters are ignored, and an empty text is 0.
  */
@@ -15,14 +15,14 @@ export function readNumber(
   kind: "price" | "quantity",
   { decimal, grouping }: NumberSettings,
 ): number {
-  // A decimal sign of another script is read as a point.
+  // A decimal sign other than the point or the comma, such as the Arabic one, is read as a point.
   const ownSign = decimal === "," ? "," : ".";
   const text = typed.replaceAll(decimal, ownSign).replace(/[^\d.,-]/g, "");
   const [first, second] = text.replace(/[\d-]/g, "");
 
   if (AMBIGUOUS.test(text)) {
     if (kind === "quantity" || first === grouping) return Number(text.replace(first, ""));
-    // A separator that the device does not use could mean either, so it is not guessed at.
+    // A separator that the device's locale does not use is ambiguous, so the number is rejected.
     if (first !== ownSign) return Number.NaN;
   }
   if (!second) return Number(text.replace(",", "."));

@@ -6,7 +6,7 @@ import { Section } from "./Section";
 
 type Swatch = { name: string; color: string };
 
-/** Colours, gradients and groups of colours as one flat list. */
+/** Flattens nested colours and gradients into one list of named swatches. */
 function swatches(node: object, path = ""): Swatch[] {
   return Object.entries(node).flatMap(([key, value]) =>
     typeof value === "string"

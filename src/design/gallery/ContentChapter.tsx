@@ -25,7 +25,7 @@ import { showToast } from "../toast";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
-// Other areas stand above this one, which so can't import them.
+// The design folder may not import from higher layers statically, so this import is lazy.
 const TitleHeaderCta = lazy(async () => {
   const module = await import("@/teasers/components/TitleHeaderCta/TitleHeaderCta");
   return { default: module.TitleHeaderCta };

@@ -3,7 +3,7 @@ import { Illustrations } from "../illustrations/illustrations";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
-/** Shows white artwork and black artwork alike. */
+/** Both white and black artwork are visible on this grey background. */
 const STAGE = "#8a9199";
 const HEIGHT = 140;
 

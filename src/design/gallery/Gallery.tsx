@@ -24,7 +24,7 @@ const CHAPTERS = {
   Lists: ListChapter,
 };
 
-/** The brand that the address asks for, else the build's. Texts stay in the build's language. */
+/** Returns the brand from the URL's "brand" parameter, if any. Texts keep the build's language. */
 function chosenBrand(): ThemeKey.vanta | ThemeKey.lumeo | undefined {
   const brand = new URLSearchParams(window.location.search).get("brand");
   return brand === ThemeKey.vanta || brand === ThemeKey.lumeo ? brand : undefined;
@@ -39,7 +39,7 @@ function Page({ children }: { children: ReactNode }) {
   );
 }
 
-/** The design system on one page of the browser build, for those who make the app. */
+/** Shows the whole design system on one page of the browser build, for developers. */
 export function Gallery() {
   return (
     <SafeAreaProvider>

@@ -16,7 +16,7 @@ type Choices = { [K in keyof typeof CHOICES]: (typeof CHOICES)[K][number] };
 
 const address = (choices: Choices) => `/?gallery&${new URLSearchParams(choices)}`;
 
-/** The title page: what is on show, and the ways to the other seven editions. */
+/** Renders the gallery's header, with links to switch the brand, colour scheme and device. */
 export function Masthead({ chapters }: { chapters: string[] }) {
   const { mainTheme, colorSchemeName } = useTheme();
   const current: Choices = {

@@ -6,7 +6,7 @@ import { useTheme } from "../theme/useTheme";
 
 type PlateProps = { name: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** One thing on show, with its name below. */
+/** Renders one gallery example with its name below it. */
 export function Plate({ name, style, children }: PlateProps) {
   const { separator } = useTheme().mainTheme.colors;
   return (
@@ -19,7 +19,7 @@ export function Plate({ name, style, children }: PlateProps) {
   );
 }
 
-/** Plates side by side, as many as fit. */
+/** Lays out gallery examples in rows that wrap. */
 export function Plates({ children }: { children: ReactNode }) {
   return <View style={styles.plates}>{children}</View>;
 }

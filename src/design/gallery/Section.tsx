@@ -6,7 +6,7 @@ import { useTheme } from "../theme/useTheme";
 
 type SectionProps = { number: number; title: string; intro: string; children: ReactNode };
 
-/** A chapter of the specimen book. */
+/** Renders one chapter of the design gallery. */
 export function Section({ number, title, intro, children }: SectionProps) {
   const { separator, textPrimary } = useTheme().mainTheme.colors;
   return (

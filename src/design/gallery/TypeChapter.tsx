@@ -15,7 +15,7 @@ const SPECIMEN = {
   [Language.FRENCH]: "La bourse gagne 1,24% à 4.215,07",
 };
 
-/** Made to stand on pictures and bars. */
+/** Text in these light colours needs a dark background in the gallery. */
 const LIGHT_TEXTS: unknown[] = [Colors.white, Colors.gray_05];
 
 export function TypeChapter({ number }: { number: number }) {

@@ -2,7 +2,7 @@ import { useWindowDimensions } from "react-native";
 import { isTablet } from "../device";
 import { Metrics } from "../metrics";
 
-/** The main column of a page, beside which a wide tablet has another, and the cells in it. */
+/** Returns the widths of a screen's main column and of its cells. Wide tablets have two columns. */
 export function useColumnWidth(): { column: number; item: number } {
   const { width } = useWindowDimensions();
   const column = isTablet() ? Metrics.leftColumnWidth(width) : width;

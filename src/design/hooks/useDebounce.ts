@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-/** The last value that stayed the same for the whole delay, in milliseconds. */
+/** Returns the last value that stayed unchanged for `delay` milliseconds. */
 export function useDebounce<T>(value: T, delay: number): T {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

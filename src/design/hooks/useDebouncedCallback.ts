@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from "react";
 
 /**
- * Calls once nobody has asked for it again for the whole delay, in milliseconds. The second function
- * calls off what is waiting, as does leaving the screen.
+ * Returns a function that runs the callback `delay` milliseconds after its last call, and a
+ * function that cancels the pending call. Unmounting also cancels it.
  */
 export function useDebouncedCallback<Args extends unknown[]>(
   callback: (...args: Args) => void,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { afterInteractions } from "@/platform/system/interactions";
 
-/** True once the interactions and animations that ran at mount have finished. */
+/** Returns true once the interactions and animations that were running at mount have finished. */
 export function useFinishAnimations(callback?: () => void): boolean {
   const [isFinished, setFinished] = useState(false);
   const finish = useEffectEvent(() => {

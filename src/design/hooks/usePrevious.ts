@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-/** The value at the caller's previous draw, none at the first. */
+/** Returns the value from the previous render, or undefined on the first render. */
 export function usePrevious<T>(value: T): T | undefined {
   const previous = useRef<T>(undefined);
   useEffect(() => {

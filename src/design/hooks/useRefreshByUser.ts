@@ -1,12 +1,12 @@
 import { onlineManager } from "@tanstack/react-query";
 import { useState } from "react";
 
-/** Tells the reader's own refresh from the ones that happen in the background. */
+/** Tracks a refresh that the reader started, separately from background refetches. */
 export function useRefreshByUser(refetch: () => Promise<unknown>) {
   const [isRefetchingByUser, setRefetching] = useState(false);
   const refetchByUser = () => {
     setRefetching(true);
-    // Without a network a refetch waits for it, and the spinner would turn all that time.
+    // TanStack Query pauses a refetch while offline, which would keep the spinner turning.
     const refreshed = onlineManager.isOnline() ? refetch() : Promise.resolve();
     return refreshed.finally(() => setRefetching(false));
   };

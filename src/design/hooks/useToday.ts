@@ -13,7 +13,7 @@ function onNewDay(listener: () => void): () => void {
     wait();
   };
   wait();
-  // A device that has slept may have stopped the clock of its timers.
+  // Timers may pause while a device sleeps, so the date is also checked when the app resumes.
   const stop = onAppStateChange(listener);
   return () => {
     clearTimeout(timer);
@@ -23,5 +23,5 @@ function onNewDay(listener: () => void): () => void {
 
 const readDay = () => new Date().toDateString();
 
-/** The present day: what says "today" is drawn anew once it no longer is. */
+/** Returns the current date, and re-renders the component when the date changes. */
 export const useToday = (): string => useSyncExternalStore(onNewDay, readDay);

@@ -6,11 +6,11 @@ export type Drawing = (props: SvgProps) => ReactNode;
 type Frame = { width: number; height: number } & Pick<SvgProps, "preserveAspectRatio">;
 
 /**
- * A component that draws fixed artwork in the size its caller asks for. Gradients and masks need a
- * name of their own in each copy: a browser finds none in a hidden screen.
+ * Creates a component that renders fixed SVG artwork at any size. Each instance gets its own id for
+ * gradients and masks, because a browser cannot use those defined in a hidden screen.
  */
 export function drawing(frame: Frame, artwork: (id: string) => ReactNode): Drawing {
-  // biome-ignore lint/correctness/noComponentHookFactories: called while modules load, never while drawing
+  // biome-ignore lint/correctness/noComponentHookFactories: the factory runs only at module load
   return function FixedArtwork(props) {
     const id = useId();
     return (

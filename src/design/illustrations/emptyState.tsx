@@ -11,7 +11,7 @@ const CROSS = "M84 46l24 24m0-24l-24 24";
 
 type Glass = { ring: string; rim: string; neck: string; joint: string; handle: string };
 
-/** The magnifying glass in front of the cards. */
+/** Renders the magnifying glass of the empty state illustration. */
 const MagnifyingGlass = ({ ring, rim, neck, joint, handle }: Glass) => (
   <G fill="none" strokeLinecap="round">
     <Path d="M134 83a27 27 0 1 0 .01 0" stroke={ring} strokeWidth={8} />

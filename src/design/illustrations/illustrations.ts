@@ -8,7 +8,7 @@ import * as waves from "./weekendWaves";
 const byBrand = <D>(vanta: D, lumeo: D) => (isVanta() ? vanta : lumeo);
 const byDevice = <D>(tablet: D, phone: D) => (isTablet() ? tablet : phone);
 
-/** The drawings of the running brand and device; the themes choose between light and dark. */
+/** The illustrations for the current brand and device. The themes choose between light and dark. */
 export const Illustrations = {
   tripleArrowsDown: tripleArrows,
   weekend: {

@@ -1,7 +1,7 @@
 import { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from "@/platform/views/svg";
 import { drawing } from "./drawing";
 
-// Waves stretch sideways only: they keep their height at every width of the screen.
+// The wave illustrations stretch only sideways, and keep their height at every screen width.
 const frame = (width: number, height: number) =>
   ({ width, height, preserveAspectRatio: "none" }) as const;
 
@@ -85,7 +85,7 @@ export const opinionsBottomWaveDark = opinionsBottomWave("#2b2f30");
 const FOOTER_EDGE = "M0 0C26 84 98 138 196 160C268 176 330 188 375 216V320H0Z";
 const FOOTER_WAVE = "M0 170C62 204 138 214 214 206C280 199 332 200 375 218V";
 
-/** Spreads sideways from above the top edge near the right, so that the colour falls off downwards. */
+/** Defines a wide radial gradient centred above the top right corner, which fades downwards. */
 const Glow = ({ id, from, to }: { id: string; from: string; to: string }) => (
   <Defs>
     <RadialGradient

@@ -3,7 +3,7 @@ import { ArticleCellTestIds, NewsTestIds } from "./news";
 import { NewspaperTestIds } from "./newspaper";
 import { ProfileTestIds } from "./profile";
 
-/** Test identifiers of the shared kit; an entry ending in "_" is a prefix for a child component. */
+/** The test ids of the shared components. An id ending in "_" is a prefix for a child's ids. */
 export const TestIds = {
   menu: {
     menuOverview: "menu_overview",

@@ -1,4 +1,4 @@
-/** Texts that only the server fills: while they are empty, the notice or label is not shown. */
+/** Only the server fills these texts. A notice or label is hidden while its text is empty. */
 const notice = { title: "", body: "" };
 const notices = {
   news: notice,
@@ -14,7 +14,7 @@ const SLOTS = 30;
 
 type AdLabels = Readonly<Record<string, string>>;
 
-/** One empty label for every ad slot; their keys carry the brand's agency code. */
+/** Returns an empty label for every ad slot. The keys contain the brand's agency code. */
 export function adLabels(agency: "vanta" | "lumeo") {
   const stem = `sl_${agency}app`;
   const slots = (page: string): AdLabels =>

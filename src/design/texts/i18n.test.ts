@@ -19,7 +19,7 @@ import { nl } from "./nl";
 
 afterEach(() => storeServerTranslations("nl", {}));
 
-test("built-in texts answer with their placeholders filled", () => {
+test("built-in texts are returned with their placeholders filled", () => {
   expect(i18n.t("errors.accessDenied.description", { page: "krant" })).toBe(
     "Meld je aan om toegang te krijgen tot krant",
   );
@@ -59,7 +59,7 @@ test.each<[string, unknown]>([
   expect(i18n.t(key as "pages.news")).toBe(builtIn);
 });
 
-test("stored texts come back, broken ones change nothing", async () => {
+test("stored texts are restored, and corrupt ones are ignored", async () => {
   const log = jest.spyOn(console, "log").mockImplementation(() => {});
   const key = "CORVANE_SERVER_TRANSLATIONS_nl";
   await keyValueStore.set(key, JSON.stringify({ general: { ok: "Goed" } }));

@@ -6,7 +6,7 @@ import type { ListKey, TextKey, TextList } from "./textTable";
 export const Language = { DUTCH: "nl", FRENCH: "fr", ENGLISH: "en" } as const;
 export type Language = (typeof Language)[keyof typeof Language];
 
-/** The keys of texts that the content API serves in several languages. */
+/** The language keys that the content API uses for localised texts. */
 export const LanguageKey = {
   NL_BE: "nl-BE",
   FR_BE: "fr-BE",
@@ -40,7 +40,7 @@ type Values = Readonly<Record<string, string | number | boolean | undefined>>;
 const STORE_KEY = "CORVANE_SERVER_TRANSLATIONS_";
 const LOAD_INTERVAL = 3_600_000;
 
-/** The server's texts. They win over the built-in ones, key by key. */
+/** The texts from the server, which override the built-in texts key by key. */
 let overlay: Node | undefined;
 let lastLoadAttempt = 0;
 
@@ -67,7 +67,10 @@ const isList = (node: Node) => Object.keys(node).some((name) => name.startsWith(
 const holdsTexts = (value: unknown): boolean =>
   isNode(value) ? Object.values(value).every(holdsTexts) : typeof value === "string" || !value;
 
-/** The server's value when it can stand in for the built-in one: text for text, list for list. */
+/**
+ * Returns the server's value for a key, if it has the same shape (text or list) as the built-in
+ * one.
+ */
 function fromServer(key: string, builtIn: unknown): unknown {
   const value = valueAt(overlay, key);
   const first = Array.isArray(value) ? value[0] : value;
@@ -83,8 +86,8 @@ function translate(key: string, values?: Values): unknown {
 }
 
 /**
- * A key that is put together at run time, and may be missing, needs a `defaultValue`; all others
- * are checked by the compiler.
+ * Returns the text for a key. TypeScript checks literal keys. A key that is built at run time may
+ * be missing, so it needs a `defaultValue`.
  */
 function t(key: TextKey, values?: Values): string;
 function t(key: ListKey): TextList;

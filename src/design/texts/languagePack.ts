@@ -2,7 +2,7 @@ import type { Locale } from "date-fns";
 import { isLumeo } from "@/core/config/buildConfig";
 import type { TextTable } from "./textTable";
 
-/** The built-in texts of one language, and its names of days and months. */
+/** The built-in texts of one language, and its date-fns locale. */
 export type LanguagePack = { texts: TextTable; dates: Locale };
 
 let pack: LanguagePack | undefined;
@@ -16,10 +16,10 @@ export function setLanguagePack(chosen: LanguagePack): void {
 const fetchPack = async () =>
   isLumeo() ? (await import("./french")).french : (await import("./dutch")).dutch;
 
-/** Milliseconds between two attempts. */
+/** The delay in milliseconds before a failed import of the language pack is retried. */
 const PAUSE = 1000;
 
-/** Fetches the brand's language. Nothing can be drawn without it, so a lost network is waited out. */
+/** Loads the brand's language pack. The app cannot render without it, so failures are retried. */
 export async function fetchLanguagePack(): Promise<void> {
   while (!pack) {
     try {

@@ -76,5 +76,5 @@ const french: typeof dutch = {
   downloaded: "Téléchargé",
 };
 
-/** What a screen reader says for controls that show an icon only. */
+/** Returns the screen reader label of a control that shows only an icon. */
 export const spoken = (name: keyof typeof dutch): string => (isLumeo() ? french : dutch)[name];

@@ -2,7 +2,7 @@ import type { nl } from "./nl";
 
 type Dutch = typeof nl;
 
-/** List items ("_0", "_1", …): a language may have fewer of them. */
+/** The keys of list items ("_0", "_1", …) are optional, because a language may have fewer items. */
 type ItemKey = `_${number}`;
 
 type SameShape<T> = T extends string
@@ -11,7 +11,7 @@ type SameShape<T> = T extends string
       [K in keyof T as K extends ItemKey ? K : never]?: SameShape<T[K]>;
     };
 
-/** What every table must hold: all the texts of the Dutch one. */
+/** Every language's text table must have all the keys of the Dutch table. */
 export type TextTable = SameShape<Dutch>;
 
 type PathsTo<T, Kind extends "text" | "list"> = {
@@ -28,5 +28,5 @@ export type TextKey = PathsTo<Dutch, "text">;
 export type ListKey = PathsTo<Dutch, "list">;
 
 export type ListItem = { title: string; url: string; subTitle?: string };
-/** A list of the tables: its items stand under "_0", "_1", … */
+/** A list in a text table, whose items have the keys "_0", "_1" and so on. */
 export type TextList = Readonly<Record<string, ListItem>>;

@@ -1,4 +1,4 @@
-/** The text classes of the app's own screens. */
+/** The names of the text styles that are used outside the weekend magazine. */
 export enum FontClass {
   ContentH0 = "contentH0",
   ContentH1 = "contentH1",

@@ -1,4 +1,4 @@
-/** The text classes of the weekend magazine. */
+/** The names of the weekend magazine's text styles. */
 export enum MireloFontClass {
   H0 = "h0",
   H1 = "h1",

@@ -14,7 +14,7 @@ function Scheme() {
   return <Text testID="scheme">{useTheme().colorSchemeName ?? "none"}</Text>;
 }
 
-test("the reader's choice beats the device, which leads otherwise", () => {
+test("the reader's colour scheme overrides the device's, which is the default", () => {
   let device: ReturnType<typeof appearance.getColorScheme> = "dark";
   let tell = () => {};
   jest.mocked(appearance.getColorScheme).mockImplementation(() => device);

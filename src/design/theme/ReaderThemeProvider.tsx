@@ -9,7 +9,9 @@ import {
 } from "@/platform/system/appearance";
 import { ThemeProvider } from "./useTheme";
 
-/** Themes everything below by the reader's choice, or by the device when it has the choice. */
+/**
+ * Provides the theme for the colour scheme that the reader chose, or else for the device's scheme.
+ */
 export function ReaderThemeProvider({ children }: { children: ReactNode }) {
   const setting = useSelector(selectColorSchemeSetting);
   const controlledBy = useSelector(selectColorSchemeControlledBy);

@@ -1,6 +1,6 @@
 import { Colors } from "./colors";
 
-/** From the first stop to the last. */
+/** A gradient's colours, from the first stop to the last. */
 export type Gradient = readonly [string, string, ...string[]];
 
 const gradient = (...stops: Gradient): Gradient => stops;
@@ -324,7 +324,7 @@ export const vantaLight = {
   editorialArticleAuthorColor: Colors.vantaBlueLogoSecondary,
 };
 
-/** What a brand theme carries: the same keys for each brand and colour scheme. */
+/** The colours of a brand theme. Every brand and colour scheme has the same keys. */
 export type BrandColors = typeof vantaLight;
 
 export const vantaDark: BrandColors = {

@@ -1,6 +1,6 @@
-/** The palette: fixed for every brand and colour scheme. */
+/** The base palette, which is the same for every brand and colour scheme. */
 export const Colors = {
-  // Neutrals
+  // These are the neutral colours.
   black: "#000000",
   white: "#FFFFFF",
   transparent: "transparent",
@@ -31,7 +31,7 @@ export const Colors = {
   lightgray: "#ADB0B9",
   lightgrayTransparent: "#B4B7BFC0",
   icons: "#888379",
-  // Dark mode
+  // These colours are for dark mode.
   darkmodeBackground: "#1e2225",
   darkmodePrimaryVantaCta: "#0182ff",
   darkmodeIcons: "#7d7f82",
@@ -41,7 +41,7 @@ export const Colors = {
   darkmodeRed: "#ef5350",
   darkmodeTopBar: "#2B2F30",
   darkmodeGradient: "#3e454a",
-  // The Dutch-language brand
+  // These colours belong to Vanta, the Dutch-language brand.
   vantaBlueBackground: "#0c294d",
   inactiveVantaBlueBackground: "rgba(12, 41, 77, 0.5)",
   vantaBlueLogoPrimary: "#18457c",
@@ -50,7 +50,7 @@ export const Colors = {
   vantaBreakingBackground: "#142942",
   brand70Vanta: "#0c294d",
   brand40Vanta: "#18457c",
-  // The French-language brand
+  // These colours belong to Lumeo, the French-language brand.
   lumeoRedBackground: "#761310",
   inactiveLumeoRedBackground: "rgba(118, 19, 16, 0.5)",
   lumeoRedLogoPrimary: "#9d0b0f",
@@ -60,10 +60,10 @@ export const Colors = {
   brand70Lumeo: "#761310",
   brand40Lumeo: "#9d0b0f",
   redPortfolioGradient: "#d11217",
-  // Other brands and sections
+  // These colours belong to other brands and sections.
   brand70Kapitor: "#0179ba",
   tag_solvo: "#0573aa",
-  // Signals and accents
+  // These are the status and accent colours.
   green: "#10a16a",
   greenBackground: "rgba(16, 161, 106, 0.2)",
   red: "#d95d39",
@@ -76,16 +76,16 @@ export const Colors = {
   linkBlueText: "#107FBD",
   instruction: "#2497FD",
   playPurlple: "#564B94",
-  // Print edition and insets
+  // These colours are for the print edition and inset boxes.
   newspaperTitle: "#001F42",
   newspaperColor: "#E3D7C4",
   newspaperPageColor: "#F2EDE4",
   newspaperArticleScreen: "#FBEFDE",
   insetBoxColor: "#f4eee2",
-  // Skeletons
+  // These colours are for loading skeletons.
   skeletonColor: "#F5F6F7",
   skeletonColorMarketShineOverlay: "#344252",
-  // Translucent colours
+  // These colours are translucent.
   inactiveWhite: "rgba(255, 255, 255, 0.3)",
   inactiveBottomTabWhite: "rgba(255, 255, 255, 0.5)",
   blackGradientStart: "rgba(0, 0, 0, 0)",

@@ -1,5 +1,5 @@
 import type { TextStyle } from "react-native";
 
-// Devices break lines on their own.
+// These styles are empty on Android and iOS, which use their own line breaking.
 export const evenText: TextStyle = {};
 export const evenTitle: TextStyle = {};

@@ -1,8 +1,8 @@
 import type { TextStyle } from "react-native";
 
-// The browser knows these values, the toolkit's types do not.
+// The styles in this file are cast, because React Native's types lack these CSS properties.
 
-/** Long words may break, so that no line falls far short; the page names its language. */
+/** This style hyphenates long words, so that no line ends far short of the margin. */
 export const evenText = { hyphens: "auto", hyphenateLimitChars: "10 4 4" } as TextStyle;
-/** The lines of a title are about as long as each other. */
+/** This style makes the lines of a title about equally long. */
 export const evenTitle = { textWrap: "balance" } as TextStyle;

@@ -1,4 +1,4 @@
-/** The files are part of the app: nothing has to stand in. */
+/** Android and iOS need no fallback font, because the font files are bundled with the app. */
 export function fontFamily(face: string, _kind: "sans" | "serif"): string {
   return face;
 }

@@ -1,4 +1,4 @@
-/** In a browser a face names what stands in until its file has arrived (see registerFonts). */
+/** Adds the fallback fonts that a browser uses until the font has loaded (see registerFonts). */
 export function fontFamily(face: string, kind: "sans" | "serif"): string {
   const name = kind === "sans" ? "Sans" : "Serif";
   const weight = /bold|heavy/i.test(face) ? "Bold" : "";

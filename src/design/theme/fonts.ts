@@ -4,7 +4,7 @@ const sans = (face: string) => fontFamily(`TextSans-${face}`, "sans");
 const display = (face: string) => fontFamily(`MagazineDisplay-${face}`, "serif");
 const magazineSans = (face: string) => fontFamily(`MagazineSans-${face}`, "sans");
 
-/** The faces carry the names of their roles; scripts/resources/fonts.py says what stands behind. */
+/** The fonts are named after their roles. scripts/resources/fonts.py lists the source typefaces. */
 export const Fonts = {
   type: {
     labelSans: {

@@ -2,7 +2,7 @@ import type glyphs from "@/resources/icons/glyphs.json";
 
 export type IconName = keyof typeof glyphs;
 
-/** What screens call the glyphs of the icon font. */
+/** Maps the icon names that components use to the glyph names of the icon font. */
 export const Icons = {
   Alert: "alert",
   Archive: "archive",

@@ -121,10 +121,10 @@ const files = {
   },
 };
 
-// `require` does not say what it gives.
+// `require` returns `any`, so this type turns every such entry into an image source.
 type Images<T> = {
   readonly [K in keyof T]: 0 extends 1 & T[K] ? ImageRequireSource : Images<T[K]>;
 };
 
-/** The app's bitmap pictures; those of the running brand and device are chosen once. */
+/** The app's bitmap images. Variants for the brand and the device are chosen once, at startup. */
 export const ImageAssets: Images<typeof files> = files;

@@ -1,6 +1,6 @@
 import { Colors } from "./colors";
 
-/** The weekend magazine's own palette. */
+/** The colour palette of the weekend magazine. */
 export const mireloColors = {
   black: "#000",
   blackInk: "#1a1a1a",

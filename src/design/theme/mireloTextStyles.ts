@@ -4,7 +4,7 @@ import type { MireloFontClass } from "./MireloFontClass";
 import type { MagazineColors } from "./mireloColors";
 import { face, sheetOfTheme } from "./textStyles";
 
-/** No text is set in these two; they have no look yet. */
+/** These two magazine text classes are unused and have no style. */
 type Unset = "letter2" | "letter4";
 
 type MireloTextStyles = Readonly<Record<Exclude<`${MireloFontClass}`, Unset>, TextStyle>>;
@@ -62,5 +62,5 @@ function createTextStyles({ text }: MagazineColors): MireloTextStyles {
   });
 }
 
-/** The style of every magazine class in a theme. */
+/** Returns the styles of all magazine text classes for a theme. */
 export const mireloTextStyles = sheetOfTheme(createTextStyles);

@@ -1,2 +1,2 @@
-/** The files are built into the app. */
+/** Android and iOS need no font registration, because the font files are bundled with the app. */
 export function registerFonts() {}

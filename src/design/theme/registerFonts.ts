@@ -31,7 +31,7 @@ const FILES: Record<string, number> = {
   "TextSans-Thin": require("@/resources/fonts/TextSans-Thin.woff2"),
 };
 
-// Common faces in the weight and about the width of ours: lines barely move when a file arrives.
+// These fallback fonts have about the width of ours, so text barely moves when a font loads.
 const STAND_INS = `
 @font-face { font-family: StandIn-Sans; src: local("Arial"), local("Liberation Sans"), local("Roboto"); }
 @font-face { font-family: StandIn-SansBold; src: local("Arial Bold"), local("Liberation Sans Bold"), local("Roboto Bold"); }
@@ -39,10 +39,10 @@ const STAND_INS = `
 @font-face { font-family: StandIn-SerifBold; src: local("Times New Roman Bold"), local("Liberation Serif Bold"), local("Noto Serif Bold"); size-adjust: 102%; }
 `;
 
-/** Makes the faces known to the browser, which fetches a file when a text first needs it. */
+/** Adds the @font-face rules. The browser fetches a font file when a text first needs it. */
 export function registerFonts() {
   const rules = Object.entries(FILES).map(([name, file]) => {
-    // An icon has no letter that could stand in for it.
+    // The icon font blocks rendering until it loads, because no fallback font has its glyphs.
     const display = name === "icomoon" ? "block" : "swap";
     return `@font-face { font-family: "${name}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); font-display: ${display}; }`;
   });

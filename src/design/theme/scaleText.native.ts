@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from "react-native";
 
-/** The platform's text scales itself. */
+/** Android and iOS apply the reader's text size themselves, so the style is returned unchanged. */
 export function scaleText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   return style;
 }

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { device } from "@/platform/system/device";
 
-/** Draws text at the size that the reader set in the browser, as devices do by themselves. */
+/** Scales text to the size that the reader set in the browser, as Android and iOS do natively. */
 export function scaleText(style: StyleProp<TextStyle>): StyleProp<TextStyle> {
   const scale = device.fontScale;
   if (scale === 1) return style;

@@ -10,7 +10,7 @@ const { labelSans, textSans, compactSans, serifHeadline, serifText } = Fonts.typ
 
 type Measures = [fontSize: number, lineHeight?: number, letterSpacing?: number];
 
-/** Leaves out what is not set, so that the platform's default applies. */
+/** Builds a text style. Undefined values are omitted, so that the platform's defaults apply. */
 export function face(fontFamily: string, measures: Measures, color?: string): TextStyle {
   const [fontSize, lineHeight, letterSpacing] = measures;
   return {
@@ -117,7 +117,7 @@ function createTextStyles(colors: BrandColors): TextStyles {
   });
 }
 
-/** One sheet per colour set, built on first use. */
+/** Returns a function that builds one style sheet per colour set on first use and caches it. */
 export function sheetOfTheme<ColorSet extends object, Sheet>(create: (colors: ColorSet) => Sheet) {
   const sheets = new WeakMap<ColorSet, Sheet>();
   return ({ colors }: { colors: ColorSet }): Sheet => {
@@ -130,5 +130,5 @@ export function sheetOfTheme<ColorSet extends object, Sheet>(create: (colors: Co
   };
 }
 
-/** The style of every text class in a theme. */
+/** Returns the styles of all text classes for a theme. */
 export const crvTextStyles = sheetOfTheme(createTextStyles);

@@ -1,7 +1,7 @@
 import { Illustrations } from "../illustrations/illustrations";
 import { ImageAssets } from "./images";
 
-/** The pictures of a brand's theme. */
+/** Returns the images for a brand and colour scheme. */
 export function brandImages(isVanta: boolean, isLight: boolean) {
   const { onboarding, profile, weekend: pictures } = ImageAssets;
   const { weekend: drawings } = Illustrations;

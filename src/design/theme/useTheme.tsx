@@ -30,12 +30,12 @@ const ThemeContext = createContext(themesOf(buildBrand, "light"));
 
 type ThemeProviderProps = {
   colorScheme: ColorScheme;
-  /** The brand of the build unless given. */
+  /** The brand to use. The default is the brand of the build. */
   brand?: BrandTheme["key"];
   children: ReactNode;
 };
 
-/** Works out the themes once for everything below. */
+/** Provides the brand's and the magazine's themes to all descendants. */
 export function ThemeProvider({ colorScheme, brand = buildBrand, children }: ThemeProviderProps) {
   return <ThemeContext value={themesOf(brand, colorScheme)}>{children}</ThemeContext>;
 }

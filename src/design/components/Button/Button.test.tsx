@@ -21,7 +21,7 @@ test("a loading button ignores presses", () => {
   expect(screen.queryByTestId("button_text")).toBeNull();
 });
 
-test("each look ignores the colour of the other", () => {
+test("default and outline buttons ignore each other's colour prop", () => {
   render(
     <>
       <Button testID="outline_" buttonClass={ButtonClass.Outline} backgroundColor="#ff0000" />

@@ -25,16 +25,16 @@ type ButtonProps = {
   onPress?: () => void;
   onLongPress?: () => void;
   buttonClass?: ButtonClass;
-  /** Fill of a default button. */
+  /** The background colour of a default button. */
   backgroundColor?: string;
-  /** Border of an outline button. */
+  /** The border colour of an outline button. */
   borderColor?: string;
   fontClass?: FontClass;
   textColor?: string;
   buttonTextStyle?: StyleProp<TextStyle>;
   iconName?: IconName;
   iconRight?: IconName;
-  /** Of the right icon, like its colour. */
+  /** `iconSize` and `iconColor` apply only to the icon on the right. */
   iconSize?: number;
   iconColor?: string;
   isLoading?: boolean;
@@ -74,7 +74,8 @@ export function Button({
         role="button"
         aria-label={text}
         aria-busy={isLoading}
-        // A disabled button would lose the keyboard's focus.
+        // A loading button drops its handlers but stays enabled, so that it keeps the keyboard
+        // focus.
         onPress={isLoading ? undefined : onPress}
         onLongPress={isLoading ? undefined : onLongPress}
         style={[styles.button, buttonStyle, look]}
@@ -111,9 +112,9 @@ const styles = StyleSheet.create({
   button: {
     marginVertical: Metrics.margins.xsmall,
     paddingHorizontal: 2 * Metrics.margins.base,
-    // For labels of two lines; one line leaves the height as it is.
+    // This padding matters only for a label of two lines. One line fits in the minimum height.
     paddingVertical: Metrics.margins.xsmall,
-    // Grows with the reader's text size.
+    // The height is a minimum, so that the button grows with the reader's text size.
     minHeight: 40,
   },
   content: { flexGrow: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" },

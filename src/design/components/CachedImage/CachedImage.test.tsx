@@ -16,7 +16,7 @@ function draw(source: string) {
   return { pictures, address, fail };
 }
 
-test("a picture that does not come leaves its placeholder", () => {
+test("an image that fails to load keeps its placeholder", () => {
   const { pictures, address, fail } = draw("https://images.example/a.png?id=1");
   expect(address()).toBe("https://images.example/a.png?id=1");
   fail();
@@ -24,7 +24,7 @@ test("a picture that does not come leaves its placeholder", () => {
   expect(pictures()).toHaveLength(1);
 });
 
-test("a picture that failed without a network comes once that is back", () => {
+test("an image that failed offline loads when the network returns", () => {
   const source = "https://images.example/b.png";
   const { address, fail } = draw(source);
   act(() => onlineManager.setOnline(false));
@@ -34,7 +34,7 @@ test("a picture that failed without a network comes once that is back", () => {
   expect(address()).toBe(source);
 });
 
-test("a chart is asked for again, but not without end", () => {
+test("a failed chart is retried a limited number of times", () => {
   let now = 1000;
   jest.spyOn(Date, "now").mockImplementation(() => now++);
   const { address, fail } = draw(CHART);

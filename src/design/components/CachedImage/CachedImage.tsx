@@ -23,19 +23,19 @@ const FIT = {
 
 export type CachedImageProps = {
   source?: string;
-  /** What the picture shows, for screen readers; none for a decoration. */
+  /** The image's description for screen readers. Decorative images have none. */
   alt?: string;
   width?: number;
-  /** Wins over every other rule of size. */
+  /** An explicit height overrides `autoHeight` and `aspectRatio`. */
   height?: number;
-  /** Takes the height from the picture's own proportions. */
+  /** Calculates the height from the image's natural aspect ratio. */
   autoHeight?: boolean;
   aspectRatio?: string;
   hidePlaceholderImage?: boolean;
   disableFade?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: keyof typeof FIT;
-  /** Loads a fresh picture for each new source. */
+  /** Bypasses the cache by adding a timestamp to the URL of each new source. */
   ignoreCache?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };
   style?: StyleProp<ViewStyle>;

@@ -8,5 +8,6 @@ export function Placeholder() {
   return <Picture source={ImageAssets.placeholder} alt="" style={isDark && styles.dimmed} />;
 }
 
-// The picture is a light one: a dark page full of them would flash while it loads.
+// The placeholder image is light, so it is dimmed in dark mode to keep a loading page from
+// flashing.
 const styles = StyleSheet.create({ dimmed: { opacity: 0.15 } });

@@ -7,10 +7,10 @@ import { AskAgain } from "./AskAgain";
 import { Placeholder } from "./Placeholder";
 
 const FADE_DURATION = 600;
-/** A chart may not have been drawn yet when it is first asked for. */
+/** Chart images are retried, because the server may not have generated one at the first request. */
 const MAX_CHART_RETRIES = 3;
 
-// The acceptance site lets only known agents pass.
+// The acceptance environment accepts only known user agents.
 const headers = isBetaStaging() ? { "User-Agent": "facebot" } : undefined;
 
 const isChart = (source: string) =>
@@ -23,7 +23,7 @@ type RemotePictureProps = Pick<PictureProps, "alt" | "fit" | "style"> & {
   ignoreCache: boolean;
 };
 
-/** One picture from the network, over its placeholder until it has come. */
+/** Renders a remote image, and shows a placeholder until the image has loaded. */
 export function RemotePicture({
   source,
   alt,

@@ -6,7 +6,7 @@ type Sizes = {
   height?: number;
   aspectRatio?: string;
   autoHeight?: boolean;
-  /** From the picture's own proportions; 0 until they are known. */
+  /** The height at the image's natural aspect ratio. It is 0 until that ratio is known. */
   naturalHeight: number;
 };
 
@@ -14,7 +14,7 @@ export function imageSize({ width, height, aspectRatio, autoHeight, naturalHeigh
   width: DimensionValue;
   height: DimensionValue;
 } {
-  // Without a height of its own a picture is as high as its parent.
+  // An image without a height of its own fills the height of its parent.
   const baseHeight = autoHeight ? naturalHeight : Number.POSITIVE_INFINITY;
   const ruled = aspectRatio
     ? calculateImageHeightByAspectRatio(width ?? 0, aspectRatio, baseHeight)

@@ -17,14 +17,14 @@ import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
 type CheckboxProps<Key extends string> = {
-  /** What the box is about: comes back with each change. */
+  /** Identifies the checkbox, and is passed to `onValueChange`. */
   valueKey: Key;
   value: boolean;
   onValueChange: (key: Key, value: boolean) => void;
   disabled?: boolean;
   label: string;
   subLabel?: string;
-  /** Of a button at the end of the row, which opens the reader's keywords. */
+  /** The icon of a button at the end of the row, which opens the reader's keywords. */
   iconName?: IconName;
   iconSize?: number;
   navigateToKeywords?: () => void;

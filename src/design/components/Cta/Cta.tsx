@@ -12,7 +12,7 @@ import { useTheme } from "../../theme/useTheme";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
-/** The widest that a full-width one becomes. */
+/** The maximum width of a full-width button. */
 const MAX_WIDTH = 360;
 
 type CtaProps = {

@@ -8,7 +8,7 @@ import { DatePicker } from "../DatePicker/DatePicker";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
 type DateInputProps = Omit<TextInputProps, "value" | "onChange"> & {
-  /** Without one the field does not show. */
+  /** The date field is not rendered without a value. */
   value?: Date | string;
   /** A date typed in the browser can be invalid or beyond the limits: the form must check it. */
   onChange: (date: Date) => void;

@@ -15,7 +15,7 @@ type DatePickerProps = {
   isVisible: boolean;
   onClose: () => void;
   onDateChange: (date: Date) => void;
-  /** Where it starts; it then keeps the reader's selection. */
+  /** The initially selected date. After that, the picker keeps the reader's selection. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;

@@ -1,4 +1,3 @@
-/** The date itself, or the limit that it lies beyond. */
 export function clampDate(date: Date, minDate?: Date, maxDate?: Date): Date {
   if (minDate && date < minDate) return minDate;
   if (maxDate && date > maxDate) return maxDate;

@@ -8,7 +8,7 @@ import { clampDate } from "../DatePicker/clampDate";
 import { DatePicker } from "../DatePicker/DatePicker";
 
 type DatePickerButtonProps = {
-  /** Receives the date as "2026-12-24". */
+  /** This callback receives the date in the form "2026-12-24". */
   onDateChange: (date: string) => void;
   date?: Date;
   buttonText: string;

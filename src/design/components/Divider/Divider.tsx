@@ -4,11 +4,11 @@ import { Metrics } from "../../metrics";
 type DividerProps = {
   direction?: "horizontal" | "vertical";
   color?: string;
-  /** Thickness of a horizontal line. */
+  /** The thickness of a horizontal divider. */
   height?: number;
-  /** Thickness of a vertical line. */
+  /** The thickness of a vertical divider. */
   width?: number;
-  /** Length of a horizontal line, in per cent of the screen. */
+  /** The length of a horizontal divider, as a percentage of the screen's width. */
   widthPercentage?: number;
   marginHorizontal?: number;
   marginVertical?: number;

@@ -11,7 +11,7 @@ import { StyledText } from "../StyledText/StyledText";
 type EmptyStateProps = {
   iconName?: IconName;
   iconSize?: number;
-  /** Of the icon. */
+  /** The opacity of the icon. */
   opacity?: number;
   iconColor?: string;
   iconStyle?: StyleProp<ViewStyle>;
@@ -26,7 +26,7 @@ type EmptyStateProps = {
   testID?: string;
 };
 
-/** What a list shows while it has nothing, with a way on when there is one. */
+/** Renders the message of an empty list, with an optional button. */
 export function EmptyState({
   iconName,
   iconSize,

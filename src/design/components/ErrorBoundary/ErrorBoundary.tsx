@@ -4,13 +4,13 @@ export type FallbackProps = { resetErrorBoundary: () => void };
 
 type ErrorBoundaryProps = {
   children: ReactNode;
-  /** Stands in for what cannot be drawn; nothing does unless given. */
+  /** The component to render after an error. By default nothing is rendered. */
   FallbackComponent?: ComponentType<FallbackProps>;
 };
 
 type State = { children?: ReactNode; hasFailed: boolean };
 
-/** A view that fails to draw takes only itself down, until it is given something else to draw. */
+/** Catches render errors in its children, and tries again when it receives new children. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, State> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 

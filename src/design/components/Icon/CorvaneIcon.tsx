@@ -13,7 +13,9 @@ export type CorvaneIconProps = {
   ref?: Ref<Text>;
 };
 
-/** A glyph of the icon font. It says nothing to a screen reader: the control around it does. */
+/**
+ * Renders a glyph of the icon font. It is hidden from screen readers, so its parent needs a label.
+ */
 export function CorvaneIcon({ name, size, color, style, testID, ref }: CorvaneIconProps) {
   return (
     <Text

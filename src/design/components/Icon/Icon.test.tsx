@@ -6,14 +6,14 @@ import { Icon } from "./Icon";
 
 const file = readFileSync(join(__dirname, "../../../resources/icons/icomoon.ttf"));
 
-/** Where a table of the font file starts. */
+/** Returns the byte offset of a table in the font file. */
 function table(tag: string): number {
   for (let entry = 12; ; entry += 16) {
     if (file.toString("latin1", entry, entry + 4) === tag) return file.readUInt32BE(entry + 8);
   }
 }
 
-/** The widths of the glyphs; equal ones at the end are told once. */
+/** Returns the glyph widths. The font file stores a trailing run of equal widths only once. */
 function widths(): number[] {
   const count = file.readUInt16BE(table("hhea") + 34);
   return Array.from({ length: count }, (_, glyph) => file.readUInt16BE(table("hmtx") + glyph * 4));
@@ -33,7 +33,7 @@ test.each([
   expect(screen.getByTestId(name).textContent?.codePointAt(0)).toBe(code);
 });
 
-test("no two names share a glyph and the wide ones are there", () => {
+test("no two names share a glyph, and the font has the wide glyphs", () => {
   const names = Object.values(Icons);
   expect(new Set(names).size).toBe(124);
   const special = widths().filter((width) => width !== 1024);
@@ -44,7 +44,7 @@ test.each([
   [{}, "24px", "rgb(255, 255, 255)"],
   [{ size: 0, color: "" }, "24px", "rgb(255, 255, 255)"],
   [{ size: 12, color: "red" }, "12px", "rgb(255, 0, 0)"],
-])("%j draws at %s in %s", (props, fontSize, color) => {
+])("%j renders at size %s in %s", (props, fontSize, color) => {
   render(<Icon name={Icons.Home} testID="home" {...props} />);
   expect(getComputedStyle(screen.getByTestId("home"))).toMatchObject({ fontSize, color });
 });

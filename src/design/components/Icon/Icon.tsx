@@ -23,7 +23,7 @@ export function Icon({ name, size, color, style, testID }: IconProps) {
   );
 }
 
-/** The same for a style and a colour that are animated values. */
+/** Renders an icon whose style and colour can be Animated values. */
 export function AnimatedStyledIcon({ name, size, color, style, testID }: AnimatedIconProps) {
   return (
     <AnimatedCorvaneIcon

@@ -2,7 +2,7 @@ import type { ImageURISource } from "react-native";
 import glyphs from "@/resources/icons/glyphs.json";
 import type { IconName } from "../../theme/icons";
 
-/** An image of a glyph, for places that take no element. */
+/** Renders an icon to an image, for APIs that take an image source instead of an element. */
 export async function getImageSource(
   name: IconName,
   size: number,
@@ -19,7 +19,7 @@ export async function getImageSource(
   context.font = font;
   canvas.width = Math.ceil(context.measureText(glyph).width);
   canvas.height = Math.ceil(size * scale);
-  // A new size resets the context.
+  // Resizing a canvas resets its context, so the font is set again.
   context.font = font;
   context.fillStyle = color;
   context.textBaseline = "middle";

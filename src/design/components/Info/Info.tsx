@@ -8,7 +8,7 @@ import { Toast, type ToastContent } from "../Toast/Toast";
 
 const TOUCH_MARGIN = 14;
 
-/** The icon that opens a sheet with more about the block beside it. */
+/** Renders an info icon that opens a bottom sheet with an explanation. */
 export function Info({ style, ...content }: ToastContent & { style?: StyleProp<ViewStyle> }) {
   const { icon } = useTheme().mainTheme.colors;
   const [isOpen, setOpen] = useState(false);

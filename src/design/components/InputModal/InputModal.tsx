@@ -13,12 +13,12 @@ import { StyledText } from "../StyledText/StyledText";
 type InputModalProps = {
   isVisible: boolean;
   setVisibleFalse: () => void;
-  /** It is gone, also when the screen below it went away first. */
+  /** Called when the modal has closed, even if its screen was unmounted first. */
   onModalHide?: () => void;
   title?: string;
   childViewStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** Without it there is no save button. */
+  /** The save button is shown only when this callback is given. */
   saveItem?: () => void;
   buttonBackgroundColor?: string;
   buttonTextColor?: string;

@@ -12,7 +12,7 @@ type LoaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Fills its place while content is on its way. */
+/** Renders a spinner that fills its parent while content loads. */
 export function Loader({ backgroundColor, description, iconColor, style }: LoaderProps) {
   const { colors } = useTheme().mainTheme;
   return (

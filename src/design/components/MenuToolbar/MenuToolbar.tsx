@@ -16,10 +16,10 @@ type MenuToolbarProps = {
   testID?: string;
 };
 
-/** Large text needs the second line that a usual title never takes. */
+/** The title gets a second line only when the reader has enlarged the text. */
 const MAX_LINES = device.fontScale > 1 ? 2 : 1;
 
-/** The title bar of menu pages. */
+/** Renders the title bar of the menu screens. */
 export function MenuToolbar({ title, rightIcon, style, testID = "" }: MenuToolbarProps) {
   const { background } = useTheme().mainTheme.colors;
   const ids = TestIds.menu.menuToolbar;

@@ -9,7 +9,7 @@ import { StyledText } from "../StyledText/StyledText";
 
 type ModalbuttonProps = { title: string; onPress: () => void; testID?: string };
 
-/** Looks like a closed drop-down list and usually opens an `InputModal`. */
+/** This button looks like a closed drop-down list and usually opens an `InputModal`. */
 export function Modalbutton({ title, onPress, testID = "" }: ModalbuttonProps) {
   const { watchlistIconNonActive, inset1, icon } = useTheme().mainTheme.colors;
   const ids = GeneralTestIds.modalButton;

@@ -3,7 +3,9 @@ import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
 export type NumberInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   value?: number;
-  /** Receives NaN for a text that is no number, so that the previous value cannot be sent for it. */
+  /**
+   * This callback receives NaN for invalid text, so that the form cannot submit the previous value.
+   */
   onChange: (value: number) => void;
 };
 
@@ -33,7 +35,7 @@ export function TypedNumberInput({
       }}
       onBlur={(event) => {
         onBlur?.(event);
-        // The typed text stays when it is no number, or when formatting would round it.
+        // The typed text stays when it is not a number, or when formatting would round it.
         if (value !== undefined && read(format(value)) === value) setTyped(undefined);
       }}
     />

@@ -11,17 +11,17 @@ import { useTheme } from "../../theme/useTheme";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
-/** How far below its place the box waits. */
+/** The distance by which the message box slides down when it is hidden. */
 const HIDDEN = 100;
 const DURATION = 200;
 
 type OfflineMessageBoxProps = {
   onRefresh: () => unknown;
-  /** What is wrong when it is not the network. */
+  /** The message to show for a failure other than being offline. */
   failure?: string;
 };
 
-/** Says over a page that there is no network; it comes back when refreshing did not help. */
+/** Shows an offline message over the screen. The message returns if a refresh does not help. */
 export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps) {
   const { background } = useTheme().mainTheme.colors;
   const [position] = useState(() => new Animated.Value(HIDDEN));

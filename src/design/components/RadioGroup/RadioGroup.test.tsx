@@ -3,7 +3,7 @@ import { RadioGroup } from "./RadioGroup";
 
 const values = [1, 2, 3].map((value) => ({ value, label: `row ${value}` }));
 
-test("rows tell their place and state; a press always reports", () => {
+test("rows expose their position and state, and every press is reported", () => {
   const change = jest.fn();
   const { rerender } = render(<RadioGroup values={values} initialValue={2} onChange={change} />);
   const ids = () => screen.getAllByRole("radio").map((row) => row.dataset.testid);

@@ -4,7 +4,7 @@ import { RefreshControl as PlatformRefreshControl } from "@/platform/views/refre
 import { spoken } from "../../texts/spoken";
 import { useTheme } from "../../theme/useTheme";
 
-/** Shows its spinner from the reader's pull until `refreshing` turns false. */
+/** Shows the pull-to-refresh spinner from the reader's pull until `refreshing` turns false. */
 export function RefreshControl({ refreshing, onRefresh, ...rest }: RefreshControlProps) {
   const { monoIcon } = useTheme().mainTheme.colors;
   const [isShown, setShown] = useState(refreshing);

@@ -17,7 +17,7 @@ type RoundedButtonProps = Omit<TouchableOpacityProps, "style"> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Submits a form. */
+/** Renders the submit button of a form. */
 export function RoundedButton({ label, disabled, style, ...touch }: RoundedButtonProps) {
   const { primaryBackgroundToDark, borderButton } = useTheme().mainTheme.colors;
   const isDark = useIsDarkmode();

@@ -9,7 +9,7 @@ type SkeletonLineProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One line of a placeholder for text on its way. */
+/** Renders one placeholder line for text that is still loading. */
 export function SkeletonLine({ width, height = 18, backgroundColor, style }: SkeletonLineProps) {
   const { skeletonColor } = useTheme().mainTheme.colors;
   const look: ViewStyle = {

@@ -7,7 +7,7 @@ import { useTheme } from "../../theme/useTheme";
 
 export type StyledTextProps = TextProps & {
   fontClass?: `${FontClass}`;
-  /** Wins over the colours of the class and of `style`. */
+  /** This colour overrides the colours of `fontClass` and `style`. */
   color?: string;
 };
 

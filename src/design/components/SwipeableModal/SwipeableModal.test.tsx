@@ -18,7 +18,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const hide = () => act(() => jest.advanceTimersByTime(MODAL_ANIMATION_DURATION + 50));
 
-test("a hidden sheet tells so once, and is gone", () => {
+test("a hidden sheet reports its closing once and unmounts", () => {
   const close = jest.fn();
   const sheet = (isVisible: boolean) => (
     <SwipeableModal isVisible={isVisible} onClose={close}>
@@ -35,7 +35,7 @@ test("a hidden sheet tells so once, and is gone", () => {
   expect(screen.queryByText("content")).toBeNull();
 });
 
-test("an input sheet tells that it is gone when its screen goes first", () => {
+test("an input sheet reports its closing when its screen unmounts first", () => {
   const gone = jest.fn();
   const { unmount } = render(
     <InputModal isVisible setVisibleFalse={() => {}} onModalHide={gone} />,

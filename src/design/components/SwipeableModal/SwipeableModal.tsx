@@ -7,14 +7,14 @@ import { shadow } from "../../shadow";
 import { useTheme } from "../../theme/useTheme";
 import { GrabBar } from "./GrabBar";
 
-/** Screens that act after closing a sheet wait this long, and 50 ms more. */
+/** Screens that act after closing a bottom sheet wait for this duration plus 50 ms. */
 export const MODAL_ANIMATION_DURATION = SHEET_ANIMATION_DURATION;
 
 type SwipeableModalProps = {
   isVisible: boolean;
-  /** Called when the reader closes the sheet, and once more when it has gone. */
+  /** Called when the reader closes the sheet, and again when the closing animation has ended. */
   onClose: () => void;
-  /** Stands in the top row, in place of the grab bar. */
+  /** An element that replaces the grab bar at the top of the sheet. */
   handle?: ReactNode;
   label?: string;
   style?: StyleProp<ViewStyle>;

@@ -5,7 +5,7 @@ import { useTheme } from "../../theme/useTheme";
 
 type TableSidebarProps = { children?: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** The column at the left of tablet pages. */
+/** Renders the left sidebar of tablet screens. */
 export function TableSidebar({ children, style }: TableSidebarProps) {
   const { grayToBlackBackground, separator } = useTheme().mainTheme.colors;
   const look = { backgroundColor: grayToBlackBackground, borderRightColor: separator };

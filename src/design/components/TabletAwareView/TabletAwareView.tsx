@@ -6,13 +6,13 @@ import { readableColumn } from "../../readableColumn";
 type TabletAwareViewProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Keeps to the centred column's margins on tablets. */
+  /** Adds the side margins of the centred column on tablets. */
   hasSafeAreaMargins?: boolean;
   scrollable?: boolean;
   alignCenter?: boolean;
 };
 
-/** A block no wider than a readable column, in the middle of the screen. */
+/** Centres its children in a column of readable width. */
 export function TabletAwareView({
   children,
   style,

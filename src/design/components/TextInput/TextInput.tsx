@@ -25,7 +25,7 @@ import { StyledText } from "../StyledText/StyledText";
 export type TextInputProps = Omit<PlatformTextInputProps, "style"> & {
   label?: string;
   error?: string;
-  /** The error shows from the reader's first touch on. */
+  /** The error message is shown only once the reader has touched the field. */
   touched?: boolean;
   disabled?: boolean;
   icon?: IconName;
@@ -34,13 +34,13 @@ export type TextInputProps = Omit<PlatformTextInputProps, "style"> & {
 
 const LABEL_DURATION = 150;
 const MULTILINE_LINES = 4;
-/** The room above and below the text, in which the floating label and the error stand. */
+/** The padding above and below the text, which holds the floating label and the error message. */
 const ROOM = Metrics.margins.large * device.fontScale;
 const LABEL_TOP = Metrics.margins.xsmall;
-/** Without an error the label and the text move down together. */
+/** A field without an error moves its label and text down by this distance. */
 const SHIFT = 1.5 * Metrics.margins.tiny;
 
-/** A field whose label rests inside it like a placeholder and floats up once there is a text. */
+/** Renders a text field whose label acts as a placeholder and floats up once there is text. */
 export function TextInput({
   value,
   label,
@@ -80,7 +80,7 @@ export function TextInput({
     outputRange: [ROOM, LABEL_TOP + shift],
   });
 
-  // A field that lets touches pass is a display: it shows its text and takes no focus.
+  // A field that ignores pointer events only displays its text and cannot be focused.
   const isDisplay = pointerEvents === "none";
   const focus: NonNullable<typeof onFocus> = (event) => {
     onFocus?.(event);
@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   },
   input: { paddingHorizontal: Metrics.baseMargin, outlineWidth: 0 },
   icon: { position: "absolute", right: Metrics.baseMargin, top: "50%", marginTop: -10 },
-  // In the room below the text; further lines make the field grow.
+  // The error message sits in the padding below the text. Extra lines make the field taller.
   error: {
     marginTop: Metrics.margins.tiny - ROOM,
     marginHorizontal: Metrics.baseMargin,

@@ -13,13 +13,13 @@ export type ToastContent = {
   title: string;
   description: string;
   ctaTexts?: readonly string[];
-  /** One handler for each text. */
+  /** The press handlers of the buttons, in the order of `ctaTexts`. */
   ctaOnPress?: readonly (() => void)[];
 };
 
 type ToastProps = ToastContent & { visible: boolean; toastDismissed: () => void };
 
-/** A bottom sheet with an explanation and the ways on from there. */
+/** Renders a bottom sheet with an explanation and optional action buttons. */
 export function Toast({
   title,
   description,

@@ -11,10 +11,10 @@ import { StyledText } from "../StyledText/StyledText";
 
 const SHOWN_FOR = 3000;
 const FADE_DURATION = 200;
-/** Clear of the bar at the foot and of the player on top of it. */
+/** This offset keeps a toast clear of the tab bar and the mini player above it. */
 const FOOT_HEIGHT = Metrics.navBarHeight + Metrics.margins.small;
 
-/** Draws the messages of `showToast`; the app holds one, over everything else. */
+/** Renders the messages of `showToast`. The app mounts one host on top of everything else. */
 export function ToastHost() {
   const { toasterHeader, cardBorder } = useTheme().mainTheme.colors;
   const { bottom } = useSafeAreaInsets();
@@ -31,7 +31,7 @@ export function ToastHost() {
       });
     let shown: Animated.CompositeAnimation | undefined;
     return onToast((message) => {
-      // All of it: the end of the message before would take this one along.
+      // The previous animation is stopped, because its end would otherwise hide the new message.
       shown?.stop();
       setText(message);
       shown = Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]);
@@ -41,7 +41,7 @@ export function ToastHost() {
     });
   }, [opacity]);
 
-  // The region stays, so that screen readers notice when its text changes.
+  // The live region stays mounted, so that screen readers announce changes to its text.
   return (
     <View aria-live="polite" style={[styles.region, { bottom: bottom + FOOT_HEIGHT }]}>
       {text !== "" && (

@@ -2,7 +2,7 @@ import { Switch, type SwitchProps } from "react-native";
 import { Colors } from "../../theme/colors";
 import { useTheme } from "../../theme/useTheme";
 
-// The browser's switch colours its thumb apart while it is on.
+// react-native-web's Switch uses a separate thumb colour while it is on.
 const THUMB = { thumbColor: Colors.white, activeThumbColor: Colors.white };
 
 type ToggleProps = Pick<SwitchProps, "value" | "onValueChange" | "aria-label" | "testID">;

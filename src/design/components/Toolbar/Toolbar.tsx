@@ -26,12 +26,12 @@ const { base, xsmall, xlarge } = Metrics.margins;
 export type ToolbarButton = {
   icon: IconName;
   iconSize?: number;
-  /** Drawn on Android in place of the icon. */
+  /** On Android, this image is shown instead of the icon. */
   image?: ImageSourcePropType;
-  /** What a screen reader says. */
+  /** The button's label for screen readers. */
   label: string;
   onPress: () => void;
-  /** The button shows a spinner and takes no press. It stays mounted, so it keeps the focus. */
+  /** The button shows a spinner and ignores presses. It stays mounted, so it keeps the focus. */
   indicateActivity?: boolean;
 };
 
@@ -46,15 +46,15 @@ type ToolbarProps = {
   buttonStyle?: StyleProp<ViewStyle>;
   showShadow?: boolean;
   toolbarColors?: { backgroundColor: string; color: string };
-  /** Lies over the top of the screen. */
+  /** Positions the toolbar over the screen's content instead of above it. */
   float?: boolean;
-  /** Of the background. */
+  /** The style of the toolbar's background. */
   style?: StyleProp<ViewStyle>;
   headerContent?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** The bar at the top of detail screens. */
+/** Renders the bar at the top of detail screens. */
 export function Toolbar({
   title,
   titleFontStyle = FontClass.UiH1White,
@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
 
 const titlePlaces = StyleSheet.create({
   start: { flexShrink: 1, flexGrow: 1, alignItems: "flex-start" },
-  // Over the row: in the middle whatever room the buttons take.
+  // The title is positioned absolutely, so that it stays centred however wide the buttons are.
   center: {
     position: "absolute",
     left: 20 + xlarge,

@@ -6,7 +6,7 @@ type ValutaInputProps = Omit<NumberInputProps, "value"> & {
   currency?: string;
 };
 
-/** An amount, shown with its currency once the reader leaves the field. */
+/** Renders an amount field that adds the currency once the reader leaves the field. */
 export const ValutaInput = ({ value = "", currency, ...rest }: ValutaInputProps) => (
   <TypedNumberInput
     {...rest}

@@ -6,7 +6,7 @@ import type { IconName } from "../../theme/icons";
 import { EmptyState } from "../EmptyState/EmptyState";
 
 type AccessDeniedErrorProps = {
-  /** The name of what is locked. */
+  /** The name of the locked page, which appears in the message. */
   page: string;
   title?: string;
   icon?: IconName;

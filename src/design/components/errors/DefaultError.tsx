@@ -25,7 +25,7 @@ export type DefaultErrorProps = {
   onActionPress?: () => void;
 };
 
-/** What a screen shows in place of content that could not be loaded. */
+/** Renders an error message in place of content that could not be loaded. */
 export function DefaultError({
   style,
   largeIcon,

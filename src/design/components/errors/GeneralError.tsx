@@ -2,7 +2,7 @@ import { i18n } from "../../texts/i18n";
 import { Icons } from "../../theme/icons";
 import { DefaultError, type DefaultErrorProps } from "./DefaultError";
 
-/** After a failed load that did get an answer. */
+/** Renders the error message for a request that got an error response. */
 export function GeneralError(props: DefaultErrorProps) {
   return (
     <DefaultError

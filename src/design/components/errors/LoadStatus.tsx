@@ -16,11 +16,11 @@ const LoadError = ({ isOffline, ...error }: FailureProps) =>
 
 type LoadStatusProps = {
   load: Load;
-  /** What is shown while loading, in place of the spinner. */
+  /** The element to show instead of the spinner while loading. */
   skeleton?: ReactNode;
-  /** What an answer without content says. Without this text such an answer counts as a failure. */
+  /** The message for an empty response. Without it, an empty response is shown as a failure. */
   emptyText?: string;
-  /** Renders the failure in a look of the screen's own. */
+  /** A custom component that renders the failure. */
   Failure?: ComponentType<FailureProps>;
   errorCode?: string;
   /** The style of the message. */
@@ -28,8 +28,8 @@ type LoadStatusProps = {
 };
 
 /**
- * Renders what a load has come to. Without content it takes the content's place. Beside content it
- * renders a box at the bottom that says why nothing newer comes, or nothing when all is well.
+ * Renders the state of a load. Without content, it renders a loader or a message. With content, it
+ * renders a box at the bottom when a refresh has failed, and otherwise nothing.
  */
 export function LoadStatus({
   load: { state, failure, retry },

@@ -2,7 +2,7 @@ import { i18n } from "../../texts/i18n";
 import { Icons } from "../../theme/icons";
 import { DefaultError, type DefaultErrorProps } from "./DefaultError";
 
-/** After a failed load without any answer. */
+/** Renders the error message for a request that got no response. */
 export function OfflineError(props: DefaultErrorProps) {
   return (
     <DefaultError
