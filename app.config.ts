@@ -1,4 +1,4 @@
-import "tsx/cjs"; // lets the imports below be TypeScript
+import "tsx/cjs"; // This hook lets the imports below be TypeScript.
 import { readdirSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { readRelease } from "./config/release";
@@ -27,10 +27,10 @@ const splashImage = `./src/resources/images/splash-${brand}.png`;
 
 const appId = `com.corvane.${brand}`;
 
-// The stores want a number that grows with every upload: 4.56.0 becomes 4056000.
+// The app stores need a build number that grows with every upload: 4.56.0 becomes 4056000.
 const buildNumber = version.split(".").reduce((number, part) => number * 1000 + Number(part), 0);
 
-// The systems verify links over https only, so a build for the local services claims no host.
+// Android and iOS verify app links only over https, so a local build claims no host.
 const website = new URL(build.WEBSITE);
 const siteHosts = new Set([website.hostname, ...services.articleHosts.split(",")]);
 const linkHosts = website.protocol === "https:" ? [...siteHosts].filter(Boolean) : [];
@@ -47,7 +47,7 @@ const config: ExpoConfig = {
   slug: `corvane-${brand}`,
   version,
   icon: `./src/resources/images/icon-${brand}.png`,
-  // These are the app's own links, the redirect from the login pages, and the widget's links.
+  // These URL schemes serve the app's own links, the login redirect and the widget's links.
   scheme: [brand, `${appId}.auth0`, "widget-deeplink"],
   userInterfaceStyle: "automatic",
   updates: services.updatesUrl ? { url: services.updatesUrl } : { enabled: false },
@@ -80,7 +80,7 @@ const config: ExpoConfig = {
       "expo-splash-screen",
       {
         image: splashImage,
-        // Android cuts the picture to a circle of 192 points.
+        // Android crops the splash image to a circle of 192 points.
         imageWidth: 160,
         backgroundColor: splashColor,
         dark: { image: splashImage, backgroundColor: DARK_SPLASH_COLOR },

@@ -16,7 +16,7 @@ if (wantsGallery) {
     registerRootComponent(module.Gallery);
   });
 } else {
-  // Only now: the app starts its work as soon as it is loaded.
+  // The app is required only in this branch, because its module starts working as soon as it loads.
   const { App }: typeof import("./src/shell/App") = require("./src/shell/App");
   registerRootComponent(App);
 }

@@ -4,8 +4,8 @@ const deviceProject = require("./tests/device/jest/project");
 const transform = { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] };
 
 /**
- * The app's code as the browser runs it, the local services in plain Node, the production build in a
- * real browser (tests/support/harness.ts), and the app as Android and as iOS (tests/device/README.md).
+ * Jest runs the app's code in jsdom, the local services in Node, the production build in a real
+ * browser (tests/support/harness.ts), and the app as Android and iOS (tests/device/README.md).
  */
 module.exports = {
   projects: [
@@ -15,7 +15,7 @@ module.exports = {
       roots: ["<rootDir>/src"],
       setupFiles: ["<rootDir>/scripts/jest/browser.ts"],
       setupFilesAfterEnv: ["<rootDir>/scripts/jest/language.ts"],
-      // This package comes as modules only.
+      // The @noble packages ship only ES modules, so Babel must transform them.
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace("(?!(", "(?!(@noble|"),
       ),

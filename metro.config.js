@@ -1,7 +1,7 @@
 const { join } = require("node:path");
 const { FileStore } = require("@expo/metro/metro-cache");
 const { getDefaultConfig } = require("expo/metro-config");
-require("tsx/cjs"); // lets the last import below be TypeScript
+require("tsx/cjs"); // This hook lets the last import below be TypeScript.
 const { compileOnArrival } = require("./scripts/bundle/compileOnArrival");
 const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
 const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPackages");
@@ -21,8 +21,8 @@ config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache
 // The browser loads its fonts as WOFF2.
 config.resolver.assetExts.push("woff2");
 config.transformer.minifierPath = require.resolve("./scripts/bundle/minify");
-// In the browser a module runs when it is first used: the start needs few of them. Only the entry's
-// own imports run in their order, as they prepare what all others rely on.
+// In the browser build, a module runs when it is first used, because startup needs few modules.
+// Only the entry file's imports run in order, because they set up what all other modules need.
 const inlineRequires = { blockList: { [require.resolve("./index.ts")]: true } };
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
   transform: platform === "web" && !dev ? { inlineRequires } : {},

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import type { Settings } from "../src/platform/system/buildConfig/types";
 import { settingsFor } from "./settings";
 
-/** The values of both sections under names such as "build.BASE_URL". */
+/** Flattens the settings into a map with keys such as "build.BASE_URL". */
 const flatten = (settings: object) =>
   new Map<string, unknown>(
     Object.entries(settings).flatMap(([section, values]) =>
@@ -11,8 +11,8 @@ const flatten = (settings: object) =>
   );
 
 /**
- * Reads the settings file of a release. It must have exactly the keys of the local settings: a
- * forgotten or misspelled key would otherwise show only in the readers' hands.
+ * Reads the settings file of a release. It must have exactly the keys of the local settings,
+ * because a missing or misspelled key would otherwise be noticed only in production.
  */
 export function readRelease(file: string): Settings {
   const settings: Settings = JSON.parse(readFileSync(file, "utf8"));

@@ -30,13 +30,13 @@ export function readBrand(name: string): Brand {
   throw new Error(`The brand is "vanta" or "lumeo", not "${name}"`);
 }
 
-/** The content of /settings.js, which the page loads before the app. */
+/** Returns the content of /settings.js, which the page loads before the app. */
 export const settingsScript = (settings: Settings) =>
   `globalThis.__settings=${JSON.stringify(settings)};`;
 
 /**
- * The settings of a build for the local services at `origin`. A release has a file with the same
- * keys (see docs/release.md).
+ * Returns the settings of a build for the local services at `origin`. A release has a file with the
+ * same keys (see docs/release.md).
  */
 export function settingsFor(brand: Brand, origin: string): Settings {
   const { NAME, sections } = BRANDS[brand];
@@ -116,27 +116,28 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       searchApiUrl: `${origin}/search/:agency`,
       contextualAdsUrl: `${origin}/contextual-ads`,
       adServerUrl: origin,
-      // This is appended to the reader's id in requests to the ad server.
+      // This suffix is appended to the reader's id in requests to the ad server.
       publisherIdSuffix: "_k3v9x2m7q4t8w1z6p5r0nh",
       campaignServiceUrl: `${origin}/campaigns`,
       campaignClientId: "campaign-client",
       staticConfigUrl: `${origin}/static-config`,
       paywallMessageUrl: `${origin}/paywall-messages`,
       embedUrl: `${origin}/embeds`,
-      // The video's id is appended to this. When it is empty, YouTube's own player is used.
+      // A video's id is appended to this URL. When the URL is empty, YouTube's own player is used.
       youTubePlayerUrl: `${origin}/embeds/video`,
-      // This is the publisher's account on the social network whose posts articles embed.
+      // The URL of the publisher's account on the social network whose posts are embedded in
+      // articles.
       embedAccountUrl: `${origin}/social/${brand}`,
       monitoringUrl: `${origin}/monitoring`,
       consentUrl: `${origin}/consent`,
       pushUrl: `${origin}/push`,
       remoteConfigUrl: `${origin}/remote-config`,
-      // Devices get over-the-air updates from here. When it is empty, updates are off.
+      // Devices get over-the-air updates from this URL. When it is empty, updates are off.
       updatesUrl: "",
       tokenAudience: "content-api",
       // Links to this host count as the brand's own site, like those to DOMAIN.
       acceptanceHost: "acceptance.localhost",
-      // Numbered pages of these hosts, separated by commas, open as articles.
+      // A comma-separated list of hosts whose URLs open as articles when they end in an article id.
       articleHosts: new URL(origin).hostname,
       paperTestHost: "paper.localhost",
       shortcutPrefix: "com.corvane.news.beta.",

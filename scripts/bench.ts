@@ -10,9 +10,9 @@ import { benchReading } from "./bench/reading";
 import { benchStart } from "./bench/start";
 
 /**
- * Prints each measured value beside its budget and fails when one is broken. Times of the app are
- * read against those of simple pages in the same run, as machines differ. DIST names a build to
- * measure in place of a new one. Nothing else should keep the machine busy.
+ * Prints each measurement beside its budget, and fails when a budget is exceeded. Machines differ,
+ * so the app is compared with simple reference pages in the same run. Set DIST to measure an
+ * existing build. Run this on an otherwise idle machine.
  */
 async function main() {
   if (!process.env.DIST) execSync("npm run build", { stdio: ["ignore", "ignore", "inherit"] });
@@ -31,7 +31,7 @@ async function main() {
       if (!isKept) broken.push(measure);
       console.log(describe(measure, isKept));
     }
-    // What stays open would slow the next one.
+    // Pages that stay open would slow down the next benchmark.
     await closeAll();
   }
   console.log(broken.length === 0 ? "All budgets hold" : `Broken budgets: ${broken.length}`);

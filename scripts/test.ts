@@ -5,8 +5,8 @@ import { join } from "node:path";
 import { provideBrowser } from "../tests/support/browser";
 
 /**
- * Everything that must hold before a change lands. Steps that don't need each other run side by
- * side; what a step printed is shown when it ends.
+ * Runs every check that must pass before a change is merged. Independent steps run in parallel, and
+ * each step's output is printed when it ends.
  */
 const results = join(tmpdir(), `test-results-${process.pid}`);
 const ENVIRONMENT = { ...process.env, EXPO_NO_TELEMETRY: "1", EXPO_OFFLINE: "1", CI: "1" };
@@ -28,10 +28,11 @@ async function step(name: string, command: string, env: Record<string, string> =
 
 function jest(name: string, projects: string, env?: Record<string, string>) {
   const file = `${results}-${projects.replace(" ", "-")}.json`;
-  // A browser is many processes: half the workers leave each page the speed that it has alone.
+  // Each browser runs several processes, so the browser tests use fewer workers than there are
+  // cores.
   const workers = projects === "browser" ? "--maxWorkers=40%" : "";
   const command = `npx jest --selectProjects ${projects} ${workers} --json --outputFile=${file}`;
-  // The figures go to the file; without the redirection they would fill the screen.
+  // Jest writes its JSON report to the file and to stdout, so stdout is discarded.
   return step(name, `${command} >/dev/null`, env).then((ok) => {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
     rmSync(file);
@@ -55,7 +56,7 @@ async function main() {
   const pages = built
     ? await jest("browser tests", "browser", { CHROME })
     : { ok: false, passed: 0, failed: 0 };
-  // These start only now, as they would take the processor from the browser's pages.
+  // The device tests and bundles run last, because they would slow down the browser tests.
   const [devices, bundled] = await Promise.all([
     jest("device tests", "android ios"),
     bundle("android").then(async (android) => (await bundle("ios")) && android),

@@ -7,10 +7,13 @@ import { median } from "./measure";
 import { reopen } from "./reader";
 
 const ROUNDS = 9;
-/** So often a browser must have seen a script to keep it compiled. */
+/** The browser must load a script this many times before it caches the compiled code. */
 const VISITS = 3;
 
-/** Milliseconds until a page of the same toolkit shows twelve texts, served and read as the app is. */
+/**
+ * Returns the milliseconds until a minimal react-native-web page shows twelve texts. The page is
+ * served and measured in the same way as the app.
+ */
 export async function timeBarePage(): Promise<number> {
   const folder = mkdtempSync(join(tmpdir(), "bare-page-"));
   try {

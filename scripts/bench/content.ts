@@ -5,7 +5,7 @@ import { type Measure, median } from "./measure";
 
 const ROUNDS = 31;
 
-/** The content model in a browser at full speed. */
+/** Measures feed mapping and HTML sanitising in a browser without CPU throttling. */
 export async function benchContent(): Promise<Measure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {

@@ -6,7 +6,7 @@ import { type Measure, median } from "./measure";
 const ROUNDS = 30;
 const ARTICLES = 150;
 
-/** The object database in a browser at full speed. */
+/** Measures the object database in a browser without CPU throttling. */
 export async function benchData(): Promise<Measure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {

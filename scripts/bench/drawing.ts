@@ -5,7 +5,7 @@ import { type Measure, median } from "./measure";
 
 const ROUNDS = 31;
 
-/** Drawing and redrawing in a browser at full speed. */
+/** Measures rendering and re-rendering in a browser without CPU throttling. */
 export async function benchDrawing(): Promise<Measure[]> {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   try {

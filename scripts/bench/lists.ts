@@ -9,18 +9,18 @@ import { benchScroll } from "./scrolling";
 type LongList = {
   what: string;
   path: string;
-  /** Shows that the first rows have come. */
+  /** A selector that matches once the list's first rows have rendered. */
   row: string;
-  /** What the page asks for again and again: its answer comes while the reader scrolls. */
+  /** Matches the request that the page polls. Its response is made to arrive during the scroll. */
   poll?: RegExp;
 };
 
-/** The longest lists that a reader has. */
+/** The app's longest lists, whose scrolling is measured. */
 export const LONG_LISTS: LongList[] = [
   {
     what: `${RECENT} recent articles`,
     path: "News/MostRecent",
-    // Soon after midnight today has fewer.
+    // The selector ignores the day, because today has too few articles soon after midnight.
     row: "css=[data-testid$=timeline_cell_article5]",
   },
   {
@@ -55,11 +55,11 @@ export async function benchLists(): Promise<Measure[]> {
   return measures;
 }
 
-/** Somebody who has all of them. */
+/** Opens the app as a logged-in reader for whom all lists are made long. */
 export async function openListReader(): Promise<Opened> {
   const reader = await openApp({ consent: true });
   await logIn(reader.page, "noor");
-  // The markets greet a new reader with a hint that stands over their lists.
+  // The markets tab shows a new reader a hint that covers its lists, so the hint is closed first.
   await reader.page.getByTestId("tabbar_market").click();
   await reader.page.getByRole("button", { name: "Sluiten", exact: true }).click();
   await lengthenLists(reader.page);

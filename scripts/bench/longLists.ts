@@ -10,7 +10,7 @@ export const FOLLOWED = 100;
 export const MEMBERS = 60;
 const PAGE = 20;
 
-/** Answers as if the sample newsroom, its markets and its reader had far more of everything. */
+/** Intercepts responses to make the news, bookmark, market and transaction lists much longer. */
 export async function lengthenLists(page: Page): Promise<void> {
   await lengthenNews(page);
   await lengthenBookmarks(page);
@@ -28,7 +28,7 @@ export async function lengthenLists(page: Page): Promise<void> {
 
 type Feed = { feed: { urn: string }[] };
 
-/** Repeats the sample articles, each time under numbers of their own. */
+/** Repeats the sample articles in the timeline, with new ids for each copy. */
 async function lengthenNews(page: Page): Promise<void> {
   const repeat = ({ feed }: Feed, count: number): Feed["feed"] =>
     Array.from({ length: count }, (_, index) => {
@@ -73,7 +73,7 @@ async function lengthenBookmarks(page: Page): Promise<void> {
   });
 }
 
-/** Further kinds of the sample shares, whose prices move each by itself. */
+/** Fills the market lists with copies of the sample shares, each with its own moving price. */
 async function lengthenMarkets(page: Page): Promise<void> {
   const shares = issues.filter(({ kind, pinned }) => kind === "share" && !pinned);
   const listed = Array.from({ length: FOLLOWED }, (_, index) => {

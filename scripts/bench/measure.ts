@@ -1,14 +1,14 @@
-/** One line of the report: a measured value and the most that it may be. */
+/** One line of the benchmark report: a measured value and its upper limit. */
 export type Measure = {
   name: string;
   measured: number;
   budget: number;
   unit: string;
-  /** What a ratio was made of. */
+  /** The raw times from which a ratio was calculated. */
   figures?: string;
 };
 
-/** How many times as long as its reference something took, which is much the same on any machine. */
+/** Expresses a time as a multiple of a reference time, which is about the same on any machine. */
 export const compare = (
   name: string,
   time: number,

@@ -1,21 +1,23 @@
 import type { BrowserContext, Page } from "playwright-core";
 import { type AppOptions, type Opened, openApp } from "../../tests/support/harness";
 
-/** A phone is about so many times slower than the machines that this runs on. */
+/**
+ * The CPU throttling factor: a phone is about this many times slower than a developer's machine.
+ */
 export const SLOWNESS = 4;
 
 declare global {
   interface Window {
-    /** Milliseconds from the start of the page until the first story could be read. */
+    /** The milliseconds from the start of the page load until the first story was visible. */
     homeTime?: number;
     shift: number;
   }
 }
 
-/** The loader of this script marks named functions so, also those that run in the page. */
+/** tsx wraps named functions in a `__name` helper, so functions sent to the page need it too. */
 const NAMING = "globalThis.__name = (named) => named";
 
-/** Runs in the page before the app does. */
+/** Records layout shifts and the time of the first story. It runs in the page before the app. */
 function watchStart() {
   window.shift = 0;
   new PerformanceObserver((list) => {
@@ -29,7 +31,7 @@ function watchStart() {
     const title = document.querySelector('[data-testid*="article_cell_title"]');
     if (!title?.textContent || !title.checkVisibility()) return;
     clearInterval(timer);
-    // The story is on screen only after the next frame.
+    // The story is painted only after the next frame.
     requestAnimationFrame(() =>
       setTimeout(() => {
         window.homeTime = performance.now();
@@ -39,7 +41,7 @@ function watchStart() {
   }, 5);
 }
 
-/** A reader who has been here before: the home page is stored. */
+/** Opens the app as a returning reader, whose home page is already stored on the device. */
 export async function openReader(before?: AppOptions["before"]): Promise<Opened> {
   const app = await openApp({
     consent: true,
@@ -50,19 +52,19 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
     },
   });
   await app.page.waitForFunction(() => window.homeTime);
-  // The app stores what is on screen a moment later.
+  // The app stores the visible content after a short delay.
   await app.page.waitForTimeout(4000);
   return app;
 }
 
 /**
- * Listens instead of asking: the first question to a page brings along the browser driver's own
- * script, which takes a phone's processor some 80 ms of the start.
+ * Waits for a console message instead of querying the page. The first query injects Playwright's
+ * own script, which would add about 80 ms to the throttled startup.
  */
 const untilHome = (page: Page) =>
   page.waitForEvent("console", (message) => message.text() === "Home stands");
 
-/** An empty page with a phone's processor. */
+/** Opens an empty page whose CPU is throttled to a phone's speed. */
 export async function onPhone(context: BrowserContext) {
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
@@ -71,7 +73,7 @@ export async function onPhone(context: BrowserContext) {
   return { page, session };
 }
 
-/** The page once more, on a phone. */
+/** Opens the app again in a new page whose CPU is throttled, and waits for the first story. */
 export async function reopen(
   { page: first, origin }: Pick<Opened, "page" | "origin">,
   prepare?: (page: Page) => unknown,

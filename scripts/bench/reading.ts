@@ -7,7 +7,7 @@ import { benchScroll } from "./scrolling";
 
 const BLOCKS = 100;
 const ROUNDS = 5;
-/** On the home page, open to every reader, and each read for the first time. */
+/** These articles are on the home page, are free to read, and are each opened only once. */
 const ARTICLES = [12002, 10302, 10501, 10801, 10805];
 const PICTURE_DELAY = 1500;
 
@@ -19,7 +19,7 @@ declare global {
   }
 }
 
-/** What a reader does once the home page is there, in the production build. */
+/** Measures opening articles, switching tabs and scrolling in the production build. */
 export async function benchReading(barePage: number): Promise<Measure[]> {
   const other = await openReader();
   const times = await timeArticles(other);
@@ -41,7 +41,9 @@ export async function benchReading(barePage: number): Promise<Measure[]> {
   ];
 }
 
-/** Milliseconds from the moment that the article's page covers the home page until its text. */
+/**
+ * Returns the milliseconds from each article screen covering the home page until its text shows.
+ */
 async function timeArticles(reader: Opened): Promise<number[]> {
   const times: number[] = [];
   for (const id of ARTICLES) {
@@ -55,11 +57,11 @@ async function timeArticles(reader: Opened): Promise<number[]> {
         return !middle?.closest('[data-testid="newsnews_flat_list"]');
       };
       const hasText = () => document.querySelector('[data-testid="article_text"]')?.textContent;
-      /** The next frame is the one that shows it. */
+      /** A DOM change becomes visible only in the next frame. */
       const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
       let hasCovered = false;
       new MutationObserver((_changes, observer) => {
-        // To look costs a phone some milliseconds: once is enough.
+        // The hit test takes several milliseconds on a phone, so it stops after its first success.
         if (!hasCovered && isCovered()) {
           hasCovered = true;
           afterFrame(() => {
@@ -74,7 +76,7 @@ async function timeArticles(reader: Opened): Promise<number[]> {
       }).observe(document, { childList: true, subtree: true });
     });
     await link.click();
-    // An ad that came in right then has taken the link from under the press.
+    // The click is repeated if an ad loaded at that moment and moved the link away.
     await page
       .waitForURL(/blogOrArticle/, { waitUntil: "commit", timeout: 2000 })
       .catch(() => link.click());
@@ -85,7 +87,7 @@ async function timeArticles(reader: Opened): Promise<number[]> {
   return times;
 }
 
-/** Milliseconds from the press on the tab until the frame with the news. */
+/** Returns the milliseconds from each press on the news tab until the news is painted. */
 async function timeTabs(reader: Opened): Promise<number[]> {
   const { page } = await reopen(reader);
   const news = page.getByTestId("newsnews_flat_list");
@@ -119,7 +121,7 @@ async function timeTabs(reader: Opened): Promise<number[]> {
   return times;
 }
 
-/** The home page with many blocks. */
+/** Measures scrolling on a home page with many blocks. */
 async function scroll(): Promise<Measure[]> {
   const reader = await openReader(({ page }) => lengthenHome(page));
   return benchScroll({
@@ -133,7 +135,7 @@ async function scroll(): Promise<Measure[]> {
   });
 }
 
-/** Repeats the blocks of the home feed, each time with articles of their own. */
+/** Repeats the blocks of the home feed, with new article ids for each copy. */
 async function lengthenHome(page: Page): Promise<void> {
   await page.route("**/feed/homepage/**", async (route) => {
     const response = await route.fetch();
@@ -149,7 +151,7 @@ async function lengthenHome(page: Page): Promise<void> {
   });
 }
 
-/** The sum of all shifts on a first visit and on one with a stored home page. */
+/** Returns the cumulative layout shift of a first visit or a repeat visit, whichever is larger. */
 async function measureShift(): Promise<number> {
   const delayPictures = (page: Page) =>
     page.route("**/images/**", async (route) => {

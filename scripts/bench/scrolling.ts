@@ -4,16 +4,16 @@ import { compare, type Measure, median } from "./measure";
 import { onPhone } from "./reader";
 
 const ROUNDS = 5;
-/** So many that agree hold the median of all between them: the others cannot change the verdict. */
+/** Once this many rounds agree, the remaining rounds cannot move the median across the budget. */
 const ENOUGH = 3;
 const BUDGET = 1.3;
 const SWIPES = 13;
 const SWIPE = 400;
-/** Browsers tell of no task that takes fewer milliseconds. */
+/** Browsers report only tasks that take at least this many milliseconds. */
 const SHORTEST_LONG_TASK = 50;
-/** Milliseconds in which a page would draw more if there were more to draw. */
+/** A page counts as fully rendered after this many milliseconds without new elements. */
 const QUIET = 2000;
-/** In which a page that has loaded, and does nothing more, is drawn. */
+/** The milliseconds that a static page gets to paint after it has loaded. */
 const DRAWN = 1000;
 
 declare global {
@@ -24,19 +24,19 @@ declare global {
 }
 
 type Scroll = {
-  /** In the report: "100 blocks". */
+  /** The list's name in the report, such as "100 blocks". */
   what: string;
-  /** Somebody whose page shows what is to be scrolled. */
+  /** An open app whose page shows the list to scroll. */
   reader: Opened;
-  /** Opens the same on a phone; `prepare` comes before its first request. */
+  /** Opens the same list with a throttled CPU. `prepare` runs before the page's first request. */
   open: (prepare: (page: Page) => Promise<unknown>) => Promise<Phone>;
-  /** The request whose answer is to come while the page scrolls. */
+  /** Matches the request whose response must arrive while the page scrolls. */
   poll?: RegExp;
 };
 
 type Phone = { page: Page; session: CDPSession };
 
-/** Down a long page, and by turns down a copy of it in which no script runs. */
+/** Measures scrolling down a long page, alternating with a static copy that runs no scripts. */
 export async function benchScroll({ what, reader, open, poll }: Scroll): Promise<Measure[]> {
   const photograph = await takePhotograph(reader);
   const showPhotographs = (page: Page) =>
@@ -84,7 +84,7 @@ export async function benchScroll({ what, reader, open, poll }: Scroll): Promise
 const FIGURES = ["frame", "longest"] as const;
 type Scrolling = Record<(typeof FIGURES)[number], number>;
 
-/** Waits until nothing has joined the page for a while. */
+/** Waits until the number of elements on the page has stopped changing. */
 const settle = (page: Page) =>
   page.evaluate(async (quiet) => {
     const elements = document.getElementsByTagName("*");
@@ -97,7 +97,7 @@ const settle = (page: Page) =>
     }
   }, QUIET);
 
-/** Scrolls the settled page for some seconds, and closes it. */
+/** Scrolls the page for a few seconds, closes it, and returns its frame and task times. */
 async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
   const scroller = await findScroller(page);
   const room = await scroller.evaluate((element) => element.scrollHeight - element.clientHeight);
@@ -123,14 +123,14 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
       repeatCount: count - 1,
       repeatDelayMs: 50,
       speed: 1600,
-      // The browser does not scroll by made-up touches.
+      // The gesture uses the mouse, because the browser does not scroll on synthetic touches.
       gestureSourceType: "mouse",
     });
   const down = Math.min(SWIPES, Math.floor(room / SWIPE));
   await swipe(down, -SWIPE);
   if (!(await scroller.evaluate(({ scrollTop }) => scrollTop)))
     throw new Error("The page did not scroll");
-  // At the end of a shorter page the reader turns back.
+  // On a short page, the remaining swipes scroll back up.
   if (down < SWIPES) await swipe(Math.min(SWIPES - down, down), SWIPE);
   const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
   await page.close();
@@ -138,11 +138,11 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
   return { frame: sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN, longest };
 }
 
-/** The document as it stands, with all its styles and without its scripts. */
+/** Returns the page's current HTML, with all its styles and without its scripts. */
 const copyDead = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const copy = document.documentElement.cloneNode(true) as HTMLElement;
-    // A document keeps no scroll position: the page in sight would be the section's first one.
+    // HTML does not keep scroll positions, so a margin keeps each pager on its current page.
     const copies = copy.querySelectorAll("*");
     for (const [index, { scrollLeft }] of document.documentElement
       .querySelectorAll("*")
@@ -152,7 +152,7 @@ const copyDead = (page: Page): Promise<string> =>
     }
     for (const element of copy.querySelectorAll("script, style")) element.remove();
     const style = document.createElement("style");
-    // Most rules were never written into the document.
+    // Most CSS rules were inserted through the CSSOM, so they are missing from the HTML.
     style.textContent = [...document.styleSheets]
       .flatMap((sheet) => [...sheet.cssRules].map(({ cssText }) => cssText))
       .join("\n");
@@ -160,7 +160,7 @@ const copyDead = (page: Page): Promise<string> =>
     return `<!doctype html>${copy.outerHTML}`;
   });
 
-/** What lies in the middle of the window and scrolls. */
+/** Finds the vertically scrolling element at the centre of the window. */
 const findScroller = (page: Page) =>
   page.evaluateHandle(() => {
     let element = document.elementFromPoint(window.innerWidth / 2, window.innerHeight / 2);
@@ -176,7 +176,7 @@ const findScroller = (page: Page) =>
     return element;
   });
 
-/** The sample pictures are drawings, which a browser paints anew; the paper's are photographs. */
+/** Returns a JPEG to use in place of the sample images, because real articles have photographs. */
 async function takePhotograph({ page, origin }: Opened): Promise<Buffer> {
   const drawing = await page.context().newPage();
   await drawing.setViewportSize({ width: 800, height: 450 });

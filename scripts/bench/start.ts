@@ -8,26 +8,28 @@ const ROUNDS = 7;
 const FIRST_VISITS = 5;
 const ARTICLES = 5000;
 const LOG_RECORDS = 20_000;
-/** 60 ms there and back, 9 Mbit a second. */
+/** A mobile network with a round trip of 60 ms and a bandwidth of 9 Mbit/s. */
 const PHONE_NETWORK = {
   offline: false,
   latency: 60,
   downloadThroughput: 9_000_000 / 8,
   uploadThroughput: 9_000_000 / 8,
 };
-/** Milliseconds after which nothing larger is painted any more. */
+/** The largest contentful paint has certainly happened after this many milliseconds. */
 const LAST_PAINT = 5000;
 
-/** From the first byte of the page to the first story, in the production build. */
+/**
+ * Measures the time from the start of the page load to the first story, in the production build.
+ */
 export async function benchStart(barePage: number): Promise<Measure[]> {
   const firstVisit = await timeFirstVisit();
   const reader = await openReader();
 
   const hoarder = await openReader();
   await fillStorage(hoarder);
-  // Any open page speeds up the next one, one with the app more than others: both keep the same.
+  // An open page speeds up the next load, more so with the app in it, so both readers go blank.
   for (const { page } of [reader, hoarder]) await page.goto("about:blank");
-  // Only what is stored can be shown.
+  // The home feed gets no response, so the app can show only stored data.
   for (const { services } of [reader, hoarder])
     await services.switch({ match: "/feed/homepage/", silent: true });
 
@@ -58,7 +60,7 @@ async function timeStart(reader: Opened): Promise<number> {
   return start;
 }
 
-/** Somebody who has never been here, on a phone and its network. */
+/** Opens the app as a first-time visitor, with a phone's CPU speed and network. */
 const openNewcomer = (before?: AppOptions["before"]) =>
   openApp({
     before: async (opened) => {
@@ -77,7 +79,7 @@ async function timeFirstVisit(): Promise<Measure[]> {
   const paints: number[] = [];
   for (let visit = 0; visit < FIRST_VISITS; visit++) {
     const { page } = await openNewcomer();
-    // Nothing is asked of the page before: its answer would take part of the processor.
+    // The page is not queried while it loads, because a query would use some of its CPU time.
     await page.waitForTimeout(LAST_PAINT);
     paints.push(await readLargestPaint(page));
     await page.context().close();
@@ -98,7 +100,7 @@ const readLargestPaint = (page: Page) =>
       ),
   );
 
-/** What years of reading leave behind: copies of a stored article with their marks, and the log. */
+/** Fills IndexedDB as years of use would, with thousands of articles and log records. */
 async function fillStorage({ page, origin }: Opened): Promise<void> {
   const quiet = await page.context().newPage();
   await quiet.goto(`${origin}/settings.js`);

@@ -1,8 +1,8 @@
 const HINT = "//# allFunctionsCalledOnLoad\n";
 
 /**
- * A browser that knows the hint compiles a script on another thread while it still arrives. Without
- * it the first visit spends a fifth of its time on compiling one function after the other.
+ * Adds a hint that makes the browser compile a script in the background while it downloads. Without
+ * the hint, a first visit spends a fifth of its time compiling functions one by one.
  */
 function compileOnArrival(serializer) {
   const serialize = serializer.customSerializer;

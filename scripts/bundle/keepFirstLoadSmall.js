@@ -3,10 +3,10 @@ const files = require("@expo/metro-config/build/serializer/computeChunkFilenames
 const { precomputeChunkFilenames } = files;
 
 /**
- * What any two lazy screens share, Expo's bundler puts into one file that the page loads before
- * everything else: with every screen the start would get slower. Here only what the first screens
- * need stays in that file; each later screen brings its own copy of the rest. The first copy of a
- * module that arrives counts, so nothing runs twice.
+ * Expo's bundler puts every module that two lazy screens share into one chunk that loads first, so
+ * each new screen would slow down startup. This keeps only the first screens' modules in that chunk
+ * and copies the others into each screen that needs them. Metro uses the first copy of a module
+ * that arrives, so no module runs twice.
  */
 function keepFirstLoadSmall(firstScreens) {
   files.precomputeChunkFilenames = (options) => {
@@ -30,7 +30,7 @@ function handOut(common, { chunks, chunksByPath }, firstScreens) {
   );
   const moved = [...common.deps].filter((module) => !kept.has(module));
 
-  // A module that is imported both lazily and statically is in the common chunk and needs its own.
+  // A module that is imported both lazily and statically also needs a chunk of its own.
   const lazy = new Set(
     [...modules.values()]
       .flatMap((module) => [...module.dependencies.values()])

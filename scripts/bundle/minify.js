@@ -2,7 +2,7 @@ const minify = require("metro-minify-terser");
 
 const SIGNS = "etnraosilucdfphmgvybxwkjqzETNRAOSILUCDFPHMGVYBXWKJQZ$_";
 
-/** Terser gets the same order of short names for every module, which makes gzip more effective. */
+/** This generator gives Terser the same short names in every module, which helps gzip. */
 const names = {
   get(number) {
     let name = "";

@@ -20,13 +20,13 @@ type Manifest = {
 
 const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 
-/** Older packages name their licence in a record, or several in a list. */
+/** Older packages give their licence as an object, or several licences as an array. */
 function readLicense(value: unknown): string | undefined {
   if (Array.isArray(value)) return value.map(readLicense).filter(Boolean).join(" OR ") || undefined;
   return text(value) ?? text((value as { type?: unknown } | undefined)?.type);
 }
 
-/** The page of the repository, from any form in which packages write its address. */
+/** Returns the repository's web URL, from any of the forms that package.json allows. */
 function readRepository(value: Manifest["repository"]): string | undefined {
   const address = text(typeof value === "object" ? value?.url : value);
   const short = address && SHORT_GITHUB.exec(address)?.[1];
@@ -52,7 +52,7 @@ function describe(folder: string): [key: string, record: PackageRecord] {
   const publisher = readAuthor(author);
   const file = readdirSync(folder).find((entry) => LICENSE.test(entry));
   return [
-    // What follows a "+" tells builds of the same version apart.
+    // The build metadata after a "+" is removed from the version.
     `${name}@${version.replace(/\+.*/, "")}`,
     {
       licenses: readLicense(license ?? licenses),
@@ -66,7 +66,7 @@ function describe(folder: string): [key: string, record: PackageRecord] {
   ];
 }
 
-/** The app itself and every package that is installed for it, but for the tools of its developers. */
+/** Lists the app itself and all its installed packages, except development dependencies. */
 export function listInstalledPackages(root: string): PackageRecords {
   const lock = readFileSync(join(root, "node_modules/.package-lock.json"), "utf8");
   const installed: Record<string, { dev?: boolean; devOptional?: boolean }> =

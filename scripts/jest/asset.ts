@@ -1,2 +1,2 @@
-/** Stands for a file whose address is all that the code wants. */
+/** Jest uses this string in place of an imported font file, of which the code needs only a URL. */
 export default "asset";

@@ -1,13 +1,13 @@
 import { TextEncoder } from "node:util";
 import { settingsFor } from "../../config/settings";
 
-// What jsdom lacks and the page has before the app loads.
+// This file sets up the app's settings and the browser APIs that jsdom lacks.
 globalThis.__settings = settingsFor(
   process.env.BRAND === "lumeo" ? "lumeo" : "vanta",
   "http://localhost",
 );
 globalThis.TextEncoder ??= TextEncoder;
-// For the storage, which takes texts only.
+// jsdom lacks structuredClone. The storage saves only strings, so no real copy is needed.
 globalThis.structuredClone ??= (value: unknown) => value;
 window.matchMedia ??= (query) =>
   ({

@@ -1,4 +1,4 @@
-// The app fetches its texts before it draws anything.
+// The app loads its language pack before it renders, so the tests do the same.
 beforeAll(() => {
   const { setLanguagePack } = require("../../src/design/texts/languagePack");
   setLanguagePack(require("../../src/design/texts/dutch").dutch);

@@ -1,2 +1,2 @@
-// Pages take their time, on a busy machine a multiple of it.
+// These tests are slow, and several times slower on a busy machine.
 jest.setTimeout(180_000);

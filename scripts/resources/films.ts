@@ -1,8 +1,6 @@
 /**
- * Makes the films behind the sample videos, of the pictures that the services draw. Each lasts a few
- * seconds and ends as it begins; the services repeat it until a video is as long as it says. Needs
- * Debian's ffmpeg:
- *   npx tsx scripts/resources/films.ts
+ * Builds the sample films from the services' images. Each film is a short loop that the services
+ * repeat to fill a video's length. Install ffmpeg and run `npx tsx scripts/resources/films.ts`.
  */
 import { spawn } from "node:child_process";
 import { once } from "node:events";
@@ -16,11 +14,11 @@ const FOLDER = join(__dirname, "../../services/samples/media");
 const SECONDS = 8;
 const FRAMES_PER_SECOND = 15;
 const SHAPES = { upright: [360, 640], wide: [640, 360] } as const;
-/** How near the camera comes, and how far aside it looks. */
+/** ZOOM is how far the camera zooms in, and ASIDE is how far it pans sideways. */
 const ZOOM = 0.22;
 const ASIDE = 0.5;
 
-/** A picture from a little nearer: `moment` runs from 0 to 1, where all is as it was at 0. */
+/** Returns one frame of a zoom into the image. `moment` runs from 0 to 1, where the loop closes. */
 function frame(theme: string, [width, height]: readonly [number, number], moment: number): string {
   const near = (ZOOM * (1 - Math.cos(2 * Math.PI * moment))) / 2;
   const aside = ASIDE * near * Math.sin(2 * Math.PI * moment);
@@ -32,7 +30,7 @@ function frame(theme: string, [width, height]: readonly [number, number], moment
   });
 }
 
-/** One fragment a second, each of which can be the first to play. */
+/** These ffmpeg arguments write one fragment per second, each starting with a keyframe. */
 const encoding = (file: string) =>
   [
     `-y -f image2pipe -framerate ${FRAMES_PER_SECOND} -i - -an -c:v libx264 -profile:v main`,

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Makes the text faces in src/resources/fonts: cut from variable fonts, subset, named by role.
+"""Builds the fonts in src/resources/fonts as subsets of variable fonts, named by their role.
 
 Needs Debian's fonttools and python3-brotli, and the sources in a folder of their own:
   npm install --prefix FOLDER $(scripts/resources/fonts.py --sources)
@@ -17,14 +17,15 @@ from fontTools.varLib import instancer
 TARGET = Path(__file__).parents[2] / "src/resources/fonts"
 PACKAGES = "@fontsource-variable"
 
-# Dutch, French, English, and the letters in names from elsewhere in Europe.
+# The fonts keep the characters of Dutch, French, English and other European names.
 TEXT = (
     "".join(map(chr, [*range(0x20, 0x7F), *range(0xA0, 0x100)]))
     + "ŒœŸĲĳĀāĂăĄąĆćČčĎďĐđĒēĖėĘęĚěĞğĢģĪīĮįİıĶķĻļŁłŃńŅņŇňŌōŐőŘřŚśŞşŠšŢţŤťŪūŮůŰűŲųŹźŻżŽžȘșȚț"
     + "–—‘’‚“”„†•…‰‹›€™−\u2009\u202f"
 )
 
-# Face: source, style, axes. Faces with TABULAR draw every digit equally wide, so that amounts line up.
+# Each font lists its source, style and axes. TABULAR makes all digits equally wide, so that
+# amounts line up.
 TABULAR = True
 FACES = {
     "SerifHeadline-Bold": ("newsreader", "normal", {"opsz": 28, "wght": 700}),
@@ -98,7 +99,7 @@ def use_tabular_digits(font: TTFont):
 
 
 def join(fonts: list) -> TTFont:
-    """The sources come in two files by script; letters already in the first stay its own."""
+    """Merges a font's source files. The first file wins for characters that are in both."""
     names = []
     for font in fonts:
         with NamedTemporaryFile(suffix=".ttf", delete=False) as file:
@@ -112,7 +113,7 @@ def join(fonts: list) -> TTFont:
 
 
 def rename(font: TTFont, name: str):
-    """Android finds a face by its file, iOS by its PostScript name, a browser by its rule: all alike."""
+    """Names the font after its file: Android finds a font by file name, iOS by PostScript name."""
     for ident in (1, 4, 6):
         font["name"].setName(name, ident, 3, 1, 0x409)
     font["name"].setName("Regular", 2, 3, 1, 0x409)

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Makes the icon font in src/resources/icons and its table from glyph name to code point.
+"""Builds the icon font in src/resources/icons and its table of glyph names and code points.
 
 Needs Debian's fonttools and python3-brotli, and the outlines in a folder of their own:
   npm install --prefix FOLDER @phosphor-icons/core
@@ -23,13 +23,13 @@ from fontTools.ttLib import TTFont
 RESOURCES = Path(__file__).parents[2] / "src/resources"
 EM = 1024
 DESCENT = 64
-# The outlines leave a wide margin in their box of 256; in the app's sizes they need most of the em.
+# The source icons have a wide margin in their 256-unit box, so they are enlarged to fill the em.
 BOX = 256
 ENLARGED = 1.1
 LARGEST = 250
 
 FIRST_CODE = 0xE900
-# Code points and widths that other products of the house count on.
+# The publisher's other products depend on these code points and widths.
 FIXED = {
     "share": (0xE961, 1024),
     "license": (0xE991, 1280),
@@ -42,8 +42,8 @@ FIXED = {
 }
 RESERVED = {*range(0xE980, 0xE99E), 0xE961}
 
-# A part is an outline of the set ("name", or "fill:name" and "bold:name" for its other weights), a
-# letter ("SerifHeadline-Bold/V") or an own path ("M..."), with its scale and shift in the box.
+# A glyph is a list of parts. A part is a source icon ("name", "fill:name" or "bold:name"), a
+# letter ("SerifHeadline-Bold/V") or an SVG path ("M..."), with an optional scale and offset.
 PLUS = ("bold:plus", 0.5, 134, -6)
 
 
@@ -52,7 +52,7 @@ def small(outline):
 
 
 def full(outline, scale):
-    """Solid marks fill the em, as the small sizes they are drawn at need it."""
+    """Scales a solid icon around its centre, so that it stays legible at small sizes."""
     return (outline, scale, 128 * (1 - scale), 128 * (1 - scale))
 
 
@@ -189,7 +189,7 @@ GLYPHS = {
 
 
 def draw_letters(face: str, text: str, pen):
-    """Letters fill the height of the box and stand in its middle."""
+    """Draws letters centred in the glyph's box and scaled to its height."""
     font = TTFont(RESOURCES / f"fonts/{face}.ttf")
     glyphs, cmap = font.getGlyphSet(), font.getBestCmap()
     letters, x = DecomposingRecordingPen(glyphs), 0

@@ -1,5 +1,5 @@
 /**
- * Draws the app's bitmap pictures into src/resources/images, with the browser that the tests use:
+ * Renders the app's bitmap images into src/resources/images, using the tests' browser:
  *   npx tsx scripts/resources/pictures.ts
  */
 import { mkdirSync, readdirSync, readFileSync } from "node:fs";
@@ -9,7 +9,7 @@ import glyphs from "../../src/resources/icons/glyphs.json";
 import { findBrowser } from "../../tests/support/browser";
 
 const RESOURCES = join(__dirname, "../../src/resources");
-/** Pixels to a point: sharp on every device. */
+/** Images are rendered at three pixels per point, so that they are sharp on every device. */
 const DENSITY = 3;
 
 type Picture = { file: string; width: number; height: number; art: string };
@@ -31,7 +31,7 @@ const text = (x: number, y: number, size: number, words: string, options: TextOp
   return `<text x="${x}" y="${y}" font-family="${face}" font-size="${size}" fill="${fill}" text-anchor="${anchor}" ${more}>${words}</text>`;
 };
 
-/** A glyph of the icon font around a point. */
+/** Draws a glyph of the icon font, centred on a point. */
 const icon = (name: keyof typeof glyphs, x: number, y: number, size: number, fill = "#fff") =>
   text(x, y + size * 0.4375, size, `&#${glyphs[name]};`, { face: "icomoon", fill });
 
@@ -46,7 +46,7 @@ const gradient = (id: string, stops: string[], direction = 'x2="0" y2="1"') =>
 const box = (x: number, y: number, width: number, height: number, fill: string, more = "") =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" fill="${fill}" ${more}/>`;
 
-/** The word with a full stop in the second colour: the house's way to sign. */
+/** Draws a brand's wordmark: its name followed by a full stop in the accent colour. */
 const wordmark = (
   width: number,
   height: number,
@@ -65,7 +65,7 @@ const lines = (x: number, y: number, width: number, count: number, gap: number, 
     box(x, y + row * gap, row === count - 1 ? width * 0.62 : width, gap * 0.42, fill),
   ).join("");
 
-/** A front page, 100 by 132. */
+/** Draws a newspaper's front page, 100 wide and 132 high. */
 const frontPage = (brand: Brand, name: string, paper = "#fff") => `
   ${box(0, 0, 100, 132, paper)}
   ${text(50, 17, 17, name, { fill: brand.main })}
@@ -83,7 +83,7 @@ const appTile = (brand: Brand, rounded: number) => `
   ${box(0, 0, 70, 70, "url(#tile)", `rx="${rounded}"`)}
   ${text(34, 51, 50, `${brand.name[0]}<tspan fill="${brand.light}">.</tspan>`)}`;
 
-/** The pictures over the steps of the onboarding: a page with a badge, on a disc. */
+/** Draws the illustration of an onboarding step: a phone screen with a badge, on a disc. */
 const onboardingStep = (brand: Brand, badge: keyof typeof glyphs, page: string) => `
   <circle cx="68" cy="68" r="66" fill="#fff"/>
   <circle cx="68" cy="68" r="60" fill="${brand.light}" fill-opacity=".32"/>
@@ -106,7 +106,7 @@ const choicesPage = (brand: Brand) =>
 const readerPage = (brand: Brand) =>
   `<circle cx="65" cy="51" r="9" fill="${brand.main}"/><path d="M48 76a17 14 0 0 1 34 0z" fill="${brand.main}"/>${box(47, 83, 36, 6, "#e4e4e4", 'rx="3"')}${box(47, 93, 36, 6, brand.light, 'rx="3"')}`;
 
-/** What waits behind the login: page, course and reader. */
+/** Draws the login illustration: a news page, a price chart and a profile. */
 const readersDesk = (card: string, line: string, accent: string) => `
   <ellipse cx="125" cy="138" rx="104" ry="7" fill="${line}" opacity=".35"/>
   <g transform="rotate(-7 62 80)">${box(27, 30, 74, 98, card, `rx="4" stroke="${line}" stroke-width="1.5"`)}
@@ -170,7 +170,7 @@ const downArrow = (color: string) =>
 const shadowed = (art: string) =>
   `<g style="filter:drop-shadow(0 0 2px rgba(0,0,0,.55))">${art}</g>`;
 
-/** Names the place where the platform's own sign would stand: its initial on its colour. */
+/** Draws a stand-in for a platform's logo: its initial on its brand colour. */
 const platform = (color: string, sign: string) =>
   `${box(0, 0, 40, 40, color, 'rx="9"')}${text(20, 27.5, 21, sign, { face: SANS })}`;
 
@@ -189,7 +189,7 @@ const opinions = (brand: Brand, words: string, fill: string) =>
 const fade = (color: string) =>
   `<defs>${gradient("fade", [`${color}/0`, `${color}/.55`, color])}</defs>${box(0, 0, 320, 180, "url(#fade)")}`;
 
-/** Rises out of the colour of the header behind it. */
+/** Draws the onboarding header's band, which fades in from the header's own colour. */
 const onboardingBand = (from: string, to: string) =>
   `<defs>${gradient("band", [`${from}/0`, from, to])}</defs><path d="M0 0H375V62C290 92 196 92 118 76C70 66 34 62 0 70Z" fill="url(#band)"/>`;
 
@@ -214,7 +214,7 @@ const PICTURES: Picture[] = [
   picture("drawerMenu/lumeon-paper-newspaper-thumbnail.png", 106, 136, newspaper(LUMEO)),
   picture("logo-vanta-connect.png", 150, 32, signature(VANTA, "Vanta connect", 150, 32, 21)),
   picture("logo-lumeo-connect.png", 150, 32, signature(LUMEO, "Lumeo connect", 150, 32, 21)),
-  // Drawn again and again under pictures on their way: a small one is quicker.
+  // The placeholder is small, because it is painted under every image that is still loading.
   picture("placeholder.jpg", 160, 90, `<g transform="scale(.5)">${placeholder}</g>`),
   picture("gradient-redo-UM.png", 320, 180, fade(LUMEO.deep)),
   picture("gradient-redo-VN.png", 320, 180, fade(VANTA.deep)),
@@ -241,10 +241,10 @@ const PICTURES: Picture[] = [
   picture("logo-vanta-app-store.png", 70, 70, appTile(VANTA, 0)),
   picture("logo-lumeo-play-store.png", 70, 70, appTile(LUMEO, 0)),
   picture("logo-lumeo-app-store.png", 70, 70, appTile(LUMEO, 0)),
-  // On the home screen of a device.
+  // These are the app icons for a device's home screen.
   picture("icon-vanta.png", 350, 350, `<g transform="scale(5)">${appTile(VANTA, 0)}</g>`),
   picture("icon-lumeo.png", 350, 350, `<g transform="scale(5)">${appTile(LUMEO, 0)}</g>`),
-  // The splash screen shows these on the background that app.config.ts names.
+  // The splash screen shows these wordmarks on the background colour set in app.config.ts.
   picture("splash-vanta.png", 320, 320, wordmark(320, 320, 88, "Vanta", "#fff", VANTA.light)),
   picture("splash-lumeo.png", 320, 320, wordmark(320, 320, 88, "Lumeo", "#fff", LUMEO.light)),
   picture("privacy_consent_lumeo.png", 120, 120, cookies(LUMEO)),
@@ -281,7 +281,7 @@ const PICTURES: Picture[] = [
   picture("platforms/spotify.png", 40, 40, platform("#168a44", "S")),
   picture("platforms/stitcher.png", 40, 40, platform("#1f5f9e", "St")),
   picture("platforms/tuneIn.png", 40, 40, platform("#12756b", "T")),
-  // Tinted where it is drawn.
+  // The playlist images are white, because the component that shows them tints them.
   picture(
     "playlist_tablet.png",
     768,

@@ -2,7 +2,7 @@ import { AppRegistry, Text, View } from "react-native";
 
 const TEXTS = Array.from({ length: 12 }, (_, index) => `Text ${index + 1}`);
 
-/** The least that a page of the app's toolkit can be; the app's own times are read against it. */
+/** A minimal react-native-web page, which is the reference for the app's load times. */
 function BarePage() {
   return (
     <View>

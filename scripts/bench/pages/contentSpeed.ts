@@ -13,7 +13,7 @@ const MEGABYTE = 1_000_000;
 
 const world = { brand: "vanta", origin: "https://page.test", now: Date.now() } as const;
 
-/** The sample paper's articles with all their text, some of them more than once. */
+/** Returns a JSON feed of full sample articles, repeated until it has the timeline's size. */
 function timelineText(): string {
   const urns = timeline(world).feed.map(({ urn }) => urn);
   const feed = Array.from({ length: TIMELINE_SIZE }, (_, index) =>
@@ -22,7 +22,7 @@ function timelineText(): string {
   return JSON.stringify({ feed });
 }
 
-/** Tags that never close, close nothing, hide in each other or carry what is refused. */
+/** Malicious HTML with unclosed, unmatched and misnested tags and forbidden attributes. */
 const hostile = [
   "<p>",
   "<b><i></b>",

@@ -10,7 +10,7 @@ declare global {
 
 const FEED_SIZE = 150;
 
-/** An article as feeds bring it: teaser texts, two nodes, a badge and three embedded images. */
+/** Returns a typical feed article, with teaser texts, two nodes, a badge and three images. */
 function makeTeaser(number: number) {
   const image = (index: number) => ({
     urn: `urn:image:${number}${index}`,
@@ -48,12 +48,12 @@ async function time(work: () => Promise<unknown>): Promise<number> {
 
 async function storeFeed(feed: Parameters<typeof createRealmArticleList>[0]): Promise<void> {
   await createRealmArticleList(feed, 0);
-  // Takes its turn after the write.
+  // This empty delete is queued behind the write, so awaiting it waits for the write.
   await RealmArticle.deleteList([]);
 }
 
 const speed = {
-  /** Milliseconds that each of `rounds` feeds of new articles took to be stored and marked. */
+  /** Stores `rounds` feeds of new articles, and returns the milliseconds that each feed took. */
   async storeFeeds(rounds: number): Promise<number[]> {
     const times: number[] = [];
     for (let round = 0; round < rounds; round++) {
@@ -63,7 +63,7 @@ const speed = {
     return times;
   },
 
-  /** Milliseconds that reading each of the first articles took, one after the other. */
+  /** Reads the first `count` articles in turn, and returns the milliseconds that each read took. */
   async readArticles(count: number): Promise<number[]> {
     const times: number[] = [];
     for (let number = 0; number < count; number++) {

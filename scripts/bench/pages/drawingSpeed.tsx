@@ -26,7 +26,7 @@ const styles = StyleSheet.create({ plain: { fontFamily: "serif", fontSize: 17, l
 
 const newFrame = () => document.body.appendChild(document.createElement("div"));
 
-/** Milliseconds that drawing takes, without the time to remove it again. */
+/** Returns the milliseconds that rendering takes, excluding the unmount. */
 function timeDrawing(content: ReactNode): number {
   const root = createRoot(newFrame());
   const start = performance.now();
@@ -37,7 +37,7 @@ function timeDrawing(content: ReactNode): number {
 }
 
 const drawingSpeed = {
-  /** How many times as long as plain texts the app's own take, drawn by turns. */
+  /** Returns, for each round, the render time of StyledText divided by that of plain Text. */
   compareTexts(rounds: number): number[] {
     return Array.from({ length: rounds }, () => {
       const plain = TEXTS.map((text) => (
@@ -56,8 +56,8 @@ const drawingSpeed = {
   },
 
   /**
-   * Milliseconds that each of many idle actions takes with the cells of a long list on screen, and
-   * how often they redrew something. The redraws are only counted by React's development build.
+   * Dispatches actions that change nothing while a long list is mounted. Returns their times in
+   * milliseconds and the number of re-renders, which only React's development build counts.
    */
   async dispatchIdly(rounds: number) {
     const { store, persistor } = createStore();
