@@ -10,28 +10,30 @@ export interface LoggedRequest {
   query: unknown;
   headers: FastifyRequest["headers"];
   body?: unknown;
-  /** Missing while the request waits for its answer. */
+  /** The response's status code, which is undefined while the request is pending. */
   status?: number;
 }
 
-/** Changes the answers of the requests it matches; the first switch that fits counts. */
+/** A rule with which a test changes the response to matching requests. The first match applies. */
 export interface Switch {
-  /** Part of the address behind the host; a "$" at the end stands for the end of the path. */
+  /** A substring of the URL's path and query. A trailing "$" matches the end of the path. */
   match: string;
   method?: string;
-  /** Answered instead of the real thing; 0 drops the connection. */
+  /** The status code to send instead of the real response. 0 drops the connection. */
   status?: number;
-  /** Milliseconds before the answer. */
+  /** Answered as an HTML page with that status, in place of the usual error record. */
+  html?: string;
+  /** The delay in milliseconds before the response is sent. */
   delay?: number;
-  /** Never answer. */
+  /** When this is true, the request never gets a response. */
   silent?: boolean;
-  /** How many requests it holds for; without it, all. */
+  /** The number of requests that the rule applies to. By default it applies to all. */
   times?: number;
 }
 
 type OptionValue = string | number | boolean;
 
-/** What tests read and order: the request log, the switches, the options of single endpoints. */
+/** The state that tests read and set: the request log, response overrides and endpoint options. */
 export class Control {
   readonly requests: LoggedRequest[] = [];
   readonly events: unknown[] = [];
@@ -39,7 +41,7 @@ export class Control {
   private options = new Map<string, OptionValue>();
   private resetSteps: (() => void)[] = [];
 
-  /** The value that a test has set under this name, else the usual one. */
+  /** Returns the value that a test has set for this option, or the default. */
   option<T extends OptionValue>(name: string, usual: T): T {
     const value = this.options.get(name);
     return typeof value === typeof usual ? (value as T) : usual;
@@ -49,7 +51,9 @@ export class Control {
     for (const [name, value] of Object.entries(options)) this.options.set(name, value);
   }
 
-  /** Registers what an area does to return to its first state. */
+  /**
+   * Registers a callback that restores an endpoint's initial state when a test resets the services.
+   */
   onReset(step: () => void) {
     this.resetSteps.push(step);
   }
@@ -67,7 +71,7 @@ export class Control {
     if (this.requests.length > LOG_LIMIT) this.requests.shift();
   }
 
-  /** The switch for this request, with one of its times used up. */
+  /** Returns the first response override that matches the request, and counts one use of it. */
   takeSwitch(method: string, url: string): Switch | undefined {
     const found = this.switches.find(
       (each) =>
@@ -78,13 +82,15 @@ export class Control {
   }
 }
 
-function fits(match: string, url: string): boolean {
+export function fits(match: string, url: string): boolean {
   return match.endsWith("$") ? url.split("?")[0].endsWith(match.slice(0, -1)) : url.includes(match);
 }
 
 const isControl = (request: FastifyRequest) => request.url.startsWith("/control/");
 
-/** Logs every request and obeys the switches; neither touches the control endpoints themselves. */
+/**
+ * Logs every request and applies the tests' response overrides, except on the control endpoints.
+ */
 export function installControl(app: FastifyInstance, control: Control) {
   const logged = new WeakMap<FastifyRequest, LoggedRequest>();
 
@@ -145,6 +151,7 @@ async function obey(order: Switch, reply: FastifyReply) {
     reply.hijack();
     reply.raw.destroy();
   } else if (order.status) {
+    if (order.html) return reply.code(order.status).type("text/html").send(order.html);
     return reply.code(order.status).send({ error: `Ordered status ${order.status}` });
   }
 }
@@ -154,12 +161,14 @@ function readSwitches(body: unknown): Switch[] {
   return body.map((entry: unknown) => {
     if (!isRecord(entry) || typeof entry.match !== "string" || !entry.match)
       throw new HttpError(400, 'Every switch needs a text "match"');
-    const { match, method, status, delay, silent, times, ...unknown } = entry;
+    const { match, method, status, html, delay, silent, times, ...unknown } = entry;
     const unknownNames = Object.keys(unknown);
     if (unknownNames.length)
       throw new HttpError(400, `A switch has no "${unknownNames.join('", "')}"`);
     if (method !== undefined && typeof method !== "string")
       throw new HttpError(400, '"method" is a text');
+    if (html !== undefined && typeof html !== "string")
+      throw new HttpError(400, '"html" is a text');
     if (silent !== undefined && typeof silent !== "boolean")
       throw new HttpError(400, '"silent" is true or false');
     if (status !== undefined && status !== 0 && !(isCount(status) && status >= 200 && status < 600))
@@ -168,6 +177,7 @@ function readSwitches(body: unknown): Switch[] {
       match,
       method: method?.toUpperCase(),
       status,
+      html,
       delay: readCount(delay, "delay"),
       silent,
       times: readCount(times, "times"),

@@ -41,7 +41,7 @@ test("newer articles wait behind a button, but for a reader who logs out", async
 
   await publish(app, 2);
   await endLogin(app);
-  await page.getByText("Keersmaekers zegt ja tegen Stavoort").first().waitFor();
+  await page.getByText("Begroting goedgekeurd met één stem verschil").first().waitFor();
   expect(await more.count()).toBe(0);
 });
 
@@ -164,6 +164,39 @@ test.each([
   await page.clock.runFor(30_000);
   const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0$/);
   await article.filter({ visible: true }).first().waitFor();
+});
+
+test("a new article leaves a section's top banner in its place", async () => {
+  const app = await openNews("PoliticsEconomics");
+  const { page } = app;
+  const label = page.getByText("Advertentie", { exact: true }).filter({ visible: true }).first();
+  await page.getByTestId("article_cell_title3").filter({ visible: true }).scrollIntoViewIfNeeded();
+  const banner = await label.elementHandle();
+  await publish(app, 3);
+  await tab(page, "Cultuur").click();
+  await tab(page, "Politiek & economie").click();
+  await page
+    .getByText("Begroting goedgekeurd met één stem verschil")
+    .waitFor({ state: "attached" });
+  expect(await banner?.evaluate((element) => element.isConnected)).toBe(true);
+});
+
+test("the videos are told with their ids to a reader who left the row at once and came back", async () => {
+  const { page, services } = await openNews("Headlines", {
+    before: ({ page }) => page.clock.install(),
+  });
+  const heading = page.getByRole("heading", { name: "Vanta Shorts" });
+  await heading.waitFor({ state: "attached" });
+  await tab(page, "Cultuur").click();
+  await page.clock.runFor(2000);
+  await tab(page, "Hoofdpunten").click();
+  await heading.evaluate((element) => element.scrollIntoView({ block: "start" }));
+  const told = async () =>
+    (await services.events("selfDescribing")).flatMap(({ data }) =>
+      data?.assetIds ? [data.assetIds] : [],
+    );
+  await until(async () => (await told()).length > 0);
+  expect((await told())[0]).not.toEqual([]);
 });
 
 test("the home page tells once what is seen of its videos and recommendations", async () => {

@@ -1,0 +1,160 @@
+import type { Locator, Request } from "playwright-core";
+import { fits } from "../services/control";
+import { closeAll, type Opened, openApp } from "./support/harness";
+import { logIn } from "./support/login";
+
+afterAll(closeAll);
+
+const GENERAL = "Er liep iets mis.";
+const OFFLINE = "U bent niet verbonden met het internet.";
+
+/** What the service does, and what every screen says then. */
+const CAUSES = {
+  fails: { order: { status: 500 }, message: GENERAL },
+  "is unreadable": { order: { status: 200, html: "<p>Maintenance</p>" }, message: GENERAL },
+  "drops the connection": { order: { status: 0 }, message: OFFLINE },
+  "stays silent": { order: { silent: true }, message: OFFLINE },
+};
+type Cause = keyof typeof CAUSES;
+
+type Options = {
+  needsLogin?: boolean;
+  /** Causes after which this screen shows something else on purpose. */
+  except?: Cause[];
+};
+/** `match` names the request that the screen needs; `content` is a test id or a text of its content. */
+type Screen = [address: string, match: string, content: RegExp, options?: Options];
+
+const CELL = /article_cell_title\d/;
+const TIMELINE = /timeline_cell_article0$/;
+const QUOTE = /^stock_market_issue_name/;
+const MAGAZINE = /^Het restaurant met één tafel/;
+const PORTFOLIO = "urn:portfolio:2";
+const own = { needsLogin: true };
+/** A link whose article the service fails to give opens the website's page instead. */
+const linked: Options = { except: ["fails", "is unreadable"] };
+
+const SCREENS: Screen[] = [
+  ["/News/Headlines", "/feed/homepage/", CELL],
+  ["/News/MostRecent", "size=150", TIMELINE],
+  ["/News/MostRead", "/feed/mostread", CELL],
+  ["/News/Culture", "section=cultuur", CELL],
+  ["/PrintEditionNewspaper", "/regionaleditiontoken", /^Archief$/],
+  ["/PrintEditionNewspaper", "/contentpackage$", /^Archief$/],
+  ["/blogOrArticle/10803", "/api/content/", /^Zand van 600 graden/, linked],
+  ["/blogOrArticle/19002", "/api/content/", /^blog_article_list$/, linked],
+  ["/Market/MarketOverview", "/feed/personalFeed", /^market_overview_blog_title/],
+  ["/Market/MarketNews", "/feed/marketslive", TIMELINE],
+  ["/Market/Board", "/marketConfig", QUOTE],
+  ["/Market/Board", "/issuevalue", QUOTE],
+  ["/issue/101", "/issue/detail/", /^Vorig slot$/i],
+  ["/Index?urn=urn:issue:306", "/issue/detail/", /^Vorig slot$/i],
+  ["/Podcasts/RecentEpisodes", "/clips", /podcast_cell_view/],
+  ["/Podcasts/AllEpisodes", "/playlists", /playlist_cell_view/],
+  ["/Podcasts/AudioArticles", "/content/audio/", /podcast_cell_view/],
+  ["/Playlist?mediaId=spaarpot", "/content/audio/", /^Hoeveel buffer is genoeg/, own],
+  ["/TrackPlayer", "/content/audio/", /^Over deze aflevering$/],
+  ["/SingleVideo?videoId=816", "/content/video/", /^Zo klein is een nanometer$/],
+  ["/Menu/Notifications", "/preference-centers/", /^Belangrijk nieuws$/],
+  ["/Mirelo", "/mirelo/feed/homepage/", MAGAZINE],
+  ["/Mirelo/Food", "/mirelo/feed/article", MAGAZINE],
+  ["/Mirelo/Guide", "/mirelo/feed/page/", MAGAZINE],
+  ["/mireloGuide/travel", "/mirelo/feed/article", /^Casa do Vento/],
+  ["/Profile/PersonalizedNews", "/personalized-selection", CELL, own],
+  ["/Profile/Bookmarks", "/current/bookmark", /^Bewaar artikels voor later$/, own],
+  ["/Keywords", "/current/keyword", /keywords_text_input/, own],
+  // An answer without items is an empty watchlist.
+  [
+    "/Profile/Watchlist",
+    "/portfolio/watchlist$",
+    /Oudensteen$/,
+    { ...own, except: ["is unreadable"] },
+  ],
+  ["/Profile/Watchlist", "/issuevalue", /Oudensteen$/, own],
+  ["/Profile/Wallet", "/portfolio$", /^Zomerhuis$/, own],
+  [`/Portfolio?urn=${PORTFOLIO}`, "/vanta-lumeo/portfolio/", /^Dagrendement$/, own],
+  [`/EditPortfolio?portfolioUrn=${PORTFOLIO}`, "/vanta-lumeo/portfolio/", /^Omschrijving$/, own],
+  [
+    `/TransactionHistory?portfolioUrn=${PORTFOLIO}&issueUrn=urn:issue:101`,
+    "/transactionhistory",
+    /^Aankoopkoers$/,
+    own,
+  ],
+];
+
+/** Milliseconds that the page's clock jumps at once: well below a request's time limit. */
+const STEP = 5000;
+/** Milliseconds on the page's clock after which a view will not come any more. */
+const PATIENCE = 300_000;
+
+/**
+ * Waits for a view, and skips the app's pauses and time limits meanwhile. The clock does not jump
+ * while an answer is on its way, so a slow machine cannot turn that answer into a timeout.
+ */
+function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
+  const pending = new Set<Request>();
+  page.on("request", (request) => {
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) pending.clear();
+    const isAwaited =
+      request.resourceType() === "script" || /\/api\/|json|centers/.test(request.url());
+    if (isAwaited && !isSilent(request)) pending.add(request);
+  });
+  page.on("requestfinished", (request) => pending.delete(request));
+  page.on("requestfailed", (request) => pending.delete(request));
+  return async (view: Locator) => {
+    let skipped = 0;
+    while (!(await view.isVisible())) {
+      if (skipped > PATIENCE) throw new Error(`No ${view} in: ${await page.innerText("body")}`);
+      if (!pending.size) {
+        await page.clock.fastForward(STEP);
+        skipped += STEP;
+      }
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  };
+}
+
+const inSight = (views: Locator) => views.filter({ visible: true }).first();
+
+// The causes take turns at being the last, after which the service returns.
+const rows = SCREENS.map(([address, match, content, options = {}], row) => {
+  const all = (Object.keys(CAUSES) as Cause[]).filter((cause) => !options.except?.includes(cause));
+  const causes = all.map((_, index) => all[(index + row) % all.length]);
+  return { address, match, content, causes, ...options };
+});
+
+test.each(rows)(
+  "$address says why $match does not come, and recovers by itself",
+  async ({ address, match, content, causes, needsLogin }) => {
+    // No request is answered before the first failure, so nothing is stored.
+    const app = await openApp({
+      consent: true,
+      before: async ({ page, services }) => {
+        await page.clock.install();
+        await services.switch({ match, status: 404 });
+      },
+    });
+    const { page, origin, services } = app;
+    if (needsLogin) await logIn(page, "noor");
+    let cause: Cause;
+    const waitFor = hurry(app, (request) => cause === "stays silent" && fits(match, request.url()));
+    const alert = inSight(page.getByRole("alert").filter({ has: page.getByRole("button") }));
+
+    for (cause of causes) {
+      const { order, message } = CAUSES[cause];
+      await services.switch({ match, ...order });
+      await page.goto(origin + address);
+      await waitFor(alert);
+      expect({ cause, text: await alert.innerText() }).toEqual({
+        cause,
+        text: expect.stringContaining(message),
+      });
+    }
+
+    await services.restore();
+    await waitFor(inSight(page.getByTestId(content).or(page.getByText(content))));
+    await alert.waitFor({ state: "hidden" });
+    await page.context().close();
+  },
+  90_000,
+);
