@@ -7,8 +7,8 @@ import {
 } from "@react-navigation/native";
 import { isAndroid } from "@/core/config/buildConfig";
 import { isTablet } from "@/design/device";
+import { createNavigationMethods } from "./createNavigationMethods";
 import type { Place, RootRoutes } from "./model/routes";
-import { createMoves } from "./moves";
 
 type Container = Pick<
   NavigationContainerRef<RootRoutes>,
@@ -21,17 +21,17 @@ const whenReady = (move: (ready: Container) => void) => {
   if (container?.isReady()) move(container);
 };
 
-const moves = createMoves((action) => whenReady((ready) => ready.dispatch(action)));
+const methods = createNavigationMethods((action) => whenReady((ready) => ready.dispatch(action)));
 
 /** Moves the reader from code that is no screen. Does nothing before there is a navigator. */
 export const NavigationService = {
-  ...moves,
+  ...methods,
 
   /** The home screen holds the reader's place in every section: it is covered, never replaced. */
   replace(...place: Place): void {
     const state = container?.getRootState();
     const isHome = state?.routes[state.index].name === "Home";
-    moves[isHome ? "navigate" : "replace"](...place);
+    methods[isHome ? "navigate" : "replace"](...place);
   },
 
   setTopLevelNavigator(next?: Container | null): void {
@@ -44,7 +44,7 @@ export const NavigationService = {
       NavigationService.replace(...place);
     } else {
       whenReady((ready) => ready.dispatch(StackActions.pop()));
-      setTimeout(() => moves.navigate(...place), 0);
+      setTimeout(() => methods.navigate(...place), 0);
     }
   },
 

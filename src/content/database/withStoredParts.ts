@@ -7,7 +7,9 @@ const mergeImage = (given: EmbeddedImage, stored: EmbeddedImage): EmbeddedImage 
   ...given,
   caption: given.caption ?? stored.caption,
   credit: given.credit ?? stored.credit,
-  aspectRatios: { ...stored.aspectRatios, ...given.aspectRatios },
+  aspectRatios: given.aspectRatios
+    ? { ...stored.aspectRatios, ...given.aspectRatios }
+    : stored.aspectRatios,
 });
 
 /** The new fields win, but the images of both stay: lists and pages bring different ones. */

@@ -10,7 +10,7 @@ import { ACTION_ARTICLE_FETCH } from "@/content/state/articleRequests";
 import { databaseDriver } from "@/platform/storage/databaseDriver";
 import { put } from "../effects";
 import { queryClient } from "../http/queryClient";
-import { RequestError } from "../request/sendRequest";
+import { isRefused, isUnanswered } from "../request/sendRequest";
 import { makePipeline } from "../request/testPipeline";
 import {
   actionAddRealmItem,
@@ -106,8 +106,9 @@ test("an unfit article costs itself in a feed, and the whole request when it is 
 
   const alone = pipeline.run(() => persistRealmItem(unfit, RealmType.ARTICLE, 9, REQUEST));
   const error = await alone.catch((caught) => caught);
-  expect(error).toBeInstanceOf(RequestError);
-  expect(error.response?.status).toBe(400);
+  expect(error.message).toBe("Article.title is missing");
+  // A failed write must not show the offline message, and must be retried like any other failure.
+  expect([isUnanswered(error), isRefused(error)]).toEqual([false, false]);
   expect(pipeline.put("ACTION_LOG_MESSAGE")).toEqual([
     {
       type: "ACTION_LOG_MESSAGE",

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { Gradient } from "@/platform/views/gradient";
 import type { PictureProps } from "@/platform/views/picture/types";
-import { AskAgain } from "./AskAgain";
+import { ImageRecovery } from "./ImageRecovery";
 import { imageSize } from "./imageSize";
 import { Placeholder } from "./Placeholder";
 import { RemotePicture } from "./RemotePicture";
@@ -58,7 +58,7 @@ function useNaturalHeight(source: string | undefined, width: number | undefined)
     );
   }, [source, width, hasFailed]);
   const naturalHeight = heightPerWidth * (width ?? 0);
-  return { naturalHeight, hasFailed, askAgain: () => setFailed(undefined) };
+  return { naturalHeight, hasFailed, retry: () => setFailed(undefined) };
 }
 
 export function CachedImage({
@@ -77,7 +77,7 @@ export function CachedImage({
   style,
   testID,
 }: CachedImageProps) {
-  const { naturalHeight, hasFailed, askAgain } = useNaturalHeight(
+  const { naturalHeight, hasFailed, retry } = useNaturalHeight(
     autoHeight ? source : undefined,
     width,
   );
@@ -98,7 +98,7 @@ export function CachedImage({
       ) : (
         <Placeholder />
       )}
-      {hasFailed && <AskAgain ask={askAgain} />}
+      {hasFailed && <ImageRecovery retry={retry} />}
       {gradient && (
         <Gradient
           colors={gradient.colors}

@@ -3,7 +3,7 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { Picture } from "@/platform/views/picture";
 import type { PictureProps } from "@/platform/views/picture/types";
-import { AskAgain } from "./AskAgain";
+import { ImageRecovery } from "./ImageRecovery";
 import { Placeholder } from "./Placeholder";
 
 const FADE_DURATION = 600;
@@ -54,7 +54,7 @@ export function RemotePicture({
     <>
       {needsPlaceholder && !hidePlaceholderImage && <Placeholder />}
       {state === "failed" ? (
-        <AskAgain ask={startAgain} />
+        <ImageRecovery retry={startAgain} />
       ) : (
         <Picture
           source={source + suffix}

@@ -2,7 +2,7 @@ import { CommonActions, type NavigationAction, StackActions } from "@react-navig
 import { fromRoot, type Place } from "./model/routes";
 
 /** The ways to a place, wherever in the app it is. */
-export const createMoves = (dispatch: (action: NavigationAction) => void) => ({
+export const createNavigationMethods = (dispatch: (action: NavigationAction) => void) => ({
   /** Goes to the place, back to it where it is open already. */
   navigate(...place: Place): void {
     const { name, params } = fromRoot(place);

@@ -1,7 +1,7 @@
 import { useRecovery } from "@/core/load/useRecovery";
 
 /** Retries a failed image. Only failed images mount this, so the others need no listeners. */
-export function AskAgain({ ask }: { ask: () => void }) {
-  useRecovery("failed", ask);
+export function ImageRecovery({ retry }: { retry: () => void }) {
+  useRecovery("failed", retry);
   return null;
 }
