@@ -63,7 +63,7 @@ const addressesOf = (brand: AppOptions["brand"]) => [
 
 type State = AppOptions & {
   reader?: keyof typeof READERS;
-  /** What happens to the services once the reader has been there. */
+  /** The services become slow or dead after the reader's first visit. */
   services?: "slow" | "dead";
 };
 
@@ -81,7 +81,7 @@ const isNetwork = (error: string) => /Failed to load resource|ERR_|status of \d+
 
 afterAll(closeAll);
 
-/** Something to read, and nobody waiting any more. */
+/** Returns whether the page shows text and no loader. */
 async function isThere({ page }: Opened): Promise<boolean> {
   const text = await page.locator("body").innerText();
   return text.trim().length > 15 && (await page.getByRole("progressbar").count()) === 0;

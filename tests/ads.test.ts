@@ -34,7 +34,7 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   const article = page.getByTestId(/article_cell_title/).first();
   await article.waitFor();
 
-  // Only the third of its four places is filled.
+  // The ad server fills only the third of the partner box's four slots.
   const box = page.getByRole("heading", { name: "Vanta connect" });
   while (!(await asked(app, "homepage/top")).length) await scroll(page, 200);
   expect(await asked(app, "homepage/connect")).toEqual([]);
@@ -77,7 +77,7 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   expect(errors).toEqual([]);
 });
 
-/** The second browser leaves it to the page to scroll along. */
+/** The second case is a browser without scroll anchoring, where the app keeps the position. */
 test.each([true, false])("a late ad leaves the text where it is read (%s)", async (isAnchored) => {
   const app = await openApp({
     consent: true,
@@ -102,7 +102,6 @@ test.each([true, false])("a late ad leaves the text where it is read (%s)", asyn
   expect(Math.abs((await placeOf()) - place)).toBeLessThanOrEqual(1);
 });
 
-/** The second browser leaves it to the page to scroll along. */
 test.each(["phone", "tablet"] as const)(
   "an ad that comes or goes in sight leaves the text below it still (%s)",
   async (device) => {
@@ -120,7 +119,7 @@ test.each(["phone", "tablet"] as const)(
       .first()
       .click();
     await until(async () => (await asked(app, "article/top")).length > 0);
-    // The articles beside it come later.
+    // The neighbouring articles mount later, so the first text belongs to this article.
     const read = await page.getByTestId("article_text").first().elementHandle();
     const placeOf = async () => (await read?.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
     await scroll(page, (await placeOf()).y - 200);
@@ -132,7 +131,7 @@ test.each(["phone", "tablet"] as const)(
     expect(await placeOf()).toEqual(place);
     expect((await ad.boundingBox())?.y).toBeLessThan(place.y);
 
-    // Who comes back from the next article gets another ad, or none.
+    // A reader who returns from the next article gets another ad, or none.
     await services.switch({ match: "vanta/article", status: 204, delay: 1000 });
     await page.mouse.wheel(WINDOWS[device].width, 0);
     await page.waitForTimeout(1000);

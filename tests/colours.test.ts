@@ -13,7 +13,7 @@ test.each([
     const { page } = await openApp({
       scheme,
       before: async ({ page: fresh }) => {
-        // The frames before the app: none of its code arrives.
+        // The app's scripts are blocked, so the page shows what it paints before the app starts.
         await fresh.route("**/_expo/**", (route) => route.abort());
         await fresh.addInitScript((kept) => {
           if (kept) localStorage.setItem("colorScheme", kept);

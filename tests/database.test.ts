@@ -2,10 +2,10 @@ import type { BrowserContext, ConsoleMessage, Page } from "playwright-core";
 import { closeAll, getBrowser } from "./support/harness";
 import { servePage } from "./support/servePage";
 
-/** Readers with a storage of their own, side by side, and how often each one is killed. */
+/** The number of browser contexts that run in parallel, each with its own storage. */
 const READERS = 5;
 const ROUNDS = 10;
-/** The rounds that end otherwise than by leaving the page. */
+/** The number of rounds in which the page is closed or crashed instead of navigated away. */
 const CRASHES = 3;
 const CLOSES = 6;
 /** Milliseconds within which a page is killed after it began to write. */
@@ -42,7 +42,9 @@ test("two tabs write and read the same objects", async () => {
   }
 });
 
-/** Most pages are left; the start of a process takes long, so only some are closed or lose theirs. */
+/**
+ * Ends the page, mostly by navigating away: a close or a crash needs a new process, which is slow.
+ */
 async function kill(page: Page, round: number, openPage: () => Promise<Page>): Promise<Page> {
   if (round !== CRASHES && round !== CLOSES) {
     await page.reload();
@@ -58,7 +60,9 @@ async function kill(page: Page, round: number, openPage: () => Promise<Page>): P
   return openPage();
 }
 
-/** Writes, dies and looks again, round after round; gives how many writes were confirmed. */
+/**
+ * Repeatedly writes, kills the page and checks the storage. Returns the number of confirmed writes.
+ */
 async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
   let confirmed = 0;
   let stored = 0;
@@ -69,7 +73,7 @@ async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
       if (version) confirmed = Number(version);
     };
     page.on("console", listen);
-    // The first round writes at least once, so that the others find something.
+    // The first round writes at least once, so that later rounds find stored data.
     const firstWrite = round === 0 && page.waitForEvent("console");
     await page.evaluate((next) => void window.database.writeVersions(next), stored + 1);
     await firstWrite;
@@ -93,7 +97,7 @@ test("killed in the middle of a write it loses nothing that was confirmed", asyn
     readers.map((reader) => servePage(reader, "tests/support/pages/database")),
   );
   const confirmed = await Promise.all(opened.map(liveDangerously));
-  // More than the one write that each of them waits for.
+  // More writes must be confirmed than the single one that each context waits for.
   expect(confirmed.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(2 * READERS);
   await Promise.all(readers.map((reader) => reader.close()));
 }, 300_000);

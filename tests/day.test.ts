@@ -5,7 +5,7 @@ import { readStorage } from "./support/storage";
 
 afterAll(closeAll);
 
-/** What the walk below presses or reads that has no test id, and the stories it comes by. */
+/** The labels and story titles that the test uses where there is no test id, for each brand. */
 const DAYS = {
   vanta: {
     link: "/blogOrArticle/10201",
@@ -64,7 +64,7 @@ const TRACES = [READERS.louis.email, "urn:user:1002", "Marchal", BOOK, "refreshT
 
 const buttons = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true });
-/** On the screen in front, where others lie below it. */
+/** Presses the button on the top screen; the screens below may have one of the same name. */
 const press = (page: Page, name: string) => buttons(page, name).last().click();
 const inSight = (page: Page, id: string | RegExp) =>
   page.getByTestId(id).filter({ visible: true }).first();
@@ -80,14 +80,14 @@ test.each(["vanta", "lumeo"] as const)(
       consent: true,
     });
 
-    // A link brings a new reader, who only looks around.
+    // A new reader arrives by a link and does not log in.
     await press(page, day.goOn);
     await page.getByRole("link", { name: day.logIn }).click();
     await page.locator("button[value=cancel]").click();
     await inSight(page, "article_text").waitFor();
     await press(page, day.back);
 
-    // The next article has its price. Whoever comes back with a subscription reads on at once.
+    // The next article is behind the paywall, and opens once the reader has a subscription.
     await page.getByText(day.locked).first().click();
     await page.getByText(day.readOn).click();
     await enterLogin(page, "louis");
@@ -102,7 +102,7 @@ test.each(["vanta", "lumeo"] as const)(
     await buttons(page, day.unsave).waitFor();
     await press(page, day.back);
 
-    // On the way an episode plays, and goes on beside the next article.
+    // The reader starts an episode, which keeps playing while the next article is open.
     await page.getByTestId("tabbar_podcast").click();
     const episodes = page.getByTestId(/podcast_cell_view$/).filter({ visible: true });
     await episodes.filter({ hasText: day.episode }).first().click();
@@ -116,7 +116,7 @@ test.each(["vanta", "lumeo"] as const)(
     await press(page, day.close);
     await press(page, day.back);
 
-    // A look at the quotes leads to a first portfolio, and to a first trade.
+    // The reader opens the markets, creates a first portfolio and enters a first trade.
     await page.getByTestId("tabbar_market").click();
     await inSight(page, "drawer_market_board").click();
     await inSight(page, "stock_market_issue_button0").click();
@@ -137,7 +137,7 @@ test.each(["vanta", "lumeo"] as const)(
     await page.getByRole("button", { name: SHARE }).waitFor();
     await press(page, day.back);
 
-    // In the evening, without a network: the paper of today.
+    // In the evening the reader reads today's print edition offline.
     await page.getByTestId("tabbar_drawer_icon_button").click();
     await inSight(page, /^drawer_print_edition/).click();
     await buttons(page, new RegExp(`^${day.download}:`))
@@ -152,12 +152,12 @@ test.each(["vanta", "lumeo"] as const)(
     await press(page, day.back);
     await page.context().setOffline(false);
 
-    // The table of contents is still open; the markets have an overview too.
+    // The edition's table of contents is still open, and the markets have a link of the same name.
     await page.getByRole("link", { name: day.overview, exact: true }).last().click();
     await page.waitForURL(/Mirelo/);
     await inSight(page, /^article_cell_title/).waitFor();
 
-    // On to the tablet, where all of it is there.
+    // The reader moves to a tablet and finds the same data there.
     const { page: tablet } = await openApp({ brand, device: "tablet", consent: true }, origin);
     await logIn(tablet, "louis");
     await tablet.getByTestId("tabbar_profile").click();
@@ -168,7 +168,7 @@ test.each(["vanta", "lumeo"] as const)(
     await inSight(tablet, "drawer_profile_wallet").click();
     await buttons(tablet, new RegExp(BOOK)).first().waitFor();
 
-    // The phone changes hands.
+    // The reader logs out, and somebody else uses the phone.
     await page.goto(`${origin}/Menu/AccountSettings`);
     await page.getByText(day.logOut).click();
     await page.getByText(day.logIn).filter({ visible: true }).first().waitFor();

@@ -8,7 +8,7 @@ test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (b
     brand,
     before: async ({ page }) => {
       await noteFirstStory(page);
-      // A slow network is no pause in which to fetch what comes after the home page.
+      // The app must not prefetch later screens while the home page's script is still loading.
       await page.route("**/NewsOverviewScreen-*.js", async (route) => {
         await new Promise((resolve) => setTimeout(resolve, 3000));
         await route.continue();
@@ -16,7 +16,7 @@ test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (b
     },
   });
   const weight = await weighFirstLoad(page);
-  // No page that shows a story is lighter: less would mean that not all of it was weighed.
+  // A result below this minimum would mean that the test missed some scripts.
   expect(weight).toBeGreaterThan(200);
   expect(weight).toBeLessThanOrEqual(FIRST_LOAD);
 });

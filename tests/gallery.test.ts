@@ -32,7 +32,9 @@ describe("by keyboard alone", () => {
   const focused = () => page.evaluate(() => document.activeElement?.getAttribute("data-testid"));
   const isFocusIn = (role: string) =>
     page.evaluate((name) => document.activeElement?.closest(`[role=${name}]`) !== null, role);
-  /** A field selects its text just after it got the focus: in the page's next turn. */
+  /**
+   * Focuses a field and waits one task, because the field selects its text just after the focus.
+   */
   const focusField = async (field: Locator) => {
     await field.focus();
     await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 10)));

@@ -6,7 +6,7 @@ afterAll(closeAll);
 const HOME = "/feed/homepage/";
 const list = (page: Page) => page.getByTestId("newsnews_flat_list");
 
-/** The first story in sight, and how far from the top it stands. */
+/** Returns the first visible story and its distance from the top of the window. */
 const firstInSight = (page: Page) =>
   list(page).evaluate((scroller) => {
     const { top, right } = scroller.getBoundingClientRect();
@@ -52,7 +52,7 @@ test("the home page is composed of its blocks, and tells what is read from it", 
   await until(async () => (await views()).length === 3);
   await list(page).getByRole("button", { name: "Alles van vandaag" }).click();
   await until(async () => (await views()).length === 4);
-  // Only this visit comes from the home page.
+  // Only this page view counts as coming from the home page.
   await page.getByRole("tab", { name: "Cultuur" }).click();
   await until(async () => (await views()).length === 5);
   await page.getByRole("tab", { name: "Net binnen" }).click();
@@ -128,7 +128,7 @@ test("a press on the section leads back to the top and asks for newer news once"
 
 const MOUSE_EVENTS = { Start: "mousePressed", Move: "mouseMoved", End: "mouseReleased" } as const;
 
-/** To the left, by points and points per second: the events carry their own time. */
+/** Drags to the left by a distance at a speed. The events have their own timestamps. */
 async function drag(
   page: Page,
   pointer: "finger" | "mouse",
@@ -181,7 +181,7 @@ test.each(["finger", "mouse"] as const)(
   },
 );
 
-/** The services are gone and the device knows it; the page itself still loads. */
+/** Stops the services and tells the app that it is offline. The app's own files still load. */
 async function goOffline({ page, services }: Opened): Promise<void> {
   await page.addInitScript(() => {
     let online = false;
@@ -202,7 +202,7 @@ async function goOnline({ page, services }: Opened): Promise<void> {
 test("without a network the stored page is there, and says so", async () => {
   const app = await openHome();
   const { page, services } = app;
-  // A failure before that costs neither the stored page nor the place in it.
+  // A failed refresh keeps both the stored page and the scroll position.
   await scrollTo(page, 2000);
   await services.switch({ match: HOME, status: 500 });
   await page.getByRole("tab", { name: "Net binnen" }).click();

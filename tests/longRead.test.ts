@@ -12,7 +12,7 @@ const assetOf = ({ contexts }: TrackedEvent) =>
 const list = (page: Page) => page.getByTestId("article_list").last();
 const gallery = (page: Page) => page.getByTestId("image_modal_view");
 
-/** Reads on until the text is in sight. */
+/** Scrolls down until the target is visible. */
 async function readTo(page: Page, target: ReturnType<Page["getByText"]>): Promise<void> {
   await until(async () => {
     if (await target.isVisible()) return true;
@@ -41,7 +41,7 @@ test("a long read leads to other articles, and the way back to the screen below"
   const clicks = (await app.services.events()).filter(({ label }) => label === OPINION.urn);
   expect(clicks).toMatchObject([{ category: "article_view" }]);
 
-  // Each ping tells the article that is read, none the one that was left.
+  // Every attention ping names the open article, and none names the previous one.
   const pings = async () => (await app.services.events()).filter(({ data }) => data?.seqNr);
   await page.clock.runFor(10_000);
   await until(async () => (await pings()).length > 0);
@@ -69,7 +69,7 @@ test("the gallery opens at the pressed picture, zooms, turns its pages and gives
   const whole = await width();
   await picture.dblclick();
   await until(async () => (await width()) === 2 * whole);
-  // Looked at closely, the picture keeps the keys and swipes to itself.
+  // While the picture is zoomed, arrow keys and swipes do not turn the page.
   await page.keyboard.press("ArrowLeft");
   await page.mouse.wheel(-400, 0);
   await page.waitForTimeout(500);

@@ -66,11 +66,11 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await title(page, TRAM).waitFor({ state: "detached" });
   await paragraphs(page).first().waitFor();
 
-  // The way back skips the article that was read.
+  // Going back skips the previous article.
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "detached" });
   await page.getByText(TRAM).first().waitFor();
-  // A link's number may also be a live blog's, which is asked for first.
+  // The app first requests a link's number as a live blog, which gives an expected 404.
   expect(app.errors.filter((error) => !error.includes("404"))).toEqual([]);
 }, 60_000);
 
@@ -85,10 +85,10 @@ test("a link to a locked, a redirected and an open article", async () => {
   await services.forgetRequests();
   await page.goto(`${origin}/blogOrArticle/11015`);
   await paragraphs(page).first().waitFor();
-  // A link leads to the article alone.
+  // An article opened by a link has no neighbouring articles.
   await readOnTo(page, page.getByRole("button", { name: "Meer van Mirelo" }));
   expect(await services.requests("content/feed/article")).toEqual([]);
-  // From the name of the magazine to its first page.
+  // Pressing the magazine's name opens its overview.
   await page.getByTestId("article_view").getByRole("link", { name: "Mirelo" }).click();
   await page.waitForURL(/\/Mirelo/);
 });

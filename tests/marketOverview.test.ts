@@ -7,7 +7,7 @@ afterAll(closeAll);
 const openMarkets = (page: Page) => page.getByTestId("tabbar_market").click();
 const openTab = (page: Page, name: string) =>
   page.getByTestId(`drawer_market_${name}`).filter({ visible: true }).click();
-/** The header tells once what its new figure is. */
+/** Closes the one-time hint that explains the portfolio figure in the header. */
 const closeBubble = (page: Page) =>
   page.getByRole("button", { name: "Sluiten", exact: true }).click();
 const numberOf = (text: string) => Math.abs(Number.parseFloat(text.replace(",", ".")));
@@ -22,7 +22,7 @@ test("a reader's overview is live, keeps its place and outlives a failure", asyn
   await page.getByText("uitgelicht voor u").waitFor();
   expect(await services.requests("personalFeed")).toHaveLength(1);
 
-  // The second copy of the strip is for the eye alone.
+  // The second copy of the ticker strip is hidden from screen readers.
   const chips = page.getByRole("link", { name: /^Amsterdam/ });
   await chips.waitFor();
   expect(await page.getByText("Amsterdam", { exact: true }).count()).toBe(2);
@@ -60,7 +60,7 @@ test("a visitor finds the way to an overview of their own", async () => {
   await page
     .getByText("Gepersonaliseerde inhoud gereserveerd voor geregistreerde lezers")
     .waitFor();
-  // For the articles, the portfolio and the watchlist.
+  // The articles, the portfolio and the watchlist each show a login button.
   const logins = page.getByRole("button", { name: "Log in of Registreer" });
   expect(await logins.count()).toBe(3);
   await logins.first().click();
@@ -87,7 +87,7 @@ test("the news of the markets holds its live blog, and stays readable without a 
   await page
     .getByRole("status")
     .filter({ hasText: /internet|verbinding/ })
-    // The page before may still be sliding away with its own.
+    // The previous screen may still be sliding out with a matching element.
     .first()
     .waitFor();
   expect(await rows.first().isVisible()).toBe(true);

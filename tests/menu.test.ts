@@ -24,7 +24,7 @@ test("a phone's menu keeps settings and login when the reader clears the app's d
   await page.waitForURL("**/Menu");
   expect(await seriousFindings(page)).toEqual([]);
 
-  // The device is light; the reader's own choice wins, and the device's comes back at once.
+  // The reader's choice overrides the device's light scheme, which returns at once when chosen.
   for (const [choice, isLight] of [
     ["Donker", false],
     ["Instelling van het toestel", true],
@@ -73,7 +73,7 @@ test("a tablet's menu shows the topics of a logged-in reader, all or none", asyn
   await page.getByText("Er liep iets mis.").waitFor();
   expect(await page.getByRole("switch").count()).toBe(0);
 
-  // What went wrong stands in the log, once and in red.
+  // The log shows the error once, in red.
   await page.getByTestId("menu_drawer_buttonAbout").click();
   const version = page.getByTestId("menu_about_version");
   for (let tap = 0; tap < 7; tap++) await version.click();
@@ -99,7 +99,7 @@ test("a tablet's menu shows the topics of a logged-in reader, all or none", asyn
   expect([names[0], names[6]]).toEqual(["Belangrijk nieuws", "Mijn portefeuille"]);
   expect(await seriousFindings(page)).toEqual([]);
 
-  // Going back leaves the menu, whichever pages were looked at.
+  // Going back leaves the menu, whichever of its pages the reader has visited.
   for (const name of ["Help", "Privacy"])
     await page.getByTestId(`menu_drawer_button${name}`).click();
   await page.getByText("Cookiebeleid").waitFor();
@@ -128,7 +128,7 @@ test("the account page follows the reader's subscription, and a late answer brin
   await page.goto(account);
   await page.getByText(READERS.noor.email).waitFor();
 
-  // The subscription ends while the app is away.
+  // The subscription ends while the app is in the background.
   await page.getByText("Abonnement: PREMIUM").waitFor();
   await services.order("PUT", "options", { subscribed: false });
   await show(page, "hidden");
@@ -150,7 +150,7 @@ test("the account page follows the reader's subscription, and a late answer brin
   await services.restore();
   await login.click();
   await enterLogin(page, "louis");
-  // Back on the page from which the login was asked for.
+  // After the login the reader is back on the page where it started.
   await page.getByText(READERS.louis.email).waitFor();
   expect(await page.getByText("Noor").count()).toBe(0);
 });

@@ -9,7 +9,7 @@ const place = (page: Page) => page.evaluate("location.pathname + location.search
 const idsOf = (page: Page, selector: string) =>
   page.locator(selector).evaluateAll((all) => all.map((one) => one.getAttribute("data-testid")));
 
-/** A finger that moves sideways over the page. */
+/** Swipes a finger horizontally across the page. */
 async function swipe(page: Page, from: number, to: number): Promise<void> {
   const session = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) =>
@@ -25,7 +25,7 @@ async function swipe(page: Page, from: number, to: number): Promise<void> {
   await touch("touchEnd");
 }
 
-/** Everything that the Tab key comes by. */
+/** Returns the text of all elements that the Tab key reaches. */
 async function reachable(page: Page): Promise<string> {
   const seen: string[] = [];
   for (let press = 0; press < 25; press++) {
@@ -37,12 +37,12 @@ async function reachable(page: Page): Promise<string> {
 
 declare global {
   interface Window {
-    /** How many components React has drawn. */
+    /** The number of components that React has rendered. */
     drawn: number;
   }
 }
 
-/** Runs in the page before React does, which reports to it as to its developer tools. */
+/** Installs the React DevTools hook before React loads, and counts the renders that it reports. */
 function countDrawing() {
   const HAS_DRAWN = 1;
   interface Fiber {
@@ -55,7 +55,7 @@ function countDrawing() {
   const count = (first: Fiber | null) => {
     for (let fiber = first; fiber; fiber = fiber.sibling) {
       if (fiber.flags & HAS_DRAWN && typeof fiber.type !== "string") window.drawn++;
-      // What React did not come by is the same as before.
+      // React keeps the same child fiber for a subtree that it did not render.
       if (fiber.child !== fiber.alternate?.child) count(fiber.child);
     }
   };
@@ -90,7 +90,7 @@ test("a phone has four sections, and each keeps the page where it was left", asy
   );
   expect(await reachable(page)).not.toContain("drawer_news");
 
-  // The browser's back button does what Android's does, and leaves no step out.
+  // The browser's back button works like Android's and skips no screen.
   await page.goBack();
   await page.waitForURL("**/News/Headlines");
   await page.getByTestId("tabbar_drawer_icon_button").click();
@@ -112,7 +112,8 @@ test("a tablet has five, the newspaper first", async () => {
   expect(await idsOf(page, '[role=tab][data-testid^="drawer_news"]')).toHaveLength(8);
   expect(await seriousFindings(page)).toEqual([]);
 
-  // Pressed twice, a teaser opens its article, not the picture that comes to the same place.
+  // A double click on a teaser opens its article, and not the picture that appears under the
+  // pointer.
   await page.getByText("Silvenne porte la Bourse").first().dblclick();
   const headline = page.getByText("Silvenne propulse Bruxelles").filter({ visible: true });
   await headline.first().waitFor();
@@ -209,7 +210,7 @@ test("the drawer marks the open page, holds the financial tools, and knows the r
   expect(await place(page)).toBe("/Market/Board");
 
   await logIn(page, "noor");
-  // Above the markets the portfolio's chip introduces itself once.
+  // The markets tab shows a one-time hint about the portfolio figure.
   await page.getByRole("button", { name: "Sluiten" }).click();
   await menu.click();
   await drawer.getByText("Noor Lambrecht").waitFor();
@@ -258,7 +259,7 @@ test("a visited section is back at once, where the reader left it, also on a tur
     expect(await list.isVisible()).toBe(false);
   }
 
-  // All the work of a visit that needs no reading of the clock: the same on every machine.
+  // The test counts renders instead of measuring time, so the result is the same on every machine.
   for (const [tab, place] of [
     ["market", "Market/MarketOverview"],
     ["news", "News/Kez"],
@@ -273,7 +274,7 @@ test("a visited section is back at once, where the reader left it, also on a tur
       new Promise<{ isShown?: boolean; drawn: number }>((done) => {
         window.drawn = 0;
         tab.click();
-        // What stands now is in the next frame.
+        // The count is read in the next animation frame, when the tab is on screen.
         requestAnimationFrame(() => {
           const labels = document.querySelector('[role=tab][data-testid^="drawer_news"]');
           const isShown = labels?.checkVisibility({ visibilityProperty: true });
@@ -282,7 +283,7 @@ test("a visited section is back at once, where the reader left it, also on a tur
       }),
   );
   expect(isShown).toBe(true);
-  // The frame around the sections and the tabs; a section or the closed drawer would be hundreds more.
+  // Only the frame and the tabs may render. A section or the drawer would add hundreds of renders.
   expect(drawn).toBeGreaterThan(0);
   expect(drawn).toBeLessThan(200);
 });

@@ -21,7 +21,7 @@ test("newer articles wait behind a button, but for a reader who logs out", async
   await page.getByTestId("news_timeline_section_header_title1").waitFor({ state: "attached" });
   const days = page.getByTestId(/^news_timeline_section_header_title/);
   expect((await days.allTextContents()).slice(0, 2)).toEqual(["Vandaag", "Gisteren"]);
-  // The line ends at the last article of each day.
+  // The timeline's vertical line ends at the last article of each day.
   const rows = page.getByTestId(/^0news_timeline_cell_view\d+$/);
   const lines = page.getByTestId(/^0timeline_cell_line\d+$/);
   expect(await lines.count()).toBe((await rows.count()) - 1);
@@ -54,7 +54,7 @@ test("the most read articles carry their rank, and are asked for once", async ()
   expect(await ranks.allTextContents()).toEqual(
     Array.from({ length: 15 }, (_, index) => String(index + 1)),
   );
-  // The live blog among them as well.
+  // The most read list includes the live blog.
   const titles = page.getByTestId(/^most_read_article_cellarticle_cell_title/);
   await titles.nth(14).waitFor();
   expect(await titles.count()).toBe(15);
@@ -76,7 +76,7 @@ test.each([
   const views = () => services.events("screenView");
   for (let index = 0; index < count; index++) {
     await tabs.nth(index).click();
-    // The page before it may still be in sight.
+    // The previous page may still be visible.
     await until(async () => (await views()).length > index);
     const article = page.getByTestId(/(article_cell_title|timeline_cell_article)0?$/);
     await article.filter({ visible: true }).first().waitFor();
@@ -105,7 +105,7 @@ test.each([
   await alert.getByRole("button").click();
   await article.waitFor();
 
-  // What can be read stays, without a network too.
+  // Loaded articles stay visible, also offline.
   await page.context().setOffline(true);
   await tab(page, "Hoofdpunten").click();
   await tab(page, label).click();
@@ -127,7 +127,7 @@ test.each([
   await tab(page, name).click();
   await until(async () => (await services.requests("feed/article")).length > 0);
 
-  // A request under way ends with the network instead of at its own late end.
+  // A pending request fails as soon as the network is lost, without waiting for its timeout.
   await page.context().setOffline(true);
   const alert = page.getByRole("alert");
   await alert.getByText("niet verbonden").waitFor({ timeout: 5000 });

@@ -29,7 +29,7 @@ test("the first start leads through topics and account to the app, later ones do
   expect(await page.getByRole("switch", { checked: true }).count()).toBe(count);
   await topics.first().click();
 
-  // A look at the privacy statement comes back to the choice.
+  // Closing the privacy statement returns to the consent choice.
   await page.getByRole("link", { name: /privacybeleid/ }).click();
   await webPage(page).waitFor();
   await page.getByRole("button", { name: "Terug" }).click();

@@ -9,7 +9,7 @@ const belgian = { consent: true, context: { locale: "nl-BE" } } as const;
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const card = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).last();
 
-/** The reader's books as the service tells them to the app. */
+/** Returns the reader's portfolios as the service sends them to the app. */
 async function readBooks({ page, origin }: Opened) {
   const answer = page.waitForResponse((response) => response.url().includes("/api/portfolio?"));
   await page.goto(`${origin}/Profile/Wallet`);
@@ -33,7 +33,7 @@ test("portfolios show what the books hold, and hide it from everybody at once", 
   );
   const total = page.getByText(money(cents.reduce((sum, each) => sum + each, 0n)), { exact: true });
   await total.waitFor();
-  // The default one, then by name.
+  // The default portfolio comes first, and the others are sorted by name.
   const names = await page
     .getByText(/^(Zomerhuis|Club 20|Halve euro|Rond|Wereldaandelen)$/)
     .allInnerTexts();
@@ -47,7 +47,7 @@ test("portfolios show what the books hold, and hide it from everybody at once", 
   await tab.waitFor();
   const worth = money(cents[books.findIndex(({ name }) => name === "Wereldaandelen")]).slice(2);
   expect(await page.content()).not.toContain(worth);
-  // Prices are no secret.
+  // Share prices stay visible while the reader's amounts are hidden.
   await page.getByText(/^€ \d/).first().waitFor();
   await tab.click();
   await page
@@ -56,7 +56,7 @@ test("portfolios show what the books hold, and hide it from everybody at once", 
     .waitFor();
   expect(await page.getByText(/^Positie: .*\d/).count()).toBe(0);
 
-  // All positions, page by page, each once.
+  // Scrolling through all pages shows every position exactly once.
   const seen = new Set<string>();
   await until(async () => {
     for (const text of await page.getByRole("button", { name: /Positie:/ }).allInnerTexts())
@@ -98,7 +98,7 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await card(page, "Rond").waitFor();
 
   await services.restore();
-  // The list that is asked for meanwhile still holds it.
+  // The list that is fetched during the deletion still contains the portfolio.
   await services.switch(
     { match: "/api/portfolio?", delay: 600 },
     { match: "/api/portfolio/urn", delay: 200 },

@@ -7,7 +7,7 @@ afterAll(closeAll);
 
 const KIOSK = "/PrintEditionNewspaper?device=phone";
 const DOWNLOADS = "/epaper/publications/";
-/** An edition in the list of those that are on the device. */
+/** Matches an entry in the stored list of downloaded editions. */
 const STORED = /epaper\/\d+\/\d+\\+":\d/;
 
 const reader = (page: Page) => page.getByTestId("edition_reader");
@@ -21,7 +21,7 @@ async function openKiosk({ page, origin }: Opened): Promise<void> {
   await covers(page).nth(3).waitFor();
 }
 
-/** A device on which no newspaper finds room. */
+/** Makes the storage refuse every edition, as on a full device. */
 const fillUp = (page: Page) =>
   page.evaluate(() => {
     const usual = IDBObjectStore.prototype.put;
@@ -31,7 +31,7 @@ const fillUp = (page: Page) =>
     };
   });
 
-/** Lets only the first half of an edition through, as long as the page says so. */
+/** Cuts an edition's download off halfway, while a flag in the page is set. */
 const cutOff = (page: Page) =>
   page.addInitScript((part) => {
     const usual = window.fetch;
@@ -73,7 +73,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
   expect(await buttons(page, "Gedownload").count()).toBe(0);
   await openKiosk(app);
 
-  // It goes on when the kiosk is left.
+  // The download continues after the reader leaves the kiosk.
   await services.switch({ match: DOWNLOADS, delay: 1500 });
   await download.click();
   await buttons(page, "Terug").click();
@@ -116,11 +116,11 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   expect(await buttons(page, "Downloaden").first().isDisabled()).toBe(true);
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").waitFor();
-  // Beside the panel.
+  // A click outside the panel closes it.
   await page.mouse.click(20, 100);
   await page.getByText("Ontdek de abonnementen").waitFor({ state: "detached" });
 
-  // Whoever follows the offer comes back to a paper that opens.
+  // A reader who subscribes through the offer can open the edition on returning.
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").click();
   await webPage(page).waitFor();

@@ -7,7 +7,7 @@ afterAll(closeAll);
 
 type StoredRoot = { parts: { feedback: object } };
 
-/** What the app has stored about the prompt, changed first when told to. */
+/** Returns the stored state of the feedback prompt, after applying the given change to it. */
 async function storedFeedback(app: Opened, change = {}): Promise<object> {
   const { parts } = await changeStored<StoredRoot>(app, "root", ({ parts }) => {
     parts.feedback = { ...parts.feedback, ...change };
@@ -76,7 +76,7 @@ test("a notice shows on the platform that it is for, and closes", async () => {
 
 test("the website knows the reader of the app, and nobody else", async () => {
   const { page, services } = await openApp({ consent: true });
-  /** The page loads a second time once its cookies are right. */
+  /** Opens the puzzles page, which loads a second time after its cookies are set. */
   const openPuzzles = async () => {
     await services.forgetRequests();
     await page.getByTestId("tabbar_drawer_icon_button").click();
@@ -87,7 +87,7 @@ test("the website knows the reader of the app, and nobody else", async () => {
   };
   expect(await openPuzzles()).not.toContain("Authorization");
 
-  // The drawer is still open below.
+  // The drawer is still open under the web page.
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("drawer_scrollview").waitFor();
   await page.keyboard.press("Escape");

@@ -8,7 +8,7 @@ afterAll(closeAll);
 const GENERAL = "Er liep iets mis.";
 const OFFLINE = "U bent niet verbonden met het internet.";
 
-/** What the service does, and what every screen says then. */
+/** Each way in which a service can fail, with the message that every screen must show for it. */
 const CAUSES = {
   fails: { order: { status: 500 }, message: GENERAL },
   "is unreadable": { order: { status: 200, html: "<p>Maintenance</p>" }, message: GENERAL },

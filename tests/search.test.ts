@@ -6,7 +6,7 @@ afterAll(closeAll);
 const fieldOf = ({ page }: Opened) => page.getByTestId("search_text_input");
 const hasFocus = (element: Element) => element === document.activeElement;
 
-/** One value of every request whose address contains the text. */
+/** Returns one query parameter of every request whose URL contains the text. */
 const asked = async ({ services }: Opened, part: string, name: string) =>
   (await services.requests(part)).map(({ query }) => (query as Record<string, string>)[name]);
 
@@ -20,13 +20,13 @@ test("articles are found as one types, page by page, and the way back leads to t
   await field.waitFor();
   expect(await field.evaluate(hasFocus)).toBe(true);
 
-  // One request for a text typed in one go, whatever is in it.
+  // Text typed without a pause causes one request, whatever characters it contains.
   await field.pressSequentially("de & het", { delay: 40 });
   await until(async () => (await asked(app, articles, "q")).length > 0);
   expect(await asked(app, articles, "q")).toEqual(["de & het"]);
   expect(await asked(app, "search/keyword", "value")).toEqual(["de & het"]);
 
-  // A text that is cleared before the pause is never searched.
+  // Text that is cleared before the debounce delay ends is never searched for.
   await field.press("x");
   await field.press("Escape");
   expect(await field.inputValue()).toBe("");
@@ -61,7 +61,7 @@ test("articles are found as one types, page by page, and the way back leads to t
   await shown.waitFor();
   await page.goBack();
   await list.waitFor();
-  // The click itself may have moved it by a few points.
+  // The click itself may have scrolled the list by a few points.
   const found = await list.evaluate((element) => element.scrollTop);
   expect(Math.abs(found - place)).toBeLessThan(20);
   expect(errors).toEqual([]);
@@ -97,7 +97,7 @@ test("a search that fails is never one that found nothing, and a late answer sho
   await services.restore();
   await page.getByRole("button", { name: "Opnieuw proberen" }).click();
 
-  // What the service refuses is not followed, and nothing says so.
+  // When the service refuses to follow an issue, the app shows neither a star nor a confirmation.
   const follow = page.getByRole("button", { name: "BOSK - Boskant: Aandelen volgen" });
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await follow.click();
@@ -108,7 +108,7 @@ test("a search that fails is never one that found nothing, and a late answer sho
   await follow.click();
   await page.getByRole("button", { name: "BOSK - Boskant: Niet meer volgen" }).waitFor();
 
-  // The same among shares, funds and options, and without a network.
+  // The search for shares, funds and options behaves the same way, also offline.
   await page.goto(`${origin}/SearchIssues`);
   await page.getByText("SILV - Silvenne").waitFor();
   await page.context().setOffline(true);

@@ -96,7 +96,7 @@ test("an expired token is renewed, also at the start, and the reader stays logge
   const { page, origin, services } = await openApp({ consent: true });
   await services.order("PUT", "options", { tokenLifetime: 6 });
   await logIn(page, "noor");
-  // Closed meanwhile, the app renews nothing before its next start.
+  // The app is closed here, so that it renews no token before its next start.
   await page.goto("about:blank");
   await page.waitForTimeout(6500);
   await services.forgetRequests();
@@ -127,7 +127,7 @@ test("neither a refused token, a busy login service nor a slow storage logs a re
   }
   await services.restore();
 
-  // Until the storage answers nobody is known, and nothing is lost.
+  // Until the storage responds, the app shows no reader and deletes nothing.
   const tab = await page.context().newPage();
   await tab.addInitScript(() => {
     const { get } = IDBObjectStore.prototype;
@@ -209,7 +209,7 @@ test("consent is asked for once, and closing is no answer", async () => {
   await page.keyboard.press("Escape");
   await page.getByRole("switch", { name: "Advertenties die bij u passen" }).click();
   await page.getByRole("button", { name: "Mijn keuze bewaren" }).click();
-  // It is told once it is kept.
+  // The consent service is told of the decision only after it has been stored.
   await until(async () => (await services.requests("/consent/decisions")).length > 0);
   await page.reload();
   await ready(page).waitFor();

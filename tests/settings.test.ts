@@ -24,9 +24,10 @@ test("a setting changed right before a reload or the end of the page is kept", a
     expect(await page.evaluate(() => window.settings.read())).toBe(isShown);
 
     await changeTwice(page, !isShown);
-    // Unlike a reload, the end leaves no time to write; no reader is quicker than this.
+    // Closing a page, unlike reloading it, leaves no time to write. No reader closes it faster than
+    // this.
     await page.waitForTimeout(100);
-    // The call itself does not wait for the end.
+    // With `runBeforeUnload`, `page.close` does not wait until the page is closed.
     await Promise.all([page.waitForEvent("close"), page.close({ runBeforeUnload: true })]);
     page = await openPage();
     expect(await page.evaluate(() => window.settings.read())).toBe(!isShown);

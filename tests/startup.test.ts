@@ -26,7 +26,7 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
     .sort();
 }
 
-/** Milliseconds between the app's first request and the moment its start picture gives way. */
+/** Returns the milliseconds between the app's first request and the end of its splash screen. */
 const waitingTime = (page: Page): Promise<number> =>
   page.evaluate(() => {
     const resources = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
@@ -141,7 +141,7 @@ test("newer texts are asked for once and replace the built-in ones at the next s
   await page.getByText("Nu updaten").waitFor();
 });
 
-/** Changes what is stored while the app is closed, and opens it again. */
+/** Changes a stored entry while the app is closed, and opens the app again. */
 async function reopen<Entry>(app: Opened, key: string, change: (entry: Entry) => void) {
   await changeStored(app, key, change);
   await app.page.goto(`${app.origin}/News/Headlines`);
@@ -167,7 +167,7 @@ test("yesterday's paper opens though the news fails, and what is damaged costs o
   const story = page.getByTestId("newsnews_flat_list").getByText("Mijn moeder en de app");
   await story.waitFor();
   await page.getByTestId("tabbar_news").getByText("Nieuws").waitFor();
-  // The lists are written a second after their last change.
+  // The query cache is written to storage a second after its last change.
   await page.waitForTimeout(2000);
 
   await services.switch({ match: "/feed/homepage/", status: 500 });
@@ -192,7 +192,7 @@ test("yesterday's paper opens though the news fails, and what is damaged costs o
   await retry.click();
   await story.waitFor();
 
-  // With healthy services nobody has to press anything.
+  // With working services the app recovers without any press.
   await reopen<StoredLists>(app, LISTS, (stored) => {
     homeOf(stored).data = { newsItems: [null] } as never;
   });

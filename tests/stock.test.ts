@@ -19,7 +19,7 @@ test("a share's page shows its price, chart, news and funds", async () => {
   const scroller = page.getByTestId("stock_scrollview");
   await page.getByText("€ 12,35").waitFor();
   expect(await page.getByTestId("stock_header_daychange_percentage").innerText()).toBe("1,25%");
-  // Nobody is logged in.
+  // A visitor who is not logged in gets no follow button.
   expect(await page.getByRole("button", { name: /volgen/ }).count()).toBe(0);
 
   const charts = () => services.requests("/charts/");

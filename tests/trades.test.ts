@@ -12,7 +12,7 @@ const quantity = (page: Page) => page.getByLabel("Aantal deelbewijzen");
 const failure = (page: Page) =>
   page.getByText("Er is een fout opgetreden bij het toevoegen van de transactie");
 
-/** An amount as the app shows it; the service's amounts are whole cents. */
+/** Formats an amount as the app shows it. The service's amounts are whole cents. */
 function money(amount: number, sign = "€ "): string {
   const [euros, cents] = amount.toFixed(2).split(".");
   return `${sign}${euros.replace(/\B(?=(\d{3})+$)/g, ".")},${cents}`;
@@ -21,7 +21,7 @@ function money(amount: number, sign = "€ "): string {
 type Position = { urn: string; amount: number; currentValue: number; yield: number };
 type Book = { urn: string; name: string; performance: { currentValue: number }; items: Position[] };
 
-/** Asks and tells the service what the reader's other devices would. */
+/** Returns functions that call the service directly, as the reader's other devices would. */
 async function otherDevice({ origin, services }: Opened) {
   const [{ headers }] = (await services.requests("/portfolio")).slice(-1);
   const order = async (method: string, path: string, body?: object) => {
@@ -103,7 +103,7 @@ test("after a year of trading, list, portfolio and history show what the books h
     await page.getByRole("heading", { name }).waitFor();
     urns.push(new URL(page.url()).searchParams.get("urn") ?? "");
     await page.goBack();
-    // The new default one stands first.
+    // The new default portfolio is listed first.
     const first = page.getByText(/^(Zomerhuis|Jaar twee)$/).first();
     await until(async () => (await first.innerText()) === (index ? name : "Zomerhuis"));
   }
@@ -112,7 +112,7 @@ test("after a year of trading, list, portfolio and history show what the books h
   const held = new Map<string, number>();
   let count = 0;
   for (let round = 0; round < 5; round++) {
-    // Each month a few, now and then a part is sold again.
+    // The test books a few trades each month, some of which are partial sales.
     for (let each = 0; each < 9; each++, count++) {
       const issue = ISSUES[count % 3];
       const portfolio = urns[Math.floor(count / 3) % 2];
@@ -129,7 +129,7 @@ test("after a year of trading, list, portfolio and history show what the books h
         issueExchangeRate: issue.price + count / 100,
       });
     }
-    // The last one of the round through the form, with what people type.
+    // The last trade of each round is typed into the form, in the notations that people use.
     const issue = ISSUES[round % 3];
     const portfolio = urns[round % 2];
     const key = portfolio + issue.urn;
@@ -158,7 +158,7 @@ test("after a year of trading, list, portfolio and history show what the books h
       issueExchangeRate: shown,
     });
 
-    // Without a reload.
+    // The screen must show the new totals without a reload.
     const book = (await readBooks()).find(({ urn }) => urn === portfolio);
     const position = book?.items.find(({ urn }) => urn === issue.urn);
     if (!book || !position) throw new Error("The books lack the position");
@@ -188,7 +188,7 @@ test("after a year of trading, list, portfolio and history show what the books h
   await openHistory(app, urns[0], ISSUES[0].urn);
   const before = held.get(urns[0] + ISSUES[0].urn) ?? 0;
   const edit = button(page, /^Wijzigen: Aankoop/).first();
-  // A long name leaves it its place.
+  // A long name must not push the edit button off the screen.
   const place = await edit.boundingBox();
   expect(place && place.x + place.width).toBeLessThan(370);
   await edit.click();
@@ -197,7 +197,7 @@ test("after a year of trading, list, portfolio and history show what the books h
   await finishForm(page);
   await page.getByText(String(before + 3), { exact: true }).waitFor();
 
-  // What was paid out is no trade: nobody can turn it into one.
+  // A dividend is not a trade, so the reader cannot edit it.
   await openHistory(app, "urn:portfolio:1", ISSUES[0].urn);
   await page.getByText("Dividend", { exact: true }).waitFor();
   expect(await button(page, /^Wijzigen/).count()).toBe(3);
@@ -234,7 +234,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   expect(await price(page).inputValue()).toBe("1 250,05");
   await page.clock.resume();
 
-  // Nothing leaves the form that is not a trade.
+  // The form shows a message and sends nothing when the input is invalid.
   for (const [typed, message] of [
     ["0", "Transactiekoers is ongeldig"],
     ["12,345", "Transactiekoers is ongeldig"],
@@ -277,7 +277,8 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await page.waitForTimeout(500);
   expect(await trades(app)).toHaveLength(1);
 
-  // Recorded, but the answer gets lost: the reader sees both.
+  // The service records the trade but the response is lost. The reader sees the alert and the
+  // trade.
   await page.route("**/transaction", async (route) => {
     await route.fetch();
     await route.abort();
@@ -287,7 +288,8 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await page.getByText("27", { exact: true }).waitFor();
   expect(await trades(app)).toHaveLength(2);
 
-  // Closed while it is being saved: told all the same, and the next form is left alone.
+  // If the form is closed during a save, the failure is still reported and the next form stays
+  // open.
   await services.switch({ match: "/transaction$", status: 500, delay: 3000 });
   await button(page, "Aankopen").click();
   await page.keyboard.press("Escape");
@@ -316,7 +318,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   const app = await openApp(belgian);
   const { page, origin, services } = app;
   await logIn(page, "noor");
-  // Held, but on the third page of the portfolio.
+  // The reader holds this issue, but it is on the third page of the positions.
   await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
   await page.getByRole("checkbox", { name: "Instellen als standaard portefeuille" }).click();
   await button(page, "Bewaren").click();
@@ -326,7 +328,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await button(page, "Nieuwe transactie").click();
   await page.getByTestId("search_text_input").fill("heiv");
   await page.getByText("Heivonck").click();
-  // Its last price has four decimals.
+  // The issue's last price has four decimals.
   await price(page).waitFor();
   expect(await price(page).inputValue()).toBe("€ 12,35");
   expect(await quantity(page).inputValue()).toBe("");
@@ -348,12 +350,12 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await quantity(page).press("Escape");
   await finishForm(page);
   expect(await toggle.getAttribute("aria-expanded")).toBe("true");
-  // Another list that keeps silent holds up nothing.
+  // The save must not wait for the portfolio list, whose request gets no response.
   await services.switch({ match: "/api/portfolio?", silent: true });
   await button(page, "Nieuwe transactie").click();
   await quantity(page).fill("1000");
   await button(page, "Verkopen").click();
-  // All is sold: there is nothing left to show.
+  // The whole position is sold, so its row disappears.
   await toggle.waitFor({ state: "detached", timeout: 8000 });
   expect(await page.getByTestId("stock_header_lastprice").isVisible()).toBe(true);
 });

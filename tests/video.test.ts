@@ -4,12 +4,12 @@ import { logIn } from "./support/login";
 
 afterAll(closeAll);
 
-/** Opens with a video of 31 seconds. */
+/** This article starts with a video of 31 seconds. */
 const REPORT = "/blogOrArticle/10803";
-/** Has one of 30 seconds in its text. */
+/** This article has a video of 30 seconds in its text. */
 const LONG_READ = "/blogOrArticle/10901";
 
-/** The script that streams for a browser that does not. */
+/** The URL prefix of hls.js, which browsers without native HLS load. */
 const LIBRARY = "/hls-";
 
 const video = (page: Page) => page.locator("video").first();
@@ -17,7 +17,7 @@ const press = (page: Page, name: string) => page.getByRole("button", { name, exa
 const isPaused = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.paused);
 const secondsOf = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.currentTime);
 
-/** What players have told the ad server. */
+/** Returns the targeting values that video players have sent to the ad server. */
 const adTargeting = async ({ services }: Opened) =>
   (await services.requests("/gampad/ads"))
     .filter(({ method }) => method === "GET")
@@ -102,7 +102,7 @@ test("where the browser can't stream, a library does, and an ad plays first", as
 test("the ad before a video learns what consent allows when it is asked for", async () => {
   const app = await openApp({ device: "tablet", consent: true, path: REPORT });
   const { page } = app;
-  // Its player is made for a reader who has accepted.
+  // After the reload, the video player is created with the reader's consent already given.
   await page.reload();
   await video(page).waitFor();
   await openLink(page, "notification", "push-link");

@@ -5,7 +5,7 @@ afterAll(closeAll);
 
 const videos = (page: Page) => page.locator("video");
 const close = (page: Page) => page.getByRole("button", { name: "Sluiten", exact: true }).click();
-/** The number of the video on screen, once it plays; nothing else may. */
+/** Waits until the visible video plays and no other does, and returns its number. */
 async function playing(page: Page): Promise<string | undefined> {
   const all = await videos(page).evaluateAll((elements) =>
     (elements as HTMLVideoElement[]).map(({ src, currentTime, paused }) =>
@@ -19,7 +19,7 @@ const plays = (page: Page, id: string) => until(async () => (await playing(page)
 const still = (page: Page, theme: string) =>
   page.locator(`img[src*="/images/${theme}/"][src*="height=693"]`);
 
-/** Opens a short video of the home page, which lies far down. */
+/** Scrolls down the home page to a short video and opens it. */
 async function openVideo({ page }: Opened, title: string): Promise<void> {
   const cell = page.getByText(title).first();
   await page.getByRole("tab", { name: "Net binnen" }).waitFor();
@@ -32,7 +32,7 @@ async function openVideo({ page }: Opened, title: string): Promise<void> {
   await cell.click();
 }
 
-/** What a swipe to the right does. */
+/** Turns the pager back one page, as a swipe to the right does. */
 const turnBack = (page: Page) =>
   videos(page).evaluate((video) => {
     let pager = video.parentElement;
@@ -58,7 +58,7 @@ test("short videos play one at a time, by swipe, by key and one after another", 
   await plays(page, "817");
   await page.keyboard.press("ArrowRight");
   await plays(page, "818");
-  // On the slider the same key moves the video.
+  // When the slider has the focus, the arrow key seeks instead of turning the page.
   await page.getByRole("slider").press("ArrowRight");
   await until(() => videos(page).evaluate((video: HTMLVideoElement) => video.currentTime > 5));
   await plays(page, "818");
@@ -107,7 +107,7 @@ test("the video of a link that fails says so; one that comes plays", async () =>
   await page.getByRole("alert").waitFor();
   await services.restore();
   await page.reload();
-  // Some browsers start no sound by themselves.
+  // Some browsers block autoplay with sound, so the test may have to press play.
   const play = page.getByRole("button", { name: "Afspelen", exact: true });
   await until(async () => {
     if (await play.count()) await play.click();

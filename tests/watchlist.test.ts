@@ -10,7 +10,7 @@ const quotesAskedFor = async ({ services }: Opened) =>
   (await services.requests("/api/issuevalue")).map(({ query }) => query);
 const brussels = { stockmarketgroup: "urn:stockmarketgroup:1" };
 
-/** So much later all that was due by then happens at once. */
+/** Moves the clock past one polling interval, which fires all timers that are due. */
 const later = ({ page }: Opened) => page.clock.fastForward(16_000);
 
 test("the board sorts its group, whose quotes stay fresh for as long as somebody sees them", async () => {
@@ -23,7 +23,7 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await issues(page).first().waitFor();
   const names = await issues(page).allInnerTexts();
   expect(names).toEqual([...names].sort((one, other) => one.localeCompare(other, "nl")));
-  // The newsroom's fourth group.
+  // "Brussel" is the fourth group in the sample data.
   await page.getByRole("button", { name: "Brussel" }).waitFor();
 
   await page.getByRole("button", { name: "Sorteren op dagwinst" }).click();
@@ -35,7 +35,7 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await until(async () => (await sortings()).length === 2);
   expect(await sortings()).toEqual(["sort_performance", "sort_alphabetically"]);
 
-  // The index shows the same group: its page starts before the board has stopped.
+  // The index page polls the same group, and starts polling before the board has stopped.
   const index = page.getByTestId("market_board_index_issue_name");
   const members = page.getByTestId("index_issues_list");
   for (const _visit of ["first", "second"]) {
@@ -71,7 +71,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   const unfollow = page.getByRole("button", { name: "Caromonde: Niet meer volgen" });
   const sent = async () =>
     (await services.requests("watchlist/selection")).map(({ method }) => method);
-  // The header tells once what its new figure is.
+  // The header shows a one-time hint that explains its portfolio figure.
   await page.getByRole("button", { name: "Sluiten", exact: true }).click();
 
   await services.switch({ match: "portfolio/watchlist", delay: 300 });
@@ -86,7 +86,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await unfollow.waitFor();
   await follow.waitFor();
 
-  // Followed, but the list that would tell it does not come.
+  // Following the issue succeeds, but the request for the updated watchlist fails.
   await services.switch({ match: "portfolio/watchlist?", status: 500 });
   await follow.click();
   await page.getByText("Toegevoegd aan uw volglijst").waitFor();

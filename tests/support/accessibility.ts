@@ -1,7 +1,7 @@
 import axe from "axe-core";
 import type { Page } from "playwright-core";
 
-/** What moves for ever is not waited for. */
+/** Waits until all animations have ended, except those that loop. */
 const settle = (page: Page) =>
   page.evaluate(() => {
     const passing = document
@@ -10,7 +10,7 @@ const settle = (page: Page) =>
     return Promise.allSettled(passing.map(({ finished }) => finished)).then(() => undefined);
   });
 
-/** On its way in, a dialog has no role yet; it gets one at the end of its last frame. */
+/** Waits until dialogs have opened, because a dialog gets its role only when its animation ends. */
 const dialogsStand = (page: Page) =>
   page
     .waitForFunction(() => !document.querySelector("[aria-modal]:not([role])"), null, {
@@ -29,14 +29,14 @@ const runAxe = (page: Page) =>
       ),
   );
 
-/** What would keep somebody from using the page: serious findings, colour contrast left out. */
+/** Returns axe's serious accessibility findings for the page, except for colour contrast. */
 export async function seriousFindings(page: Page): Promise<string[]> {
   await settle(page);
   await dialogsStand(page);
   await page.evaluate(axe.source);
   const findings = await runAxe(page);
   if (!findings.some((finding) => finding.includes("aria-modal"))) return findings;
-  // A dialog may have come in meanwhile: it is judged once it stands.
+  // A dialog may have begun to open meanwhile, so the check waits for its animation.
   await settle(page);
   await dialogsStand(page);
   return runAxe(page);

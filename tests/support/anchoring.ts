@@ -1,6 +1,8 @@
 import type { Page } from "playwright-core";
 
-/** Makes a browser of one that leaves it to the page to keep the reader's place. */
+/**
+ * Turns off the browser's scroll anchoring, so that the app must keep the scroll position itself.
+ */
 export const withoutAnchoring = (page: Page) =>
   page.addInitScript(() => {
     const { supports } = CSS;

@@ -6,7 +6,7 @@ import { chromium } from "playwright-core";
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 const MAC = "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome";
 
-/** CHROME, else a browser on the PATH, else the one that the test library has downloaded. */
+/** Returns the browser in CHROME, else one on the PATH, else the one that Playwright downloaded. */
 export function findBrowser(): string | undefined {
   if (process.env.CHROME) return process.env.CHROME;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
@@ -14,7 +14,7 @@ export function findBrowser(): string | undefined {
   return [...paths, MAC, chromium.executablePath()].find((path) => path && existsSync(path));
 }
 
-/** Gets a browser where none is installed: Debian's package when it may, else a download. */
+/** Installs a browser if there is none: Debian's package as root, else Playwright's download. */
 export function provideBrowser(): string {
   const run = (command: string, ...args: string[]) =>
     spawnSync(command, args, { stdio: "inherit" }).status === 0;

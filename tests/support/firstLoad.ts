@@ -1,10 +1,10 @@
 import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 
-/** The most that the script of the first load may weigh, in kB gzip, whatever the app can do. */
+/** The maximum size of the scripts of the first load, in kB after gzip. */
 export const FIRST_LOAD = 500;
 
-/** Notes in the page when its first story appears: comes before the page is opened. */
+/** Sets a performance mark when the first story appears. Call it before opening the page. */
 export const noteFirstStory = (page: Page) =>
   page.addInitScript(() => {
     const observer = new MutationObserver(() => {
@@ -15,7 +15,7 @@ export const noteFirstStory = (page: Page) =>
     observer.observe(document, { childList: true, subtree: true });
   });
 
-/** The weight in kB gzip of all script that the page had asked for by then. */
+/** Returns the size, in kB after gzip, of all scripts requested before the first story appeared. */
 export async function weighFirstLoad(page: Page): Promise<number> {
   const scripts = await page.waitForFunction(() => {
     const story = performance.getEntriesByName("story").at(0);

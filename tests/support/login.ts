@@ -6,7 +6,7 @@ export const READERS = {
   louis: { email: "louis@example.org", password: "jardin-1002", id: 1002, name: "Louis Marchal" },
 } as const;
 
-/** What the menu calls the reader: by name, or with a greeting to nobody. */
+/** Returns the drawer's title: the reader's name, or a general greeting when logged out. */
 export async function readerName(page: Page): Promise<string> {
   await page.getByTestId("tabbar_drawer_icon_button").click();
   const title = page.getByTestId("drawer_title");
@@ -23,7 +23,7 @@ export async function openLogin(page: Page): Promise<void> {
   await page.waitForURL(/\/authorize/);
 }
 
-/** Fills in the identity provider's page, wherever the app has asked for it. */
+/** Fills in and submits the identity provider's login page, which must be open already. */
 export async function enterLogin(page: Page, reader: keyof typeof READERS): Promise<void> {
   const { email, password } = READERS[reader];
   await page.locator("input[name=email]").fill(email);
@@ -31,7 +31,7 @@ export async function enterLogin(page: Page, reader: keyof typeof READERS): Prom
   await page.locator("button[value=login]").click();
 }
 
-/** Through the identity provider's own page, as a reader does. */
+/** Logs in through the identity provider's page, as a reader does. */
 export async function logIn(page: Page, reader: keyof typeof READERS): Promise<void> {
   await openLogin(page);
   await enterLogin(page, reader);
@@ -44,7 +44,7 @@ export async function logOut(page: Page, origin: string): Promise<void> {
   await page.getByText("Aanmelden").filter({ visible: true }).first().waitFor();
 }
 
-/** The provider takes the login back: the app notices when it is opened again. */
+/** Expires the tokens at the provider, and brings the app to the foreground so that it notices. */
 export async function endLogin({ page, services }: Opened): Promise<void> {
   await services.order("POST", "expire-tokens");
   await show(page, "hidden");

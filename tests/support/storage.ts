@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
 import type { Opened } from "./harness";
 
-/** Everything that the browser keeps for the app, as one text. */
+/** Returns everything that the browser stores for the app as one string. */
 export async function readStorage(page: Page): Promise<string> {
   const kept = await page.context().storageState({ indexedDB: true });
   return JSON.stringify(kept) + (await page.evaluate(() => JSON.stringify(sessionStorage)));
 }
 
-/** Puts the text into the key-value store, or gives the one that is there. */
+/** Writes the text to the key-value store, or reads the stored text when none is given. */
 const storedText = (page: Page, key: string, text?: string): Promise<string> =>
   page.evaluate(
     (entry) =>
@@ -27,7 +27,7 @@ const storedText = (page: Page, key: string, text?: string): Promise<string> =>
     { key, text },
   );
 
-/** Changes an entry of that store while the app is closed, and gives it as it is then. */
+/** Changes an entry of the key-value store while the app is closed, and returns the new value. */
 export async function changeStored<Entry>(
   { page, origin }: Opened,
   key: string,

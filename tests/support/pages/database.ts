@@ -12,7 +12,9 @@ declare global {
 const ARTICLES = 20;
 const PARAGRAPHS = 30;
 
-/** One text in the title and at the head of every paragraph: a half-written article shows. */
+/**
+ * Puts the version in the title and in every paragraph, so that a half-written article is detected.
+ */
 function makeVersion(article: number, version: number) {
   const paragraphs = Array.from({ length: PARAGRAPHS }, (_, index) => ({
     key: `${article}-${index}`,
@@ -24,9 +26,9 @@ function makeVersion(article: number, version: number) {
 
 const range = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** What the tests ask of the object database inside a page. */
+/** The functions that tests call to use the object database inside a page. */
 const database = {
-  /** The names of the checks that fail, with their errors. */
+  /** Returns the names of the failing checks with their errors. */
   async runSuite(): Promise<string[]> {
     const failures: string[] = [];
     for (const [name, check] of Object.entries(databaseSuite)) {
@@ -52,12 +54,12 @@ const database = {
       await RealmArticle.createList(
         range(ARTICLES).map((article) => makeVersion(article, version)),
       );
-      // Its turn came when the one before it was stored.
+      // This write starts only after the previous version was stored, which confirms that version.
       if (version > first) console.log(`confirmed ${version - 1}`);
     }
   },
 
-  /** The versions found in the stored articles: one when all are whole, "missing" for a gap. */
+  /** Returns the versions found in the stored articles, with "missing" for an absent article. */
   async readVersions(): Promise<string[]> {
     const stored = await Promise.all(
       range(ARTICLES).map((article) => RealmArticle.load(`urn:article:${article}`)),

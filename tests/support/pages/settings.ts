@@ -14,7 +14,7 @@ declare global {
 const { store, persistor } = createStore();
 persistor.follow();
 
-/** The app's store with one of the reader's settings. */
+/** The functions that tests call to read and change one setting in the app's store. */
 const settings = {
   async read(): Promise<boolean> {
     await persistor.restored;
@@ -23,7 +23,7 @@ const settings = {
   change(isShown: boolean): void {
     store.dispatch(actionSetReadState(isShown));
   },
-  /** As every return to the app does. */
+  /** Starts a session, as the app does whenever it returns to the foreground. */
   beginSession(): void {
     store.dispatch(actionClearSession());
   },
