@@ -19,6 +19,8 @@ type Cause = keyof typeof CAUSES;
 
 type Options = {
   needsLogin?: boolean;
+  /** The text to type into the screen's search field. */
+  search?: string;
   /** Causes after which this screen shows something else on purpose. */
   except?: Cause[];
 };
@@ -48,7 +50,7 @@ const SCREENS: Screen[] = [
   ["/Market/Board", "/marketConfig", QUOTE],
   ["/Market/Board", "/issuevalue", QUOTE],
   ["/issue/101", "/issue/detail/", /^Vorig slot$/i],
-  ["/Index?urn=urn:issue:306", "/issue/detail/", /^Vorig slot$/i],
+  ["/Index?urn=urn:issue:901", "/issue/detail/", /^Vorig slot$/i],
   ["/Podcasts/RecentEpisodes", "/clips", /podcast_cell_view/],
   ["/Podcasts/AllEpisodes", "/playlists", /playlist_cell_view/],
   ["/Podcasts/AudioArticles", "/content/audio/", /podcast_cell_view/],
@@ -60,6 +62,15 @@ const SCREENS: Screen[] = [
   ["/Mirelo/Food", "/mirelo/feed/article", MAGAZINE],
   ["/Mirelo/Guide", "/mirelo/feed/page/", MAGAZINE],
   ["/mireloGuide/travel", "/mirelo/feed/article", /^Casa do Vento/],
+  ["/Mirelo/MireloSearch", "services/search/article", MAGAZINE, { search: "restaurant" }],
+  ["/Search", "services/search/article", /^search_article_cell_title/, { search: "haven" }],
+  ["/SearchIssues", "issue/search", /Boskant/, { search: "bos" }],
+  [
+    `/AddPortfolioIssue?portfolioUrn=${PORTFOLIO}`,
+    "issue/search",
+    /Boskant/,
+    { ...own, search: "bos" },
+  ],
   ["/Profile/PersonalizedNews", "/personalized-selection", CELL, own],
   ["/Profile/Bookmarks", "/current/bookmark", /^Bewaar artikels voor later$/, own],
   ["/Keywords", "/current/keyword", /keywords_text_input/, own],
@@ -125,7 +136,7 @@ const rows = SCREENS.map(([address, match, content, options = {}], row) => {
 
 test.each(rows)(
   "$address says why $match does not come, and recovers by itself",
-  async ({ address, match, content, causes, needsLogin }) => {
+  async ({ address, match, content, causes, needsLogin, search }) => {
     // No request is answered before the first failure, so nothing is stored.
     const app = await openApp({
       consent: true,
@@ -144,6 +155,7 @@ test.each(rows)(
       const { order, message } = CAUSES[cause];
       await services.switch({ match, ...order });
       await page.goto(origin + address);
+      if (search) await inSight(page.locator("input")).fill(search);
       await waitFor(alert);
       expect({ cause, text: await alert.innerText() }).toEqual({
         cause,
