@@ -19,7 +19,7 @@ const IssueValueMapper = new Mapper<IssueValue>("IssueValueMapper", (json, view)
   fullName: LanguageListMapper.map(json[keys.fullName]),
 }));
 
-/** The quotes of an answer; a quote without names drops out. */
+/** Maps the quotes of a response and drops those without names. */
 export const GroupIssueValuesMapper = new Mapper<IssueValue[]>("GroupIssueValuesMapper", (json) => {
   const results = json[MarketApiKeys.GroupIssueValues.issueValues] ?? [];
   if (!Array.isArray(results)) throw new Error("The quotes are not a list");

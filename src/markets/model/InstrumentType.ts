@@ -1,7 +1,7 @@
 /** The kinds of instrument that a reader can follow. */
 export const InstrumentType = {
   AAN: "AAN",
-  /** An index. */
+  /** The instrument is a stock index. */
   IND: "IND",
   BEL: "BEL",
 } as const;

@@ -9,7 +9,7 @@ export const QUOTE_INTERVAL = MarketConfig.issues.updateFrequency * 1000;
 export type IssueValue = {
   urn: string;
   ticker?: string;
-  /** Against the previous close, in percent: 1.5 means 1.5 %. */
+  /** The change since the previous close in percent: 1.5 means 1.5 %. */
   dayChangePercentage?: number;
   lastPrice?: number;
   previousPrice?: number;
@@ -17,6 +17,6 @@ export type IssueValue = {
   progression: StockProgression;
   updatedOn?: string;
   fullName: LanguageList;
-  /** How the day change moved since the quote held before; absent when it did not. */
+  /** Whether the day change rose or fell since the previous quote; undefined if it is unchanged. */
   dayChangePercentageIncrease?: boolean;
 };

@@ -6,10 +6,10 @@ import { Mapper } from "@/core/mapping/Mapper";
 
 const { MarketItem: itemKeys, MarketConfig: configKeys } = MarketApiKeys;
 
-/** An entry of the ticker strip or a group of the board. */
+/** An entry of the ticker strip or a group on the market board. */
 export type MarketItem = { issueUrn?: string; stockMarketGroupUrn?: string; displayName: string };
 
-/** What the market tab shows, as the newsroom configured it. */
+/** The newsroom's configuration of the market tab. */
 type MarketConfigFile = { overviewItems?: MarketItem[]; boardItems?: MarketItem[] };
 
 export const MarketConfigItemMapper = new Mapper<MarketItem>("MarketConfigItemMapper", (json) => {

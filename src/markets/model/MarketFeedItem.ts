@@ -8,7 +8,7 @@ import type { IssueValue } from "./IssueValue";
 import type { MarketItem } from "./MarketConfigMapper";
 import type { MarketItemType } from "./MarketItemType";
 
-/** What the overview shows of a live blog. */
+/** The fields of a live blog that the market overview shows. */
 export type MarketBlog = Pick<BlogArticle, "urn" | "title" | "headlines" | "posts">;
 
 /** One entry of the market overview; its type says which payload it has. */
@@ -27,6 +27,6 @@ export type MarketFeedItem = {
 
 export type MarketPersonalFeed = {
   marketPersonalFeed: MarketFeedItem[];
-  /** Everything that the feed lets the reader open, in its order. */
+  /** All articles that can be opened from the feed, in feed order. */
   articles: (MarketArticle | Article)[];
 };

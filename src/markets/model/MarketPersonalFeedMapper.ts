@@ -18,7 +18,9 @@ import { MarketItemType } from "./MarketItemType";
 const { PersonalFeed: feedKeys, IssueValue: valueKeys } = MarketApiKeys;
 const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = PortfolioApiKeys;
 
-/** Where the overview's articles begin: an empty entry there says that there are none. */
+/**
+ * The feed position of the first article. An empty entry there means that there are no articles.
+ */
 const FIRST_ARTICLE_POSITION = 3;
 
 const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => ({
@@ -33,7 +35,7 @@ const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (j
   progression: getStockProgression(toFigure(json[valueKeys.dayChangePercentage])),
 }));
 
-/** The first of these keys that holds something decides. */
+/** An entry's type is decided by the first of these keys that has a value. */
 const KINDS = [
   [feedKeys.advertisement, MarketItemType.ADVERTISEMENT],
   [feedKeys.article, MarketItemType.ARTICLE],
@@ -52,7 +54,7 @@ type Mapped = Omit<MarketFeedItem, "position" | "type"> & {
   articles?: MarketPersonalFeed["articles"];
 };
 
-/** An entry's payload with the articles that it brings; nothing leaves the entry out. */
+/** Each function maps an entry's payload and articles, or returns undefined to drop the entry. */
 const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
   [MarketItemType.ADVERTISEMENT](entry) {
     const advertisement = googleAdvertisementItemMapper.map(entry[feedKeys.advertisement]);
@@ -70,7 +72,7 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
         urn: blog.urn as string,
         title: blog.title as string,
         headlines: HeadlineMapper.mapArray(view.headLines),
-        // Texts are checked and made plain only where embedded objects can be looked up.
+        // The mapper only validates texts and converts them to plain text if `embedded` is given.
         posts: BlogPostMapper.mapArray(view.blogsPosts, { embedded: {}, blogArticleUrn: blog.urn }),
       },
     };
@@ -96,7 +98,7 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
   [MarketItemType.NO_ARTICLES]: () => ({}),
 };
 
-/** A portfolio whose figures stand beside its name. */
+/** Maps a portfolio whose performance figures are top-level fields of the JSON. */
 const PortfolioSummaryMapper = new Mapper<NonNullable<MarketFeedItem["portfolio"]>>(
   "PortfolioSummaryMapper",
   (json) => ({
@@ -113,7 +115,7 @@ const PortfolioSummaryMapper = new Mapper<NonNullable<MarketFeedItem["portfolio"
   true,
 );
 
-/** The overview that the server composed for the reader. */
+/** Maps the reader's personalised market overview. */
 export const MarketPersonalFeedMapper = new Mapper<MarketPersonalFeed>(
   "MarketPersonalFeedMapper",
   (json) => {

@@ -1,6 +1,6 @@
 import { wireKeys } from "@/content/model/issue/wireKeys";
 
-/** The JSON keys of the search documents. */
+/** The JSON keys of the search responses. */
 export const SearchApiKeys = {
   SearchFeed: wireKeys(["urn", "results"]),
   Article: wireKeys(["title", "url"], { urn: "id", intro: "summary", date: "modified_date" }),

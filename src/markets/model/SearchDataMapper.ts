@@ -48,7 +48,7 @@ const SearchArticleMapper = new Mapper<ArticleHit>("SearchArticleMapper", (json)
 const mapArticles = (hits: unknown): SearchArticle[] | undefined =>
   SearchArticleMapper.mapArray(hits)?.map((hit) => hit.article);
 
-/** The hits of the keyword search (issues), or those of the website's search (articles). */
+/** Maps the results of either the issue search or the website's article search. */
 export const SearchDataMapper = new Mapper<SearchIssue[] | SearchArticle[]>(
   "SearchDataMapper",
   (json) => SearchIssueMapper.mapArray(json.issues) ?? mapArticles(json[SearchFeed.results]),

@@ -1,4 +1,3 @@
-/** One hit of the issue search. */
 export type SearchIssue = {
   urn: string;
   name: string;

@@ -1,4 +1,3 @@
-/** One entry of the reader's list of followed issues. */
 export type WatchlistItem = {
   urn: string;
   issueUrn?: string;

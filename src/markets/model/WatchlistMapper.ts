@@ -16,7 +16,7 @@ const WatchlistItemMapper = new Mapper<WatchlistItem>("WatchlistItemMapper", (js
   issueUrn: copyDeepProperty(json, [keys.issue, WatchlistItemIssue.urn]),
 }));
 
-/** An answer without the list means an empty one; a list that is no list cannot be read. */
+/** A response without the list maps to an empty watchlist. A value that is not an array fails. */
 export const WatchlistMapper = new Mapper<WatchlistItem[]>("WatchlistMapper", (json) =>
   Object.hasOwn(json, Watchlist.items) ? WatchlistItemMapper.mapArray(json[Watchlist.items]) : [],
 );

@@ -1,11 +1,11 @@
 import { getStockMarketName } from "./getStockMarketName";
 import type { IssueValue } from "./IssueValue";
 
-/** Highest day change first; an issue without one stands between the risen and the fallen. */
+/** Sorts by day change, highest first. A missing change counts as zero. */
 export const compareIssueValues = (one: IssueValue, other: IssueValue): number =>
   (other.dayChangePercentage ?? 0) - (one.dayChangePercentage ?? 0);
 
-/** To look them up anew for each comparison would hold up the page. */
+/** Display names are cached because looking them up in every comparison makes sorting slow. */
 const names = new WeakMap<IssueValue, string>();
 
 function nameOf(quote: IssueValue): string {
@@ -15,6 +15,6 @@ function nameOf(quote: IssueValue): string {
   return name;
 }
 
-/** By the name that the reader sees. */
+/** Sorts quotes by their display name. */
 export const compareNameIssueValues = (one: IssueValue, other: IssueValue): number =>
   nameOf(one).localeCompare(nameOf(other));

@@ -1,9 +1,9 @@
 import { device } from "@/platform/system/device";
 
-/** The width of a digit in the bold 14-point face that grids set their figures in. */
+/** The width of a digit in the bold 14-point font that the grids use. */
 const DIGIT_WIDTH = 8.5;
 
-/** Returns how many columns, `most` at most, fit `width` so that no figure is cut or broken. */
+/** Returns how many columns, up to `most`, fit in `width` without cutting or wrapping a figure. */
 export function countColumns(
   figures: readonly string[],
   width: number,

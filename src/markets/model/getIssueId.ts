@@ -1,3 +1,3 @@
-/** The number by which the chart service knows an issue; 0 for anything but an issue's URN. */
+/** Returns the issue's id for the chart service, or 0 if the URN is not an issue's. */
 export const getIssueId = (urn: string): number =>
   Number.parseInt(/^urn:issue:(\d+)$/.exec(urn)?.[1] ?? "0", 10);

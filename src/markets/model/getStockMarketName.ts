@@ -1,6 +1,9 @@
 import { getTranslation } from "@/content/model/getTranslation";
 import type { LanguageList } from "@/content/model/LanguageList";
 
-/** The name in the app's language, also an empty one, or the fallback (as a rule the ticker). */
+/**
+ * Returns the name in the app's language, even if it is empty, or else the fallback (usually the
+ * ticker).
+ */
 export const getStockMarketName = (fallback = "", names?: LanguageList): string =>
   getTranslation(names, fallback);

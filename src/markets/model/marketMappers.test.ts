@@ -33,7 +33,7 @@ describe("an issue", () => {
     ["null in its place", null, "lost"],
     ["a list in its place", [issue], "lost"],
   ])("with %s is %s", (_name, json, fate) => {
-    // JSON leaves out what is undefined.
+    // The JSON round trip removes undefined fields, as in a real response.
     const list = JSON.parse(JSON.stringify([json, issue]));
     expect(StockMarketIssueMapper.mapArray(list)).toHaveLength(fate === "kept" ? 2 : 1);
     expect(Boolean(StockMarketIssueMapper.map(list[0], true))).toBe(fate === "kept");
@@ -109,7 +109,7 @@ describe("funds", () => {
     expect(block?.partnerFunds).toEqual([fund(1, true), fund(4, 1)]);
   });
 
-  test("of one id appear once: where the first stood, as the last one says", () => {
+  test("with the same id are merged, with the first one's position and the last one's data", () => {
     const list = [fund(1, false), fund(2, false), fund(1, false, { name: "new" })];
     expect(StockFundsMapper.map({ ticker: "T", funds: inBrand(list) })?.stockFunds).toEqual({
       ticker: "T",
@@ -117,7 +117,7 @@ describe("funds", () => {
     });
   });
 
-  test("that all belong to a sector are no funds of the stock", () => {
+  test("that all belong to a sector are not listed as stock funds", () => {
     const list = [fund(1, false, { sector: "x" }), fund(2, true, { sector: "x" })];
     const block = StockFundsMapper.map({ ticker: "T", funds: inBrand(list) });
     expect(block?.stockFunds).toEqual({ funds: [] });

@@ -14,12 +14,12 @@ test.each([
   [0.09, Colors.white, ""],
   [0, Colors.white, ""],
   [undefined, Colors.white, ""],
-])("a day change of %s is drawn in %s", (change, color, icon) => {
+])("a day change of %s has the colour %s", (change, color, icon) => {
   expect(getPercentageColor(change)).toBe(color);
   expect(getPercentageIconName(change)).toBe(icon);
 });
 
-test("a loss is a loss, however small, and the dark scheme has a red of its own", () => {
+test("even a tiny loss is shown as a loss, and dark mode has its own red", () => {
   expect(getProgression(-0.0001)).toBe(StockProgression.DECREASE);
   expect(getProgression(0)).toBe(StockProgression.NONE);
   expect(getStockColor(StockProgression.DECREASE)).toBe(Colors.red);
@@ -41,11 +41,11 @@ test.each([
   ["urn:issue:1 ", 0],
   ["urn:stockmarketgroup:1", 0],
   ["", 0],
-])("the chart service knows %j as %s", (urn, id) => {
+])("the URN %j has the chart id %s", (urn, id) => {
   expect(getIssueId(urn)).toBe(id);
 });
 
-test("the watchlist is searched by the issue", () => {
+test("a watchlist entry is found by its issue URN", () => {
   expect(hasIssueInWatchlist([{ urn: "w", issueUrn: "i" }], "i")).toBe(true);
   expect(hasIssueInWatchlist([{ urn: "i" }], "i")).toBe(false);
   expect(hasIssueInWatchlist(undefined, "i")).toBe(false);

@@ -12,7 +12,7 @@ type Handler = (request: object) => Promise<Record<string, unknown>>;
 const handlers = new Map<string, Handler>();
 const [noor] = createReaders();
 
-/** What the local services answer, without a server in between. */
+/** Calls a handler of the local services directly, without a server. */
 const answer = (path: string, request = {}) =>
   handlers.get(path)?.({ params: {}, query: {}, ...request });
 
@@ -46,7 +46,7 @@ test("every quote of a group maps", async () => {
   expect(GroupIssueValuesMapper.map(await answer("/api/issuevalue", { query }))).toHaveLength(20);
 });
 
-test("the board has groups, and the overview everything that a reader can meet", async () => {
+test("the sample board has groups, and the sample overview has each kind of block", async () => {
   const params = { file: "marketConfigVanta.json" };
   const config = await answer("/static-config/:folder/:file", { params });
   expect(MarketConfigMapper.map(config)?.boardItems?.length).toBeGreaterThanOrEqual(4);
@@ -55,7 +55,7 @@ test("the board has groups, and the overview everything that a reader can meet",
   expect(feed?.articles.length).toBeGreaterThan(20);
 });
 
-test("the whole of a portfolio is the sum of its positions, to the cent", async () => {
+test("a portfolio's total is the sum of its positions, to the cent", async () => {
   const params = { urn: "urn:portfolio:2" };
   const query = { size: "100" };
   const json = await answer("/api/app/vanta-lumeo/portfolio/:urn", { params, query });

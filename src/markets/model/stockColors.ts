@@ -7,14 +7,14 @@ import type { Theme } from "@/design/theme/themes";
 const boundary = MarketConfig.percentageBoundary;
 
 export function getStockColor(progression: StockProgression, theme?: Theme): string {
-  // The magazine's theme has neither colour.
+  // The magazine's theme defines neither `red` nor `textPrimary`.
   const colors = theme && "red" in theme.colors ? theme.colors : undefined;
   if (progression === StockProgression.DECREASE) return colors?.red ?? Colors.red;
   if (progression === StockProgression.INCREASE) return Colors.green;
   return colors?.textPrimary ?? Colors.gray_03;
 }
 
-/** For the ticker chips, the same in both colour schemes. */
+/** Returns the colour of a ticker chip, which is the same in light and dark mode. */
 export function getTickerColor(progression: StockProgression): string {
   if (progression === StockProgression.DECREASE) return Colors.red;
   if (progression === StockProgression.INCREASE) return Colors.green;
@@ -29,7 +29,7 @@ export function getStockIconName(progression: StockProgression) {
 
 // Here, unlike in `getStockProgression`, a change on the boundary counts as a movement.
 
-/** For dark backgrounds: unchanged is white. */
+/** Returns the colour of a day change on a dark background. An unchanged price is white. */
 export function getPercentageColor(dayChange = 0): string {
   if (dayChange <= -boundary) return Colors.market.decrease;
   if (dayChange >= boundary) return Colors.market.increase;

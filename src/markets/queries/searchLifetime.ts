@@ -1,5 +1,5 @@
 /**
- * Milliseconds for which the answer to a search is kept. Every text that a reader pauses at is a
- * list of its own: they would fill the memory that is meant for the lists of the screens.
+ * The milliseconds for which search results are cached. Every search text has its own entry, so a
+ * longer time would crowd the screens' lists out of the cache.
  */
 export const SEARCH_LIFETIME = 5 * 60 * 1000;

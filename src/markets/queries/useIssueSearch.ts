@@ -6,14 +6,14 @@ import { SearchDataMapper } from "../model/SearchDataMapper";
 import type { SearchIssue } from "../model/SearchIssue";
 import { SEARCH_LIFETIME } from "./searchLifetime";
 
-/** The issue that fits the text best, if any. */
+/** Fetches the issue that best matches the text, if there is one. */
 export function useIssueSearch(text: string) {
   const http = useAxios();
   return useQuery({
     queryKey: ["IssueSearch", text],
     enabled: text !== "",
     gcTime: SEARCH_LIFETIME,
-    // The articles wait for it.
+    // The article results wait for this query, so it is not retried.
     retry: false,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES_ISSUES, {

@@ -14,7 +14,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test("quotes follow the server, outlive a failure and are never asked for without issues", async () => {
+test("quotes are polled, survive a failure and are not requested without issues", async () => {
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -58,7 +58,7 @@ test("quotes follow the server, outlive a failure and are never asked for withou
     expect(mockGet).toHaveBeenCalledTimes(requests);
   }
 
-  // Another list is requested at once, however young the last answer is.
+  // A different list of issues is requested at once, even if the last response is fresh.
   rerender({ urns: "urn:issue:1", live: true });
   expect(price()).toBe(2);
   await pass(10);

@@ -10,9 +10,9 @@ import { SEARCH_LIFETIME } from "./searchLifetime";
 const PREFIX = "issueValues_";
 
 /**
- * The quotes of one issue, or of several whose URNs are joined by commas. While `live` is true they
- * are requested at every interval, and at once when older ones come back into sight or online.
- * When the list of issues changes, the previous quotes stay until the new ones arrive.
+ * Fetches the quotes of one issue, or of several whose URNs are joined by commas. While `live` is
+ * true they are polled, and stale quotes are refetched on focus or reconnect. When the list of
+ * issues changes, the previous quotes stay until the new ones arrive.
  */
 export function useIssueValues(key: string, issueUrns: string | undefined, live: boolean) {
   const http = useAxios();

@@ -10,19 +10,19 @@ import { device } from "@/platform/system/device";
 import type { MarketFeedItem } from "../model/MarketFeedItem";
 import { MarketPersonalFeedMapper } from "../model/MarketPersonalFeedMapper";
 
-/** Posts of the live blog: a tablet lists them, a phone shows the newest. */
+/** The number of live blog posts to request. A phone shows only the newest few. */
 const BLOG_POSTS = { tablet: 30, phone: 3 };
 
 export type MarketFeed = {
-  /** In the order of the server. */
+  /** The feed entries in the server's order. */
   marketPersonalFeed: MarketFeedItem[];
-  /** All articles of the feed, to swipe through. */
+  /** The URNs of all articles in the feed, which the reader can swipe through. */
   articleUrns: string[];
 };
 
 export const marketFeedKey = ["marketFeed"];
 
-/** What the server composed for the reader; it arrives once all its articles are stored. */
+/** Fetches the personalised market feed. The query resolves once its articles are stored. */
 export function useMarketFeed() {
   const http = useAxios();
   const dispatch = useDispatch();
@@ -36,7 +36,7 @@ export function useMarketFeed() {
       const mapped = MarketPersonalFeedMapper.map(data, true);
       if (!mapped) throw new Error("The market feed cannot be read");
       const { marketPersonalFeed, articles } = mapped;
-      // The issues of a teaser know their day change only, which is all that cells draw.
+      // The cast is safe: a teaser's issues have only a day change, and cells render nothing else.
       await storeFeedContent(dispatch, articles as Article[], []);
       return { marketPersonalFeed, articleUrns: articles.map(({ urn }) => urn) };
     },

@@ -8,11 +8,11 @@ import { useAxios } from "@/core/http/AxiosContext";
 
 const timeOf = ({ updatedOn }: NewsItem) => (updatedOn ? Date.parse(updatedOn) : 0);
 
-/** Items without a time come last, those of one time as the server sent them. */
+/** Sorts newest first. Undated items come last, and ties keep the server's order. */
 export const newestFirst = (items: readonly NewsItem[]): NewsItem[] =>
   [...items].sort((one, other) => timeOf(other) - timeOf(one));
 
-/** The news of the markets; it arrives once all its articles and blogs are stored. */
+/** Fetches the market news. The query resolves once its articles and blogs are stored. */
 export function useMarketNews() {
   const http = useAxios();
   const dispatch = useDispatch();

@@ -3,7 +3,6 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { WatchlistMapper } from "../model/WatchlistMapper";
 
-/** The issues that readers look for most, as the newsroom keeps them. */
 export function useMostSearchedIssues() {
   const http = useAxios();
   return useQuery({

@@ -6,7 +6,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { MostSearchedWordsMapper } from "../model/SearchDataMapper";
 
-/** What readers look for most on the website. */
+/** Fetches the most popular search terms of the website. */
 export function useMostSearchedWordsQuery() {
   const http = useAxios();
   return useQuery({

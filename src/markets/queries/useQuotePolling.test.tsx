@@ -8,7 +8,7 @@ import {
 } from "../state/issueValues";
 import { useGroupQuotePolling } from "./useQuotePolling";
 
-// In this test a screen has the focus for as long as it is drawn.
+// In this test a screen is focused for as long as it is mounted.
 jest.mock("@react-navigation/native", () => {
   const { createContext, useEffect } = jest.requireActual("react");
   return {
@@ -22,7 +22,7 @@ const Screen = ({ groupUrn }: { groupUrn?: string }) => {
   return null;
 };
 
-test("quotes stay fresh until the last screen that shows them is left, and rest while the app is hidden or offline", () => {
+test("polling ends with the last screen and pauses while the app is hidden or offline", () => {
   const types: string[] = [];
   const store = createStore((_state: unknown, { type }: { type: string }) => {
     types.push(type);

@@ -14,7 +14,10 @@ import {
   actionStopFetchIssueValue,
 } from "../state/issueValues";
 
-/** How many screens need each poller, by its stop action: only the last one to leave sends it. */
+/**
+ * Counts the screens that use each poller, keyed by stop action. The last screen to leave stops the
+ * poller.
+ */
 const users = new Map<string, number>();
 
 const isAppInSight = () => focusManager.isFocused();
@@ -31,7 +34,7 @@ function usePolling(
   const dispatch = useDispatch();
   const isInSight = useSyncExternalStore(onSightChange, isAppInSight);
   const isOnline = useOnline();
-  // A poller asks at once when it starts, so it catches up with the app's or the network's return.
+  // A poller fetches as soon as it starts, so quotes refresh when the app or the network returns.
   const polled = isInSight && isOnline ? urn : undefined;
   const poll = useCallback(() => {
     if (!polled) return;
@@ -54,7 +57,7 @@ function usePolling(
   return useLoad(outcomeOfAction(useActionStatus(start(urn ?? ""))), hasQuotes, restart);
 }
 
-/** Keeps the quotes of a stock market group fresh while the screen and the app are in sight. */
+/** Polls the quotes of a stock market group while the screen is focused and the app is visible. */
 export const useGroupQuotePolling = (groupUrn: string | undefined, hasQuotes: boolean) =>
   usePolling(
     groupUrn,
@@ -63,13 +66,13 @@ export const useGroupQuotePolling = (groupUrn: string | undefined, hasQuotes: bo
     actionStopFetchGroupIssueValues,
   );
 
-/** Does the same for one issue. */
+/** Polls the quote of one issue while the screen is focused and the app is visible. */
 export const useIssueQuotePolling = (issueUrn: string | undefined, hasQuote: boolean) =>
   usePolling(issueUrn, hasQuote, actionStartFetchIssueValue, actionStopFetchIssueValue);
 
 const startWatchlist = (issueUrns: string) => actionStartFetchIssueValue(issueUrns, true);
 const stopWatchlist = (issueUrns: string) => actionStopFetchIssueValue(issueUrns, true);
 
-/** Does the same for the followed issues, whose URNs are joined by commas. */
+/** Polls the quotes of the followed issues, whose URNs are joined by commas. */
 export const useWatchlistQuotePolling = (issueUrns: string, hasQuotes: boolean) =>
   usePolling(issueUrns, hasQuotes, startWatchlist, stopWatchlist);

@@ -12,7 +12,7 @@ const PAGE_SIZE = 15;
 
 type Paging = { currentPage?: number; total?: number };
 
-/** The articles in which the website finds the text, page by page. */
+/** Fetches the results of the website's article search, page by page. */
 export function useSearchArticles(text: string) {
   const http = useAxios();
   return useInfiniteQuery({

@@ -9,7 +9,10 @@ import { useAxios } from "@/core/http/AxiosContext";
 import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
 import { QUOTE_INTERVAL } from "../model/IssueValue";
 
-/** These articles have no section, and a picture without its caption: what is stored is better. */
+/**
+ * An issue's articles lack a section and an image caption, so these two fields must not overwrite
+ * those of a stored article.
+ */
 const leaveOutGuesses = ({ section: _section, mainImage: _mainImage, ...known }: Article) => known;
 
 /**

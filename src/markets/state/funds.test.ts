@@ -9,7 +9,7 @@ import {
 
 const fund = (issueId: string, name = issueId): Fund => ({ issueId, name });
 
-test("every fund is held once, in the place of its first and with the content of its last", () => {
+test("a repeated fund is stored once, at its first position with its latest data", () => {
   const before = { fundsList: [fund("A"), fund("B")], items: {} };
   const sector = { sector: "energie", items: [fund("B", "new"), fund("D")] };
   const state = fundsReducer(
@@ -24,7 +24,7 @@ test("every fund is held once, in the place of its first and with the content of
   });
 });
 
-test("the stock answer fills its own part and replaces the partners", () => {
+test("the stock response sets the stock funds and replaces the partner funds", () => {
   const stock = { partnerFunds: [fund("P")], funds: { ticker: "VELD", items: [fund("S")] } };
   const sector = { partnerFunds: [fund("Q")], funds: { items: [fund("A")] } };
   const state = [actionSectorFundsAdd(sector, "a"), actionStockFundsAdd(stock, "a")].reduce(

@@ -7,11 +7,11 @@ const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
 const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
 
 export type FundsFetch = {
-  /** The article whose sector's funds are wanted. */
+  /** The article for whose sector the funds are requested. */
   articleUrn?: string;
-  /** The issue whose funds are wanted. */
+  /** The issue for which the funds are requested. */
   indexUrn?: string;
-  /** Both results are filed under this key: the URN of the article. */
+  /** The article URN under which both the sector funds and the stock funds are stored. */
   keyUrn?: string;
 };
 
@@ -56,7 +56,7 @@ export const actionStockFundsAdd = (data: FundsAnswer, key: string): Action<Stoc
 
 type FundId = Fund["issueId"];
 
-/** What is known of one article's funds, as ids into the list of all funds. */
+/** The funds of one article, as ids that refer to the list of all funds. */
 type FundsEntry = {
   readonly sectorFunds: { sector: string; funds: FundId[] };
   readonly stockFunds: { ticker: string; funds: FundId[] };
@@ -108,7 +108,7 @@ export const selectFunds = (state: State, key: string): FundsEntry | undefined =
 
 export const selectAllFunds = (state: State) => state.funds.fundsList;
 
-/** The entry with its funds in place of their ids, in the order in which they first arrived. */
+/** Replaces an entry's fund ids with the funds, in the order in which they were first stored. */
 export function mapFundsToItem(
   fundsList: Fund[],
   entry: FundsEntry | undefined,

@@ -20,7 +20,7 @@ export const actionStartFetchGroupIssueValues = (urn: string): Action<Urn> => ({
   payload: { urn },
 });
 
-// A stop is meant for one poller, so its type names the URN.
+// The action type includes the URN, so that the action stops only that URN's poller.
 export const actionStopFetchGroupIssueValues = (urn: string): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_GROUP_ISSUE_VALUES}:${urn}`,
   payload: { urn },
@@ -31,7 +31,7 @@ export const actionFetchGroupIssueValues = (urn: string): Action<Urn> => ({
   payload: { urn },
 });
 
-/** `urn` may also be several URNs separated by commas: one request then asks for all of them. */
+/** `urn` may be several URNs joined by commas, which are then fetched in one request. */
 export const actionStartFetchIssueValue = (
   urn: string,
   isWatchlist?: boolean,
@@ -40,7 +40,7 @@ export const actionStartFetchIssueValue = (
   payload: { urn, isWatchlist },
 });
 
-// A watchlist of one issue is another poller than that of the issue itself.
+// The suffix keeps the poller of a one-issue watchlist apart from that issue's own poller.
 export const actionStopFetchIssueValue = (urn: string, isWatchlist?: boolean): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_ISSUE_VALUE}:${urn}${isWatchlist ? ":watchlist" : ""}`,
   payload: { urn },
@@ -140,7 +140,7 @@ export const selectIssueValue = (urn: string) => (state: State) =>
 
 const lastLists = new Map<string, IssueValue[]>();
 
-/** The quotes of a group; the same list as long as none of them was replaced. */
+/** Selects a group's quotes. The array keeps its identity until one of the quotes is replaced. */
 export function selectIssueValuesByGroupUrn(
   state: State,
   groupUrn: string,

@@ -16,7 +16,7 @@ export const actionSearchIssues = (
   payload: { searchString, articleSize: 1, issueSize },
 });
 
-/** The key of the search's status, one for every search text. */
+/** This action is the key of the search status, which all search texts share. */
 export const actionSearchIssue = (): PlainAction => ({ type: ACTION_SEARCH_ISSUE });
 
 export const actionStoreSearchIssueData = (

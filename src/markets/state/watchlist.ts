@@ -42,9 +42,9 @@ export const actionSetSortedWatchlistIssueValues = (
 });
 
 export type WatchlistState = {
-  /** The entries in the server's order. */
+  /** The watchlist entries in the server's order. */
   readonly watchlist: WatchlistItem[];
-  /** Their quotes, highest day change first; absent until the first answer. */
+  /** The watchlist's quotes, highest day change first; undefined until the first response. */
   readonly watchlistIssues?: IssueValue[];
 };
 

@@ -48,7 +48,7 @@ function* fundsFetchWorker(action: Action<FundsFetch>): Steps {
   }
 }
 
-// Every article's funds arrive, also when a neighbouring page asks for its own.
+// Every action is handled, so a neighbouring article's request does not cancel an earlier one.
 export const fundsWatchers: Watcher[] = [
   { type: ACTION_FUNDS_FETCH, kind: "every", worker: fundsFetchWorker },
 ];

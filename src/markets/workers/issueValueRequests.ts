@@ -22,7 +22,7 @@ import {
 
 const { GROUP_ISSUE_VALUES, ISSUE_VALUE } = ApiConfig.endpoints;
 
-/** Marks a quote whose day change moved since the one held before. */
+/** Marks a quote whose day change differs from that of the stored quote. */
 function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
   const before = held?.dayChangePercentage;
   const now = quote.dayChangePercentage;
@@ -30,7 +30,7 @@ function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
   return { ...quote, dayChangePercentageIncrease: now > before };
 }
 
-/** Highest day change first, quotes without one last. */
+/** Sorts by day change, highest first. Quotes without a day change come last. */
 function sortByDayChange(quotes: readonly IssueValue[]): IssueValue[] {
   const rank = ({ dayChangePercentage }: IssueValue) =>
     Number.isFinite(dayChangePercentage) ? Number(dayChangePercentage) : -Infinity;
@@ -62,7 +62,10 @@ const handleIssueValueResponse: CacheHandler = function* (request, response) {
   for (const quote of quotes) yield* put(actionStoreIssueValue(quote));
 };
 
-/** The request cache survives a restart and the quotes do not, so missing ones bypass it. */
+/**
+ * The request cache survives a restart but the quotes do not, so it is bypassed when quotes are
+ * missing.
+ */
 function* fetchQuotes(handler: CacheHandler, request: ApiRequest, areHeld: boolean): Steps {
   const steps = [
     cacheFirstHelper(MarketConfig.markets.cacheTimeToLive, handler, !areHeld),
@@ -79,7 +82,7 @@ export function* apiFetchGroupIssueValues(groupUrn: string, action: HashedAction
   yield* fetchQuotes(handleGroupIssueValuesResponse, request, Boolean(members));
 }
 
-/** Of one issue, or of several whose URNs are joined by commas. */
+/** Fetches the quotes of one issue, or of several whose URNs are joined by commas. */
 export function* apiFetchIssueValue(issueUrn: string, action: HashedAction): Steps {
   const request = buildRequest(ISSUE_VALUE, { issueUrn }, action);
   const held = isOfWatchlist(action)

@@ -41,7 +41,7 @@ const send = jest.mocked(sendRequest);
 const paths = () =>
   send.mock.calls.map(([{ method, url }]) => `${method} ${url.split("/api/")[1]}`);
 
-/** Answers each request with what the function gives, after so many milliseconds. */
+/** Mocks each response with the result of `give`, delayed by `after` milliseconds. */
 function answer(give: (request: ApiRequest) => unknown, after = 0) {
   send.mockImplementation(async (request) => {
     const data = give(request);
@@ -105,7 +105,7 @@ describe("quotes", () => {
     expect(send).toHaveBeenCalledTimes(2);
   });
 
-  test("a stop during a request stores nothing, and a new start asks at once", async () => {
+  test("a stop during a request stores nothing, and a new start fetches at once", async () => {
     answer(() => ({ results: [quote("a", 1)] }), 1000);
     store.dispatch(startGroup);
     await wait(500);
@@ -119,7 +119,7 @@ describe("quotes", () => {
     store.dispatch(stopGroup);
   });
 
-  test("after a restart quotes are asked for at once, however fresh the last answer was", async () => {
+  test("after a restart quotes are fetched at once, even if the cache is fresh", async () => {
     answer(() => ({ results: [quote("a", 1)] }));
     store.dispatch(startGroup);
     await wait(100);
@@ -151,7 +151,7 @@ describe("quotes", () => {
     expect(values).not.toHaveProperty("nameless");
   });
 
-  test("a failure is told and the poller goes on", async () => {
+  test("a failure is reported and polling continues", async () => {
     answer(() => new RequestError("No answer"));
     store.dispatch(startGroup);
     await wait(100);
@@ -162,7 +162,7 @@ describe("quotes", () => {
   });
 
   test.each([["<html>"], [undefined], [{ results: "none" }]])(
-    "the answer %j fails",
+    "the response %j fails",
     async (data) => {
       answer(() => data);
       store.dispatch(startGroup);
@@ -183,7 +183,7 @@ describe("quotes", () => {
     store.dispatch(actionStopFetchIssueValue("a,b,c,d", true));
   });
 
-  test("a watchlist of one issue lives beside the poller of that issue", async () => {
+  test("a watchlist of one issue is polled independently of that issue's own poller", async () => {
     answer(() => ({ results: [quote("a", 1)] }));
     store.dispatch(actionStartFetchIssueValue("a"));
     await wait(12_000);
@@ -205,7 +205,7 @@ describe("watchlist", () => {
   const add = actionAddToWatchlist("b");
   const hold = () => store.dispatch(actionSetWatchlistItems([{ urn: "a", issueUrn: "a" }]));
 
-  test("an added issue is asked for until the server shows it, then told once", async () => {
+  test("the list is refetched until it has the added issue, then one toast is shown", async () => {
     hold();
     const answers = [undefined, items("a"), items("a", "b")];
     answer(() => answers.shift());
@@ -238,7 +238,7 @@ describe("watchlist", () => {
     expect(held()).toEqual(expected);
   });
 
-  test("a refused change shows no toast and asks no further", async () => {
+  test("a refused change shows no toast and makes no further request", async () => {
     hold();
     const refusal = { status: 500, headers: {}, data: undefined };
     answer(() => new RequestError("Refused", refusal));
@@ -250,7 +250,7 @@ describe("watchlist", () => {
     expect(held()).toEqual(["a"]);
   });
 
-  test("hasty changes go out one by one, and a late list replaces no newer one", async () => {
+  test("rapid changes are sent in turn, and a late list never replaces a newer one", async () => {
     const answers = [items("a"), undefined, items("a", "b"), undefined, items("a", "b", "c")];
     const delays = [1000, 50, 50, 50, 50];
     send.mockImplementation(async () => {
@@ -268,7 +268,7 @@ describe("watchlist", () => {
     expect(held()).toEqual(["a", "b", "c"]);
   });
 
-  test("a change without an answer asks whether it was made", async () => {
+  test("a change that gets no response refetches the list", async () => {
     answer(({ method }) => (method === "GET" ? items("b") : new RequestError("Silence")));
     store.dispatch(add);
     await wait(100);
@@ -283,7 +283,7 @@ describe("watchlist", () => {
     ["<html>", ["a"], "ERROR"],
     [undefined, ["a"], "ERROR"],
     [{ items: [null, { issue: { urn: "x" } }, { urn: "c" }] }, [undefined], "SUCCESS"],
-  ])("the answer %j leaves %j with status %s", async (data, expected, status) => {
+  ])("the response %j leaves %j with status %s", async (data, expected, status) => {
     hold();
     answer(() => data);
     store.dispatch(actionFetchWatchlistItems());
@@ -312,7 +312,7 @@ describe("issue search", () => {
     });
   });
 
-  test("a late answer does not replace a newer one, nor fill an emptied list", async () => {
+  test("a late response does not replace a newer one, nor fill an emptied list", async () => {
     answer(() => found("old"), 5000);
     store.dispatch(actionSearchIssues("old", 15));
     await wait(400);
@@ -330,7 +330,7 @@ describe("issue search", () => {
     expect(store.statusOf(actionSearchIssue())).toBeUndefined();
   });
 
-  test("an answer that cannot be read is an error and leaves what was found", async () => {
+  test("an unreadable response is an error and keeps the previous results", async () => {
     answer(() => found("a"));
     store.dispatch(actionSearchIssues("a", 15));
     await wait(400);
@@ -342,7 +342,7 @@ describe("issue search", () => {
   });
 });
 
-test("the funds of two articles arrive side by side", async () => {
+test("the funds of two articles are fetched concurrently", async () => {
   const fund = { issueId: 1, name: "Fund", sponsored: false };
   answer(({ url }) => {
     const isSector = url.includes("sector");

@@ -23,7 +23,7 @@ import {
 const { GET_SEARCH_ARTICLES_ISSUES } = ApiConfig.endpoints;
 const CACHE_SECONDS = 3600;
 
-/** The newest search or clearing; the answers of earlier ones come too late. */
+/** The number of the latest search or reset. Responses to earlier searches are ignored. */
 let newestRun = 0;
 
 function readIssues(data: unknown): SearchIssue[] {
@@ -36,7 +36,7 @@ function* apiFetchIssueSearch(
   { searchString, articleSize, issueSize }: IssueSearch,
   isNewest: () => boolean,
 ): Steps {
-  // The server takes several words separated by commas.
+  // The server expects the search words to be separated by commas.
   const value = searchString.replaceAll(" ", ",");
   const values = { value, page: 0, size: articleSize, issueSize };
   const steps = [
@@ -55,7 +55,7 @@ function* fetchIssueSearchWorker({ payload }: Action<IssueSearch | undefined>): 
   newestRun += 1;
   const run = newestRun;
   const isNewest = () => run === newestRun;
-  // One status for every search text.
+  // All search texts share one action status.
   const action = actionSearchIssue();
   if (payload.searchString === "") {
     yield* put(actionStatusRemove(action));

@@ -42,7 +42,10 @@ function* storeWatchlist(items: WatchlistItem[]): Steps {
 let lastAsked = 0;
 let lastStored = 0;
 
-/** Answers may overtake each other: an older list never replaces a newer one. */
+/**
+ * Fetches the watchlist. If responses arrive out of order, an older list never replaces a newer
+ * one.
+ */
 function* refreshWatchlist(action: HashedAction): Steps<WatchlistItem[]> {
   lastAsked += 1;
   const number = lastAsked;
@@ -66,7 +69,10 @@ const fetchWatchlistItemsWorker = forPresentReader(function* (action: PlainActio
   }
 });
 
-/** The service's list lags behind a change, so it is requested a few times until it shows it. */
+/**
+ * The server's watchlist lags behind a change, so it is refetched a few times until the change
+ * appears.
+ */
 function* awaitChange(action: IssueAction, isAdded: boolean): Steps {
   const { issueUrn } = action.payload;
   const { maxNumberOfAttempts, refreshInterval } = MarketConfig.watchlist;
@@ -76,14 +82,16 @@ function* awaitChange(action: IssueAction, isAdded: boolean): Steps {
     if (hasIssueInWatchlist(items, issueUrn) === isAdded) return;
     yield* delay(refreshInterval ** attempt * 100);
   }
-  // The service has accepted the change, so it is applied to the list that is held.
+  // The server accepted the change but does not list it yet, so the stored list is updated.
   const others = (yield* select(selectWatchlistItems)).filter((item) => item.issueUrn !== issueUrn);
   yield* storeWatchlist(isAdded ? [...others, { urn: issueUrn, issueUrn }] : others);
 }
 
 let lastChange: Promise<void> = Promise.resolve();
 
-/** Sends changes one by one, so that they reach the service in the order of the presses. */
+/**
+ * Sends watchlist changes one at a time, so that the server gets them in the order of the presses.
+ */
 function* inTurn(action: HashedAction, change: Steps): Steps {
   yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   const earlier = lastChange;
@@ -110,7 +118,7 @@ function* changeWatchlist(
   try {
     yield* fetchRequest(authorize, request);
   } catch (error) {
-    // Without an answer only the list tells whether the service has made the change.
+    // Without a response, only refetching the list shows whether the server made the change.
     if (isUnanswered(error)) yield* tryRefresh(action);
     yield* failRequest(action, error, apiPath);
     return;
@@ -118,11 +126,11 @@ function* changeWatchlist(
   yield* awaitChange(action, textKey === "add");
   yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
-  // The reader's own news follows the list.
+  // The personalised news depends on the watchlist.
   queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
 }
 
-/** Returns nothing when the request fails. The list that is held then stays. */
+/** Refetches the watchlist. On failure it returns undefined and the stored list stays. */
 function* tryRefresh(action: HashedAction): Steps<WatchlistItem[] | undefined> {
   try {
     return yield* refreshWatchlist(action);

@@ -14,12 +14,12 @@ const MOST_ROWS = 3;
 
 type BlogOverviewProps = {
   blog: Pick<BlogArticle, "urn" | "title" | "intro" | "preview" | "headlines" | "timelinePosts">;
-  /** It is going on: only its title and the newest posts, in short. */
+  /** A blog that is live shows only its title and a short form of the newest posts. */
   isLive?: boolean;
   onBlogArticlePress: ArticlePress;
 };
 
-/** The teaser of a live blog: what it is about, and the newest of it. */
+/** Renders the teaser of a live blog with its introduction and newest posts. */
 export function BlogOverview({ blog, isLive = false, onBlogArticlePress }: BlogOverviewProps) {
   const { textBrandLight } = useTheme().mainTheme.colors;
   const { urn, title, intro, preview, headlines, timelinePosts } = blog;

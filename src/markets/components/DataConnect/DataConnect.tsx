@@ -15,7 +15,7 @@ import { FundRow } from "./FundRow";
 
 const SHOWN_PARTNERS = 2;
 
-/** The funds that invest in what an article or a stock is about. */
+/** Lists the funds that invest in the subject of an article or in a stock. */
 export function DataConnect({ items }: { items: FundsBlock }) {
   const { inset2, separator } = useTheme().mainTheme.colors;
   const { partnerFunds, sectorFunds, stockFunds } = items;
@@ -72,7 +72,7 @@ function FundItem({ fund }: { fund: Fund }) {
     <FundRow fund={fund} style={styles.fund}>
       <StyledText
         fontClass={FontClass.UiStock2}
-        // White is for dark grounds.
+        // The white of an unchanged price is only readable on dark backgrounds.
         color={color === Colors.white ? textPrimary : color}
         selectable={false}
       >

@@ -12,13 +12,13 @@ import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchab
 function openFund({ paths }: Fund): void {
   const path = paths?.[0]?.path;
   if (!path) return;
-  // The number in the address of a fund is not that of an article.
+  // The number in a fund's URL must not be mistaken for an article id.
   navigateToUrl(BuildConfig.WEBSITE + path.replace(/^\/+/, ""), false, true, false);
 }
 
 type FundRowProps = { fund: Fund; style: StyleProp<ViewStyle>; children: ReactNode };
 
-/** The name of a fund, which leads to its page on the website. */
+/** Renders a fund's name as a link to its page on the website. */
 export function FundRow({ fund, style, children }: FundRowProps) {
   const { primaryLight } = useTheme().mainTheme.colors;
   return (

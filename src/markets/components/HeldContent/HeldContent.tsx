@@ -6,7 +6,10 @@ import { HideableView } from "@/platform/views/hidden/Hideable";
 
 type HeldContentProps = { load: Load; skeleton?: ReactNode; children: ReactNode };
 
-/** Hides its content while the load is not ready, but keeps it mounted with the reader's place. */
+/**
+ * Hides its children until the data is ready, but keeps them mounted so that their scroll position
+ * survives.
+ */
 export function HeldContent({ load, skeleton, children }: HeldContentProps) {
   const isReady = load.state === "ready";
   return (

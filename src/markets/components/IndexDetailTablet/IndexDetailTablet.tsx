@@ -32,7 +32,7 @@ type IndexDetailTabletProps = {
   onRecentStockArticlePress: (urn: string) => void;
 };
 
-/** An index on a tablet: chart and members beside the news. */
+/** Renders a stock index on a tablet, with its chart and members beside the news. */
 export function IndexDetailTablet({
   stockMarketIssue,
   stockMarketGroupUrn,

@@ -35,7 +35,7 @@ const openArticle = (urn: string) =>
 
 type IndexTopTabsProps = { stockMarketIssue: StockMarketIssue; stockMarketGroupUrn: string };
 
-/** An index on a phone: its members, its news and its chart. */
+/** Renders a stock index on a phone, with tabs for its members, news and chart. */
 export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTopTabsProps) {
   const { background } = useTheme().mainTheme.colors;
   const tab = (title: string, testID: string) => ({
@@ -56,7 +56,7 @@ export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTop
       {content}
     </Page>
   );
-  // The names differ from those of the app's sections, which links and addresses know.
+  // These route names must differ from those of the app's sections, which links and URLs use.
   return (
     <Tabs.Navigator backBehavior="initialRoute" colors={{ background, indicator: Colors.white }}>
       <Tabs.Screen

@@ -23,11 +23,13 @@ type IssueListItemProps = {
   progression: StockProgression;
   index: number;
   onPress: (urn: string) => void;
-  /** Begins the identifiers of all parts of the row. */
+  /** The prefix of the test ids of all elements in the row. */
   testID?: string;
 };
 
-/** An issue and how it moved today. New quotes come for whole lists: only changed rows draw anew. */
+/**
+ * Renders an issue with its day change. The row is memoised because each poll replaces all quotes.
+ */
 export const IssueListItem = memo(function IssueListItem({
   urn,
   name,

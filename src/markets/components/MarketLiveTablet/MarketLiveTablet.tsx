@@ -26,13 +26,13 @@ const ids = MarketTestIds.marketLive.tablet;
 
 type MarketLiveTabletProps = {
   urn: string;
-  /** Shown in place of the stored blog. */
+  /** A blog to show instead of the stored one. */
   blogArticle?: MarketBlog;
   onArticleBlogPress: ArticlePress;
   withBlogHeader?: boolean;
 };
 
-/** The posts of the markets' live blog in a column of their own. */
+/** Renders the posts of the markets' live blog in a separate column. */
 export function MarketLiveTablet({
   urn,
   blogArticle,
@@ -40,7 +40,7 @@ export function MarketLiveTablet({
   withBlogHeader = false,
 }: MarketLiveTabletProps) {
   const { width } = useWindowDimensions();
-  // The markets' fixed URN stands for the blog that runs now.
+  // The fixed URN of the markets blog is an alias for the blog that is currently live.
   const liveBlogUrn = useSelector(selectLiveBlogUrn);
   const storedBlog = useBlog(urn === MarketConfig.blog.urn ? liveBlogUrn : undefined);
   const blog = blogArticle ?? storedBlog;

@@ -12,12 +12,12 @@ import { Screen } from "@/navigation/components/Screen/Screen";
 const frame = isIos() && { paddingTop: 0 };
 
 type MarketPageProps = {
-  /** Without one the page brings a toolbar of its own. */
+  /** Without a title no toolbar is rendered, so the children must render their own. */
   title?: string;
   children: ReactNode;
 };
 
-/** A page that the markets open over their tabs. */
+/** The frame of a screen that opens on top of the market tabs. */
 export function MarketPage({ title, children }: MarketPageProps) {
   const { background } = useTheme().mainTheme.colors;
   return (

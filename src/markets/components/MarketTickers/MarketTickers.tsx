@@ -10,7 +10,10 @@ import { TickerMarquee } from "./TickerMarquee";
 
 const PLACES = ["a", "b", "c", "d", "e", "f", "g", "h"];
 
-/** The strip of the issues that the newsroom chose, live while its screen is in front. */
+/**
+ * Renders the ticker strip of issues chosen by the newsroom. Quotes are polled while the screen is
+ * focused.
+ */
 export function MarketTickers({ overviewItems = [] }: { overviewItems?: readonly MarketItem[] }) {
   const issueUrns = overviewItems.flatMap(({ issueUrn }) => issueUrn ?? []).join();
   const { data, isLoading } = useIssueValues("tickers", issueUrns, useIsFocused());

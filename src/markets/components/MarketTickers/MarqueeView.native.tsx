@@ -12,14 +12,15 @@ import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
 
 /**
- * A row without end that moves by itself, on the native animation driver. For readers who want less
- * movement it is a row to scroll.
+ * Renders an endlessly moving row with the native animation driver. With reduced motion the row is
+ * scrolled by hand instead.
  */
 export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const { duration, onLayout } = useLap(speed);
-  // The lap's length is a value of its own, so it can follow the row's width without a restart.
+  // The distance is a separate animated value, so the row's width can change without restarting the
+  // animation.
   const [progress] = useState(() => new Animated.Value(0));
   const [distance] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => Animated.multiply(progress, distance));

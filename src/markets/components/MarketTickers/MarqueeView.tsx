@@ -5,8 +5,8 @@ import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
 
 /**
- * A row without end that moves by itself, in the browser's own hands. It waits under a pointer. For
- * the keyboard, and for readers who want less movement, it is a row to scroll.
+ * Renders an endlessly moving row with a CSS animation that pauses on hover. With keyboard focus or
+ * reduced motion the row is scrolled by hand instead.
  */
 export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isFocused = useIsFocused();
@@ -14,12 +14,13 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const { duration, onLayout } = useLap(speed);
   const [isHeld, setHeld] = useState(false);
   const frame = useRef<View>(null);
-  /** What the keyboard is at. */
+  /** The element in the row that has keyboard focus. */
   const [reached, setReached] = useState<Element>();
   const isStill = isReduced || Boolean(reached);
 
   useEffect(() => {
-    // Where it was reached it moved, and where it is left it may be scrolled.
+    // The focused element may have moved out of view, so it is scrolled into view. When the focus
+    // leaves, the scroll offset is reset for the animation.
     if (reached) reached.scrollIntoView({ block: "nearest", inline: "nearest" });
     else (frame.current as unknown as Element | null)?.scrollTo({ left: 0 });
   }, [reached]);

@@ -12,11 +12,11 @@ import type { Ticker } from "../../model/Ticker";
 
 type TickerCarouselItemProps = {
   ticker: Ticker;
-  /** Only to look at and to press: the keyboard finds the issue in the first copy. */
+  /** A copy can be pressed but is skipped by the keyboard, which focuses the original. */
   isCopy: boolean;
 };
 
-/** One issue of the strip and how it moved today; leads to its page. */
+/** Renders one issue of the ticker strip with its day change, as a link to its page. */
 export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) {
   const { borderDefault, textBrand } = useTheme().mainTheme.colors;
   const { urn, name, dayChangePercentage, progression } = ticker;
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   name: { marginHorizontal: xsmall },
   change: {
-    // As wide with an arrow as without: the chips behind it stay where they are.
+    // The width is the same with and without an arrow, so the following chips do not shift.
     minWidth: 80 * device.fontScale,
     flexDirection: "row",
     alignItems: "center",

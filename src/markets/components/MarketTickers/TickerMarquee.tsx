@@ -6,7 +6,7 @@ import { TickerCarouselItem } from "./TickerCarouselItem";
 
 const SPEED = 0.15;
 
-/** The chips, passing by without end. */
+/** Renders the ticker chips in an endlessly moving row. */
 export function TickerMarquee({ tickers }: { tickers: readonly Ticker[] }) {
   const { borderDefault } = useTheme().mainTheme.colors;
   return (

@@ -3,13 +3,13 @@ import { type LayoutChangeEvent, PixelRatio, type StyleProp, type ViewStyle } fr
 
 /** Milliseconds for which the row stands still before it moves. */
 export const START_DELAY = 2000;
-/** A change of the width below this fraction keeps the duration, so the animation goes on. */
+/** A width change below this fraction is ignored, so that the animation does not restart. */
 const TOLERANCE = 0.1;
 
 export type MarqueeProps = {
-  /** Drawn a second time behind the first, so that the row has no end. */
+  /** The content is rendered twice in a row, so that the loop has no gap. */
   children: (isCopy: boolean) => ReactNode;
-  /** Device pixels per millisecond. */
+  /** The speed in device pixels per millisecond. */
   speed: number;
   style?: StyleProp<ViewStyle>;
 };

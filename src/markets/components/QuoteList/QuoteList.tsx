@@ -17,23 +17,24 @@ type QuoteListProps = Omit<
   ComponentProps<typeof List<IssueValue>>,
   "ref" | "style" | "keyExtractor" | "onScroll"
 > & {
-  /** The section whose tab leads back to the top of the list. */
+  /** The section whose tab scrolls this list to the top when pressed. */
   section: BottomTab;
 };
 
-/** Browsers, like lists, follow the row that the reader sees when others come above it. */
+/** Turns off the browser's scroll anchoring, which would follow a row when the order changes. */
 const keepsHeight = { overflowAnchor: "none" } as ViewStyle;
 
 /** Milliseconds without scrolling after which the list counts as at rest. */
 const REST = 400;
 
 /**
- * Issues that change places with every quote, while the reader stays at the same height. As long as
- * the list moves it keeps what it shows: new quotes would cost frames, and nobody reads them.
+ * Lists quotes that are re-sorted on every update, and keeps the scroll offset. Updates are held
+ * back during scrolling, because rendering them would drop frames.
  */
 export function QuoteList(props: QuoteListProps) {
   const [isMoving, setMoving] = useState(false);
-  // A reader who begins to scroll while new quotes are drawn ends that: here, as `Quotes` would go on.
+  // Deferring the data lets a scroll interrupt the render of new quotes. The hook must be outside
+  // `Quotes`, whose memo cannot block its own updates.
   const data = useDeferredValue(props.data);
   return <Quotes {...props} data={data} isMoving={isMoving} onMove={setMoving} />;
 }
@@ -47,7 +48,7 @@ const Quotes = memo(
     const offset = useRef(0);
     useScrollToTopBehaviour(section, list, offset);
 
-    // It ends also when another screen covers the list meanwhile.
+    // This timer marks the end of scrolling, even if another screen has covered the list.
     const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
     return (
       <List
@@ -65,7 +66,7 @@ const Quotes = memo(
             startTransition(() => onMove(false));
           }, REST);
         }}
-        // Only over an opaque ground browsers scroll without drawing anew.
+        // Browsers need an opaque background to scroll without repainting.
         style={[{ backgroundColor: screen }, keepsHeight]}
       />
     );

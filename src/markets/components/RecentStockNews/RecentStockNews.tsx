@@ -12,17 +12,17 @@ import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { adUnitAds } from "@/teasers/model/adUnits";
 import { useStockColumns } from "../StockDetail/useStockColumns";
 
-/** An ad stands before it. */
+/** The index of the article that is preceded by an ad. */
 const FOURTH = 3;
 
 type RecentStockNewsProps = {
   recentStockNews?: RecentArticleList;
   onRecentStockArticlePress: (urn: string) => void;
-  /** The heading; without articles there is none. */
+  /** The heading, which is not rendered when there are no articles. */
   children?: ReactNode;
 };
 
-/** The latest articles about an issue. */
+/** Lists the latest articles about an issue. */
 export function RecentStockNews({
   recentStockNews,
   onRecentStockArticlePress,

@@ -5,7 +5,7 @@ import { WatchlistToggle } from "./WatchlistToggle";
 
 type FoundIssueProps = ComponentProps<typeof IssueListItem> & { canFollow: boolean };
 
-/** An issue that the reader may have looked for, with a button that follows it. */
+/** Renders a search result with a button that adds the issue to the watchlist. */
 export function FoundIssue({ canFollow, ...issue }: FoundIssueProps) {
   const { urn, name, index, testID = "" } = issue;
   return (

@@ -19,11 +19,11 @@ const ids = TestIds.search.issues.mostSearched;
 
 type MostSearchedItemsProps = {
   onNavigateToStock: (urn: string) => void;
-  /** With buttons that follow the issues. */
+  /** Whether each row has a button that adds the issue to the watchlist. */
   canFollow?: boolean;
 };
 
-/** What a search for issues shows before anything is typed. */
+/** Lists the most searched issues, which are shown while the search field is empty. */
 export function MostSearchedItems({
   onNavigateToStock,
   canFollow = false,

@@ -23,7 +23,10 @@ const openIssue = (urn: string) =>
     fromPage: SnowplowPage.SEARCH,
   });
 
-/** Looks for issues to open or to follow. A page that shows it inside itself takes it away again. */
+/**
+ * Searches for issues to open or follow. A page that embeds the search passes `navigateBack` to
+ * close it.
+ */
 export function SearchContainer({ navigateBack }: { navigateBack?: () => void }) {
   const dispatch = useDispatch();
   const [searchedWord, setSearchedWord] = useState("");
@@ -33,7 +36,7 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
     dispatch(actionSearchIssues(text, LARGEST_NUMBER));
   };
 
-  // The store still holds the results of the last visit.
+  // The search is cleared on mount because the store still holds the previous results.
   useEffect(() => {
     dispatch(actionSearchIssues("", LARGEST_NUMBER));
   }, [dispatch]);

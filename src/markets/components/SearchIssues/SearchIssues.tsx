@@ -17,13 +17,13 @@ import { FoundIssue } from "./FoundIssue";
 import { MostSearchedItems } from "./MostSearchedItems";
 
 type SearchIssuesProps = {
-  /** Empty before anything is searched. */
+  /** The search text, which is empty before the first search. */
   searchedWord: string;
   navigateToIssue: (urn: string) => void;
   onRetry: () => void;
 };
 
-/** The issues found so far stay until those of the next text have come. */
+/** Lists the search results. The previous results stay visible until the new ones arrive. */
 export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchIssuesProps) {
   const canFollow = useSelector(selectUserIsLoggedIn);
   const issues = useSelector(selectSearchIssues);

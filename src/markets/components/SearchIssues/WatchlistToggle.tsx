@@ -13,7 +13,7 @@ const ids = TestIds.issueListItem;
 
 type WatchlistToggleProps = { urn: string; name: string; index: number; testID: string };
 
-/** Puts a found issue on the reader's watchlist or takes it off. */
+/** Adds a search result to the reader's watchlist or removes it. */
 export function WatchlistToggle({ urn, name, index, testID }: WatchlistToggleProps) {
   const dispatch = useDispatch();
   const { monoIcon } = useTheme().mainTheme.colors;

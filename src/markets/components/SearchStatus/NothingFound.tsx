@@ -4,7 +4,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 
-/** In place of a list, when a search has found nothing. */
+/** Renders the message for a search without results. */
 export const NothingFound = ({ testID }: { testID: string }) => (
   <StyledText role="status" fontClass={FontClass.UiBody2} style={styles.text} testID={testID}>
     {i18n.t("search.noresult")}

@@ -4,7 +4,10 @@ import type { Load } from "@/core/load/useLoad";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Metrics } from "@/design/metrics";
 
-/** Renders a search's load at the top of the page, because the keyboard covers the middle. */
+/**
+ * Renders a search's loading or error state at the top of the page, because the keyboard covers the
+ * middle.
+ */
 export const SearchStatus = (props: { load: Load; skeleton?: ReactNode }) => (
   <LoadStatus {...props} style={styles.top} />
 );

@@ -20,19 +20,18 @@ import { StockDetail } from "./StockDetail";
 
 export type StockDetailContainerProps = {
   urn: string;
-  /** The group that an index leads: its page then shows the members too. */
+  /** The stock market group of an index. With a group, the page also lists its members. */
   stockMarketGroupUrn?: string;
   onRecentStockArticlePress: (urn: string) => void;
 };
 
-/** The page of one listed issue. */
 export function StockDetailContainer(props: StockDetailContainerProps) {
-  // A link from outside may hold anything.
+  // The URN may come from an external link, so it is validated.
   const urn = getIssueId(props.urn) ? props.urn : "";
   const query = useStockMarketIssueQuery(urn, useIsFocused());
   const { data } = query;
   const isOnline = useOnline();
-  // Without a network the figures are hidden, so that nobody trades on old ones.
+  // The figures are hidden while offline, so that nobody trades on stale prices.
   const load = useQueryLoad(query, data !== undefined && isOnline);
 
   const dispatch = useDispatch();

@@ -1,7 +1,7 @@
 import { MarketPage } from "../MarketPage/MarketPage";
 import { StockDetailContainer, type StockDetailContainerProps } from "./StockDetailContainer";
 
-/** The page of an issue in its frame; it begins anew when a link brings another issue into it. */
+/** Renders an issue's page, which is remounted when a link changes the issue. */
 export const StockPage = (props: StockDetailContainerProps) => (
   <MarketPage>
     <StockDetailContainer key={props.urn} {...props} />

@@ -15,10 +15,10 @@ const scrolled = (offset: number, visible: number, content: number) =>
     },
   }) as NativeSyntheticEvent<NativeScrollEvent>;
 
-test("a page counts as read once its middle was in sight, and only once", () => {
+test("a page is counted as read once, when its middle becomes visible", () => {
   const { result } = renderHook(useHalfwayRead);
   result.current(scrolled(399, 600, 2000));
-  // So a page reports that the reader has left while it was moving.
+  // A page that is left while it is scrolling emits an event with zero sizes.
   result.current(scrolled(0, 0, 0));
   expect(mockDispatch).not.toHaveBeenCalled();
   for (const offset of [400, 0, 1400]) result.current(scrolled(offset, 600, 2000));

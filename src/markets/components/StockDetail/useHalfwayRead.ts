@@ -3,11 +3,11 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionSetReadHalfway } from "@/core/state/user";
 
-// The end of a movement is told a moment late: a page that was left meanwhile has no height.
+// The last scroll event arrives late. If the page was left in the meantime, its height is 0.
 const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
   contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
 
-/** For the `onScroll` of an issue's page: counts it as read once the middle has come into sight. */
+/** Returns an `onScroll` handler that counts an issue's page as read once its middle is visible. */
 export function useHalfwayRead() {
   const dispatch = useDispatch();
   const isCounted = useRef(false);

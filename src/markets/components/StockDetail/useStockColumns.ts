@@ -1,7 +1,7 @@
 import { useWindowDimensions } from "react-native";
 import { useColumnWidth } from "@/design/hooks/useColumnWidth";
 
-/** The widths of chart and news on an issue's page: two columns, or one below the other. */
+/** Returns the widths of the chart and the news on an issue's page, in one or two columns. */
 export function useStockColumns() {
   const { width } = useWindowDimensions();
   const { column: graphWidth } = useColumnWidth();

@@ -10,7 +10,7 @@ import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 
 type ChartImageProps = Omit<ComponentProps<typeof CachedImage>, "source"> & {
-  /** The number by which the chart service knows the issue. */
+  /** The issue's id at the chart service. */
   issueId: number;
   start: ChartStart;
   res: ChartRes;
@@ -18,7 +18,7 @@ type ChartImageProps = Omit<ComponentProps<typeof CachedImage>, "source"> & {
   height: number;
 };
 
-/** The price over a period, drawn by the chart service as sharp as the screen is. */
+/** Shows the chart service's image of the price history, at the screen's pixel density. */
 export function ChartImage({ issueId, start, res, ...image }: ChartImageProps) {
   const layout = useIsDarkmode() ? ChartLayout.DARKMODE : ChartLayout.LIGHTMODE;
   const width = toDevicePixels(image.width);

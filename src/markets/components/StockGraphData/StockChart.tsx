@@ -19,17 +19,17 @@ const { chartOptions } = MarketConfig.details;
 type ChartOption = (typeof chartOptions)[number];
 
 const BUTTON_SIZE = 32;
-/** What the chart leaves free in its column, in width and height. */
+/** The margin that is subtracted from the chart's width and height. */
 const MARGIN = isTablet() ? 32 : 24;
 const ids = StockTestIds.stockDetail.chart;
 
 type StockChartProps = {
   urn: string;
-  /** The time of the figures below the chart. Newer figures load a newer chart. */
+  /** The timestamp of the figures below the chart. A newer timestamp loads a new chart. */
   updatedOn?: string;
 };
 
-/** The price over a period that the reader chooses, drawn by the chart service. */
+/** Renders the price chart with tabs for choosing its period. */
 export function StockChart({ urn, updatedOn }: StockChartProps) {
   const { graphWidth } = useStockColumns();
   const [option, setOption] = useState<ChartOption>(chartOptions[0]);
@@ -68,7 +68,7 @@ type PeriodProps = { text: string; isSelected: boolean; onPress: () => void; tes
 function Period({ text, isSelected, onPress, testID }: PeriodProps) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const isDark = useIsDarkmode();
-  // The light grey would be lost on the light page.
+  // Light grey has too little contrast in the light theme.
   const grey = isDark ? Colors.gray_03 : Colors.gray_01;
   return (
     <Pressable

@@ -18,9 +18,8 @@ const ids = StockTestIds.stockDetail;
 type StockDataProps = Pick<StockMarketIssue, "values" | "coreData" | "consensus">;
 type Figures = Readonly<Record<string, unknown>>;
 
-/** The figures of the day. */
 export function StockData({ values, coreData, consensus }: StockDataProps) {
-  // The first source that has more than a zero; the last one counts whatever it has.
+  // A figure comes from the first source with a non-zero value, or else from the last source.
   const read = (key: string) =>
     (values as Figures)[key] || (coreData as Figures)?.[key] || (consensus as Figures)?.[key];
   const texts = valueDetails.map(({ dataKey }) => numberString(read(dataKey)));

@@ -21,7 +21,7 @@ type StockEvolutionProps = {
   highestBid?: StockBid;
 };
 
-/** Where the last price lies between the lowest and the highest of a period. */
+/** Shows where the last price lies between the low and the high of a period. */
 export function StockEvolution({
   title,
   currentPrice,

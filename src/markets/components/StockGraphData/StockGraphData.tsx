@@ -7,7 +7,6 @@ import { StockChart } from "./StockChart";
 import { StockData } from "./StockData";
 import { StockEvolution } from "./StockEvolution";
 
-/** The figures of an issue: chart, ranges and values. */
 export function StockGraphData({ stockMarketIssue }: { stockMarketIssue: StockMarketIssue }) {
   const { urn, values, statistics } = stockMarketIssue;
   return (

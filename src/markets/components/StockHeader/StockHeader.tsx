@@ -13,7 +13,7 @@ import { useWatchlistStar } from "./useWatchlistStar";
 
 const followable: readonly (string | undefined)[] = Object.values(InstrumentType);
 
-/** The top of an issue's page: its name, the star that follows it and its live price. */
+/** Renders the header of an issue's page with its name, watchlist star and live price. */
 export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarketIssue }) {
   const { urn, ticker, fullName, instrumentType, values } = stockMarketIssue;
   const quote = useIssueValues(`stockDetailHeader${urn}`, urn, true).data?.[0];

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     paddingBottom: 22,
   },
   change: { flexDirection: "row", alignItems: "center", gap: 2 },
-  // The colours of a rise and a fall are lost on the brands' own.
+  // Green and red are hard to read on the brand colours, so the badge is white.
   moved: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: Colors.white },
 });

@@ -7,7 +7,7 @@ import { Icons } from "@/design/theme/icons";
 import { useWatchlist } from "../../queries/useWatchlist";
 import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
 
-/** The button that puts an issue on the reader's watchlist or takes it off. */
+/** Returns the toolbar button that adds an issue to the watchlist or removes it. */
 export function useWatchlistStar(urn: string): ToolbarButton {
   const dispatch = useDispatch();
   useWatchlist();

@@ -10,7 +10,7 @@ const fade = (opacity: Animated.Value, toValue: number) =>
     useNativeDriver: true,
   });
 
-/** Appears and vanishes again, once. */
+/** Fades its children in and out once. */
 export function FadingView({ children }: { children: ReactNode }) {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {

@@ -8,12 +8,12 @@ import { Icons } from "@/design/theme/icons";
 import { useFollowing } from "../Watchlist/useFollowing";
 
 const TOUCH_MARGIN = 10;
-/** Together with the star as wide as what sorts the board, above it. */
+/** The gap and the star together are as wide as the board's sort button above them. */
 const GAP = 16;
 
 type FollowStarProps = { urn: string; name: string; isFollowed: boolean };
 
-/** Puts an issue on the reader's watchlist or takes it off. */
+/** Adds an issue to the reader's watchlist or removes it. */
 export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
   const [isFull, turn] = useFollowing(urn, isFollowed);
   return (
@@ -34,6 +34,6 @@ export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
 }
 
 const styles = StyleSheet.create({
-  // In place of a hit slop, which browsers don't know.
+  // Padding enlarges the touch target, because `hitSlop` does not work in browsers.
   star: { padding: TOUCH_MARGIN, paddingLeft: GAP, marginRight: -TOUCH_MARGIN },
 });

@@ -25,18 +25,20 @@ type StockMarketIssueListItemProps = {
   currency: string;
   dayChangePercentage?: number;
   progression: StockProgression;
-  /** How the day change moved with the last quote: an arrow tells it for a moment. */
+  /** Whether the day change rose or fell with the last quote. An arrow shows this briefly. */
   dayChangePercentageIncrease?: boolean;
-  /** The place in its list: a line stands above every row but the first. */
+  /** The row's index in its list. Every row but the first has a separator above it. */
   index: number;
   onPress: (urn: string) => void;
-  /** With a star that follows the issue. */
+  /** Whether the row has a watchlist star. */
   showFavorite?: boolean;
   inWatchlist?: boolean;
   hideAnimation?: boolean;
 };
 
-/** One issue with its live quote. New quotes come for whole lists: only changed rows draw anew. */
+/**
+ * Renders an issue with its live quote. The row is memoised because each poll replaces all quotes.
+ */
 export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
   urn,
   name,

@@ -1,2 +1,2 @@
-/** Milliseconds in which the arrow of a changed quote appears, and as many until it is gone. */
+/** The milliseconds that the arrow of a changed quote takes to fade in, and again to fade out. */
 export const FADE = 1500;

@@ -2,10 +2,10 @@ import { StyleSheet } from "react-native";
 import { device } from "@/platform/system/device";
 
 const CHANGE_WIDTH = 65;
-/** Large text needs a line for the name and one for the figures. */
+/** With large text, the name and the figures each get their own line. */
 const isLarge = device.fontScale > 1.5;
 
-/** The columns of all rows that show a quote, so that digits stand below each other. */
+/** All quote rows share these column styles, so that their digits line up. */
 export const quoteColumns = StyleSheet.create({
   row: {
     flex: 1,
@@ -18,7 +18,7 @@ export const quoteColumns = StyleSheet.create({
   name: isLarge ? { width: "100%" } : { flex: 1, minWidth: 0 },
   digits: { fontVariant: ["tabular-nums"] },
   change: {
-    // More than 100 % takes the room it needs.
+    // The column grows for a change of more than 100 %.
     minWidth: CHANGE_WIDTH * device.fontScale,
     fontVariant: ["tabular-nums"],
     textAlign: "right",

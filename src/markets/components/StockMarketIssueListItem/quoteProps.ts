@@ -1,7 +1,7 @@
 import { getStockMarketName } from "../../model/getStockMarketName";
 import type { IssueValue } from "../../model/IssueValue";
 
-/** What a row shows of a quote, as the plain values by which it knows whether to draw anew. */
+/** Turns a quote into primitive props, so that a memoised row only renders when a value changes. */
 export const quoteProps = (quote: IssueValue) => ({
   urn: quote.urn,
   name: getStockMarketName(quote.ticker, quote.fullName),

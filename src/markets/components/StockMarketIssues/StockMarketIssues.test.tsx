@@ -25,7 +25,7 @@ const quote = (urn: string, lastPrice: number): IssueValue => ({
 
 const open = jest.fn();
 const draw = (price: number) => (
-  // Every poll brings new records, also for prices that stayed.
+  // Every poll returns new objects, even for unchanged prices.
   <StockMarketIssues
     stockMarketIssues={[quote("a", 1), quote("b", price), quote("c", 3)]}
     navigateToIssue={open}
@@ -38,7 +38,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("new quotes draw only the rows that they change", () => {
+test("new quotes render only the rows that they change", () => {
   const { rerender } = render(draw(2));
   expect(mockDrawn).toContain("a");
   mockDrawn.length = 0;
@@ -46,7 +46,7 @@ test("new quotes draw only the rows that they change", () => {
   expect(mockDrawn).toEqual(["b", expect.stringContaining("2"), "-"]);
 });
 
-test("a list that moves keeps its quotes, and shows the newest once it rests", () => {
+test("a list keeps its quotes while scrolling, and shows the newest afterwards", () => {
   const { rerender } = render(draw(2));
   mockDrawn.length = 0;
   fireEvent.scroll(screen.getByTestId(StockTestIds.index.issues.list));

@@ -20,7 +20,7 @@ export function StockMarketIssues({ stockMarketIssues, navigateToIssue }: StockM
       onPress={navigateToIssue}
     />
   );
-  // On tablets the page around it scrolls as a whole.
+  // On tablets the whole page scrolls, so the rows need no scrolling list.
   if (isTablet()) {
     return <View testID={StockTestIds.index.issues.list}>{stockMarketIssues.map(draw)}</View>;
   }

@@ -13,7 +13,7 @@ type StockMarketIssuesContainerProps = {
   navigateToIssue: (urn: string) => void;
 };
 
-/** The members of an index, the best of the day first. */
+/** Lists the members of an index, highest day change first. */
 export function StockMarketIssuesContainer({
   stockMarketGroupUrn,
   navigateToIssue,

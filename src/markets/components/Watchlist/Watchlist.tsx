@@ -29,12 +29,12 @@ type WatchlistProps = {
   onListOrGridViewPress: (isListView: boolean) => void;
   onIssuePress: (urn: string) => void;
   navigateToSearchStock: () => void;
-  /** The search stands beside the sidebar, in place of the list. */
+  /** Whether the search replaces the list beside the sidebar. */
   isSearching: boolean;
   onSearchEnd: () => void;
 };
 
-/** The issues that the reader follows, as a list or as a grid. */
+/** Renders the issues that the reader follows as a list or a grid. */
 export function Watchlist({
   issueValues,
   isListView,

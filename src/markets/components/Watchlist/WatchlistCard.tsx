@@ -22,7 +22,7 @@ type WatchlistCardProps = {
   onIssuePress: (urn: string) => void;
 };
 
-/** The watchlist as coloured tiles: four in a row, or fewer when their figures need the room. */
+/** Renders the watchlist as coloured tiles, four per row or fewer if the figures are wide. */
 export function WatchlistCard({ issueValues, onIssuePress }: WatchlistCardProps) {
   const { screen } = useTheme().mainTheme.colors;
   const [width, setWidth] = useState(Metrics.screenWidth);

@@ -4,12 +4,12 @@ import { useIsRunning } from "@/core/useActionStatus";
 import { actionAddToWatchlist, actionRemoveFromWatchlist } from "../../state/watchlist";
 
 /**
- * Whether the reader follows the issue, and what turns it. A press counts at once, also while the
- * one before is still on its way; in the end it is as the service holds it.
+ * Returns whether the reader follows the issue, and a toggle. A press shows at once, even while an
+ * earlier request is pending; afterwards the server's state applies.
  */
 export function useFollowing(urn: string, isFollowed: boolean): [boolean, () => void] {
   const dispatch = useDispatch();
-  /** What the reader wants, and what the service was asked for last. */
+  /** Holds the state that the reader wants and the state that was last sent to the server. */
   const [wish, setWish] = useState<{ wanted: boolean; sent: boolean }>();
   const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
   const send = (wanted: boolean) => {

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { usePageView } from "@/navigation/usePageView";
 
-/** Reports each visit to a watchlist, with the way that led to it first. */
+/** Tracks each visit to the watchlist with the transition type that first opened it. */
 export function useWatchlistPageView(): void {
   const params = useRoute().params as { transitionType?: string } | undefined;
   const [transitionType] = useState(params?.transitionType);

@@ -8,8 +8,8 @@ import {
 } from "../../state/watchlist";
 
 /**
- * For a button that puts an issue on the reader's watchlist or takes it off, and that rests until
- * the service has answered.
+ * Returns the state and the toggle of a watchlist button that is disabled while its request is
+ * pending.
  */
 export function useWatchlistSwitch(urn: string) {
   const dispatch = useDispatch();

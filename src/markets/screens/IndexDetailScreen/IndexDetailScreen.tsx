@@ -8,7 +8,7 @@ import { openRecentArticle } from "../../openRecentArticle";
 
 const openArticle = (urn: string) => openRecentArticle(urn, SnowplowActions.CLICK);
 
-/** An index with the issues that it measures. */
+/** Shows a stock index and its members. */
 export function IndexDetailScreen() {
   const { urn, stockMarketGroupUrn, transitionType } =
     useRoute<RouteProp<RootRoutes, "Index">>().params;

@@ -24,7 +24,7 @@ type IndexRowProps = {
   onSort: () => void;
 };
 
-/** The index of a group, and what sorts the members below it. */
+/** Renders a group's index with the button that sorts the members below it. */
 export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
   const { mainTheme } = useTheme();
   const { separator, textPrimary } = mainTheme.colors;
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     paddingVertical: Metrics.baseMargin,
   },
   name: { marginRight: Metrics.margins.tiny },
-  // The touch is wider than the icon.
+  // The padding makes the touch target larger than the icon.
   sort: { paddingVertical: Metrics.baseMargin, paddingLeft: Metrics.margins.small },
 });

@@ -43,7 +43,7 @@ type MarketBoardListProps = {
   setByName: (isByName: boolean) => void;
 };
 
-/** The members of a group under the index that measures it. */
+/** Lists the members of a stock market group below the group's index. */
 export function MarketBoardList({
   groupUrn,
   indexUrn,

@@ -6,7 +6,7 @@ import { assistant } from "@/platform/system/assistant";
 import { useMarketConfig } from "../../queries/useMarketConfig";
 import { MarketBoard } from "./MarketBoard";
 
-/** The quotes of one stock market group at a time. */
+/** Shows the quotes of one stock market group at a time. */
 export function MarketBoardScreen() {
   const config = useMarketConfig();
   const items = config.data?.boardItems ?? [];
@@ -16,7 +16,7 @@ export function MarketBoardScreen() {
   const transitionType = useVisit(() => assistant.donate(marketBoardShortcut()));
 
   if (load.state !== "ready") return <LoadStatus load={load} />;
-  // The newsroom's fourth group opens first.
+  // The fourth configured group is selected by default.
   const first = groups.includes(items[3]) ? items[3] : groups[0];
   return <MarketBoard groups={groups} first={first} transitionType={transitionType} />;
 }

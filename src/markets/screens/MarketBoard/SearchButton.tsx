@@ -11,7 +11,7 @@ import { useTheme } from "@/design/theme/useTheme";
 const PRESSED = 0.7;
 const ids = MarketTestIds.searchButton;
 
-/** Looks like a search field and opens the search. */
+/** Renders a button that looks like a search field and opens the search. */
 export function SearchButton({ onPress }: { onPress: () => void }) {
   const { inset1, watchlistIconNonActive, icon } = useTheme().mainTheme.colors;
   return (

@@ -8,7 +8,7 @@ import { NewsTimeline } from "@/teasers/components/NewsTimeline/NewsTimeline";
 import { useMarketNews } from "../../queries/useMarketNews";
 
 type MarketNewsContainerProps = {
-  /** Also gets the list, to swipe through. */
+  /** The callback also receives the URNs of all listed articles, for swiping between them. */
   onArticlePress: (urn: string, articleUrns: string[]) => void;
 };
 

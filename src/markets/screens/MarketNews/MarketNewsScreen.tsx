@@ -12,7 +12,6 @@ const openArticle = (urn: string, articleUrns: string[]) =>
     articleUrns,
   });
 
-/** The news of the markets, day by day. */
 export function MarketNewsScreen() {
   useTabView(SnowplowPage.MARKETS_NEWS);
   return <MarketNewsContainer onArticlePress={openArticle} />;

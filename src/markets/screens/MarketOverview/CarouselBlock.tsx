@@ -11,7 +11,7 @@ import { ArticleBlockType } from "@/teasers/model/ArticleBlockType";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { useMarketArticlePress } from "./useMarketArticlePress";
 
-/** Articles to get ideas from, in a row to swipe through. */
+/** Renders a block of articles as a horizontal carousel. */
 export function CarouselBlock({ block, width }: { block: ArticleBlock; width: number }) {
   const open = useMarketArticlePress();
   const { title, label, url, ctaIsActive, newsItems } = block;

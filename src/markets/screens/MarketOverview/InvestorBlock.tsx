@@ -23,12 +23,12 @@ import { ArticleBlockType } from "@/teasers/model/ArticleBlockType";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { useSighting } from "@/teasers/sightings";
 
-/** The server names these: nothing but a page of the web is opened. */
+/** The URL comes from the server, so only HTTP and HTTPS URLs are opened. */
 function openPage(address?: string): void {
   if (address && /^https?:/i.test(address)) openAddress(address);
 }
 
-/** Articles of the newsletter for investors, which open on its website. */
+/** Renders articles of the investor newsletter, which open on its website. */
 export function InvestorBlock({ block, width }: { block: ArticleBlock; width: number }) {
   const { mainTheme } = useTheme();
   const isSubscriber = useSelector(selectUserHasInvestorSubscriptions);

@@ -6,7 +6,7 @@ import { useTheme } from "@/design/theme/useTheme";
 
 type MarketEmptyStateProps = { title?: string; ctaText?: string; cta?: () => void };
 
-/** Takes the place of a block that has nothing to show yet, with a way on. */
+/** Renders the placeholder of an empty block, with a call to action. */
 export function MarketEmptyState({ title, ctaText, cta }: MarketEmptyStateProps) {
   const { surfaceSecondary, textBrandLight, textPrimary } = useTheme().mainTheme.colors;
   return (

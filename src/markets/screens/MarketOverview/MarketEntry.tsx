@@ -31,9 +31,9 @@ import { openMarketBlog } from "./openMarketBlog";
 import { type Owned, RecommendationsHeader } from "./RecommendationsHeader";
 import { useMarketArticlePress, useRecommendationTracking } from "./useMarketArticlePress";
 
-/** The reader's articles begin here, under their header. */
+/** The feed position of the first recommended article, which has a header above it. */
 const FIRST_ARTICLE = 3;
-/** What stands above these articles ends with a line of its own or needs none. */
+/** Articles at these feed positions have no separator, as the block above has one or needs none. */
 const withoutLine = new Set([FIRST_ARTICLE, 6, 10, 15, 27]);
 
 type EntryProps = Owned & {
@@ -61,7 +61,7 @@ const kinds: Record<MarketItemType, ComponentType<EntryProps>> = {
     entry.carousel ? <CarouselBlock block={entry.carousel} width={width} /> : null,
 };
 
-/** One block of the overview, by its kind; drawn anew only when the feed brings it changed. */
+/** Renders one block of the market overview by its type. The block is memoised. */
 export const MarketEntry = memo(function MarketEntry(props: EntryProps) {
   const Kind = kinds[props.entry.type];
   return <Kind {...props} />;

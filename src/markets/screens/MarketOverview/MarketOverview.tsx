@@ -28,12 +28,11 @@ import { openMarketBlog } from "./openMarketBlog";
 
 type MarketOverviewProps = {
   feed: MarketFeed;
-  /** The reader has asked for a newer feed. */
   isRefreshing: boolean;
   onRefresh: () => void;
 };
 
-/** The blocks of the feed: one below the other, on a tablet with the live blog beside them. */
+/** Renders the feed's blocks in a column. On a tablet the live blog is beside them. */
 export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverviewProps) {
   const { width } = useWindowDimensions();
   const columnWidth = isTablet() ? (width * 2) / 3 : width;
@@ -98,9 +97,9 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
   );
 }
 
-/** Both columns scroll as one row. */
+/** The tablet list has a single row that holds both columns, so they scroll together. */
 const COLUMNS = ["columns"];
-/** On tablets these have places of their own. */
+/** On tablets these block types are rendered outside the main column. */
 const standsApart = new Set([MarketItemType.TICKERS, MarketItemType.BLOG]);
 
 const find = (items: readonly MarketFeedItem[], kind: MarketItemType) =>
@@ -115,7 +114,7 @@ const LiveColumn = ({ blog }: Pick<MarketFeedItem, "blog">) => (
   />
 );
 
-/** Reports how long the overview is read, and how far down; gives the list's handler. */
+/** Tracks the reading time and scroll depth of the overview. Returns the list's scroll handler. */
 function useAttention() {
   const dispatch = useDispatch();
   const scroll = useRef({ offset: 0, visible: 0, content: 0 });
@@ -130,7 +129,7 @@ function useAttention() {
     scroll.current = {
       offset: contentOffset.y,
       visible: layoutMeasurement.height || scroll.current.visible,
-      // Blocks that arrive later don't count.
+      // The first content height is kept, so blocks that load later do not change the scroll depth.
       content: scroll.current.content || contentSize.height,
     };
   };

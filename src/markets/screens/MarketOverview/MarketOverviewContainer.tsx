@@ -17,7 +17,7 @@ const SKELETONS = ["a", "b", "c", "d", "e", "f", "g", "h", "i", "j"];
 export function MarketOverviewContainer() {
   const query = useMarketFeed();
   const { data: feed, isError, refetch } = query;
-  // A failed refresh takes the feed's place.
+  // When a refresh fails, the error replaces the feed.
   const load = useQueryLoad(query, feed !== undefined && !isError);
   useRefreshOnFocus(refetch, false, useSelector(selectUserIsLoggedIn));
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => {

@@ -6,7 +6,6 @@ import { useVisit } from "@/navigation/useVisit";
 import { assistant } from "@/platform/system/assistant";
 import { MarketOverviewContainer } from "./MarketOverviewContainer";
 
-/** The first page of the markets, composed for the reader. */
 export function MarketOverviewScreen() {
   const dispatch = useDispatch();
 

@@ -15,7 +15,7 @@ import { MarketEmptyState } from "./MarketEmptyState";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 
-/** The reader's default portfolio, or the way to one. */
+/** Shows the reader's default portfolio, or a prompt to log in or create one. */
 export function MarketWallet({ portfolio }: Pick<MarketFeedItem, "portfolio">) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();

@@ -28,7 +28,7 @@ const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
 
-/** The issues that the reader follows, the largest movement first. */
+/** Lists the issues that the reader follows, largest movement first. */
 export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchlistItems">) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();

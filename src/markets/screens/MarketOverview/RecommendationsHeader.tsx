@@ -13,12 +13,12 @@ import {
   TitleHeaderCta,
 } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 
-/** What the feed says that the reader has. */
+/** Whether the reader has a portfolio and a watchlist, according to the feed. */
 export type Owned = { hasPortfolio: boolean; hasWatchlist: boolean };
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 
-/** Stands above the articles that were chosen for the reader, and says by what. */
+/** Renders the header of the recommended articles, which explains how they are chosen. */
 export function RecommendationsHeader(owned: Owned) {
   const { textBrand } = useTheme().mainTheme.colors;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
@@ -40,7 +40,10 @@ export function RecommendationsHeader(owned: Owned) {
   );
 }
 
-/** Leads to what the choice is made by: better kept, it makes the choice better. */
+/**
+ * Returns the explanation for a logged-in reader. It links to the portfolio and the watchlist, on
+ * which the recommendations are based.
+ */
 function readerInformation({ hasPortfolio, hasWatchlist }: Owned): Information {
   return {
     title: i18n.t("markets.overview.toast.main.title"),

@@ -13,7 +13,7 @@ import { NavigationService } from "@/navigation/navigationService";
 import type { MarketArticle } from "@/portfolio/model/MarketArticle";
 import { type MarketFeed, marketFeedKey } from "../../queries/useMarketFeed";
 
-/** Tells the recommender what became of its article; nothing for an article of another origin. */
+/** Returns a function that tracks an action on a recommended article and ignores other articles. */
 export function useRecommendationTracking() {
   const dispatch = useDispatch();
   return (action: string, article?: MarketArticle) => {
@@ -32,7 +32,10 @@ export function useRecommendationTracking() {
   };
 }
 
-/** Opens an article of the overview. The feed is read at the press: no cell follows it. */
+/**
+ * Returns a function that opens an article of the overview. It reads the feed from the cache on
+ * press, so cells need not subscribe to the feed.
+ */
 export function useMarketArticlePress() {
   const queryClient = useQueryClient();
   const track = useRecommendationTracking();

@@ -8,7 +8,7 @@ import { MarketPage } from "../../components/MarketPage/MarketPage";
 import { useWatchlistPageView } from "../../components/Watchlist/useWatchlistPageView";
 import { WatchlistContainer } from "../../components/Watchlist/WatchlistContainer";
 
-/** The watchlist as the market overview opens it. */
+/** The watchlist screen that opens from the market overview. */
 export function MarketWatchlistScreen() {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();

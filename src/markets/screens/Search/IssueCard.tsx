@@ -16,7 +16,7 @@ import type { SearchIssue } from "../../model/SearchIssue";
 
 const ids = SearchTestIds.issueCard;
 
-/** The issue that fits a search best, with its price and how that moved today. */
+/** Shows the issue that best matches a search, with its price and day change. */
 export function IssueCard({ issue }: { issue: SearchIssue }) {
   const { urn, name, price, currency, percent } = issue;
   const { inset2 } = useTheme().mainTheme.colors;
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", marginTop: base },
   price: { ...figure, color: Colors.market.cardText },
   change: { ...figure, marginHorizontal: base, color: Colors.market.titleText },
-  // Below the figures where they leave too little room beside them.
+  // The chart wraps below the figures when there is too little room beside them.
   chart: { flexGrow: 1, flexShrink: 1, flexBasis: NARROWEST_CHART },
 });

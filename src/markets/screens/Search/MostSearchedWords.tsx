@@ -11,7 +11,7 @@ import { useMostSearchedWordsQuery } from "../../queries/useMostSearchedWordsQue
 
 const ids = SearchTestIds.article;
 
-/** What the reader can look for without typing. */
+/** Lists popular search terms that the reader can pick instead of typing. */
 export function MostSearchedWords({ onSelect }: { onSelect: (word: string) => void }) {
   const query = useMostSearchedWordsQuery();
   const load = useQueryLoad(query);

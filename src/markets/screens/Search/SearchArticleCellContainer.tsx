@@ -14,7 +14,7 @@ type SearchArticleCellContainerProps = {
   onPress: () => void;
 };
 
-/** Draws a hit as it came from the search: the article itself is fetched once it is opened. */
+/** Renders an article from the search result alone. The full article is fetched when opened. */
 export function SearchArticleCellContainer({
   searchArticle,
   index,

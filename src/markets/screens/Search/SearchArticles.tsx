@@ -30,7 +30,7 @@ function open({ urn, postUrn }: SearchArticle): void {
   }
 }
 
-/** The articles about a text, under the issue that it names. */
+/** Lists the articles that match a search text, below the best matching issue. */
 export function SearchArticles({ text }: { text: string }) {
   const { primary } = useTheme().mainTheme.colors;
   const issue = useIssueSearch(text);
@@ -40,7 +40,7 @@ export function SearchArticles({ text }: { text: string }) {
 
   if (issue.isLoading) return <SearchSkeletonLoader />;
   if (!data) return <SearchStatus load={load} skeleton={<SearchSkeletonLoader />} />;
-  // What is published meanwhile moves hits to the next page.
+  // Newly published articles push results onto the next page, so duplicates are removed.
   const hits = getUniqueArrayBy(
     data.pages.flatMap(({ feed }) => feed),
     "url",

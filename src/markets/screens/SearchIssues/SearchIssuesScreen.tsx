@@ -7,7 +7,7 @@ import { MostSearchedItems } from "../../components/SearchIssues/MostSearchedIte
 
 const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
-/** Looks for shares, funds and options from the market board. */
+/** The search for shares, funds and options that opens from the market board. */
 export function SearchIssuesScreen() {
   useOpeningView(SnowplowPage.SEARCH);
   return (

@@ -15,14 +15,14 @@ import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitc
 const { baseMargin: base } = Metrics;
 const colors = Colors.updateWatchlist;
 
-/** Two fit a row, with large text one. */
+/** Two buttons fit in a row, or one with large text. */
 export const BUTTON = {
   width:
     device.fontScale > 1.5 ? Metrics.screenWidth - 2 * base : (Metrics.screenWidth - 3 * base) / 2,
   height: 2 * base * device.fontScale,
 };
 
-/** One issue: pressed, it joins the watchlist or leaves it. */
+/** Renders a button that adds one issue to the watchlist or removes it. */
 export function UpdateWatchlistButton({
   issue,
   index,
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.margins.small,
   },
   text: { flexShrink: 0, fontFamily: Fonts.type.openSans.bold, fontSize: Fonts.size.small },
-  // A long ticker is cut, so that the number stays whole.
+  // A long ticker is truncated so that the figure beside it stays complete.
   ticker: { flexShrink: 1 },
   icon: {
     width: BUTTON.height,
