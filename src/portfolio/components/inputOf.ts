@@ -6,7 +6,8 @@ import type {
 } from "react-hook-form";
 
 /**
- * What an input shows of its field in a form; how it reports changes is its own.
+ * Returns an input's value, blur and error props for a React Hook Form field. The change handler
+ * differs per input, so the caller passes it.
  *
  *     render={(its) => <TextInput {...inputOf(its)} onChangeText={its.field.onChange} />}
  */

@@ -7,9 +7,9 @@ import { showAlert } from "@/platform/system/alert";
 import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
 
 /**
- * Saves what a form holds: once, however hastily the reader presses, and also while the form leaves.
- * A failure is told even when the form was closed meanwhile; what follows on success happens only
- * while it is open.
+ * Returns a function that submits a form and ignores repeated presses, also while the form closes.
+ * A failure is reported even if the form has been closed; the success callback only runs while it
+ * is open.
  *
  *     const save = useSaving(i18n.t("wallet.transaction.error"));
  *     await save(() => mutateAsync(transaction), close);
@@ -29,7 +29,8 @@ export function useSaving(failure: string, message?: string) {
     if (isSent.current) return;
     isSent.current = true;
     const reader = selectReader(getState());
-    // A logout in another tab reloads this page, but only when the reader knows the outcome.
+    // A logout in another tab reloads this page. The reload waits until the reader has seen the
+    // outcome of the save.
     const finish = beginChange();
     try {
       const saved = await send();
@@ -37,7 +38,7 @@ export function useSaving(failure: string, message?: string) {
       finish();
     } catch {
       isSent.current = false;
-      // A reader who has logged out is told too, but not one who has logged in since.
+      // The alert is also shown after a logout, but not if another reader has logged in since.
       if ([reader, undefined].includes(selectReader(getState())))
         showAlert({
           title: failure,

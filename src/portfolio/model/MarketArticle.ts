@@ -3,7 +3,7 @@ import type { StockValue } from "@/content/model/issue/StockMarketIssue";
 import type { StockProgression } from "@/content/model/issue/StockProgression";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 
-/** Looks like an issue of an article, but knows no more than its day change. */
+/** An issue in a market teaser. It has the shape of an article's issue, but only a day change. */
 export type MarketArticleTicker = {
   urn: string;
   ticker: string;
@@ -14,7 +14,7 @@ export type MarketArticleTicker = {
 /** An article teaser of the market overview or of a position. */
 export type MarketArticle = Recommendation & {
   urn: string;
-  /** A date-time; next to a position the label made of it. */
+  /** A date-time, or a formatted date label if the article belongs to a position. */
   updatedOn: string;
   createdOn: string;
   fullTimestamp: string;

@@ -36,7 +36,10 @@ const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
 
 const toImage = (url: string, urn: unknown) => (url ? { url, urn } : undefined);
 
-/** From the overview with all its times, or from a position with a date and an address only. */
+/**
+ * Maps an article of the overview, which has all timestamps, or of a position, which has only a
+ * date and a URL.
+ */
 export const MarketArticleMapper = new Mapper<MarketArticle>("MarketArticleMapper", (json) => {
   const urn = json[keys.urn];
   const title = json[keys.title] ?? "";

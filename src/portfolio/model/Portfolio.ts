@@ -1,16 +1,16 @@
 import type { LanguageList } from "@/content/model/LanguageList";
 import type { MarketArticle } from "./MarketArticle";
 
-/** Amounts in euro, percentages as 1.5 for 1.5 %. */
+/** Amounts are in euros, and a percentage of 1.5 means 1.5 %. */
 export type PortfolioPerformance = {
-  /** Gained since the purchase. */
+  /** The gain since the purchase. */
   yieldValue?: number;
   buyValue?: number;
   currentValue?: number;
   yieldPercentage?: number;
   previousCloseValue?: number;
   previousClosePercentage?: number;
-  /** Gained since the previous close. */
+  /** The gain since the previous close. */
   previousCloseGain?: number;
   isYieldIncrease: boolean;
   isYieldDecrease: boolean;
@@ -18,9 +18,9 @@ export type PortfolioPerformance = {
   isPreviousCloseDecrease?: boolean;
 };
 
-/** One position. */
+/** A position, which is the holding of one issue in a portfolio. */
 export type PortfolioItem = {
-  /** Of the issue. */
+  /** The URN of the issue. */
   urn: string;
   shortName: LanguageList;
   amount?: number;
@@ -47,7 +47,7 @@ export type Portfolio = {
   issues?: PortfolioItem[];
 };
 
-/** One hit of the search for issues that can be added. */
+/** A result of the search for issues to add to a portfolio. */
 export type PortfolioSearchIssue = {
   id: number;
   exchangeName?: string;

@@ -1,12 +1,12 @@
 import { wireKeys } from "@/content/model/issue/wireKeys";
 
-/** The JSON keys of the portfolio documents. */
+/** The JSON keys of the portfolio responses. */
 export const PortfolioApiKeys = {
   PortfolioList: wireKeys(["portfolios"]),
   Portfolio: wireKeys(["urn", "name", "note", "performance", "items", "issues"], {
     isDefault: "default",
   }),
-  // "previousSlot" is the previous close.
+  // The API's name for the previous close is "previousSlot".
   PortfolioPerformance: wireKeys(
     [
       "yieldValue",

@@ -54,7 +54,7 @@ test("amounts come through to the cent, and a position without names drops out",
   ]);
 });
 
-test("a figure that is null is missing, and no zero", () => {
+test("a figure that is null is missing rather than zero", () => {
   const issue = { urn: "i", shortNames: {} };
   const nulls = (...names: string[]) => Object.fromEntries(names.map((name) => [name, null]));
   const figures = nulls("currentValue", "previousSlot", "previousSlotPercentage", "yieldValue");
@@ -69,7 +69,7 @@ test("a figure that is null is missing, and no zero", () => {
   expect(JSON.stringify(mapped)).not.toMatch(/null|:0/);
 });
 
-test.each([{}, { error: "Busy" }, [], "<html>"])("the answer %j is no portfolio", (answer) =>
+test.each([{}, { error: "Busy" }, [], "<html>"])("the response %j is no portfolio", (answer) =>
   expect(() => PortfolioDetailMapper.map(answer)).toThrow(),
 );
 

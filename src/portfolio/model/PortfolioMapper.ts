@@ -57,7 +57,7 @@ const PortfolioIssueMapper = new Mapper<PortfolioItem>(
   true,
 );
 
-/** A portfolio of the list, with its performance in a record of its own. */
+/** Maps a portfolio from the list response, where the performance is a nested object. */
 export const PortfolioMapper = new Mapper<Portfolio>(
   "PortfolioMapper",
   (json, view) => ({
@@ -69,7 +69,7 @@ export const PortfolioMapper = new Mapper<Portfolio>(
   true,
 );
 
-/** One page of a portfolio, whose figures stand beside its name. */
+/** Maps one page of a portfolio's details, where the performance figures are top-level fields. */
 export const PortfolioDetailMapper = new Mapper<Portfolio>(
   "PortfolioDetailMapper",
   (json, view) => ({

@@ -35,7 +35,7 @@ export type Transaction = {
   commission: number;
   dividend: number;
   purchaseCurrencyExchangeRate: number;
-  /** Of one unit. */
+  /** The purchase price of one unit. */
   purchaseExchangeRate: number;
   transactionValue: number;
   currency?: string;
@@ -49,7 +49,7 @@ export type Transaction = {
   issue?: TransactionIssue;
 };
 
-/** One line of what happened to an issue in a portfolio. */
+/** One entry in the transaction history of an issue in a portfolio. */
 export type HistoryTransaction = {
   urn: string;
   /** A date-time in UTC. */
@@ -58,10 +58,10 @@ export type HistoryTransaction = {
   type: HistoryTransactionType;
   amount?: number;
   commission?: number;
-  /** Of the price and the total. */
+  /** The currency of the price and the total. */
   currency?: string;
   currentValue?: number;
-  /** Of one unit. */
+  /** The price of one unit. */
   price?: number;
   total?: number;
   status?: number;

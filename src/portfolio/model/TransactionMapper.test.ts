@@ -9,7 +9,7 @@ beforeEach(() => {
 
 const time = "2026-03-01T10:00:00+01:00";
 
-test("a line of the history keeps its figures as sent; one without a day is left out", () => {
+test("a history entry keeps its figures as sent, and one without a date is dropped", () => {
   const line = { urn: "t", createdOn: time, type: 4, amount: 0.1, price: 12.3456, total: null };
   const lines = HistoryTransactionMapper.mapArray([line, { urn: "u" }, null]);
   expect(lines).toEqual([{ ...line, total: undefined, createdOn: "2026-03-01T09:00:00.000Z" }]);
@@ -23,7 +23,7 @@ test.each([
     { type: 2, currency: "USD", yield: 0, issue: { urn: "i", currency: "", fullName: { a: "A" } } },
     { type: 2, currency: "USD", yield: 0, issue: { urn: "i", fullName: { a: "A" } } },
   ],
-])("a transaction leaves out what holds nothing: %j", (json, expected) => {
+])("a transaction leaves out empty fields: %j", (json, expected) => {
   const mapped = TransactionMapper.map({ urn: "t", transactionOn: time, ...json });
   const fixed = { urn: "t", type: 1, transactionOn: "2026-03-01T09:00:00.000Z" };
   expect(mapped).toEqual({ ...fixed, ...expected });
@@ -37,7 +37,7 @@ test("the default portfolio leads, the others follow by name", () => {
   expect(list.sort(comparePortfolios).map(({ name }) => name)).toEqual(["Zee", "a", "b", "É"]);
 });
 
-test("an answer without a list is no empty list", () => {
+test("a response without a list is not treated as an empty list", () => {
   expect(PortfolioListMapper.map({ portfolios: [] })).toEqual({ portfolios: [] });
   expect(() => PortfolioListMapper.map({})).toThrow();
 });

@@ -15,12 +15,12 @@ const {
   HistoryTransaction: historyKeys,
 } = PortfolioApiKeys;
 
-/** Fails for what is no date-time: a line without its day misleads. */
+/** Throws for an invalid date-time, because a transaction without a date would be misleading. */
 const toUtc = (time: unknown) => new Date(String(time)).toISOString();
 
 const pick = (json: Json, names: readonly string[]) => copyObjectProperties(json, [], names);
 
-/** Without the fields that hold nothing. */
+/** Picks the named fields, leaving out those that are null or an empty string. */
 const pickFilled = (json: Json, names: readonly string[]) =>
   pick(
     json,

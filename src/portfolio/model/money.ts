@@ -7,13 +7,13 @@ export const amountText = (
   masked = false,
 ): string => (amount === undefined ? "-" : valuta(amount, currency, masked));
 
-/** Rounded as the amount is shown: what stands on the screen adds up. */
+/** Rounds to cents in the same way as the display, so that the amounts on screen add up. */
 const toCents = (amount: number | undefined) => Math.round(Number((amount ?? 0).toFixed(2)) * 100);
 
-/** To the cent, as no sum of fractions is; a missing amount counts as nothing. */
+/** Sums amounts in whole cents to avoid floating-point errors. A missing amount counts as 0. */
 export const sumAmounts = (amounts: readonly (number | undefined)[]): number =>
   amounts.reduce<number>((cents, amount) => cents + toCents(amount), 0) / 100;
 
-/** How far a price has moved, without the dust that subtracting fractions leaves. */
+/** Returns the difference between two prices, rounded to remove floating-point errors. */
 export const getPriceChange = (price?: number, before?: number): number | undefined =>
   price === undefined || before === undefined ? undefined : Number((price - before).toFixed(6));

@@ -1,9 +1,9 @@
 import { i18n } from "@/design/texts/i18n";
 
-/** What the reader decides of a portfolio. */
+/** The values of the form that creates or edits a portfolio. */
 export type PortfolioFormValues = { name: string; description: string; isDefault: boolean };
 
-/** The same as the server takes it. */
+/** The values of the portfolio form in the server's format. */
 export type PortfolioSettings = { name: string; note: string; default: boolean };
 
 export const toSettings = (values: PortfolioFormValues): PortfolioSettings => ({
@@ -15,7 +15,7 @@ export const toSettings = (values: PortfolioFormValues): PortfolioSettings => ({
 const checkCharacters = (text: string): string | undefined =>
   /[<>]/.test(text) ? i18n.t("wallet.form.error.invalidCharacters") : undefined;
 
-/** What is wrong with a value, if anything is. */
+/** Each validation rule returns an error message, or undefined for a valid value. */
 export const portfolioRules = {
   name: (name: string): string | undefined =>
     name ? checkCharacters(name) : i18n.t("wallet.form.name.required"),

@@ -3,7 +3,7 @@ import type { Portfolio } from "./Portfolio";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
 import { PortfolioMapper } from "./PortfolioMapper";
 
-/** Fails for an answer without a list, which says nothing of what the reader has. */
+/** A response without a list fails, because it does not mean that the reader has no portfolios. */
 export const PortfolioListMapper = new Mapper<{ portfolios: Portfolio[] }>(
   "PortfolioListMapper",
   (json) => {
@@ -14,7 +14,7 @@ export const PortfolioListMapper = new Mapper<{ portfolios: Portfolio[] }>(
   true,
 );
 
-/** The default portfolio first, the others by name. */
+/** Sorts the default portfolio first and the others by name. */
 export function comparePortfolios(first: Portfolio, second: Portfolio): number {
   if (Boolean(first.isDefault) === Boolean(second.isDefault))
     return first.name.localeCompare(second.name);

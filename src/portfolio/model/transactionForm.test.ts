@@ -10,7 +10,7 @@ test.each([undefined, Number.NaN, 0, 2.5, 2 ** 53])("%p is no number of shares",
   expect(transactionRules.quantity(quantity)).toBeTruthy(),
 );
 
-test("a market price opens as one that can be sent", () =>
+test("a market price is rounded to a valid form value", () =>
   expect(transactionRules.price(toPrice(12.3456))).toBeUndefined());
 
 test("a transaction moves to another day at its own time, and never to later today", () => {

@@ -4,16 +4,16 @@ import { i18n } from "@/design/texts/i18n";
 import type { TransactionType } from "./Transaction";
 
 export type TransactionFormValues = {
-  /** Of one unit, in the currency of the issue. */
+  /** The price of one unit, in the issue's currency. */
   price: number;
   quantity: number;
   date: Date;
 };
 
-/** The same as the server takes it. */
+/** The values of the transaction form in the server's format. */
 export type ChangedTransaction = {
   issueUrn: string;
-  /** Of units. */
+  /** The number of units. */
   amount: number;
   /** A date-time in UTC. */
   createdOn: string;
@@ -45,15 +45,17 @@ export const toChangedTransaction = (
   createdOn: date.toISOString(),
 });
 
-/** Digits and at most two decimals, as nothing else is a price. */
+/** A valid price consists of digits with at most two decimals. */
 const PRICE = /^\d+(\.\d{1,2})?$/;
 const LOWEST_PRICE = 0.01;
-/** Beyond this, a number no longer holds every cent. */
+/** Above this price a JavaScript number can no longer represent every cent. */
 const HIGHEST_PRICE = Number.MAX_SAFE_INTEGER / 100;
 /** An earlier year is a typing error, such as "25" for 2025. */
 const FIRST_YEAR = 1900;
 
-/** What is wrong with a value, if anything is; NaN stands for a text that is no number. */
+/**
+ * Each rule returns an error message, or undefined for a valid value. NaN means non-numeric input.
+ */
 export const transactionRules = {
   price: (price?: number): string | undefined => {
     if (price === undefined) return i18n.t("wallet.transaction.price.required");
@@ -71,10 +73,10 @@ export const transactionRules = {
   },
 };
 
-/** As amounts are shown, so that a price from the market is one that the form takes. */
+/** Rounds to two decimals like the display, so that a market price passes the form's validation. */
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
-/** The picked day at the given time of day; if that is later today, the present moment. */
+/** Returns the picked day at the given time of day, or now if that would be later today. */
 export function moveToDay(time: Date, day: Date, now = new Date()): Date {
   const moved = new Date(day);
   moved.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());

@@ -1,4 +1,4 @@
-/** Under which the reader's portfolios are kept. Whoever changes one refreshes what shows it. */
+/** The query keys of the portfolio data. A mutation refetches the queries that it affects. */
 export const portfolioKeys = {
   list: ["portfolioItems"],
   detail: (portfolioUrn: string) => ["portfolio", portfolioUrn],
@@ -6,6 +6,6 @@ export const portfolioKeys = {
     ...portfolioKeys.histories(portfolioUrn),
     issueUrn,
   ],
-  /** Those of all issues. */
+  /** The key prefix of the histories of all issues in a portfolio. */
   histories: (portfolioUrn: string) => ["transactionHistory", portfolioUrn],
 };

@@ -6,7 +6,7 @@ import type { PortfolioSettings } from "../model/portfolioForm";
 import { portfolioKeys } from "./portfolioKeys";
 import { useSendChange } from "./useSendChange";
 
-/** Gives the URN of the new portfolio. */
+/** Creates a portfolio and resolves with its URN. */
 export function useCreatePortfolioMutation() {
   const http = useAxios();
   const sendChange = useSendChange();

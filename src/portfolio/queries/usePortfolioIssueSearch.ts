@@ -8,7 +8,7 @@ import { PortfolioSearchIssuehMapper } from "../model/PortfolioMapper";
 
 const LARGEST_NUMBER = 20;
 
-/** The issues of one kind; those of the last text stay until the new ones have come. */
+/** Searches for issues of one type. The previous results stay until the new ones arrive. */
 export function usePortfolioIssueSearch(text: string, type: IssueSearchType, enabled = true) {
   const http = useAxios();
   return useQuery({

@@ -8,12 +8,12 @@ import type { Portfolio } from "../model/Portfolio";
 import { comparePortfolios, PortfolioListMapper } from "../model/portfolioList";
 import { portfolioKeys } from "./portfolioKeys";
 
-/** Milliseconds after which a portfolio on screen is asked for again. */
+/** The interval in milliseconds at which a visible portfolio is refetched. */
 export const PORTFOLIO_INTERVAL = 60_000;
 
 /**
- * All portfolios of the reader's, each with its positions. A screen that is covered by another one
- * asks for them only after a change, so that it shows the new state when the reader comes back.
+ * Fetches all of the reader's portfolios with their positions. A covered screen does not poll, but
+ * still refetches after a change, so that it is up to date when the reader returns.
  */
 export function usePortfolioItemsQuery(isInSight = true) {
   const http = useAxios();

@@ -13,11 +13,11 @@ import { portfolioKeys } from "./portfolioKeys";
 import { PORTFOLIO_INTERVAL } from "./usePortfolioItemsQuery";
 
 const PAGE_SIZE = 20;
-/** Milliseconds in which a page's parts, which come up one after another, share one answer. */
+/** The stale time in milliseconds, which lets components that mount in turn share one response. */
 const SHARED = 1000;
-/** Milliseconds: news about a position is shown for three days. */
+/** News about a position is shown for three days, given here in milliseconds. */
 const NEWS_AGE = 3 * 24 * 60 * 60 * 1000;
-/** The staging server's sample news is of these days. */
+/** The date of the sample news on the staging server. */
 const STAGING_NEWS_DATE = "2023-12-01";
 
 const newsDate = () =>
@@ -26,22 +26,24 @@ const newsDate = () =>
     : new Date(Date.now() - NEWS_AGE).toISOString().slice(0, "YYYY-MM-DD".length);
 
 type PortfolioPage = {
-  /** With the positions of this page only. */
+  /** The portfolio with only the positions of this page. */
   portfolio: Portfolio;
   nextPage?: number;
 };
 
-/** The newest figures, with the positions of all pages that are loaded. */
+/** Combines the last page's figures with the positions of all loaded pages. */
 const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
   ...(pages.at(-1) as PortfolioPage).portfolio,
-  // A position that moved to the next page in between came twice.
+  // A position that moved to the next page between two requests would appear twice.
   issues: getUniqueArrayBy(
     pages.flatMap(({ portfolio }) => portfolio.issues ?? []),
     "urn",
   ),
 });
 
-/** One portfolio, whose positions come page by page; out of sight it is fresh after changes only. */
+/**
+ * Fetches a portfolio with its positions in pages. While hidden, it only refetches after a change.
+ */
 export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
   const http = useAxios();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
@@ -61,7 +63,7 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
       const { data } = await http.get<Record<string, unknown> | undefined>(url);
       const portfolio = PortfolioDetailMapper.map(data);
       if (!portfolio) throw new Error("The portfolio cannot be read");
-      // Positions that cannot be read count too: more may follow them.
+      // The raw positions are counted, so that an unreadable one does not end the paging early.
       const sent = data?.[PortfolioApiKeys.Portfolio.issues];
       const isFull = Array.isArray(sent) && sent.length >= PAGE_SIZE;
       return { portfolio, nextPage: isFull ? page + 1 : undefined };

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { usePortfolioQuery } from "./usePortfolioQuery";
 
-/** What the portfolio holds of one issue. Loads page after page until it is found, or all are in. */
+/** Returns a portfolio's position in an issue, loading pages until it is found or none are left. */
 export function usePosition(portfolioUrn: string | undefined, issueUrn: string | undefined) {
   const query = usePortfolioQuery(portfolioUrn);
   const { data: portfolio, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = query;

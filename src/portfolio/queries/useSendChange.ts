@@ -4,12 +4,12 @@ import type { ApiResponse } from "@/core/request/sendRequest";
 import { within } from "@/core/within";
 import { readUrn } from "../model/readUrn";
 
-/** Milliseconds for which a recorded change, and the next list, wait until a list shows it. */
+/** The longest wait in milliseconds for each refetch after a portfolio change. */
 const PATIENCE = 1500;
 
 /**
- * For every change of a portfolio: sends it once, then asks anew for what shows it, one list after
- * the other, and gives the URN of what was saved.
+ * Returns a function that sends a portfolio change once, refetches the given queries in order and
+ * resolves with the URN of the saved item.
  *
  *     const urn = await sendChange(() => http.post(url, body), portfolioKeys.list);
  */
@@ -18,9 +18,9 @@ export function useSendChange() {
 
   async function refresh(keys: QueryKey[]): Promise<void> {
     for (const queryKey of keys) {
-      // An answer that was on its way does not know of the change.
+      // A request that is already in flight would return data from before the change.
       await client.cancelQueries({ queryKey });
-      // One that takes longer, or fails, arrives later: it holds up neither the others nor the reader.
+      // A slow or failed refetch must not block the other queries or the reader.
       await within(PATIENCE, client.invalidateQueries({ queryKey })).catch(() => undefined);
     }
     client.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
@@ -32,7 +32,8 @@ export function useSendChange() {
       await refresh(keys);
       return urn;
     } catch (error) {
-      // Without an answer it may have been recorded all the same; the reader is not kept waiting.
+      // The server may have saved the change despite the error, so the data is refetched in the
+      // background.
       refresh(keys);
       throw error;
     }

@@ -7,7 +7,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { HistoryTransactionMapper } from "../model/TransactionMapper";
 import { portfolioKeys } from "./portfolioKeys";
 
-/** What happened to one issue in one portfolio, in the order of the server. */
+/** Fetches the transactions of one issue in one portfolio, in the server's order. */
 export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: string) {
   const http = useAxios();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);

@@ -14,7 +14,7 @@ export const actionClearHeaderTickerPortfolio = (): PlainAction => ({
 
 type WalletState = {
   hideAmounts: boolean;
-  /** The header of the tabs shows how the portfolios perform. */
+  /** Whether the header of the main tabs shows the portfolio's performance. */
   isHeaderTickerPortfolioActive?: boolean;
 };
 

@@ -21,7 +21,9 @@ const EDGE = 16;
 
 type FirstUseBubbleProps = { anchor: RefObject<View | null>; onClose: () => void };
 
-/** Points from below at the chip and tells what it is for; a press beside it closes it. */
+/**
+ * Renders a tooltip below the portfolio chip that explains it. A press outside closes the tooltip.
+ */
 export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
   const { tooltipBackground, textPrimary } = useTheme().mainTheme.colors;
   const window = useWindowDimensions();
@@ -66,7 +68,7 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
           </StyledText>
         </TouchableOpacity>
       </View>
-      {/* Behind the bubble, but after it: the focus goes to what comes first. */}
+      {/* The backdrop comes after the bubble, because the first element gets the focus. */}
       <Pressable
         accessible={false}
         aria-hidden

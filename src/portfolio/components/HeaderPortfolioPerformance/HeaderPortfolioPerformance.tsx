@@ -18,19 +18,19 @@ import { FirstUseBubble } from "./FirstUseBubble";
 import { useFirstUse } from "./useFirstUse";
 
 const ARROW_SIZE = 10;
-/** Larger text would reach the logo. */
+/** The font scale is capped because larger text would overlap the logo. */
 const LARGEST_SCALE = 1.35;
 const FONT_SIZE = 14 * Math.min(1, LARGEST_SCALE / device.fontScale);
 
 type HeaderPortfolioPerformanceProps = {
-  /** Gets the URN of the reader's default portfolio. */
+  /** The callback receives the URN of the reader's default portfolio. */
   onPress: (urn: string) => void;
   testID?: string;
 };
 
 /**
- * What the reader's default portfolio has gained in all, with an arrow for today. Draws nothing
- * without one.
+ * Shows the total gain of the default portfolio, with an arrow for today's direction. Renders
+ * nothing if there is no default portfolio.
  */
 export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioPerformanceProps) {
   const chip = useRef<View>(null);

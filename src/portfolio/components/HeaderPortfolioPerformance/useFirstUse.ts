@@ -4,7 +4,7 @@ import { keyValueStore } from "@/platform/storage/keyValueStore";
 const KEY = "HEADER_PORTFOLIO_TOOLTIP";
 const SEEN = "SEEN";
 
-/** Whether the reader has yet to be told about the chip, once for each installation. */
+/** Tracks whether the portfolio chip's tooltip is still due. It is shown once per installation. */
 export function useFirstUse() {
   const [isFirstUse, setFirstUse] = useState(false);
   useEffect(() => {
@@ -21,7 +21,7 @@ export function useFirstUse() {
   }, []);
   const endFirstUse = () => {
     setFirstUse(false);
-    // What cannot be written is told again next time.
+    // If the write fails, the tooltip is simply shown again next time.
     keyValueStore.set(KEY, SEEN).catch(() => undefined);
   };
   return { isFirstUse, endFirstUse };

@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from "react-redux";
 import { actionToggleHideAmounts, selectHideAmounts } from "../../state/wallet";
 
-/** Whether amounts of money are masked, everywhere in the app at once. */
+/** Returns the app-wide setting that masks amounts of money, and its toggle. */
 export function useHideAmounts() {
   const dispatch = useDispatch();
   const hideAmounts = useSelector(selectHideAmounts);

@@ -7,13 +7,13 @@ import { IssueSearchResults } from "./IssueSearchResults";
 
 type IssueSearchProps = {
   onSelect: (quote: IssueValue) => void;
-  /** Looks for options too. */
+  /** Whether the search includes options contracts. */
   useOptions?: boolean;
-  /** Stands there before anything is searched. */
+  /** The content that is shown while the search field is empty. */
   children: ReactNode;
 };
 
-/** Looks for issues of several kinds at the same time. */
+/** Searches for shares, funds and optionally options at the same time. */
 export function IssueSearch({ onSelect, useOptions = false, children }: IssueSearchProps) {
   const [text, setText] = useState("");
   const [type, setType] = useState(IssueSearchType.SHARE);

@@ -16,13 +16,13 @@ const TEXTS = {
 } as const;
 
 type IssueSearchHeaderProps = {
-  /** The kinds in their order, with how many issues were found of each. */
+  /** The issue types in display order, each with its number of results. */
   counts: readonly (readonly [IssueSearchType, number])[];
   activeSearchType: IssueSearchType;
   setActiveSearchType: (type: IssueSearchType) => void;
 };
 
-/** Chooses the kind of issues that is shown. */
+/** Renders the tabs that choose which type of issue is listed. */
 export function IssueSearchHeader({
   counts,
   activeSearchType,

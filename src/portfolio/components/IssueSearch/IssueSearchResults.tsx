@@ -44,7 +44,7 @@ export function IssueSearchResults({
   };
   const kinds = useOptions ? [SHARE, FUND, OPTION] : [SHARE, FUND];
   const search = searches[type];
-  // The hits of the previous text stay while the new ones load, but they are no answer.
+  // The previous text's results stay visible while new ones load, but do not count as loaded.
   const answer = search.isPlaceholderData ? undefined : search.data;
   const load = useLoad(
     outcomeOfQuery({ ...search, data: answer }),
@@ -79,7 +79,8 @@ function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
   const urns = issues.map(({ issueUrn }) => issueUrn).join();
   const query = useIssueValues(`${type}IssueSearch`, urns, useIsFocused());
   const quotes = query.data;
-  // An issue cannot be chosen without its quote, so a failure is shown beside the hits.
+  // An issue cannot be selected without its quote, so a failed quote request is shown with the
+  // results.
   const load = useQueryLoad(query, true);
   return (
     <View style={styles.page}>
@@ -119,7 +120,7 @@ const DRAWING_HEIGHT = Math.min(Metrics.screenHeight / 5, isTablet() ? 250 : 150
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  // The keyboard covers the middle of the page.
+  // The error is shown at the top because the keyboard covers the middle of the page.
   failure: { justifyContent: "flex-start", paddingTop: Metrics.margins.xlarge },
   column: {
     ...readableColumn,

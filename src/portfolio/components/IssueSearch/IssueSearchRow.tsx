@@ -14,7 +14,7 @@ const NAMES_WIDTH = 140;
 
 type IssueSearchRowProps = {
   issue: PortfolioSearchIssue;
-  /** Without one the issue cannot be chosen. */
+  /** The row cannot be selected until it has a quote. */
   quote?: IssueValue;
   onSelect: (quote: IssueValue) => void;
 };
@@ -47,7 +47,7 @@ export function IssueSearchRow({ issue, quote, onSelect }: IssueSearchRowProps) 
 }
 
 const styles = StyleSheet.create({
-  // Large text puts the price below the names.
+  // With large text the price wraps below the names.
   row: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     columnGap: Metrics.baseMargin,
   },
   names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale },
-  // Prices end in one line.
+  // The change column has a minimum width so that the prices line up.
   change: { minWidth: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
   values: { maxWidth: "100%", justifyContent: "flex-end" },
 });

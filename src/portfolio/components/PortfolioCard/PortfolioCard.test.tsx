@@ -26,7 +26,7 @@ function draw(performance: object) {
   return { container, toggle };
 }
 
-test("hidden amounts leave no figure behind, percentages stay", () => {
+test("hiding amounts masks every amount but keeps the percentages", () => {
   const loss = { buyValue: 599.4, currentValue: 512.3, yieldValue: -87.1, yieldPercentage: -0.7 };
   const { container, toggle } = draw({ ...loss, isYieldDecrease: true });
   expect(container.textContent).toContain("€ 512,30-87,10-0,70%");

@@ -18,7 +18,7 @@ type PortfolioCardProps = Pick<Portfolio, "urn" | "name" | "performance"> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** One portfolio of the reader's: its name and how it does. */
+/** Renders a card with a portfolio's name and performance. */
 export function PortfolioCard({
   urn,
   name,

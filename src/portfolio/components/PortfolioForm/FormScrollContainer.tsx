@@ -9,12 +9,13 @@ import {
 import { Metrics } from "@/design/metrics";
 
 /**
- * Keeps a form clear of the keyboard, also on Android, where an edge-to-edge window does not resize.
- * The first tap beside the keyboard already reaches the controls.
+ * Keeps a form clear of the keyboard, also on Android, where an edge-to-edge window does not
+ * resize. A tap on a control works while the keyboard is open.
  */
 export function FormScrollContainer(scroller: ScrollViewProps) {
   const page = useRef<View>(null);
-  // KeyboardAvoidingView knows its place in its parent only, not how far below the header that is.
+  // KeyboardAvoidingView only knows its position in its parent, so the parent's offset in the
+  // window is measured.
   const [top, setTop] = useState(0);
   return (
     <View

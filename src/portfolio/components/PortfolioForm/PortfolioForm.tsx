@@ -16,7 +16,10 @@ const EMPTY: PortfolioFormValues = { name: "", description: "", isDefault: false
 
 type PortfolioFormProps = {
   onSubmit: (values: PortfolioFormValues) => Promise<void>;
-  /** Of the portfolio that is edited; without them it is a new one. Untouched fields follow them. */
+  /**
+   * The values of the portfolio being edited; undefined for a new one. Untouched fields are updated
+   * when these values change.
+   */
   defaultValues?: PortfolioFormValues;
   isLoading: boolean;
   style?: StyleProp<ViewStyle>;

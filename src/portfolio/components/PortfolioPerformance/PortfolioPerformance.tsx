@@ -16,7 +16,7 @@ type PortfolioPerformanceProps = Pick<
   titleFontClass?: FontClass;
   valuesFontClass?: FontClass;
   currentValue?: number;
-  /** Of the current value. */
+  /** The currency of the current value. */
   currency?: string;
   yieldValue?: number;
   yieldPercentage?: number;
@@ -25,7 +25,7 @@ type PortfolioPerformanceProps = Pick<
   style?: StyleProp<ViewStyle>;
 };
 
-/** What something is worth, and what it gained or lost. */
+/** Shows a current value with its gain or loss. */
 export const PortfolioPerformance = memo(function PortfolioPerformance({
   title,
   titleColor,

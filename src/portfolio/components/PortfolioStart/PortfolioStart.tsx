@@ -9,11 +9,11 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 
 type PortfolioStartProps = {
-  /** A page that requests nothing before the login has none. */
+  /** The loading state, which is undefined on a page that requests nothing before login. */
   load?: Load;
 };
 
-/** Takes the place of portfolio data that is not there yet: the login, a loader or the failure. */
+/** Renders a login prompt, a loader or an error until the portfolio data is available. */
 export function PortfolioStart({ load }: PortfolioStartProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();

@@ -13,13 +13,16 @@ import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
 import { usePosition } from "../../queries/usePosition";
 import { TransactionHistoryContainer } from "../TransactionHistory/TransactionHistoryContainer";
 
-/** The part of the page that the open sheet covers. */
+/** The fraction of the page's height that the open sheet covers. */
 const OPEN_SHARE = 0.94;
 const FIRST_HEADER_HEIGHT = 75;
-/** The edge below the header that shows there is more. */
+/** The height of the strip below the sheet's header that hints at more content. */
 const EDGE = 20;
 
-/** The reader's transactions in an issue that the default portfolio holds, below its page. */
+/**
+ * Renders a sheet on an issue's page with the reader's transactions, if the default portfolio holds
+ * the issue.
+ */
 export function StockBottomSheet({ stockUrn }: { stockUrn: string }) {
   const list = usePortfolioItemsQuery();
   useRecovery(outcomeOfQuery(list), list.refetch);
@@ -49,7 +52,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => finished && setMoving(false));
   };
-  // Leaving the page ends the movement.
+  // The animation is stopped on unmount.
   useEffect(() => () => openness.stopAnimation(), [openness]);
 
   const rest = isOpen ? 1 : 0;
@@ -64,7 +67,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   return (
     <>
-      {/* So much of the page the closed sheet takes for itself. */}
+      {/* This spacer reserves the height of the closed sheet. */}
       <View style={{ height: headerHeight }} />
       <View
         style={styles.page}

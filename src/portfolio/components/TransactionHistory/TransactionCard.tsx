@@ -19,19 +19,19 @@ import {
   TransactionType,
 } from "../../model/Transaction";
 
-/** With the weekday as short as each language writes it. */
+/** The date format uses each language's customary abbreviation of the weekday. */
 const DATE = `${isLumeo() ? "EEE" : "EEEEEE"} d MMM yyyy HH:mm`;
-/** The least width of a column. */
+/** The minimum width of a column of values. */
 const VALUE_WIDTH = 72;
 
 type TransactionCardProps = {
   transaction: HistoryTransaction | Transaction;
-  /** Opens the options of the transaction; without it there are none. */
+  /** Opens the transaction's options. Without this callback the card offers no options. */
   onPress?: (urn: string) => void;
   portfolioName?: string;
 };
 
-/** The kind of a transaction, as the reader knows it. */
+/** Returns a transaction's label and whether it is shown as a gain or a sale. */
 function kindOf(transaction: HistoryTransaction | Transaction) {
   if (!isHistoryTransaction(transaction)) {
     const isBuy = transaction.type === TransactionType.BUY;
@@ -46,7 +46,7 @@ function kindOf(transaction: HistoryTransaction | Transaction) {
   return { label: "sell", isGain: false, isSell } as const;
 }
 
-/** One transaction on the line of time, which leads to it from the one above. */
+/** Renders one transaction on the timeline, with a line that connects it to the card above. */
 export function TransactionCard({ transaction, onPress, portfolioName }: TransactionCardProps) {
   const { colors } = useTheme().mainTheme;
   const { label, isGain, isSell } = kindOf(transaction);

@@ -14,11 +14,11 @@ import { TransactionCard } from "./TransactionCard";
 
 const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
 
-/** What fills the largest window. */
+/** The number of cards rendered at first, which is enough to fill the largest window. */
 const FIRST_CARDS = 8;
-/** More would hold up the scrolling. */
+/** Rendering more cards per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;
-/** Windows full of cards that are kept ready, half of them on each side. */
+/** The height of the list's rendered area, in viewports, centred on the visible one. */
 const WINDOWS = 9;
 
 type TransactionHistoryProps = {
@@ -30,7 +30,7 @@ type TransactionHistoryProps = {
   isRefetching: boolean;
 };
 
-/** Everything that happened to a position, and the way to add to it. */
+/** Lists the transactions of a position, with a button that adds one. */
 export function TransactionHistory({
   historyTransactions,
   editTransaction,
@@ -47,7 +47,7 @@ export function TransactionHistory({
       renderItem={({ item }) => (
         <TransactionCard
           transaction={item}
-          // A dividend or a movement of cash would be saved as a trade.
+          // Only trades can be edited: the form would save a dividend or cash movement as a trade.
           onPress={[ISSUE_BUY, ISSUE_SELL].includes(item.type) ? editTransaction : undefined}
           portfolioName={portfolioName}
         />
@@ -58,7 +58,7 @@ export function TransactionHistory({
       ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
       refreshing={isRefetching}
       onRefresh={refetch}
-      // Only over an opaque ground browsers scroll without drawing anew.
+      // Browsers need an opaque background to scroll without repainting.
       style={{ backgroundColor: screen }}
       contentContainerStyle={styles.column}
     />

@@ -24,11 +24,11 @@ import { type SheetControl, TransactionHistoryHeader } from "./TransactionHistor
 type TransactionHistoryContainerProps = {
   portfolioUrn: string;
   issueUrn: string;
-  /** The sheet that it stands in, if it does. */
+  /** The controls of the bottom sheet, if the history is rendered inside one. */
   sheet?: SheetControl & { isListHidden: boolean };
 };
 
-/** One position of a portfolio: its figures, what was traded, and the forms that change it. */
+/** Shows a position's figures and transactions, with the forms that add and edit transactions. */
 export function TransactionHistoryContainer({
   portfolioUrn,
   issueUrn,
@@ -41,7 +41,7 @@ export function TransactionHistoryContainer({
   const history = useTransactionHistoryQuery(portfolioUrn, issueUrn);
   const lines = history.data;
   const linesLoad = useQueryLoad(history);
-  // The position limits a sale, so it is requested again whenever the reader asks for the lines.
+  // The position limits how much can be sold, so it is refetched together with the transactions.
   const load = {
     ...linesLoad,
     failure: linesLoad.failure ?? holding.load.failure,
@@ -55,11 +55,11 @@ export function TransactionHistoryContainer({
   usePageView(portfolio && SnowplowPage.PORTFOLIO_HISTORY, { assetUrn: portfolio?.urn });
 
   const [form, setForm] = useState<"new" | "edit">();
-  // Kept while its form is leaving.
+  // The edited transaction stays set during the form's closing animation.
   const [edited, setEdited] = useState<HistoryTransaction>();
   const closeForm = () => setForm(undefined);
 
-  // A position that was sold out lives on in its transactions.
+  // After a position is fully sold, its name and currency come from its transactions.
   const latest = lines?.[0];
   const known = {
     portfolioUrn,

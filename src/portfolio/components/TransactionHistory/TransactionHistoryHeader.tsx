@@ -17,7 +17,7 @@ import { useNavigation } from "@/navigation/useNavigation";
 import { amountText } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 
-/** What a sheet tells of itself, and lets its header do. */
+/** The state and callbacks that the bottom sheet passes to its header. */
 export type SheetControl = {
   isOpen: boolean;
   toggleBottomSheet: () => void;
@@ -25,13 +25,13 @@ export type SheetControl = {
 };
 
 type TransactionHistoryHeaderProps = {
-  /** The position; without one the values stay empty. */
+  /** The position to show. Without a position the values are empty. */
   issue?: PortfolioItem;
-  /** The header stands on a page of its own without it. */
+  /** The sheet's controls, which are undefined when the header is on a separate page. */
   sheet?: SheetControl;
 };
 
-/** What the reader holds of the issue, and how it does. */
+/** Shows the quantity, value and performance of the reader's position in an issue. */
 export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHeaderProps) {
   const { background, toasterHeader } = useTheme().mainTheme.colors;
   const values = issue && {

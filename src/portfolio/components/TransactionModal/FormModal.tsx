@@ -28,14 +28,14 @@ const RISE = 40;
 
 export type FormModalProps = {
   isVisible: boolean;
-  /** Called when the reader closes the form, and once more when it has gone. */
+  /** Called when the reader closes the form, and again when the closing animation has ended. */
   onClose: () => void;
-  /** The issue; a bar stands in its place until it is known. */
+  /** The issue's name. A placeholder bar is shown until the name is known. */
   title?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A card in the middle of the dimmed screen. What it holds begins anew each time it opens. */
+/** Renders a centred card on a dimmed backdrop. Its children are remounted each time it opens. */
 export function FormModal({
   isVisible,
   onClose,
@@ -123,7 +123,7 @@ export function FormModal({
             {children}
           </ScrollView>
         </Animated.View>
-        {/* Behind the card, but after it: the focus goes to what comes first. */}
+        {/* The backdrop comes after the card, because the first element gets the focus. */}
         <Pressable
           accessible={false}
           aria-hidden

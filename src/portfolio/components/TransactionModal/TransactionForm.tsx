@@ -27,17 +27,17 @@ const BUTTON_WIDTH = 110;
 export type TransactionFormProps = {
   issueUrn: string;
   currency?: string;
-  /** What the form opens with; changes while it is open are left out. */
+  /** The form's initial values. Later changes to this prop are ignored. */
   defaultValues?: Partial<TransactionFormValues>;
-  /** How many units the portfolio holds. */
+  /** The number of units that the portfolio holds. */
   sharesAmount?: number;
-  /** The transaction is recorded. */
+  /** Called after the transaction has been saved. */
   onSubmit: () => void;
 };
 
 type FormButton = {
   label: string;
-  /** No more than this can be traded. */
+  /** The largest quantity that can be traded. */
   limit?: number;
   send: (values: TransactionFormValues) => Promise<unknown>;
 };
@@ -49,7 +49,7 @@ type FormVariant = {
   hasLoader?: boolean;
 };
 
-/** The fields of a transaction, and the buttons that send them. */
+/** Renders the fields of a transaction and the buttons that submit it. */
 export function TransactionForm({
   page,
   issueUrn,
@@ -63,7 +63,7 @@ export function TransactionForm({
   useOpeningView(page, { assetUrn: issueUrn });
 
   const [time] = useState(() => defaultValues?.date ?? new Date());
-  // A line that appears later would move the buttons under the reader's finger.
+  // The held amount is only shown if known on mount, because a late line would shift the buttons.
   const [showsAmount] = useState(Boolean(sharesAmount));
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
@@ -123,7 +123,7 @@ export function TransactionForm({
             {...inputOf(its)}
             onChange={(day) => {
               its.field.onChange(moveToDay(time, day));
-              // The field never has the focus, so closing its picker counts as leaving it.
+              // The date field never gets focus, so closing its picker counts as a blur.
               its.field.onBlur();
             }}
             maxDate={new Date()}
@@ -149,7 +149,7 @@ export function TransactionForm({
 
 const styles = StyleSheet.create({
   loader: { flexGrow: 0, flexBasis: "auto" },
-  // Large text puts the buttons below each other.
+  // With large text the buttons wrap onto separate lines.
   buttons: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -15,7 +15,7 @@ import { WalletList } from "./WalletList";
 
 type WalletContainerProps = { navigateToPortfolio: (urn: string) => void };
 
-/** The reader's portfolios, fresh for as long as they are in sight. */
+/** Lists the reader's portfolios and polls them while the screen is focused. */
 export function WalletContainer({ navigateToPortfolio }: WalletContainerProps) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);

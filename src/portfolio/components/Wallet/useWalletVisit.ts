@@ -5,7 +5,7 @@ import { portfolioShortcut } from "@/navigation/model/shortcuts";
 import { useVisit } from "@/navigation/useVisit";
 import { assistant } from "@/platform/system/assistant";
 
-/** Reports each visit to the portfolios, the first with the way that led to it. */
+/** Tracks each visit to the portfolio list. The first visit includes its transition type. */
 export function useWalletVisit(): void {
   const dispatch = useDispatch();
   useVisit((transitionType) => {

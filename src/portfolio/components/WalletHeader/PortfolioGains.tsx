@@ -6,7 +6,7 @@ import type { PortfolioPerformance as Performance } from "../../model/Portfolio"
 import { useHideAmounts } from "../HideAmountsButton/useHideAmounts";
 import { PortfolioPerformance } from "../PortfolioPerformance/PortfolioPerformance";
 
-/** What a portfolio gained today and since its purchases, for a dark ground. */
+/** Shows a portfolio's day gain and total gain on a dark background. */
 export function PortfolioGains({ performance }: { performance: Performance }) {
   const { hideAmounts } = useHideAmounts();
   const lines = [

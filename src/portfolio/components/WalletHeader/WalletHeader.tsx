@@ -13,17 +13,17 @@ import { HideAmountsButton } from "../HideAmountsButton/HideAmountsButton";
 import { useHideAmounts } from "../HideAmountsButton/useHideAmounts";
 import { PortfolioGains } from "./PortfolioGains";
 
-/** What each button beside the name takes of its line. */
+/** The width that each header button takes from the line with the portfolio's name. */
 const BUTTON_WIDTH = 36;
 const TOTAL_SIZE = 34;
 const VALUE_SIZE = 44;
-/** Of a figure, in parts of its size. */
+/** The width of a digit as a fraction of the font size. */
 const DIGIT_WIDTH = 0.6;
 
 type WalletHeaderProps = {
-  /** All portfolios, to show what they are worth together, or the one whose page it heads. */
+  /** Either one portfolio, or all portfolios to show their combined value. */
   portfolio: Portfolio | readonly Portfolio[];
-  /** How many buttons stand at the end of the first line. */
+  /** The number of buttons at the end of the header's first line. */
   headerButtonsAmount?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -64,7 +64,7 @@ export function WalletHeader({ portfolio, headerButtonsAmount = 0, style }: Wall
 
 type ValueProps = { amount?: number; size: number; color: string };
 
-/** Large, but never so large that the line would cut figures off. */
+/** Renders an amount in a large font, which shrinks if the digits would be cut off. */
 function Value({ amount, size, color }: ValueProps) {
   const { hideAmounts } = useHideAmounts();
   const text = amountText(amount, Currency.EUR, hideAmounts);
@@ -82,7 +82,7 @@ function Value({ amount, size, color }: ValueProps) {
 }
 
 const { doubleBase, small, xsmall } = Metrics.margins;
-/** Of the line, beside which the eye stands. */
+/** The width available to the amount, beside the button that hides amounts. */
 const WIDTH = Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin - doubleBase;
 
 const styles = StyleSheet.create({

@@ -12,18 +12,18 @@ export type YieldValuesProps = {
   percentage?: number;
   progression: StockProgression;
   fontClass?: FontClass;
-  /** It stands on a dark ground in both colour schemes. */
+  /** Whether the values are on a dark background in both light and dark mode. */
   darkBackground?: boolean;
   /** Masks the amount; the percentage stays readable. */
   hideAmounts?: boolean;
-  /** These win over the colours of the direction. */
+  /** The text styles override the colours for gain and loss. */
   valueTextStyle?: StyleProp<TextStyle>;
   percentageTextStyle?: StyleProp<TextStyle>;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A gain or a loss: the amount, and the percentage on a badge. */
+/** Shows a gain or loss as an amount and a percentage badge. */
 export function YieldValues({
   value,
   percentage,

@@ -22,10 +22,10 @@ import { TransactionModal } from "../../components/TransactionModal/TransactionM
 import { toPrice } from "../../model/transactionForm";
 import { usePosition } from "../../queries/usePosition";
 
-/** Milliseconds until the form has gone, and the screen can follow it. */
+/** The milliseconds to wait for the form's closing animation before the screen closes too. */
 const CLOSES_AFTER = MODAL_ANIMATION_DURATION + 50;
 
-/** Finds an issue and records its first transaction in the portfolio, or one more. */
+/** Lets the reader search for an issue and record a transaction for it in the portfolio. */
 export function AddPortfolioIssueScreen() {
   const { portfolioUrn } =
     useRoute<RouteProp<Partial<RootRoutes>, "AddPortfolioIssue">>().params ?? {};
@@ -45,11 +45,11 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
   const navigation = useNavigation();
   useOpeningView(SnowplowPage.PORTFOLIO_ADD_ISSUE);
 
-  // Kept while its form is leaving.
+  // The quote stays set during the form's closing animation.
   const [quote, setQuote] = useState<IssueValue>();
   const [isFormShown, setFormShown] = useState(false);
   const { portfolio, position } = usePosition(portfolioUrn, quote?.urn);
-  // Decided when the form opens: a page that arrives later must not move its buttons.
+  // This value is fixed when the form opens, so positions that load later do not move its buttons.
   const [isHeld, setHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

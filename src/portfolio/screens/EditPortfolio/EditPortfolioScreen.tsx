@@ -16,7 +16,7 @@ import { toSettings } from "../../model/portfolioForm";
 import { usePortfolioQuery } from "../../queries/usePortfolioQuery";
 import { useUpdatePortfolioMutation } from "../../queries/useUpdatePortfolioMutation";
 
-/** Changes the name, the description and the standing of a portfolio. */
+/** Edits a portfolio's name and description, and whether it is the default portfolio. */
 export function EditPortfolioScreen() {
   const { portfolioUrn } = useRoute<RouteProp<Partial<RootRoutes>, "EditPortfolio">>().params ?? {};
   const isLoggedIn = useSelector(selectUserIsLoggedIn);

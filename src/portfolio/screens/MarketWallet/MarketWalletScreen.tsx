@@ -6,7 +6,7 @@ import { WalletContainer } from "../../components/Wallet/WalletContainer";
 
 const openPortfolio = (urn: string) => NavigationService.navigate("Portfolio", { urn });
 
-/** The portfolios as the market overview opens them. */
+/** The portfolio list screen that opens from the market overview. */
 export function MarketWalletScreen() {
   useWalletVisit();
   return (

@@ -9,7 +9,7 @@ import { device } from "@/platform/system/device";
 
 const LABEL_HEIGHT = 16 * device.fontScale;
 const { small, tiny } = Metrics.margins;
-/** How far the lower half of the bar reaches over what stands below it. */
+/** The distance by which the tab bar overlaps the content below it, which is half its height. */
 export const OVERLAP = (LABEL_HEIGHT + 2 * small + tiny) / 2;
 
 type PillTabBarProps = {

@@ -17,13 +17,13 @@ import { usePortfolioQuery } from "../../queries/usePortfolioQuery";
 import { PortfolioOverview } from "./PortfolioOverview";
 
 type PortfolioContainerProps = {
-  /** Missing when the screen was opened by an incomplete address. */
+  /** The portfolio's URN, which is missing if the screen was opened with an incomplete URL. */
   urn?: string;
   navigateToIssue: (issueUrn: string) => void;
   navigateToTransactionHistory: (portfolioUrn: string, issueUrn: string) => void;
 };
 
-/** The portfolio, fresh for as long as it is in sight. */
+/** Shows a portfolio and polls it while the screen is focused. */
 export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const navigation = useNavigation();
@@ -59,6 +59,6 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  // Above the floating button, also where the player lifts that.
+  // The message sits above the floating button, even when the mini player pushes the button up.
   message: { position: "absolute", left: 0, right: 0, bottom: Metrics.margins.base + FAB_SIZE },
 });

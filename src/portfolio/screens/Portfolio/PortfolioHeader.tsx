@@ -21,7 +21,7 @@ type PortfolioHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the portfolio is worth, and the tabs that choose how its positions are shown. */
+/** Shows the portfolio's value and the tabs that choose how its positions are displayed. */
 export const PortfolioHeader = memo(function PortfolioHeader({
   portfolio,
   activeTab,

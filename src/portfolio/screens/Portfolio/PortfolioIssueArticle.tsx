@@ -10,7 +10,7 @@ import type { MarketArticle } from "../../model/MarketArticle";
 
 const IMAGE_SIZE = 45;
 
-/** Recent news about a position. */
+/** Renders the teaser of a recent article about a position. */
 export function PortfolioIssueArticle({ article }: { article: MarketArticle }) {
   const { urn, title, updatedOn, mainImage } = article;
   const open = () =>

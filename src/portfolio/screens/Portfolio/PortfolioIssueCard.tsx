@@ -16,19 +16,21 @@ import { amountText, getPriceChange } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 import { PortfolioIssueArticle } from "./PortfolioIssueArticle";
 
-/** The least room for the names, in which a value of ten digits fits too. */
+/** The minimum width of the names column, which also fits a ten-digit value. */
 const NAMES_WIDTH = 96;
 
 type PortfolioIssueCardProps = {
   issue: PortfolioItem;
-  /** Shows what the reader holds, in place of the price and the news. */
+  /** Whether the card shows the reader's holding instead of the market price and news. */
   positions: boolean;
   onPress: (issueUrn: string) => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** One position. Memoised: a page more, or a new price elsewhere, draws no other card anew. */
+/**
+ * Renders one position. The card is memoised, so new pages and other prices do not re-render it.
+ */
 export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   issue,
   positions,
@@ -96,7 +98,7 @@ function Counter({ amount }: { amount?: number }) {
   );
 }
 
-/** What happens on the market is no secret: it is never masked. */
+/** Market prices are public, so they are shown even when amounts are hidden. */
 const Price = ({ issue }: { issue: PortfolioItem }) => (
   <PortfolioPerformance
     title={amountText(issue.currentExchangeRate, issue.currency)}

@@ -8,16 +8,16 @@ import type { PortfolioItem } from "../../model/Portfolio";
 import { OVERLAP } from "./PillTabBar";
 import { PortfolioIssueCard } from "./PortfolioIssueCard";
 
-/** What fills the largest window. */
+/** The number of cards rendered at first, which is enough to fill the largest window. */
 const FIRST_CARDS = 10;
-/** More would hold up the scrolling. */
+/** Rendering more cards per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;
-/** The next positions come long before the reader does, in windows. */
+/** The next page of positions is fetched this many viewports before the end of the list. */
 const AHEAD = 10;
 
 export type PortfolioIssuesProps = {
   issues: readonly PortfolioItem[];
-  /** What the reader holds, in place of what happens on the market. */
+  /** Whether the cards show the reader's holdings instead of market prices. */
   areValuesShown: boolean;
   onPress: (issueUrn: string) => void;
   refetch: () => void;
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   column: {
     ...readableColumn,
     paddingTop: OVERLAP + base,
-    // The floating button never covers the last position.
+    // The padding keeps the floating button from covering the last position.
     paddingBottom: xxlarge,
     paddingHorizontal: Metrics.phoneContentMargin,
   },

@@ -20,7 +20,7 @@ type PortfolioOverviewProps = Omit<
   PortfolioIssuesProps,
   "issues" | "areValuesShown" | "onPress"
 > & {
-  /** With the positions of all pages that are loaded. */
+  /** The portfolio with the positions of all loaded pages. */
   portfolio: Portfolio;
   navigateToIssue: (issueUrn: string) => void;
   navigateToTransactionHistory: (portfolioUrn: string, issueUrn: string) => void;
@@ -71,7 +71,7 @@ export function PortfolioOverview({
   );
 }
 
-/** The floating button that adds an issue. */
+/** Shows the floating button that adds an issue while the screen is focused. */
 function useAddButton(portfolioUrn: string): void {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const { setFab, clearFab } = useFab();
@@ -92,7 +92,7 @@ function useAddButton(portfolioUrn: string): void {
   );
 }
 
-/** Asks before it deletes; the default portfolio stays. */
+/** Returns a function that asks to confirm a deletion. The default portfolio cannot be deleted. */
 function useDeletionAlert({ isDefault }: Portfolio, onDelete: () => void) {
   const colorScheme = useIsDarkmode() ? "dark" : "light";
   return () => {

@@ -9,7 +9,7 @@ const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 const openHistory = (portfolioUrn: string, issueUrn: string) =>
   NavigationService.navigate("TransactionHistory", { portfolioUrn, issueUrn });
 
-/** One portfolio; it begins anew when a link brings another one into it. */
+/** Shows one portfolio. The content is remounted when a link changes the portfolio. */
 export function PortfolioScreen() {
   const { urn } = useRoute<RouteProp<Routes, "Portfolio">>().params;
   return (

@@ -1,4 +1,4 @@
-/** The ways to look at a portfolio, in the order of their tabs. */
+/** The tabs of the portfolio screen, in display order. */
 export enum PortfolioTab {
   OVERVIEW = "overview",
   POSITIONS = "positions",

@@ -18,7 +18,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** Milliseconds until the sheet has gone: before that nothing else can open. */
+/** The milliseconds to wait for the sheet to close, as no other modal can open before then. */
 const OPENS_AFTER = MODAL_ANIMATION_DURATION + 50;
 
 type SettingsButtonProps = Pick<IconProps, "color" | "size"> & {
@@ -28,7 +28,7 @@ type SettingsButtonProps = Pick<IconProps, "color" | "size"> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Offers to edit or to delete the portfolio. */
+/** Opens a sheet with the options to edit or delete the portfolio. */
 export function SettingsButton({
   onEdit,
   onDelete,

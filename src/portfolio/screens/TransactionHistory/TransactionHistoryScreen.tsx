@@ -4,7 +4,7 @@ import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { TransactionHistoryContainer } from "../../components/TransactionHistory/TransactionHistoryContainer";
 
-/** What was traded of one position; it begins anew when a link brings another one into it. */
+/** Shows a position's transactions. The content is remounted when a link changes the position. */
 export function TransactionHistoryScreen() {
   const { portfolioUrn, issueUrn } =
     useRoute<RouteProp<Partial<RootRoutes>, "TransactionHistory">>().params ?? {};

@@ -4,7 +4,6 @@ import { WalletContainer } from "../../components/Wallet/WalletContainer";
 
 const openPortfolio = (urn: string) => NavigationService.navigate("Portfolio", { urn });
 
-/** The portfolios among the reader's own pages. */
 export function WalletScreen() {
   useWalletVisit();
   return <WalletContainer navigateToPortfolio={openPortfolio} />;
