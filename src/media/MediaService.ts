@@ -5,12 +5,12 @@ import { isLoading, PlaybackState } from "@/platform/system/audio/types";
 import { getPlayback, selectDuration, selectPosition, setPlayback } from "./playback";
 import { getCachedEpisode, getEpisodeAfter } from "./queries/episodes";
 
-/** Milliseconds of silence after which an episode counts as lost. */
+/** The milliseconds that an episode may spend loading before playback fails. */
 const LONGEST_WAIT = 15_000;
-/** Milliseconds within which a network that returns lets a lost episode go on by itself. */
+/** Playback that failed offline resumes if the network returns within this many milliseconds. */
 const LONGEST_GAP = 5 * 60_000;
 
-/** The programme whose episodes follow each other. */
+/** The media id of the programme whose next episode plays automatically. */
 let queue: string | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 let lostNetworkAt = 0;
@@ -48,7 +48,7 @@ function wait(): void {
   patience = setTimeout(fail, LONGEST_WAIT);
 }
 
-/** Keeps the episode and its position, so that a retry goes on from there. */
+/** Puts playback in the error state, keeping the episode and position so that a retry resumes. */
 function fail(): void {
   const position = audioPlayer.getPosition() || getPlayback().position;
   const isWanted = getPlayback().state !== PlaybackState.STATE_PAUSED;
@@ -66,7 +66,7 @@ function end(): void {
 
 audioPlayer.onStateChange((state) => {
   clearTimeout(patience);
-  // The caller of `audioPlayer.stop` updates the playback itself.
+  // The caller of `audioPlayer.stop` updates the playback state itself.
   if (state === PlaybackState.STATE_NONE) return;
   if (state === PlaybackState.STATE_ERROR) fail();
   else if (state === PlaybackState.STATE_STOPPED) end();
@@ -84,7 +84,7 @@ onlineManager.subscribe((isOnline) => {
 
 /** Controls the podcast player. Its state is published in `playback`. */
 export const MediaService = {
-  /** Goes on with the loaded episode: where it stopped, or from the start when it was over. */
+  /** Resumes the loaded episode, or restarts it if it has ended. */
   play(): void {
     const { episode, state } = getPlayback();
     if (!episode) return;
@@ -101,7 +101,7 @@ export const MediaService = {
     setPlayback({ episode: undefined, state: PlaybackState.STATE_NONE, position: 0, duration: 0 });
   },
 
-  /** Starts where the reader left it. With a playlist its next episodes follow. */
+  /** Plays an episode from its saved position. With a playlist, the next episodes follow. */
   playClip(episode: PodcastClip, playlist?: PodcastPlaylist): void {
     queue = playlist?.mediaId;
     load(episode);

@@ -3,19 +3,19 @@ import type { PodcastClip } from "@/content/model/media/Podcast";
 import { PlaybackState } from "@/platform/system/audio/types";
 import { createListeners } from "@/platform/system/listeners";
 
-/** What the podcast player does. Times in seconds. */
+/** The state of the podcast player. Times are in seconds. */
 export type Playback = {
   /** The episode that is loaded. */
   readonly episode?: PodcastClip;
   readonly state: PlaybackState;
   readonly position: number;
-  /** 0 while it is not known. */
+  /** The episode's duration, or 0 while it is unknown. */
   readonly duration: number;
-  /** 1 is the normal speed. */
+  /** The playback speed, where 1 is normal. */
   readonly rate: number;
   /** The position at which the reader left each episode, by media id. */
   readonly places: Readonly<Record<string, number>>;
-  /** Today's morning episode, which waits to be played. */
+  /** Today's morning episode, which the player offers while no episode is loaded. */
   readonly morning?: PodcastClip;
 };
 

@@ -1,6 +1,6 @@
 import { getPlayback, setPlayback } from "./playback";
 
-/** Ends what a reader listens to, and leaves nothing of it for the next. */
+/** Stops playback and clears the speed and saved positions, so the next reader starts afresh. */
 export async function resetPlayer(): Promise<void> {
   if (getPlayback().episode) {
     const { MediaService } = await import("./MediaService");

@@ -10,7 +10,7 @@ import {
   usePlayback,
 } from "./playback";
 
-/** Milliseconds between two readings. */
+/** The interval in milliseconds at which the playback position is read. */
 const PACE = 1000;
 
 let readers = 0;
@@ -19,7 +19,7 @@ let timer: ReturnType<typeof setInterval> | undefined;
 const read = () =>
   setPlayback({
     position: audioPlayer.getPosition(),
-    // The episode's record gives the duration until the file has loaded.
+    // The duration from the episode's metadata is used until the audio file has loaded.
     duration: audioPlayer.getDuration() || getPlayback().duration,
   });
 
@@ -45,7 +45,7 @@ function follow(): () => void {
   };
 }
 
-/** How far the episode is, second by second. */
+/** Returns the episode's position and duration, updated every second. */
 export function useMediaProgress(): { position: number; duration: number } {
   useEffect(follow, []);
   const position = usePlayback(selectPosition);

@@ -28,7 +28,7 @@ const ICONS: Readonly<Record<Control, IconName>> = {
 const nameOf = (control: Control) =>
   control === "retry" ? i18n.t("errors.general.action") : spoken(control);
 
-/** The one button of an episode, wherever it stands: what it shows and what a press does. */
+/** Returns the appearance and the press handler of an episode's play button. */
 export function usePlayControl(episode: PodcastClip, playlist?: PodcastPlaylist) {
   const isCurrent = usePlayback((it) => it.episode?.mediaId === episode.mediaId);
   // The rows of other episodes don't render again when the playback state changes.

@@ -5,10 +5,10 @@ import { actionTrackVideoInteraction } from "@/analytics/state/trackingActions";
 import type { Video } from "@/content/model/media/Video";
 import type { VideoPlayer } from "@/platform/views/video";
 
-/** Milliseconds; the start of a video that is no longer than this is not counted. */
+/** The start of a video is only tracked if the video is longer than this many milliseconds. */
 const LONGEST_UNCOUNTED = 30_000;
 
-/** Reports what a reader does with a video, and what its player does by itself. */
+/** Tracks the reader's interactions with a video and the player's own events. */
 export function useVideoTracking({ videoId, title = "", series }: Video) {
   const dispatch = useDispatch();
   const seconds = useRef(0);

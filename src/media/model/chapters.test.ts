@@ -9,7 +9,7 @@ test.each([
   [749.9, 1],
   [750, 2],
   [1200, -1],
-])("at %d seconds the chapter at place %d is heard", (position, place) => {
+])("at %d seconds the current chapter has index %d", (position, place) => {
   expect(findChapter(chapters, position, 1200)).toBe(place);
 });
 

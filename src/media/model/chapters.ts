@@ -1,13 +1,13 @@
 import type { PodcastChapter } from "@/content/model/media/Podcast";
 import { getTimeInSeconds } from "@/design/formats/dates";
 
-/** Seconds; a chapter that does not tell its place begins at the end. */
+/** Returns a chapter's start in seconds, or the episode's end if it has no valid position. */
 export function startOfChapter({ position }: PodcastChapter, duration: number): number {
   const start = getTimeInSeconds(position);
   return start === undefined || Number.isNaN(start) ? duration : start;
 }
 
-/** The place in the list of the chapter that is heard, or -1. */
+/** Returns the index of the chapter at the playback position, or -1. */
 export function findChapter(
   chapters: readonly PodcastChapter[],
   position: number,

@@ -14,7 +14,9 @@ import { podcastsKey } from "./refreshPodcasts";
 const { GET_MORNING_PODCAST, GET_RECENT_PODCASTS, GET_PLAYLISTS_CLIPS } =
   ApiConfig.endpoints.podcasts;
 
-/** Episodes of one list: weeks of all programmes, or years of one. */
+/**
+ * The number of episodes requested per list, which covers weeks of all programmes or years of one.
+ */
 const SIZE = 100;
 
 const episodeKey = (mediaId?: string) => [...podcastsKey, "episode", mediaId];
@@ -53,7 +55,7 @@ export function usePlaylistClips(playlistUrn: string) {
   });
 }
 
-/** The next in the list of the programme, as the reader last saw it. */
+/** Returns the next episode in the programme's cached list. */
 export function getEpisodeAfter(playlistUrn: string, mediaId: string): PodcastClip | undefined {
   const episodes = queryClient.getQueryData<PodcastClip[]>(playlistKey(playlistUrn)) ?? [];
   const place = episodes.findIndex((episode) => episode.mediaId === mediaId);

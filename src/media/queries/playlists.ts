@@ -9,7 +9,7 @@ import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { podcastsKey } from "./refreshPodcasts";
 
-/** The programmes of the paper, or those of its sponsors; without such a group there are none. */
+/** Fetches the newspaper's or its sponsors' programmes. A brand without that group has none. */
 async function fetchPlaylists(http: HttpClient, sponsored: boolean): Promise<PodcastPlaylist[]> {
   const agency = sponsored ? BuildConfig.SPONSOR_AGENCY : BuildConfig.AGENCY;
   const agencyGroupUrn = agency && getAgencyGroupUrn(agency);
@@ -38,7 +38,7 @@ export function usePlaylists() {
   });
 }
 
-/** One programme; null when there is none of that name. */
+/** Fetches one programme. The data is null if no programme has this media id. */
 export function usePlaylistQuery(mediaId: string, sponsored = false) {
   const http = useAxios();
   return useQuery({

@@ -1,8 +1,8 @@
 import { queryClient } from "@/core/http/queryClient";
 
-/** What the keys of all podcast lists begin with. */
+/** The prefix of the query keys of all podcast lists. */
 export const podcastsKey = ["podcasts"];
 
-/** Another reader may hear other podcasts. */
+/** Refetches the podcast lists, whose content depends on who is logged in. */
 export const refreshPodcasts = (): Promise<void> =>
   queryClient.invalidateQueries({ queryKey: podcastsKey });

@@ -4,7 +4,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 
-/** One video by the number in its URN. */
+/** Fetches a video by the numeric id from its URN. */
 export function useVideo(id: string) {
   const http = useAxios();
   return useQuery({

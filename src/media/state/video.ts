@@ -5,7 +5,7 @@ export const ACTION_SET_VIDEO_PLAYLIST = "ACTION_SET_VIDEO_PLAYLIST";
 
 type Playlist = { videos?: readonly Video[] };
 
-/** The home page's playlist; without one, nothing. */
+/** Stores the home page's video playlist, which is undefined if the page has none. */
 export const actionSetVideoPlaylist = (videos: readonly Video[] | undefined): Action<Playlist> => ({
   type: ACTION_SET_VIDEO_PLAYLIST,
   payload: { videos },

@@ -17,13 +17,13 @@ import { PodcastCell } from "../PodcastCell/PodcastCell";
 type EpisodeListProps = {
   query: UseQueryResult<PodcastClip[]>;
   header?: ReactElement;
-  /** The programme whose queue they are. */
+  /** The programme whose next episodes play after the selected one. */
   playlist?: PodcastPlaylist;
   icon?: IconName;
   ids: { view: string; flatList: string; row: string };
 };
 
-/** Episodes to play, newest first. */
+/** Lists playable episodes, newest first. */
 export function EpisodeList({ query, header, playlist, icon, ids }: EpisodeListProps) {
   const { grayToBlackBackground: backgroundColor } = useTheme().mainTheme.colors;
   const list = useRef<ListHandle>(null);

@@ -5,7 +5,7 @@ import { useMiniPlayer } from "../../useMiniPlayer";
 
 const MiniPlayerBar = lazyPart(async () => (await import("./MiniPlayerBar")).MiniPlayerBar);
 
-/** The podcast that plays, below every page. Without one there is nothing. */
+/** Renders the podcast bar at the bottom of the screen, or nothing if there is no episode. */
 export function MiniPlayer() {
   const episode = useMiniPlayer();
   return episode ? (

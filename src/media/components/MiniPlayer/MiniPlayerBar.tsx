@@ -83,7 +83,7 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
   );
 }
 
-/** How much of the episode has been heard. */
+/** Shows how much of the episode has been played. */
 function MiniProgressBar() {
   const { primary } = useTheme().mainTheme.colors;
   const { position, duration } = useMediaProgress();

@@ -23,7 +23,7 @@ const ICONS = { play: Icons.TrackplayerPlay, pause: Icons.TrackplayerPause, repl
 
 const isAtEnd = ({ currentTime, duration }: VideoPlayer) => duration > 0 && currentTime >= duration;
 
-/** Plays and pauses the video around it, and starts it anew at its end. */
+/** Plays and pauses the enclosing video, and restarts it after it has ended. */
 export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayButtonProps) {
   const player = useVideo();
   const [paused, setPaused] = useState(player.paused);
@@ -31,7 +31,7 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
-    // A video that starts by itself may have been stopped since the first draw.
+    // An autoplaying video may have been paused since the first render.
     setPaused(player.paused);
     const onPlay = () => {
       setFailed(false);
@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
     borderRadius: SIZE / 2,
     backgroundColor: Colors.transparent_black,
   },
-  // A triangle looks centred when its weight is.
+  // The play triangle is shifted right so that it looks centred.
   play: { marginLeft: 4 },
 });

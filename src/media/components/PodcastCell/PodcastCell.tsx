@@ -24,17 +24,17 @@ const ids = PodcastTestIds.podcastCell;
 
 type PodcastCellProps = {
   podcast: PodcastClip;
-  /** Its next episodes follow; the reader knows its name. */
+  /** With a playlist, its next episodes follow and the programme's name is not shown. */
   playlist?: PodcastPlaylist;
-  /** Pauses and goes on as well; in lists that is left to the player below. */
+  /** Whether a press also pauses and resumes. In lists only the mini player does that. */
   isInteractive?: boolean;
-  /** In place of play and pause. */
+  /** An icon to show instead of the play and pause icons. */
   icon?: IconName;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** One episode, to start it anywhere. */
+/** Renders an episode that plays when pressed. */
 export function PodcastCell({
   podcast,
   playlist,
@@ -79,7 +79,7 @@ export function PodcastCell({
           </StyledText>
         )}
         <View style={styles.row}>
-          {/* First, as what a press does is what a screen reader says first. */}
+          {/* The icon comes first so that a screen reader announces the action first. */}
           <View
             role="img"
             aria-label={isFixed ? spoken("nowPlaying") : player.name}

@@ -9,7 +9,7 @@ import {
   selectMorningPodcast,
 } from "../../state/podcast";
 
-/** Draws nothing: offers each new morning episode, and remembers what was played. */
+/** Offers each new morning episode and records which episodes were played. Renders nothing. */
 export function PodcastKeeper() {
   const dispatch = useDispatch();
 

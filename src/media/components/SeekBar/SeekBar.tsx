@@ -10,13 +10,13 @@ import { Slider } from "../Slider/Slider";
 import { useVideo } from "../VideoControls/VideoContext";
 import { createScrubber } from "./createScrubber";
 
-/** Milliseconds. */
+/** The step of the seek bar in milliseconds. */
 const STEP = 1000;
 const THUMB_SIZE = 16;
 const TRACK_COLORS = [Colors.white, Colors.transparent_white] as const;
 
 type SeekBarProps = {
-  /** Of the video, in seconds. */
+  /** The video's duration in seconds. */
   duration?: number;
   /** Without a thumb the bar only shows the time. */
   showThumb?: boolean;
@@ -24,7 +24,7 @@ type SeekBarProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Where the video around it stands, to drag it elsewhere. */
+/** Shows the position of the enclosing video and lets the reader seek by dragging. */
 export function SeekBar({ duration = 0, showThumb = true, thumbProps, style }: SeekBarProps) {
   const player = useVideo();
   const [scrubber] = useState(() => createScrubber(player));
@@ -81,6 +81,6 @@ export function SeekBar({ duration = 0, showThumb = true, thumbProps, style }: S
 }
 
 const styles = StyleSheet.create({
-  // The bar's own height leaves room for it.
+  // The duration label can overlap the empty top of the slider.
   length: { alignSelf: "flex-end", opacity: 0.7, marginBottom: -12 },
 });

@@ -2,10 +2,10 @@ import type { VideoPlayer } from "@/platform/views/video";
 
 /** Milliseconds between two seeks while the reader drags. */
 const SEEK_EVERY = 200;
-/** Milliseconds after a drag in which the player may still tell older times. */
+/** The milliseconds after a drag during which the player may still report outdated times. */
 const SETTLING = 1000;
 
-/** Moves a player to where the reader drags, at a pace it can follow. */
+/** Seeks a video player while the reader drags, throttled so that the player keeps up. */
 export function createScrubber(player: VideoPlayer) {
   let isSeeking = false;
   let wasPlaying = false;
@@ -21,7 +21,7 @@ export function createScrubber(player: VideoPlayer) {
   };
 
   return {
-    /** The player's own times are no news meanwhile. */
+    /** While this returns true, the times that the player reports should be ignored. */
     isSeeking: () => isSeeking,
     start(time: number): void {
       isSeeking = true;

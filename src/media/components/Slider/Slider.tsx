@@ -10,22 +10,22 @@ import { steppedByKeys } from "@/platform/browser/keyboard";
 
 const HEIGHT = 30;
 const TRACK = 4;
-/** How far a touch may miss it. */
+/** The distance by which the slider's touch target is enlarged. */
 const REACH = 16;
-/** Values that a key or a screen reader's gesture moves by, in steps. */
+/** The number of steps that a key press or a screen reader gesture moves the slider. */
 const LEAP = 5;
 
 type SliderProps = {
-  /** What a screen reader calls it. */
+  /** The slider's accessibility label. */
   label: string;
-  /** The value in words. */
+  /** The value as a screen reader announces it. */
   valueText?: string;
   minimum?: number;
   maximum: number;
   step: number;
   value: number;
   isDisabled?: boolean;
-  /** The part before the thumb, and the rest. */
+  /** The colours of the track before and after the thumb. */
   colors: readonly [string, string];
   thumb: { size: number; color: string };
   onStart?: (value: number) => void;
@@ -34,7 +34,7 @@ type SliderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A value to drag along a line. */
+/** Renders a horizontal slider for touch, mouse, keyboard and screen readers. */
 export function Slider({
   label,
   valueText,
@@ -51,7 +51,7 @@ export function Slider({
   style,
 }: SliderProps) {
   const [width, setWidth] = useState(0);
-  /** Where the finger's own zero lies on the screen. */
+  /** The page x coordinate of the slider's left edge, measured when a drag starts. */
   const origin = useRef(0);
   const range = maximum - minimum;
   const part = range > 0 ? Math.min(Math.max((value - minimum) / range, 0), 1) : 0;
@@ -117,7 +117,7 @@ export function Slider({
   );
 }
 
-/** The browser must not scroll along. */
+/** Stops the browser from scrolling or selecting text during a drag. */
 const dragged = { touchAction: "none", userSelect: "none", cursor: "pointer" } as ViewStyle;
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { REST, SPEED, useTicks } from "./useTicks";
 
 type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };
 
-/** One line; what does not fit moves back and forth. */
+/** Renders a line of text that moves back and forth if it does not fit. */
 export function Ticker({ children, ...rest }: TickerProps) {
   const ticks = useTicks();
   const [box, setBox] = useState(0);
@@ -32,7 +32,7 @@ export function Ticker({ children, ...rest }: TickerProps) {
     };
   }, [hidden, offset]);
 
-  // Only inside a scroller a line may be longer than its box.
+  // React Native only lets a line be wider than its container inside a ScrollView.
   return (
     <ScrollView
       horizontal

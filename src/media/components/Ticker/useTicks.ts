@@ -3,8 +3,8 @@ import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 
 /** Milliseconds before a line starts to move, and again at each end. */
 export const REST = 1000;
-/** Points a second. */
+/** The speed of the moving text in points per second. */
 export const SPEED = 30;
 
-/** Whether lines may move: some readers, and all tests, want them still. */
+/** Returns whether text may move, which it may not with reduced motion or in tests. */
 export const useTicks = () => !useReducedMotion() && BuildConfig.IS_TEST_ENV !== "true";

@@ -17,7 +17,7 @@ import { device } from "@/platform/system/device";
 type TrackPlayerButtonProps = {
   size: number;
   onPress: () => void;
-  /** What a screen reader says when there is no label to see. */
+  /** The accessibility label of a button that has no visible label. */
   name?: string;
   iconName?: IconName;
   iconSize?: number;
@@ -29,9 +29,9 @@ type TrackPlayerButtonProps = {
   secondary?: boolean;
   backgroundColor?: string;
   addShadow?: boolean;
-  /** Inside the circle. */
+  /** The text inside the circle. */
   text?: string;
-  /** Below it. */
+  /** The label below the circle. */
   label?: string;
   hasPopup?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -59,7 +59,7 @@ export function TrackPlayerButton({
 }: TrackPlayerButtonProps) {
   const { inset1, secondaryIcon, grayIcon } = useTheme().mainTheme.colors;
   const ground = backgroundColor ?? (secondary ? "transparent" : inset1);
-  // A text inside needs room when it is large.
+  // A button that contains text grows with the font scale.
   const side = text ? size * device.fontScale : size;
   const round = { width: side, height: side, borderRadius: side / 2, backgroundColor: ground };
   return (

@@ -12,12 +12,12 @@ type TrackPlayerInfoProps = {
   title?: string;
   /** The name of the programme. */
   artist?: string;
-  /** What went wrong, in place of the programme. */
+  /** An error message to show instead of the programme's name. */
   failure?: string;
   style?: StyleProp<ViewStyle>;
 } & ({ large?: false } | { large: true; imageSize: number; artwork?: string });
 
-/** Programme and title of an episode; the large form with its picture. */
+/** Shows an episode's programme and title. The large variant adds the artwork. */
 export function TrackPlayerInfo(props: TrackPlayerInfoProps) {
   const { title, artist, failure, style } = props;
   if (props.large) {

@@ -46,7 +46,7 @@ export function CollapseButton() {
   );
 }
 
-/** Lets the reader read on while the video plays in a corner of the screen. */
+/** Renders the picture-in-picture button, if the player supports that mode. */
 export function SmallWindowButton() {
   const player = useVideo();
   return player.hasSmallWindow ? (

@@ -1,7 +1,7 @@
 import { createContext, useContext } from "react";
 import type { VideoPlayer } from "@/platform/views/video";
 
-/** The player that the controls around a component belong to. */
+/** Provides the video player to the controls that are rendered inside it. */
 export const VideoContext = createContext<VideoPlayer | undefined>(undefined);
 
 export function useVideo(): VideoPlayer {

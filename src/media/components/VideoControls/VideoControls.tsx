@@ -25,14 +25,17 @@ type VideoControlsProps = {
   player: VideoPlayer;
   top?: ReactNode;
   centre?: ReactNode;
-  /** Left out while an ad plays. */
+  /** The bottom controls, which are hidden while an ad plays. */
   bottom?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Of what is said about the video, where another place is free. */
+  /** A style that repositions the status notice on the video. */
   noticeStyle?: StyleProp<ViewStyle>;
 };
 
-/** The controls over a video. They fade while it plays, until a touch, a mouse or a key wants them. */
+/**
+ * Renders the controls over a video. They fade out during playback and return on touch, mouse or
+ * keyboard input.
+ */
 export function VideoControls({
   player,
   top,
@@ -92,7 +95,7 @@ export function VideoControls({
 }
 
 const BUSY_SIZE = 84;
-/** Under the seek bar, which must show on a bright picture too. */
+/** This gradient keeps the seek bar visible on a bright video. */
 const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)"] as const;
 const { xsmall, small } = Metrics.margins;
 

@@ -4,11 +4,11 @@ import { hasNativeDriver } from "@/platform/views/animation";
 import type { VideoPlayer } from "@/platform/views/video";
 import { listenTo } from "@/platform/views/video/listenTo";
 
-/** Milliseconds after the last touch until the controls leave the picture free. */
+/** The milliseconds after the last touch until the video controls fade out. */
 const REST = 4000;
 const FADE = 200;
 
-/** Whether the controls of a playing video show; `stay` keeps them for another while. */
+/** Tracks whether a playing video's controls are visible. `stay` restarts their hide timer. */
 export function useFading(player: VideoPlayer) {
   const [isShown, setShown] = useState(true);
   const [isPlaying, setPlaying] = useState(!player.paused);
@@ -21,7 +21,7 @@ export function useFading(player: VideoPlayer) {
   });
   useEffect(() => listenTo(player, { play: update, pause: update, ended: update }), [player]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each touch begins a new while
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each touch restarts the timer
   useEffect(() => {
     if (!isPlaying || !isShown) return;
     const timer = setTimeout(() => setShown(false), REST);

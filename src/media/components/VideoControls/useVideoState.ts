@@ -3,16 +3,16 @@ import type { VideoPlayer } from "@/platform/views/video";
 import { listenTo } from "@/platform/views/video/listenTo";
 
 type VideoState = {
-  /** Between the reader's press and the picture. */
+  /** Whether playback was requested but the video is still loading. */
   isBusy: boolean;
   isAd: boolean;
   hasFailed: boolean;
 };
 
-/** What the reader must be told of a video besides its picture. */
+/** Returns whether the video is loading, is playing an ad or has failed. */
 export function useVideoState(player: VideoPlayer): VideoState {
   const [state, setState] = useState<VideoState>(() => ({
-    // One that starts by itself has been asked to before it had controls.
+    // An autoplaying video was started before its controls were mounted.
     isBusy: !player.paused,
     isAd: player.isAdPlaying,
     hasFailed: false,

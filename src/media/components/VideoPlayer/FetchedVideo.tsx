@@ -8,7 +8,7 @@ import { useVideo } from "../../queries/video";
 import { VideoFrame } from "./VideoFrame";
 import { VideoPlayer } from "./VideoPlayer";
 
-/** One video alone, which closes its screen when it ends. */
+/** Fetches and plays a single video, and closes the screen when the video ends. */
 export function FetchedVideo({ videoId }: { videoId: string }) {
   const query = useVideo(videoId);
   const load = useQueryLoad(query);

@@ -14,11 +14,13 @@ import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 type VideoFrameProps = {
   children?: ReactNode;
   page?: number;
-  /** Turns so many pages on, or back. */
+  /** Moves by the given number of pages; a negative number moves back. */
   onTurn?: (pages: number) => void;
 };
 
-/** The black screen around upright videos. Whatever happens on it, the reader can close it. */
+/**
+ * Renders the black screen around portrait videos, with a close button that is always available.
+ */
 export function VideoFrame({ children, page, onTurn }: VideoFrameProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const navigation = useNavigation();

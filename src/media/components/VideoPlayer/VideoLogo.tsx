@@ -11,7 +11,7 @@ import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 const { vantaConnect, ...logos } = ImageAssets.video;
 const isAgency = (agency = ""): agency is keyof typeof logos => Object.hasOwn(logos, agency);
 
-/** Who made the video: one of the papers, or a sponsor. */
+/** Shows the logo of the newspaper or sponsor that made the video. */
 export function VideoLogo({ isSponsoredContent, agency }: Video) {
   const logo = isSponsoredContent ? vantaConnect : isAgency(agency) && logos[agency];
   if (!logo) return null;
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: ROW_TOP,
     left: 2 * EDGE,
-    // Leaves their room to the buttons.
+    // The logo row leaves room for the two buttons on its right.
     right: 2 * (BUTTON_SIZE + EDGE) + EDGE,
     flexDirection: "row",
     alignItems: "center",

@@ -28,10 +28,10 @@ type VideoOverlayProps = {
   track: (action: string) => void;
 };
 
-/** What can be done with an upright video, and what it is called. */
+/** Renders the title and the controls over a portrait video. */
 export function VideoOverlay({ player, video, index, count, track }: VideoOverlayProps) {
   const { title, deeplinkUrl, ctaUrl, createdAt, duration } = video;
-  // As wide as the picture, which leaves room beside it on a tablet.
+  // The overlay is limited to the video's width, which on a tablet is less than the screen's.
   const maxWidth = (useWindowDimensions().height / 16) * 9 - 4 * EDGE;
   return (
     <VideoControls
@@ -88,7 +88,7 @@ export function VideoOverlay({ player, video, index, count, track }: VideoOverla
   );
 }
 
-/** Which of the videos this is. */
+/** Renders one segment per video and highlights the current one. */
 function Segments({ index, count }: { index: number; count: number }) {
   const { width } = useWindowDimensions();
   const segment = (width - SEGMENTS_MARGIN - GAP * count) / count;
@@ -96,7 +96,7 @@ function Segments({ index, count }: { index: number; count: number }) {
     <View role="img" aria-label={`${index + 1}/${count}`} style={styles.segments}>
       {Array.from({ length: count }, (_, position) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: a segment is its position
+          // biome-ignore lint/suspicious/noArrayIndexKey: segments differ only by position
           key={position}
           style={{
             width: segment,
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   segments: { flexDirection: "row", justifyContent: "center", gap: GAP },
   share: {
     position: "absolute",
-    // Beside the button that closes the screen, which stays when these controls fade.
+    // This button sits beside the close button, which stays visible when the controls fade.
     top: ROW_TOP - EDGE,
     right: BUTTON_SIZE,
     width: BUTTON_SIZE,

@@ -21,21 +21,21 @@ import { useVideoTracking } from "../../useVideoTracking";
 import { VideoLogo } from "./VideoLogo";
 import { VideoOverlay } from "./VideoOverlay";
 
-/** The part of a video that counts as the whole. */
+/** The fraction of a video after which it counts as watched. */
 const MOST = 0.8;
 
 type VideoPlayerProps = {
   videoItem: Video;
-  /** Its place among the pages, and the page that plays. */
+  /** The index of this page. `activePage` is the index of the page that is playing. */
   index: number;
   activePage: number;
   swiperLenght: number;
-  /** Off while an ad plays. */
+  /** Turns swiping on or off. Swiping is off while an ad plays. */
   toggleSwiper?: (isOn: boolean) => void;
   swipeToPage?: (page: number) => void;
 };
 
-/** A page of upright videos. The active one plays, its neighbours show their stills. */
+/** Renders one page of the video swiper. Only the active page plays; the others show a still. */
 export function VideoPlayer({
   videoItem,
   index,
@@ -123,7 +123,7 @@ export function VideoPlayer({
   );
 }
 
-/** Rests under another screen, and goes on when the reader comes back to the app. */
+/** Pauses the video when its screen loses focus, and resumes it when the app becomes active. */
 function useReturn(player: Player | undefined): void {
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -133,7 +133,7 @@ function useReturn(player: Player | undefined): void {
   }, [player, isFocused]);
 }
 
-/** Marks the video as read once for each visit, when most of it has been seen. */
+/** Marks the video as read, once per visit, when most of it has been watched. */
 function useReadMark(urn: string): (player: Player) => void {
   const dispatch = useDispatch();
   const isRead = useSelector((state: { recentlyRead: RecentlyReadState; user: UserState }) =>

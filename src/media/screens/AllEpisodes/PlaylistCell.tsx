@@ -14,14 +14,13 @@ const ids = PodcastTestIds.playlistCell;
 
 type PlaylistCellProps = {
   playlist: PodcastPlaylist;
-  /** The side of its square picture. */
+  /** The width and height of the programme's square image. */
   imageSize: number;
   onPress: (mediaId: string, sponsored?: boolean) => void;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** One programme. */
 export function PlaylistCell({
   playlist: { mediaId, title, albumArtUri, sponsored },
   imageSize,

@@ -16,7 +16,7 @@ type PlaylistOverviewProps = {
   navigateToPlaylist: (mediaId: string, sponsored?: boolean) => void;
 };
 
-/** The programmes by their pictures. */
+/** Shows the programmes as a grid of cover images. */
 export function PlaylistOverview({ navigateToPlaylist }: PlaylistOverviewProps) {
   const query = usePlaylists();
   const { data = [], refetch } = query;

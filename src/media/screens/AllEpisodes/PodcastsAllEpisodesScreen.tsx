@@ -3,7 +3,6 @@ import { useNavigation } from "@/navigation/useNavigation";
 import { usePageView } from "@/navigation/usePageView";
 import { PlaylistOverview } from "./PlaylistOverview";
 
-/** Every programme. */
 export function PodcastsAllEpisodesScreen() {
   const navigation = useNavigation();
   usePageView(SnowplowPage.PODCASTS_ALL_EPISODES);

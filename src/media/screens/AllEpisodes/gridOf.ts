@@ -2,7 +2,7 @@
 export const GAP = 16;
 const LARGEST_TILE = 200;
 
-/** As many tiles in a row as a window of that width holds, two at least. */
+/** Returns the tile size and the number of columns, at least two, for a window width. */
 export function gridOf(width: number, isTablet: boolean): { tile: number; columns: number } {
   const available = width - (isTablet ? 4 : 2) * GAP;
   const tile = Math.min(LARGEST_TILE, (available - GAP) / 2);

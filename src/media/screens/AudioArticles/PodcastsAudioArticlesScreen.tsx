@@ -20,7 +20,7 @@ const ids = {
   row: PodcastTestIds.recentEpisodes.flatList,
 };
 
-/** Articles that are read aloud. */
+/** Lists the articles that are available as audio. */
 export function PodcastsAudioArticlesScreen() {
   usePageView(SnowplowPage.PODCASTS_AUDIO_ARTICLES);
   return (

@@ -17,7 +17,9 @@ import { PlaylistHeader } from "./PlaylistHeader";
 
 const { view, flatList } = PodcastTestIds.playlist;
 
-/** A programme and its episodes, which play one after another. Some are for subscribers. */
+/**
+ * Shows a programme and its episodes, which play in sequence. Some programmes need a subscription.
+ */
 export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: boolean }) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
@@ -29,7 +31,8 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const load = useQueryLoad(query);
   const subscription = useActionLoad(subscriptionFetch(), isSubscriber);
 
-  // This also runs after a login on this page, and on the return from the subscription offer.
+  // The subscription is also refetched after a login here and on return from the subscription
+  // offer.
   useFocusEffect(
     useCallback(() => {
       if (isLoggedIn) dispatch(subscriptionFetch());
@@ -40,7 +43,8 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const loader = <Loader backgroundColor={grayToBlackBackground} />;
   if (load.state !== "ready") return <LoadStatus load={load} skeleton={loader} />;
   if (playlist?.premium && !(isLoggedIn && isSubscriber)) {
-    // The paywall waits for the answer that there is no subscription, so a subscriber never sees it.
+    // The paywall waits until the server confirms that there is no subscription, so a subscriber
+    // never sees it.
     return isLoggedIn && subscription.state !== "empty" ? (
       <LoadStatus load={subscription} skeleton={loader} />
     ) : (

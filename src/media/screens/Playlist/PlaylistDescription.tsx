@@ -16,7 +16,7 @@ const SHORT = 3;
 
 type PlaylistDescriptionProps = { title?: string; description?: string };
 
-/** What a programme is about, a long text cut short until the reader wants more. */
+/** Shows a programme's description. A long text is collapsed until the reader expands it. */
 export function PlaylistDescription({ title, description }: PlaylistDescriptionProps) {
   const { mainTheme } = useTheme();
   const { lineHeight = 0 } = crvTextStyles(mainTheme)[FontClass.ContentBodyDefault];

@@ -13,7 +13,7 @@ const ART = isTablet() ? 234 : 225;
 const BAND = 136;
 const WAVE = isTablet() ? 112 : 79;
 
-/** The picture of the programme over a band with a waving edge, and what it is about. */
+/** Renders the programme's image on a band with a wavy edge, followed by its description. */
 export function PlaylistHeader({ playlist }: { playlist: PodcastPlaylist }) {
   const { inset1, grayToBlackBackground } = useTheme().mainTheme.colors;
   return (
@@ -45,7 +45,7 @@ const { baseMargin, card } = Metrics;
 
 const styles = StyleSheet.create({
   header: { alignItems: "center", paddingTop: baseMargin },
-  // Up to the edge of the list, which has a margin of its own.
+  // The negative offset extends the band over the list's top margin.
   band: { position: "absolute", top: -baseMargin, left: 0, right: 0, height: BAND + baseMargin },
   wave: { position: "absolute", bottom: 0, width: "100%", height: WAVE },
   art: {

@@ -5,7 +5,6 @@ import type { RootRoutes } from "@/navigation/model/routes";
 import { usePageView } from "@/navigation/usePageView";
 import { Playlist } from "./Playlist";
 
-/** One programme. */
 export function PodcastsPlaylistScreen() {
   const { mediaId, sponsored } = useRoute<RouteProp<RootRoutes, "Playlist">>().params;
   usePageView(SnowplowPage.PODCASTS_PLAYLIST);

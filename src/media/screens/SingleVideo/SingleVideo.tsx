@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { FetchedVideo } from "../../components/VideoPlayer/FetchedVideo";
 
-/** The video that a link leads to. */
+/** Plays the single video that a link points to. */
 export function SingleVideo() {
   const { videoId } = useRoute<RouteProp<RootRoutes, "SingleVideo">>().params;
   return <FetchedVideo videoId={videoId} />;

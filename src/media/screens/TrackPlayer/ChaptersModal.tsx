@@ -18,11 +18,11 @@ type ChaptersModalProps = {
   chapters: readonly PodcastChapter[];
   visible: boolean;
   onClose: () => void;
-  /** Seconds from the start of the episode. */
+  /** The callback receives the chapter's start in seconds. */
   onChapterPress: (start: number) => void;
 };
 
-/** The chapters of the episode, the one that is heard marked. */
+/** Lists the episode's chapters in a sheet and highlights the current one. */
 export function ChaptersModal({ visible, onClose, ...list }: ChaptersModalProps) {
   return (
     <Sheet
@@ -60,7 +60,9 @@ export function ChaptersModal({ visible, onClose, ...list }: ChaptersModalProps)
 
 type ChaptersProps = Pick<ChaptersModalProps, "chapters" | "onChapterPress">;
 
-/** Follows the time only while it is open. */
+/**
+ * The list is a separate component so that it follows the progress only while the sheet is open.
+ */
 function Chapters({ chapters, onChapterPress }: ChaptersProps) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const { position, duration } = useMediaProgress();
@@ -86,7 +88,7 @@ function Chapters({ chapters, onChapterPress }: ChaptersProps) {
   ));
 }
 
-/** Browsers only; elsewhere the ground alone covers what lies below. */
+/** The blur only works in browsers. Native apps show just the background colour. */
 const blurred = { backdropFilter: "blur(15px)" } as ViewStyle;
 
 const { base, tiny } = Metrics.margins;
@@ -104,7 +106,7 @@ const styles = StyleSheet.create({
   },
   title: {
     textAlign: "center",
-    // A large one begins below the button that closes.
+    // The padding grows with the font scale, so that a large title starts below the close button.
     paddingTop: 19 * device.fontScale,
     paddingBottom: base,
     marginHorizontal: base,

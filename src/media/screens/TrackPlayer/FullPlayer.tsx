@@ -18,7 +18,7 @@ import { TrackPlayerControlPanel } from "./TrackPlayerControlPanel";
 
 const { baseMargin, margins, safeTabletMargin } = Metrics;
 
-/** What the sheet of a phone leaves free above itself. */
+/** The height of the gap above the player's sheet on an iPhone. */
 const ABOVE_SHEET = ifIos(56, 0);
 const LOW_WINDOW = 650;
 const SMALL_ARTWORK = 200;

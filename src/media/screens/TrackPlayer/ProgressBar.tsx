@@ -16,11 +16,11 @@ const MARKER = 4;
 
 type ProgressBarProps = { chapters?: readonly PodcastChapter[]; style?: StyleProp<ViewStyle> };
 
-/** Where the episode stands and where its chapters begin; dragging leads elsewhere. */
+/** Shows the playback position and the chapter markers, and seeks when dragged. */
 export function ProgressBar({ chapters = [], style }: ProgressBarProps) {
   const { primaryUiElement, watchlistIconNonActive, drawerButton } = useTheme().mainTheme.colors;
   const { position, duration } = useMediaProgress();
-  /** Where the reader holds the thumb. */
+  /** The position of the thumb while the reader drags it. */
   const [dragged, setDragged] = useState<number>();
   const shown = dragged ?? position;
 
@@ -77,7 +77,7 @@ const HEIGHT = 40;
 
 const styles = StyleSheet.create({
   slider: { height: HEIGHT },
-  // The thumb's centre goes from one end to the other.
+  // The markers span the same range as the centre of the thumb.
   markers: {
     position: "absolute",
     top: (HEIGHT - MARKER) / 2,

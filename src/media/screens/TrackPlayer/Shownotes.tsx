@@ -11,7 +11,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 
-/** What the makers tell about an episode. */
+/** Renders an episode's date and show notes. */
 export function Shownotes({ timestamp, html }: { timestamp?: string; html: string }) {
   const { mainTheme } = useTheme();
   const { secondaryIcon } = mainTheme.colors;

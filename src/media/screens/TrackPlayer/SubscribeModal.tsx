@@ -30,7 +30,7 @@ type SubscribeModalProps = {
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
-/** The programme on the platforms for podcasts; where it has no page, nothing. */
+/** Links to the programme on podcast platforms. Renders nothing if there are no links. */
 export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: SubscribeModalProps) {
   const { screen, icon } = useTheme().mainTheme.colors;
   const { bottom } = useSafeAreaInsets();

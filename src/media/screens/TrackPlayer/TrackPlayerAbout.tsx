@@ -11,7 +11,7 @@ import { hasNativeDriver } from "@/platform/views/animation";
 
 const RISE = 16;
 
-/** Tells that there is more to read below. */
+/** Renders a hint that there is more to read below the player. */
 export function TrackPlayerAbout({ onPress }: { onPress: () => void }) {
   const { secondaryIcon } = useTheme().mainTheme.colors;
   const [progress] = useState(() => new Animated.Value(0));

@@ -14,14 +14,14 @@ import { ChaptersModal } from "./ChaptersModal";
 import { SubscribeModal } from "./SubscribeModal";
 
 const SPEEDS = [1, 1.25, 1.5];
-/** Seconds. */
+/** The number of seconds that the skip buttons jump. */
 const SKIP = 15;
 const LARGE = 74;
 const SMALL = 44;
 
 const skip = (seconds: number) => MediaService.seekTo(MediaService.getPosition() + seconds);
 
-/** Everything to press for an episode. */
+/** Renders the buttons of the full podcast player. */
 export function TrackPlayerControlPanel({ episode }: { episode: PodcastClip }) {
   const player = usePlayControl(episode);
   const [speed, setSpeed] = useState(() => Math.max(SPEEDS.indexOf(MediaService.getRate()), 0));
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-evenly",
     marginBottom: Metrics.margins.large,
   },
-  // A triangle looks centred when its weight is.
+  // The play triangle is shifted right so that it looks centred.
   play: { marginLeft: 6 },
   option: { minWidth: 80 },
 });

@@ -9,11 +9,11 @@ import { VideoFrame } from "../../components/VideoPlayer/VideoFrame";
 import { VideoPlayer } from "../../components/VideoPlayer/VideoPlayer";
 import { selectVideoPlaylist } from "../../state/video";
 
-/** The short videos of the home page, one a page, from the pressed one on. */
+/** Shows the home page's short videos, one per page, starting at the pressed video. */
 export function VideoSwiper() {
   const { videoUrn } = useRoute<RouteProp<RootRoutes, "Video">>().params;
   const playlist = useSelector(selectVideoPlaylist) ?? [];
-  // A home page that refreshes meanwhile changes nothing under the reader.
+  // The playlist is copied on mount, so a refresh of the home page does not change the videos.
   const [videos] = useState(playlist);
   const [activePage, setActivePage] = useState(() =>
     Math.max(
@@ -23,7 +23,7 @@ export function VideoSwiper() {
   );
   const [isSwipable, setSwipable] = useState(true);
 
-  // After a reload the home page may have brought no list yet.
+  // After a page reload the home page's playlist may not have been fetched yet.
   if (!videos.length) return <FetchedVideo videoId={String(extractIdFromUrn(videoUrn))} />;
   const turn = (pages: number) => {
     if (isSwipable && videos[activePage + pages]) setActivePage(activePage + pages);
