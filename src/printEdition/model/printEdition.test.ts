@@ -1,6 +1,6 @@
 import { arrangeKiosk, readEditionToken, readPublications } from "./printEdition";
 
-// A broken answer is logged.
+// The mapper logs invalid responses, which would clutter the test output.
 jest.spyOn(console, "log").mockImplementation(() => {});
 
 const list = (...ids: number[]) => ({
@@ -21,11 +21,11 @@ test("a newspaper is read whole or not at all", () => {
 });
 
 test.each([[{ success: true, tokens: [] }], [{ tokens: [{ token: "a" }] }], ["<html>"], [null]])(
-  "%j names no edition",
+  "%j has no edition token",
   (answer) => expect(() => readEditionToken(answer)).toThrow("Invalid Edition Token"),
 );
 
-test("the newest paper stands in front, supplements on their own, also when it is one", () => {
+test("the newest paper comes first and supplements are separate, even if the newest is one", () => {
   const ids = (all: { id?: number }[]) => all.map(({ id }) => id);
   const publications = readPublications(list(1, 2, 3, 4));
   const kiosk = arrangeKiosk(publications, readPublications(list(1, 3)));

@@ -5,7 +5,7 @@ import { getFullWritenDate } from "@/design/formats/dates";
 /** Days for which a downloaded newspaper stays on the device. */
 export const ARCHIVE_DAYS = 30;
 
-/** One day's newspaper. */
+/** A content package is one day's newspaper with its supplements. */
 export type TwipeContentPackage = {
   id?: number;
   publicationDate?: string;
@@ -14,9 +14,9 @@ export type TwipeContentPackage = {
   format?: string;
 };
 
-/** What can be read of it: the paper itself or a supplement. */
+/** A publication is one readable item of a day's newspaper: the main paper or a supplement. */
 export type TwipePublication = {
-  /** Missing as long as only the day's paper is known, not what it consists of. */
+  /** The id is missing until the publications of the day's newspaper have been fetched. */
   id?: number;
   thumbnailUrl?: string;
   url?: string;
@@ -28,7 +28,7 @@ export type TwipePublication = {
 
 type Answer = { success?: unknown; tokens?: unknown; publications?: unknown } | undefined;
 
-/** The name of the customer's edition, under which the vendor keeps its papers. */
+/** Reads the edition token, which identifies this publisher's newspapers at the e-paper vendor. */
 export function readEditionToken(answer: unknown): string {
   const { success, tokens } = (answer as Answer) ?? {};
   const token = success === true && Array.isArray(tokens) && tokens[0]?.token;
@@ -60,7 +60,7 @@ const TwipePublicationMapper = new Mapper<TwipePublication, TwipeContentPackage 
   }),
 );
 
-/** All of a list or, by failing, nothing of it: half a newspaper is not shown as a whole one. */
+/** Maps all publications or throws, so that an incomplete newspaper is never shown as complete. */
 export function readPublications(
   answer: unknown,
   edition?: TwipeContentPackage,
@@ -70,7 +70,7 @@ export function readPublications(
   return publications.flatMap((each) => TwipePublicationMapper.map(each, false, edition) ?? []);
 }
 
-/** Stands for a day's paper until it is known what it consists of. */
+/** Returns a placeholder for a day's newspaper whose publications have not been fetched yet. */
 export const announce = ({
   id,
   publicationDate = "",
@@ -81,7 +81,7 @@ export const announce = ({
   thumbnailUrl,
 });
 
-/** What the kiosk shows where: the newest paper, the supplements, and all others. */
+/** Splits the kiosk's publications into the newest paper, the supplements and the archive. */
 export function arrangeKiosk(
   publications: readonly TwipePublication[],
   supplements: readonly TwipePublication[] = [],
@@ -96,6 +96,6 @@ export function arrangeKiosk(
   };
 }
 
-/** Weekday and date, one under the other. A bare date is that day wherever the reader is. */
+/** Formats the weekday and the date on two lines. A date without a time is read as local time. */
 export const writeDate = (date: string): string =>
   getFullWritenDate(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T00:00` : date);

@@ -25,7 +25,10 @@ const {
 } = ApiConfig.endpoints;
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Without a network these lists are the only way to a downloaded edition, so they last as long. */
+/**
+ * Offline, a downloaded edition can only be reached through these lists, so they are cached for as
+ * long as downloads are kept.
+ */
 const archived = { gcTime: Number.POSITIVE_INFINITY, meta: { lifetime: ARCHIVE_DAYS * DAY } };
 const UNKNOWN_EDITION = [401, 403, 404];
 
@@ -42,17 +45,17 @@ const editionToken = (http: HttpClient) => ({
   ...archived,
 });
 
-/** Asked for once, and then kept until the vendor no longer knows it. */
+/** Fetches the edition token once and caches it until the vendor rejects it. */
 export const useEditionToken = () => useQuery(editionToken(useAxios()));
 
 const isEditionUnknown = (error: unknown): boolean =>
   error instanceof RequestError && UNKNOWN_EDITION.includes(error.response?.status ?? 0);
 
-/** A second refusal is the vendor's last word. */
+/** A rejected edition token is not retried, because `askEdition` has already tried to renew it. */
 const retry = (failures: number, error: unknown) =>
   !isEditionUnknown(error) && isWorthRetry(failures, error);
 
-/** Asks about the customer's edition; when its token has been replaced, once more with the new one. */
+/** Sends a request with the edition token. If that is rejected, it retries with a fresh token. */
 async function askEdition(
   client: QueryClient,
   http: HttpClient,
@@ -72,7 +75,7 @@ async function askEdition(
   }
 }
 
-/** The days' papers, newest first; with a date, that day's. */
+/** Fetches the daily newspapers, newest first, or only the one of the given date. */
 export function useContentPackages(token: string | undefined, editionDate = "") {
   const http = useAxios();
   const client = useQueryClient();
@@ -93,8 +96,8 @@ export function useContentPackages(token: string | undefined, editionDate = "") 
 }
 
 /**
- * What the days' papers consist of, in their order. A day whose answer is still to come stands there
- * with its cover alone; one that fails is left out.
+ * Fetches the publications of each day's newspaper, in order. A day that is still loading has a
+ * placeholder with its cover; a day whose request fails is left out.
  */
 export function usePublications(
   packages: readonly TwipeContentPackage[] | undefined,

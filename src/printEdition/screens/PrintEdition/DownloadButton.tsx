@@ -7,22 +7,22 @@ import { useTheme } from "@/design/theme/useTheme";
 import { Path, Svg } from "@/platform/views/svg";
 
 const ICON = 24;
-/** How far a touch may miss it. */
+/** The distance by which the button's touch target is enlarged. */
 const REACH = 16;
 const CIRCLE = 18;
 const RING = 2;
 
 type DownloadButtonProps = {
-  /** What it keeps, for those who don't see the cover. */
+  /** The edition's name for the accessibility label. */
   edition: string;
   isStored: boolean;
-  /** From 0 to 1 while the edition is on its way. */
+  /** The download progress from 0 to 1, or undefined if no download is running. */
   progress?: number;
   isDisabled: boolean;
   onPress: () => void;
 };
 
-/** Keeps an edition for reading without a network, and shows how far that is. */
+/** Renders the button that downloads an edition for offline reading and shows the progress. */
 export function DownloadButton({
   edition,
   isStored,
@@ -56,11 +56,11 @@ export function DownloadButton({
   );
 }
 
-/** The part of a circle that begins at its top and ends at this part of the whole. */
+/** Returns the SVG path of an arc that starts at the top and covers this fraction of a circle. */
 function arc(part: number): string {
   const radius = (CIRCLE - RING) / 2;
   const middle = CIRCLE / 2;
-  // An arc that ends where it begins would be none.
+  // SVG does not render an arc that ends where it starts, so the circle is never quite closed.
   const angle = 2 * Math.PI * Math.min(part, 0.9999);
   const x = middle + radius * Math.sin(angle);
   const y = middle - radius * Math.cos(angle);

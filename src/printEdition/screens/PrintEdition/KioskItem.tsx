@@ -17,18 +17,18 @@ import { CARD, heightOfCover } from "./coverSizes";
 import { DownloadButton } from "./DownloadButton";
 import { useDownload } from "./useDownload";
 
-/** A cover under which date and button have no room side by side, in usual text. */
+/** Below this cover width, at normal text size, the date and the button do not fit side by side. */
 const NARROW = 120;
 
 type KioskItemProps = {
   publication: TwipePublication;
-  /** Of the cover, without its card. */
+  /** The width of the cover without the card around it. */
   width: number;
   openPublication: (publication: TwipePublication, isStored: boolean) => void;
   downloadPublication: (packageId?: number, publicationId?: number) => void;
 };
 
-/** The cover of one edition, to open it or to keep it. */
+/** Renders an edition's cover, which opens the edition, with its date and download button. */
 export function KioskItem({
   publication,
   width,
@@ -91,7 +91,7 @@ const BUTTON_ROOM = 32;
 const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   date: { marginTop: margins.small, paddingRight: BUTTON_ROOM },
-  // Into the card's padding, so that no word breaks.
+  // The date extends into the card's padding, so that no word is broken.
   wideDate: { marginTop: margins.small, marginHorizontal: -margins.small, textAlign: "center" },
   beside: { position: "absolute", right: card.padding, bottom: card.padding + margins.tiny },
   below: { alignItems: "center", marginTop: margins.xsmall },

@@ -20,11 +20,11 @@ import { PaywallModal } from "./PaywallModal";
 import { useOpening } from "./useOpening";
 import { useTwipe } from "./useTwipe";
 
-/** By its cover, which stays when more than that becomes known of an edition. */
+/** The key uses the cover's URL, which stays the same when a placeholder becomes a publication. */
 const keyOf = ({ id, contentPackageId, thumbnailUrl }: TwipePublication) =>
   `${contentPackageId} ${thumbnailUrl ?? id}`;
 
-/** The newest newspaper, its supplements and the papers of the last weeks. */
+/** Shows the newest newspaper, its supplements and the newspapers of recent weeks. */
 export function PrintEditionNewspaper({
   openFirstPublication = false,
 }: {
@@ -37,7 +37,7 @@ export function PrintEditionNewspaper({
   const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
   const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
 
-  // Also on the way back from the offer's page.
+  // The subscription is refetched on every focus, including the return from the subscription offer.
   useFocusEffect(
     useCallback(() => {
       dispatch(subscriptionFetch());
@@ -97,7 +97,7 @@ export function PrintEditionNewspaper({
   );
 }
 
-/** For a link that leads to the newest paper: it opens once, as by a press on its cover. */
+/** Opens the newest paper once when a link asks for it, as if its cover had been pressed. */
 function useOpenFirst(
   publication: TwipePublication | undefined,
   open: (publication: TwipePublication, isStored: boolean) => void,
@@ -113,7 +113,7 @@ function useOpenFirst(
 }
 
 const styles = StyleSheet.create({
-  // The list itself would leave no gaps between its rows.
+  // The list's content needs a flex layout for the gap between rows to apply.
   content: { display: "flex", padding: GAP, gap: GAP },
   row: { gap: GAP },
   header: { gap: GAP },

@@ -14,7 +14,7 @@ import { assistant } from "@/platform/system/assistant";
 import { PrintEditionNewspaper } from "./PrintEditionNewspaper";
 import { withLazyFocus } from "./withLazyFocus";
 
-/** The printed newspaper: on tablets the first section, on phones a page of its own. */
+/** The print edition is the first section on tablets and a separate screen on phones. */
 export const PrintEditionNewspaperPage = withLazyFocus(() => {
   const dispatch = useDispatch();
   const { params } = useRoute<RouteProp<RootRoutes, "PrintEditionNewspaper">>();

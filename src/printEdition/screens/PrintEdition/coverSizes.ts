@@ -9,7 +9,7 @@ export const NEWSPAPER_WIDTH = 137;
 /** The space between covers. */
 export const GAP = baseMargin;
 const CARD_BORDERS = 2 * Metrics.card.borderWidth;
-/** What a card adds to the width of its cover. */
+/** The width that a card's padding and borders add to its cover. */
 export const CARD = 2 * Metrics.card.padding + CARD_BORDERS;
 const MAIN_PART_OF_TABLET = 743 / 1920;
 
@@ -17,7 +17,7 @@ export const heightOfCover = (width: number) => (width * NEWSPAPER_HEIGT) / NEWS
 
 type CoverSizes = Record<"main" | "supplement" | "archive" | "columns", number>;
 
-/** How many covers of the archive stand in a row, and how wide all covers are. */
+/** Returns the number of columns in the archive and the width of each kind of cover. */
 export function coverSizes(width: number, height: number, isTablet: boolean): CoverSizes {
   if (!isTablet) {
     const archive = (width - 7 * baseMargin) / 2 - CARD_BORDERS;

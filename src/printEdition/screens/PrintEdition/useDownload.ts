@@ -2,13 +2,13 @@ import { useEffect, useState } from "react";
 import { EventStatus, epaper } from "@/platform/vendors/epaper";
 import type { TwipePublication } from "../../model/printEdition";
 
-/** Whether an edition is on the device, and how much of it is there while it is on its way. */
+/** Returns whether an edition is stored on the device, and the progress of its download. */
 export function useDownload({ id, contentPackageId }: TwipePublication) {
   const [isStored, setStored] = useState(false);
   const [progress, setProgress] = useState<number>();
   const isDownloading = progress !== undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked again when a download has ended
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it checks again after a download
   useEffect(() => {
     if (!contentPackageId || !id) return;
     epaper.isPublicationDownloaded(contentPackageId, id).then(setStored, () => undefined);
@@ -17,7 +17,7 @@ export function useDownload({ id, contentPackageId }: TwipePublication) {
   useEffect(() => {
     const isOwn = (event: { publicationId: number }) => String(event.publicationId) === String(id);
     const registrations = [
-      // Also of a download that began before the reader left the kiosk and came back.
+      // The listener also reports a download that started before this component was mounted.
       epaper.addDownloadProgressListener((event) => {
         if (!isOwn(event)) return;
         const isWhole = event.progress === 1;

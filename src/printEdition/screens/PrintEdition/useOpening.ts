@@ -8,7 +8,9 @@ import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
 import type { TwipePublication } from "../../model/printEdition";
 
-/** Opens an edition for subscribers, and shows everybody else the way to one. */
+/**
+ * Opens an edition for subscribers, and shows other readers the login or the subscription offer.
+ */
 export function useOpening(open: (packageId?: number, publicationId?: number) => unknown) {
   const dispatch = useDispatch();
   const isOnline = useOnline();
@@ -21,7 +23,7 @@ export function useOpening(open: (packageId?: number, publicationId?: number) =>
   const openPublication = ({ contentPackageId, id }: TwipePublication, isStored: boolean) => {
     if (!isStored && !isOnline) showToast(i18n.t("newspaper.kiosk.networkError"));
     else if (!isLoggedIn) login(() => dispatch(subscriptionFetch()));
-    // As long as nobody knows, the edition itself refuses those who have none.
+    // While the subscription is unknown, the e-paper service itself rejects non-subscribers.
     else if (hasSubscription || !isSubscriptionKnown) open(contentPackageId, id);
     else setOffering(true);
   };

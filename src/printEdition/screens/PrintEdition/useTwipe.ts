@@ -23,12 +23,12 @@ import {
   useSupplementPublications,
 } from "../../queries/printEdition";
 
-// A download goes on when the kiosk is left: the reader hears of a failure wherever they are.
+// Downloads continue after the kiosk is closed, so this listener reports failures app-wide.
 epaper.addDownloadPublicationListener(({ status }) => {
   if (status === EventStatus.FAILED) showToast(i18n.t("newspaper.kiosk.error"));
 });
 
-/** The editions of the newspaper, and what can be done with one. */
+/** Returns the newspaper's editions and the functions that open and download one. */
 export function useTwipe(editionDate?: string) {
   const dispatch = useDispatch();
   const store = useStore<{ token: TokenState }>();
@@ -44,13 +44,17 @@ export function useTwipe(editionDate?: string) {
   useRefreshOnFocus(packages.refetch, !token.data);
 
   const refetch = () => (token.data ? packages : token).refetch();
-  // The token leads to the packages and those to the publications, which are refetched after them.
+  // The token, packages and publications are fetched in that order, so retrying the earlier query
+  // also refetches the later ones.
   const outcomes = [outcomeOfQuery(token.data ? packages : token), ...publications.outcomes];
   const outcome = outcomes.find((each) => each !== "answered") ?? "answered";
   const load = useLoad(outcome, Boolean(packages.data?.length), refetch);
   useRecovery(outcomeOfQuery(supplements), supplements.refetch);
 
-  /** The reader's own token, renewed when it must be; without an answer the old one has to do. */
+  /**
+   * Passes the reader's access token to the e-paper service, renewing it if needed. If the renewal
+   * gets no response, the old token is used.
+   */
   const passToken = async () => {
     const user = selectUserToken(store.getState());
     const renewed = user?.isAuth0UserToken
