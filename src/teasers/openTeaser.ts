@@ -3,7 +3,7 @@ import type { ArticleParams } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePressOptions } from "./model/ArticlePress";
 
-/** Opens what a pressed teaser leads to; its list says what holds when the press does not. */
+/** Opens a pressed teaser. `list` supplies the defaults for options that the press does not set. */
 export function openTeaser(
   urn: string,
   options: ArticlePressOptions = {},

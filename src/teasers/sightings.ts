@@ -2,12 +2,14 @@ import { useNavigation } from "@react-navigation/native";
 import { createContext, type RefObject, use, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 
-/** Milliseconds in sight from which on something counts as seen. */
+/** An element counts as seen after it has been visible for this many milliseconds. */
 const SEEN_AFTER = 1000;
-/** Milliseconds between two looks while a list scrolls. */
+/** The interval in milliseconds between visibility checks while a list scrolls. */
 const PAUSE = 100;
 
-/** The share of the list that a part too large for it must take. */
+/**
+ * An element that is not fully visible must cover this fraction of the list to count as visible.
+ */
 const MOST = 0.8;
 
 export type Box = Pick<DOMRect, "top" | "bottom" | "left" | "right" | "width" | "height">;
@@ -19,11 +21,11 @@ type Part = {
 };
 type Sightings = {
   follow: (view: View, onChange: Part["onChange"]) => () => void;
-  /** Call it whenever something in the frame has moved. */
+  /** Checks visibility again. Call it whenever the list's content has moved. */
   look: () => void;
 };
 
-/** It is there as a whole, or takes most of the list. */
+/** Returns whether an element is fully visible or covers most of the list's viewport. */
 export function coversMost(part: Box, frame: Box): boolean {
   const height = Math.min(part.bottom, frame.bottom) - Math.max(part.top, frame.top);
   return height > 0 && (height >= part.height || height >= MOST * frame.height);
@@ -32,9 +34,9 @@ export function coversMost(part: Box, frame: Box): boolean {
 export const SightContext = createContext<Sightings | undefined>(undefined);
 
 /**
- * Tells parts of a list when the reader has seen them. The list's own reports know the places of
- * its rows from before pictures, ads and late blocks moved them, and take a screen that covers the
- * list for scrolling.
+ * Notifies the elements of a list when the reader has seen them. The list's own viewability
+ * callbacks are not used: they rely on row positions from before images and ads loaded, and they
+ * treat a covering screen as scrolling.
  */
 export function useSightings(
   frame: RefObject<View | null>,
@@ -46,7 +48,7 @@ export function useSightings(
     let isWaiting = false;
 
     const isVisible = ({ view }: Part, box: Box) => isInSight(view.getBoundingClientRect(), box);
-    /** None while another page is in front: then everything stays as it was. */
+    /** Returns undefined while another screen covers the list, so that no visibility changes. */
     const getBox = () => {
       const box = isFocused() ? frame.current?.getBoundingClientRect() : undefined;
       return box?.height ? box : undefined;
@@ -94,7 +96,9 @@ export function useSightings(
   return sightings;
 }
 
-/** The `ref` of a view, for which the list around it tells whether the reader sees it. */
+/**
+ * Returns a ref for a view. The enclosing list calls `onChange` when the view is seen or hidden.
+ */
 export function useSighting(onChange: (isSeen: boolean) => void) {
   const sightings = use(SightContext);
   const latest = useRef(onChange);

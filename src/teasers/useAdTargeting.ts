@@ -12,7 +12,7 @@ import { describeReader, type ReaderTargeting } from "./model/adTargeting";
 
 const { subscribe, get } = consent.status;
 
-/** What ads may learn about the reader, as it stands now. */
+/** Returns the current ad targeting values for the reader. */
 export const useAdTargeting = (): ReaderTargeting =>
   describeReader({
     isLoggedIn: useSelector(selectUserIsLoggedIn),

@@ -1,4 +1,4 @@
-/** How the editors want a block of articles drawn. */
+/** The layouts that editors can choose for a block of articles. */
 export enum ArticleBlockType {
   CAROUSEL_LARGE = "CAROUSEL_LARGE",
   CAROUSEL_MEDIUM = "CAROUSEL_MEDIUM",

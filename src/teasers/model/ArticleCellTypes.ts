@@ -1,4 +1,4 @@
-/** The layouts in which lists ask for an article. */
+/** The layouts in which a list can render an article. */
 export enum ArticleCellTypes {
   Minimal = "Minimal",
   Headline = "Headline",

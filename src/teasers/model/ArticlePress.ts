@@ -1,15 +1,15 @@
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 
-/** What a cell and the blocks around it know about a press; each adds its part. */
+/** The options for opening an article. The pressed cell and its parent blocks each add some. */
 export type ArticlePressOptions = {
   source?: SnowplowArticleSource;
   transitionType?: string;
   isStandAloneArticle?: boolean;
-  /** What the reader can swipe through from there. */
+  /** The articles that the reader can swipe through after opening this article. */
   articleUrns?: string[];
-  /** The post of a live blog to show. */
+  /** The URN of the live blog post to scroll to. */
   postUrn?: string;
-  /** Opened in place of the article. */
+  /** A URL that opens instead of the article. */
   redirectUrl?: string;
   shareUrl?: string;
 };

@@ -31,7 +31,7 @@ test.each([
   ],
   ["no consent", { ...reader, consent: consent(false) }, ["", "", "", ""]],
   ["consent not read yet", { ...reader, consent: undefined }, ["", "", "", ""]],
-])("of %s ads learn the allowed", (_name, who, expected) => {
+])("ad targeting contains only the allowed values: %s", (_name, who, expected) => {
   const { customTargeting, publisherProvidedId } = buildAdTargeting(describeReader(who));
   const { CRV_Segments, CRV_UserType, AccountID, SnowplowID, Consent } = customTargeting;
   expect([CRV_Segments, CRV_UserType, AccountID, SnowplowID]).toEqual(expected);
@@ -42,7 +42,7 @@ test.each([
 
 const node = (place: Partial<Node>): Node => ({ urn: "urn:node:1", section: "", ...place });
 
-test("an article is described by its cleaned places, each named once", () => {
+test("an article's targeting lists each sanitized section and node once", () => {
   const nodes = [
     node({ section: "Politics & Economy", nodeUrl: "the-big-budget & co" }),
     node({ section: "Politics & Economy", node: "Budget", subNode: "Taxes" }),
@@ -59,13 +59,13 @@ test("an article is described by its cleaned places, each named once", () => {
   expect(getTargetingOptions()).toEqual({});
 });
 
-test("places have the paths that the ad server knows", () => {
+test("ad units have the paths that the ad server expects", () => {
   expect(adUnitAds.newsArticleFoorter).toBe("/21000000001/vanta/article/mid_end");
   expect(adUnitAds.mireloBillboard).toBe("/21000000001/mirelo/article/highimpactbillboard");
   expect(getBiddingId(adUnitAds.sectionMid)).toBe("10001-21000000001-vanta-section-mid1");
 });
 
-test("a video asks for its ad with all that is known, encoded once", () => {
+test("a video's ad URL contains all known targeting values, encoded once", () => {
   const about = { section: "A-B,C", node: "", isSponsored: false, crvSegments: "savers" };
   const link = getVideoAdLink("article", "urn:video:12", about, false, "vanta");
   expect(link).toContain("/gampad/ads?iu=/21000000001/vanta/article/instream&description_url=http");

@@ -6,7 +6,7 @@ import type { UserDetail } from "@/core/model/user";
 import type { AdTargeting } from "@/platform/vendors/ads/types";
 import type { ConsentStatus } from "@/platform/vendors/consent";
 
-/** What the page around an ad is about. */
+/** The ad targeting values that describe the page on which an ad appears. */
 export type TargetingOptions = {
   articleType?: string;
   assetId?: string;
@@ -34,16 +34,16 @@ export function getTargetingOptions(article?: Article): TargetingOptions {
   };
 }
 
-/** What ads learn about the reader. */
+/** The ad targeting values that describe the reader. */
 export type ReaderTargeting = {
   CRV_Segments: string;
   CRV_UserType: string;
-  /** Nothing until it has been read. */
+  /** The consent status is undefined until it has been loaded. */
   Consent?: ConsentStatus;
   Acceptance: string;
   SnowplowID: string;
   userID: string;
-  /** The publisher's own id for the reader. */
+  /** The publisher-provided ID (PPID) identifies the reader to the ad server. */
   PPID: string;
 };
 
@@ -70,7 +70,9 @@ function getUserType({ isLoggedIn, isSubscribed }: Reader): string {
 
 export const getAcceptance = (): string => String(isBetaStaging());
 
-/** Without consent to Google's services only the publisher's own id remains. */
+/**
+ * Without consent to Google's services, the reader's segments and IDs are blank, except the PPID.
+ */
 export function describeReader(reader: Reader): ReaderTargeting {
   const { details, deviceId, consent } = reader;
   const userID = details.urn.split(":").at(-1) ?? "";
@@ -89,7 +91,7 @@ export function describeReader(reader: Reader): ReaderTargeting {
 
 type Content = { options?: TargetingOptions; categories?: string | null };
 
-/** What an ad is chosen by; `content` is left out where ads know only the reader. */
+/** Builds the targeting of an ad request. Omit `content` to target by the reader only. */
 export function buildAdTargeting(reader: ReaderTargeting, content?: Content): AdTargeting {
   const { options = {}, categories } = content ?? {};
   const page = content && {

@@ -6,7 +6,7 @@ const unitOf = (agency: string) => (slot: string) => `/${AD_NETWORK}/${agency}/$
 export const brandAdUnit = unitOf(BuildConfig.AD_AGENCY);
 const magazineAdUnit = unitOf(BuildConfig.AD_AGENCY_MIRELO);
 
-/** The app's own places for ads; feeds name theirs. */
+/** The ad units that are fixed in the app. Ads inside feeds get their unit from the feed. */
 export const adUnitAds = {
   newsArticleTop: brandAdUnit("article/top"),
   newsArticleFoorter: brandAdUnit("article/mid_end"),
@@ -27,8 +27,8 @@ export const adUnitAds = {
   sectionMid: brandAdUnit("section/mid1"),
 };
 
-/** The template in which the ad server fills the brand's native ads. */
+/** The ID of the ad server's template for this brand's native ads. */
 export const customTemplateId = isVanta() ? "10000001" : "10000002";
 
-/** The name of a place for the header bidders. */
+/** Returns the ID under which header bidding knows an ad unit. */
 export const getBiddingId = (adUnitId: string): string => `10001${adUnitId.replaceAll("/", "-")}`;

@@ -3,14 +3,14 @@ import { device } from "@/platform/system/device";
 
 const { articleCard, carouselMaxHeightLarge } = Metrics;
 
-/** How much larger than normal the reader's text is: 1 at twice the size. */
+/** The extra text scale that the reader has set: 0 at normal size, 1 at double size. */
 const growth = Math.max(device.fontScale, 1) - 1;
-/** The height that the text over a large picture takes at most. */
+/** The maximum height of the text over a large card's image, at normal text size. */
 const LARGE_CARD_TEXT = 150;
 
 export const cardImageHeight = (articleCard.width * 9) / 16;
 
-// Frames of a fixed height grow with the reader's text, so that it is never cut.
+// Fixed-height cards grow with the reader's text size, so that their text is never clipped.
 
 export const cardHeight = articleCard.height + growth * (articleCard.height - cardImageHeight);
 

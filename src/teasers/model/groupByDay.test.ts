@@ -4,7 +4,7 @@ import { groupByDay, TimelineDay } from "./groupByDay";
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
 const now = new Date(2026, 2, 1, 9);
 
-/** Articles named by their place, each changed so many days ago at half past midnight. */
+/** Builds one article per entry, updated that many days ago at 00:30. Its URN is its index. */
 const feedOf = (days: readonly number[]) =>
   days.map((ago, position): NewsItem => {
     const updatedOn = new Date(2026, 2, 1 - ago, 0, 30).toISOString();
@@ -13,7 +13,7 @@ const feedOf = (days: readonly number[]) =>
 
 test.each([
   [
-    "by the reader's own midnight",
+    "days change at local midnight",
     [0, 1, 2],
     [
       [TODAY, "0"],
@@ -22,7 +22,7 @@ test.each([
     ],
   ],
   [
-    "older days in a row share one",
+    "consecutive older days share a section",
     [0, 3, 4, 5],
     [
       [TODAY, "0"],
@@ -30,7 +30,7 @@ test.each([
     ],
   ],
   [
-    "a day never comes twice",
+    "articles of the same day share a section",
     [0, 2, 0, 3],
     [
       [TODAY, "02"],
@@ -38,7 +38,7 @@ test.each([
     ],
   ],
   [
-    "what lies in between parts the older days",
+    "a recent day between older days splits their section",
     [4, 0, 3],
     [
       [EARLIER, "0"],

@@ -1,7 +1,7 @@
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { FORMAT_DATE, formatDate } from "@/design/formats/dates";
 
-/** The parts of a timeline. */
+/** The day sections into which the news timeline is grouped. */
 export enum TimelineDay {
   TODAY = 0,
   YESTERDAY = 1,
@@ -12,7 +12,7 @@ type DaySection = { day: TimelineDay; items: NewsItem[] };
 
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
 
-/** By the reader's own clock; older days that follow each other share a section. */
+/** Groups articles by day in the local time zone. Consecutive older days share one section. */
 export function groupByDay(feed: readonly NewsItem[], now: Date): DaySection[] {
   const dayBefore = new Date(now);
   dayBefore.setDate(now.getDate() - 1);

@@ -3,7 +3,7 @@ import { type HtmlElement, type HtmlNode, parseHtml } from "@/content/model/html
 
 type Marks = { tagName: string; className?: string; href?: string; css?: string };
 
-/** Text, or a part of it that looks or acts in its own way. */
+/** An inline HTML node: plain text, or an element such as a link or bold text. */
 export type HtmlInline = string | (Marks & { children: HtmlInline[] });
 
 export type HtmlBlock =
@@ -15,7 +15,7 @@ const BLOCK_TAGS = words(
   "h1 h2 h3 h4 h5 h6 p pre div ol ul li center blockquote section article figure figcaption " +
     "table thead tbody tr",
 );
-/** What has no words to read, or words for machines. */
+/** These tags contain no readable text, so they are not rendered. */
 const SKIPPED_TAGS = words(
   "script style title head template iframe object embed svg canvas noscript textarea select img " +
     "video audio",
@@ -35,7 +35,7 @@ function marksOf({ tagName, attributes }: HtmlElement): Marks {
   };
 }
 
-/** Runs of white space count as one blank, and as none at the start of a line. */
+/** Collapses each run of white space to one space and removes it at the start of a line. */
 function collapse(nodes: HtmlNode[], line: { isNew: boolean }): HtmlInline[] {
   return nodes.flatMap((node): HtmlInline[] => {
     if (node.type === "comment") return [];
@@ -79,5 +79,5 @@ function layoutNodes(nodes: HtmlNode[]): HtmlBlock[] {
   return blocks;
 }
 
-/** A fragment of HTML as the blocks and texts that the reader's page draws; nothing else gets in. */
+/** Parses an HTML fragment into the blocks and inline texts that `HtmlRenderer` renders. */
 export const layoutHtml = (html: string): HtmlBlock[] => layoutNodes(parseHtml(html));

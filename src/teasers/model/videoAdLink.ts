@@ -11,7 +11,7 @@ type VideoTargeting = TargetingOptions & {
   accountid?: string;
 };
 
-/** The address where a video player asks for the ad before a video. */
+/** Returns the URL from which the video player requests the pre-roll ad. */
 export function getVideoAdLink(
   slot: string,
   urn: string,

@@ -17,7 +17,7 @@ const fixViewportUnits = (html: string): string =>
     (_, before, share) => `${before}${(share * device.window.height) / 100}px`,
   );
 
-/** The page around markup of the editors or of others, its text as large as the reader wants it. */
+/** Wraps embedded HTML in a complete document and applies the reader's text size. */
 export const webPage = (html: string, style: string, head = ""): string =>
   '<!DOCTYPE html><html><head><meta charset="utf-8">' +
   `<meta name="viewport" content="${VIEWPORT}">${head}</head>` +

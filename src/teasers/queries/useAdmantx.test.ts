@@ -10,7 +10,7 @@ test.each([
   expect(readCategories({ admants })).toBe(expected);
 });
 
-test("an address arrives whole, whatever it holds", () => {
+test("an article URL with special characters is sent intact", () => {
   const article = 'https://paper.test/a?b=1&c="2"#3';
   const request = new URL(getCategoriesUrl(article)).searchParams.get("request") ?? "";
   expect(JSON.parse(request)).toMatchObject({ body: article, method: "descriptor" });

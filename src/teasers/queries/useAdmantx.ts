@@ -5,12 +5,12 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 
-/** Milliseconds: all ads on an article's page share one answer. */
+/** The cache time in milliseconds, which lets all ads on an article share one response. */
 const FRESH = 60 * 60 * 1000;
 
 type Answer = { admants?: unknown };
 
-/** The categories of a page as one text; null when the answer names none. */
+/** Returns a page's categories as a comma-separated string, or null if the response has none. */
 export const readCategories = ({ admants }: Answer): string | null =>
   AdmantMapper.mapArray(admants)
     ?.map((name) => name.replace(/[ .()-]/g, ""))
@@ -31,7 +31,7 @@ export function getCategoriesUrl(articleUrl: string): string {
   return buildEndpointUrl(ApiConfig.endpoints.ADMANTX, { request: JSON.stringify(request) });
 }
 
-/** What an article is about, for its ads. */
+/** Fetches the content categories of an article for ad targeting. */
 export function useAdmantx(articleUrl?: string) {
   const http = useAxios();
   return useQuery({

@@ -9,7 +9,7 @@ import { isActionStatusError } from "@/core/state/actionStatuses";
 import { fetchUserDetails, selectUserDetails } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
 
-/** The name of a variation for each group of readers. */
+/** Maps each group of readers to the name of its paywall variation. */
 export type PaywallVariants = Readonly<Record<string, string>>;
 
 export type PaywallContent = {
@@ -21,7 +21,7 @@ export type PaywallContent = {
   stopText: string;
 };
 
-/** The variation of the first group that the reader belongs to; "" for none. */
+/** Returns the paywall variation of the first group that the reader belongs to, or "" for none. */
 export function chooseVariation(
   variants: PaywallVariants,
   campaignId: string | readonly string[] = "",
@@ -30,11 +30,11 @@ export function chooseVariation(
   return group === undefined ? "" : variants[group];
 }
 
-/** The message for a reader who is logged in but has no access. */
+/** Fetches the paywall message for a reader who is logged in but has no access. */
 export function usePaywallQuery() {
   const http = useAxios();
   const { urn, campaignId } = useSelector(selectUserDetails);
-  // Without the details nobody knows the reader's group; when they can't be had, any offer will do.
+  // The offer depends on the user details. If they fail to load, the default offer is fetched.
   const areDetailsMissing = isActionStatusError(useActionStatus(fetchUserDetails()));
   const { GET_PAYWALL_DENIED, GET_PAYWALL_DENIED_VARIANT } = ApiConfig.endpoints;
   const variantsQuery = useQuery({

@@ -4,7 +4,7 @@ import type { BannerProps } from "./Banner";
 
 const Banner = lazy(() => import("./Banner").then((module) => ({ default: module.Banner })));
 
-/** A banner of the ad server under its title; without an ad there is neither. */
+/** A banner ad with a label above it. The label is hidden until an ad has loaded. */
 export const AdBanner = (props: BannerProps) => (
   <LazyAd ahead={1} aheadAtRest={5}>
     <Banner {...props} />

@@ -16,25 +16,25 @@ const USUAL_SIZE = "320x50";
 
 export type BannerProps = {
   adUnitId: string;
-  /** The first one is asked for. */
+  /** The possible ad sizes. Only the first size is requested. */
   sizes?: readonly string[];
-  /** The label above the ad; an empty text leaves it out. */
+  /** The label above the ad. An empty string hides the label. */
   title?: string;
   titleColor?: string;
   fontClass?: `${FontClass}`;
-  /** The title is set as in the magazine. */
+  /** Whether the ad's label uses the magazine's font. */
   isMireloStyle?: boolean;
-  /** False while another page covers this one. */
+  /** False while another screen covers the ad's screen. */
   isFocused?: boolean;
-  /** The list around is being fetched again: the ad makes room for the next. */
+  /** True while the list that contains the ad is refetching, so that a new ad is loaded. */
   refreshAd?: boolean;
   exludeFromPrebid?: boolean;
-  /** The article around, whose categories count. */
+  /** The URL of the article that contains the ad. Its categories are used for targeting. */
   articleUrl?: string;
-  /** What the page around is about. */
+  /** The targeting values of the page that contains the ad. */
   targetingOptions?: TargetingOptions;
   onFailedToLoadAd?: (error: Error) => void;
-  /** Of the place that a loaded ad takes. */
+  /** The style of the container, applied only after an ad has loaded. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -13,7 +13,7 @@ import { OverlayCell } from "./OverlayCell";
 import { MarketLeadCell, RelatedCell, SmallCardCell, TextCell } from "./PlainCells";
 import { RowCell } from "./RowCell";
 
-/** All other types are rows with a thumbnail. */
+/** Cell types that are not listed here are rendered as a row with a thumbnail. */
 const layouts: Partial<Record<ArticleCellTypes, ComponentType<CellLayoutProps>>> = {
   [ArticleCellTypes.Headline]: LeadCell,
   [ArticleCellTypes.BreakingHeadline]: isTablet() ? BreakingRowCell : LeadCell,
@@ -31,7 +31,7 @@ const layouts: Partial<Record<ArticleCellTypes, ComponentType<CellLayoutProps>>>
   [ArticleCellTypes.MarketBig]: MarketLeadCell,
 };
 
-/** Draws the article or blog of the enclosing cell in the layout that the list asks for. */
+/** Renders an article or live blog in the layout for the given cell type. */
 export function ArticleCell(props: ArticleCellProps) {
   const { article, cellType, onPress, width = Metrics.safeTabletWidth } = props;
   const Layout = layouts[cellType] ?? RowCell;

@@ -18,7 +18,9 @@ import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 
 const { baseMargin, margins } = Metrics;
 
-/** Breaking news with the picture beside the text: the first on tablets, all others everywhere. */
+/**
+ * A breaking news cell with the image beside the text. Phones use `LeadCell` for the first item.
+ */
 export function BreakingRowCell(props: CellLayoutProps) {
   const { article, cellType, width, showImage, hideSeparator, onPress, style } = props;
   const gradient = weekendGradient(article);

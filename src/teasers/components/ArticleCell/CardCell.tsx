@@ -19,7 +19,7 @@ import { type CellLayoutProps, cardTitleLines, weekendGradient } from "./CellLay
 
 const { articleCard, margins } = Metrics;
 
-/** The cards of the carousels: all of one height on the home page, as high as they need elsewhere. */
+/** A carousel card. Cards have a fixed height on the home page and fit their content elsewhere. */
 export function CardCell({ article, cellType, hideInvestorLabel, style }: CellLayoutProps) {
   const { iconInverted } = useTheme().mainTheme.colors;
   const isCard = cellType === ArticleCellTypes.Carousel;

@@ -8,15 +8,15 @@ import type { CellArticle } from "../ArticleCellParts/ArticleCellContext";
 export type ArticleCellProps = {
   article?: CellArticle;
   cellType: ArticleCellTypes;
-  /** Called in place of opening the article. */
+  /** This callback replaces the default press action, which opens the article. */
   onPress?: ArticlePress;
-  /** The bookmark icon of a saved article. */
+  /** Called when the reader presses the bookmark icon of a saved article. */
   onClosePress?: () => void;
   width?: number;
-  /** Gives a small breaking cell its picture. */
+  /** Whether a small breaking news cell shows its image. */
   showImage?: boolean;
   index?: number;
-  /** In place of the layout's own title font. */
+  /** Overrides the layout's default title font. */
   fontStyle?: FontClass;
   imageWidth?: number;
   hideSeparator?: boolean;
@@ -25,18 +25,18 @@ export type ArticleCellProps = {
   hideInvestorLabel?: boolean;
 };
 
-/** What a layout draws from: the cell's inputs, with its width known. */
+/** The props of a cell layout, in which the article and the width are always defined. */
 export type CellLayoutProps = ArticleCellProps & { article: CellArticle; width: number };
 
-/** Laid over a picture so that the text on it can be read. */
+/** This gradient darkens an image so that the text on top of it is legible. */
 export const pictureGradient = {
   colors: ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)", "#000000"],
   locations: [0, 0.4, 0.7, 1],
 };
 
-/** The weekend paper's name stands on the pictures of its articles. */
+/** Images of weekend articles get a gradient, because the weekend logo is overlaid on them. */
 export const weekendGradient = ({ articleType }: CellArticle) =>
   articleType === ArticleType.WEEKEND ? pictureGradient : undefined;
 
-/** Long titles leave room for the badges above them. */
+/** A card's title gets one line fewer when there are badges above it. */
 export const cardTitleLines = ({ badges }: CellArticle): number => (badges?.length ? 3 : 4);

@@ -18,7 +18,7 @@ import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 
 const { baseMargin, margins } = Metrics;
 
-/** The widest cells of a page: the picture over the whole width, the text below it. */
+/** A lead article's cell, with a full-width image above the text. */
 export function LeadCell({ article, cellType, width, onPress, style }: CellLayoutProps) {
   const isBreaking = cellType === ArticleCellTypes.BreakingHeadline;
   const isBig = cellType === ArticleCellTypes.Big;

@@ -11,7 +11,7 @@ import type { CellLayoutProps } from "./CellLayout";
 
 const { baseMargin, margins } = Metrics;
 
-/** An opinion: its title and author at the left, the author's portrait at the right. */
+/** An opinion article's cell, with the title and author on the left and a portrait on the right. */
 export function OpinionCell({ width, fontStyle, hideSeparator, style }: CellLayoutProps) {
   return (
     <View style={[{ width: width - 2 * baseMargin }, styles.box, style]}>

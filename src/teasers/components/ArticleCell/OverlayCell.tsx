@@ -13,7 +13,7 @@ import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
 import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
 
-/** A picture that fills the cell, with the text at its foot. */
+/** A cell whose image fills it completely, with the text overlaid at the bottom. */
 export function OverlayCell({ article, width }: CellLayoutProps) {
   const { inset1 } = useTheme().mainTheme.colors;
   const height = largeCardHeight(width);

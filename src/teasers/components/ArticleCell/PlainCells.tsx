@@ -13,7 +13,7 @@ import { type CellLayoutProps, cardTitleLines, weekendGradient } from "./CellLay
 
 const { articleCard, baseMargin, margins, screenWidth } = Metrics;
 
-/** A small card: a thumbnail and a title. */
+/** A small carousel card with a thumbnail and a title. */
 export function SmallCardCell(props: CellLayoutProps) {
   const boxWidth = 0.9 * articleCard.width;
   return (
@@ -39,7 +39,7 @@ export function SmallCardCell(props: CellLayoutProps) {
   );
 }
 
-/** The first of the market news. */
+/** The large cell for the first article of the market news. */
 export function MarketLeadCell(props: CellLayoutProps) {
   const boxWidth = props.width - 2 * baseMargin;
   return (
@@ -60,7 +60,7 @@ export function MarketLeadCell(props: CellLayoutProps) {
   );
 }
 
-/** Further reading below an article, side by side on tablets. */
+/** A cell for a related article below the article text. Tablets show these cells side by side. */
 export function RelatedCell(props: CellLayoutProps) {
   return (
     <View style={[styles.related, props.style]}>
@@ -73,7 +73,7 @@ export function RelatedCell(props: CellLayoutProps) {
   );
 }
 
-/** Text alone, for narrow columns. */
+/** A cell without an image, for narrow columns. */
 export const TextCell = ({ style }: CellLayoutProps) => (
   <View style={[styles.column, style]}>
     <ArticleCellContent>

@@ -17,10 +17,10 @@ import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 const { Small, MarketSmall, ListSmall, MinimalSmall, BookmarkSmall, ProfileSmall } =
   ArticleCellTypes;
 const withReadAlso = new Set([Small, MarketSmall, ListSmall]);
-/** Their text ends at the foot of the picture; the others' follows on. */
+/** These cell types keep their lines of text together; the other types spread them vertically. */
 const compact = new Set([Small, MarketSmall, MinimalSmall, BookmarkSmall, ProfileSmall]);
 
-/** The rows of every list: a thumbnail beside the text, a hairline above. */
+/** The default list cell, with a thumbnail beside the text and a separator above. */
 export function RowCell(props: CellLayoutProps) {
   const { article, cellType, width, index, fontStyle, imageWidth, hideSeparator, style } = props;
   const isReaders = cellType === BookmarkSmall || cellType === ProfileSmall;

@@ -54,7 +54,7 @@ function draw(
 
 beforeEach(() => jest.clearAllMocks());
 
-test("of the badges only the weekend's is left out; shares open their own page", () => {
+test("only the weekend badge is hidden, and a stock chip opens the stock's page", () => {
   draw(
     {
       badges: [{ labelText: "Weekend" }, { labelText: "Breaking" }],
@@ -70,7 +70,7 @@ test("of the badges only the weekend's is left out; shares open their own page",
   expect(mockNavigate.mock.calls).toEqual([["Stock", { urn: "urn:issue:2" }]]);
 });
 
-test("a press hands on the article with its addresses, or else opens it", () => {
+test("a press passes the URN and URLs to onPress, or opens the article by default", () => {
   const onPress = jest.fn();
   const { unmount } = draw(
     { shareUrl: "http://a/1", extraParameters: { redirectUrl: "http://a/2" } },
@@ -86,7 +86,7 @@ test("a press hands on the article with its addresses, or else opens it", () => 
   expect(mockNavigate.mock.calls).toEqual([["Article", { urn }]]);
 });
 
-test("read articles pale, but for their large picture", () => {
+test("read articles are dimmed, except for their large image", () => {
   const read = { recentlyRead: { [urn]: 1 } };
   const isPale = (id: string) => {
     for (
@@ -125,7 +125,7 @@ test("the weekend paper's overlay replaces the text of a large card", () => {
   expect(screen.getByAltText("Weekend")).toBeTruthy();
 });
 
-test("a saved article tells its list of the press, and closes for as long as it is taken out", () => {
+test("a saved article calls onClosePress and stays collapsed while it is removed", () => {
   const onClosePress = jest.fn();
   const isClosed = (closed: boolean) => {
     const props = { cellType: ArticleCellTypes.BookmarkSmall, onClosePress, isClosed: closed };
@@ -140,7 +140,7 @@ test("a saved article tells its list of the press, and closes for as long as it 
 });
 
 test.each(Object.values(ArticleCellTypes))(
-  "%s draws with and without all that an article can lack",
+  "%s renders with and without an article's optional fields",
   (cellType) => {
     const bare = {
       mainImage: undefined,

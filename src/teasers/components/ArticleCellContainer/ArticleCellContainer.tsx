@@ -19,18 +19,18 @@ import { ClosableView } from "./ClosableView";
 type ArticleCellContainerProps = {
   urn: string;
   cellType: ArticleCellTypes;
-  /** The cell's place in its list. */
+  /** The index of the cell in its list. */
   index?: number;
-  /** Stands before the test ids of the cell's parts. */
+  /** The prefix for the test IDs of the cell's elements. */
   testID?: string;
-  /** Also asks the server for the article. */
+  /** Whether the article is also fetched from the server. */
   fetchArticle?: boolean;
   onPress?: ArticlePress;
-  /** Gives saved articles the icon that takes them out of the list. */
+  /** Called when the reader presses the icon that removes a saved article from the list. */
   onClosePress?: () => void;
-  /** Taken out: the cell closes, and opens again when that comes to nothing. */
+  /** Collapses the cell of a removed article. The cell reopens if the removal fails. */
   isClosed?: boolean;
-  /** In place of the article's own, to choose between the paper's and the magazine's look. */
+  /** Overrides the article's section, which selects the newspaper or the magazine style. */
   section?: string;
   style?: StyleProp<ViewStyle>;
   hideSkeletonLoader?: boolean;
@@ -45,7 +45,7 @@ type ArticleCellContainerProps = {
   showImage?: boolean;
 };
 
-/** Draws the stored article of a URN in any list. Key it by the URN. */
+/** Renders a stored article as a list cell. Use the URN as the React key. */
 export function ArticleCellContainer({
   urn,
   cellType,

@@ -9,7 +9,7 @@ import { useArticleCellContext } from "./ArticleCellContext";
 
 const SIZE = 62;
 
-/** A quotation mark over the portrait of who holds the opinion. */
+/** The portrait of an opinion article's author, with a quotation mark above it. */
 export function ArticleCellAuthorImage({ isBig }: { isBig: boolean }) {
   const author = useArticleCellContext()?.article?.authors?.[0];
   const { bigQuoteIcon, quoteIcon } = useTheme().mainTheme.colors;

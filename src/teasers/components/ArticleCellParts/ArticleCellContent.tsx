@@ -13,7 +13,7 @@ type ArticleCellContentProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The frame of a cell's text: all that is inside pales once the article has been read. */
+/** The container of a cell's text, which is dimmed once the article has been read. */
 export function ArticleCellContent({
   children,
   icon,

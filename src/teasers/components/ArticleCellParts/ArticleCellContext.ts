@@ -2,27 +2,27 @@ import { createContext, use } from "react";
 import type { Article } from "@/content/model/article/Article";
 import type { TimelinePost } from "@/content/model/article/BlogArticle";
 
-/** What cells draw: an article or a live blog. */
+/** The data that a cell renders, which is an article or a live blog. */
 export type CellArticle = Omit<Article, "articleType" | "sources"> & {
   articleType?: string;
   timelinePosts?: TimelinePost[];
 };
 
-/** What a cell's container shares with every part inside the cell. */
+/** The context that a cell's container provides to the components inside the cell. */
 export type ArticleCell = {
   article?: CellArticle;
-  /** The cell's place in its list. */
+  /** The index of the cell in its list. */
   index?: number;
-  /** Stands before the test id of every part. */
+  /** The prefix for the test IDs of the cell's elements. */
   testID?: string;
   isRead?: boolean;
 };
 
 export const ArticleCellContext = createContext<ArticleCell | undefined>(undefined);
 
-/** The nearest enclosing cell, none outside of cells. */
+/** Returns the context of the enclosing cell, or undefined outside a cell. */
 export const useArticleCellContext = (): ArticleCell | undefined => use(ArticleCellContext);
 
-/** The test id of a part of the cell. */
+/** Builds the test ID of an element inside a cell. */
 export const partId = ({ testID = "", index }: ArticleCell, part: string): string =>
   testID + part + (index ?? "");

@@ -14,7 +14,7 @@ type ArticleCellIconProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The icon at a cell's end, which in the list of saved articles takes the article out. */
+/** The icon at the end of a cell. In the bookmarks list, pressing it removes the bookmark. */
 export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) {
   const cell = useArticleCellContext();
   const { primaryUiElement } = useTheme().mainTheme.colors;

@@ -14,14 +14,16 @@ import { WeekendArticleCellOverlay } from "./WeekendArticleCellOverlay";
 
 type ArticleCellImageProps = {
   width: number;
-  /** Wins over the height that the ratio gives. */
+  /** An explicit height overrides the aspect ratio. */
   height?: number;
   aspectRatio?: AspectRatio;
-  /** What an article without a picture leaves free. */
+  /** The height of the empty space that is rendered when the article has no image. */
   fallbackHeight?: number;
-  /** Stands on a dark ground in both schemes, where a light place to wait in would flash. */
+  /**
+   * Set this on backgrounds that are dark in both themes, where a light placeholder would flash.
+   */
   isDark?: boolean;
-  /** Sets the marks in the corner further in. */
+  /** A full-width image places its corner icons further from the edge. */
   fullWidthImage?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };
   imageStyle?: StyleProp<ImageStyle>;

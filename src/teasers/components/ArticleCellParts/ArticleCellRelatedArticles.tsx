@@ -23,7 +23,7 @@ function open(urn: string) {
 
 type ArticleCellRelatedArticlesProps = { count: number; isBreaking?: boolean };
 
-/** "Read also", with links of their own. */
+/** The "Read also" links to related articles inside a cell. */
 export function ArticleCellRelatedArticles({
   count,
   isBreaking = false,
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   heading: { marginTop: Metrics.baseMargin, textTransform: "uppercase" },
   link: { flexDirection: "row", alignItems: "center", paddingTop: Metrics.margins.xsmall },
   dot: { width: 5, height: 5, marginRight: 6, borderRadius: 2.5 },
-  // The browser lets a cut line grow beyond its row.
+  // Without `minWidth`, browsers let a truncated line overflow its row.
   title: { flexShrink: 1, minWidth: 0 },
 });

@@ -11,7 +11,7 @@ import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
-/** Says why an article stands among the reader's own news. */
+/** Shows the keyword or watchlist stock for which an article is in the personalized news. */
 export function ArticleCellSource({ style }: { style?: StyleProp<ViewStyle> }) {
   const cell = useArticleCellContext();
   const sources = cell?.article?.source;

@@ -8,10 +8,10 @@ import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellTitleProps = {
   fontClass?: FontClass;
-  /** For a dark ground. */
+  /** Whether the title is on a dark background. */
   isDark?: boolean;
   numberOfLines?: number;
-  /** Follows the text on its line. */
+  /** An element that is rendered inline after the title text. */
   end?: ReactNode;
   style?: StyleProp<TextStyle>;
 };

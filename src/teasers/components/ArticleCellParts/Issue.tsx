@@ -9,7 +9,7 @@ import { NavigationService } from "@/navigation/navigationService";
 
 type IssueProps = { issue: StockMarketIssue; index?: number; style?: StyleProp<ViewStyle> };
 
-/** A share that an article is about, with its change of today. */
+/** A chip with the ticker of a stock that the article mentions, and its change today. */
 export function Issue({ issue, index, style }: IssueProps) {
   const { green, red, neutralTicker } = useTheme().mainTheme.colors;
   const { urn, ticker, values } = issue;

@@ -1,5 +1,5 @@
 import { createContext, type RefCallback } from "react";
 import type { View } from "react-native";
 
-/** A list that keeps the reader's place gets to know the texts of its cells by it. */
+/** Cells register their text views here, so that their list can keep its scroll position. */
 export const PlaceContext = createContext<RefCallback<View> | undefined>(undefined);

@@ -9,7 +9,9 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Picture } from "@/platform/views/picture";
 
-/** Widths of the overlay below which it drops the date, and below which the date is set small. */
+/**
+ * Below the narrow width the overlay hides the date; below the medium width the date is smaller.
+ */
 const NARROW = 200;
 const MEDIUM = 300;
 
@@ -17,7 +19,7 @@ const LOGO_RATIO = isVanta() ? 4.753086419753086 : 4.948717948717949;
 
 type WeekendArticleCellOverlayProps = { dateString?: string; style?: StyleProp<ViewStyle> };
 
-/** The weekend paper's name and its date, over a picture. */
+/** The weekend edition's logo and date, overlaid on an image. */
 export function WeekendArticleCellOverlay({ dateString, style }: WeekendArticleCellOverlayProps) {
   const { weekend } = useTheme().mainTheme.images;
   const [width, setWidth] = useState(0);

@@ -4,7 +4,7 @@ import { Metrics } from "@/design/metrics";
 
 const SKELETON_CELL_SOURCE_HEIGHT = 210;
 
-/** Stands for a cell whose article is still on its way. */
+/** The placeholder for a cell whose article is still loading. */
 export const ArticleCellSkeletonLoader = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     <View style={styles.block}>

@@ -14,7 +14,7 @@ import { articleDates } from "../../model/articleDates";
 
 const LINE_HEIGHT = 14;
 
-/** The row that tells how fresh an article is. */
+/** The row with an article's creation and update times. */
 export function ArticleDate({ createdOn, updatedOn }: ArticleTimes) {
   const { created, updated } = articleDates({ createdOn, updatedOn }, useToday());
   return (

@@ -7,15 +7,15 @@ import { WebView } from "@/platform/views/webView";
 
 type AutoHeightWebViewProps = {
   source: { html: string; baseUrl?: string } | { uri: string };
-  /** Says what the frame holds, to those who can't see it. */
+  /** The title that screen readers announce for the web view. */
   title: string;
-  /** Until the page has told its own. */
+  /** The height that is used until the embedded page reports its own. */
   defaultHeight?: number;
-  /** After each change of the height. */
+  /** Called after each change of the web view's height. */
   onLoad?: () => void;
-  /** Sees every message of the page first. */
+  /** Called with every message from the embedded page, before the height is read from it. */
   handleOnMessage?: (text: string) => void;
-  /** Follows the links of the page, in place of the app's own way. */
+  /** Handles links in the embedded page instead of the app's default navigation. */
   onLink?: (address: string) => void;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ type AutoHeightWebViewProps = {
 
 const followLink = (address: string) => navigateToUrl(address);
 
-/** A page that takes the height of its content, made when the reader comes near. */
+/** A web view that takes the height of its content. It mounts when the reader scrolls near it. */
 export function AutoHeightWebView({
   source,
   title,
@@ -62,10 +62,10 @@ export function AutoHeightWebView({
   );
 }
 
-/** In points. A larger number is something else, such as a timestamp or an id. */
+/** The maximum height in points. A larger number in a message is probably a timestamp or an ID. */
 const MAX_HEIGHT = 30_000;
 
-/** Players inside the page post messages of their own; only a plain number is a height. */
+/** Embedded players post their own messages, so only a plain number is read as a height. */
 export const readHeight = (text: string): number | undefined =>
   /^\d+(\.\d+)?$/.test(text) && Number(text) <= MAX_HEIGHT ? Number(text) : undefined;
 

@@ -10,7 +10,7 @@ type BlockHeaderProps = Omit<ComponentProps<typeof TitleHeaderCta>, "style"> & {
   subtitle?: string;
 };
 
-/** Opens a part of the home page: a rule in the brand's colour, and the part's name under it. */
+/** The header of a home page block, with a brand-coloured line above the title. */
 export function BlockHeader({
   subtitle,
   titleFontClass = FontClass.Segment24Bold,

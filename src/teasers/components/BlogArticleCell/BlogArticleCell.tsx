@@ -19,13 +19,13 @@ type BlogArticleCellProps = {
   showImage?: boolean;
   onPress?: ArticlePress;
   hideSkeletonLoader?: boolean;
-  /** Of the placeholder. */
+  /** The style of the skeleton loader. */
   style?: StyleProp<ViewStyle>;
 };
 
 const openBlog = (urn: string) => NavigationService.navigate("Article", { urn });
 
-/** Draws the stored live blog of a URN in any list. Key it by the URN. */
+/** Renders a stored live blog as a list cell. Use the URN as the React key. */
 export function BlogArticleCell({
   urn,
   index,

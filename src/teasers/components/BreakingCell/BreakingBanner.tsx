@@ -7,7 +7,7 @@ import { FontClass } from "@/design/theme/FontClass";
 
 type BreakingBannerProps = { title?: string; onPress: () => void };
 
-/** The red banner on top of the home page. */
+/** The red breaking news banner at the top of the home page. */
 export const BreakingBanner = ({ title = "", onPress }: BreakingBannerProps) => (
   <TouchableOpacity role="button" onPress={onPress} style={styles.banner}>
     <StyledText

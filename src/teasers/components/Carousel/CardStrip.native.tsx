@@ -11,10 +11,12 @@ import { scheduleOnRN } from "react-native-worklets";
 import type { CardStripProps } from "./CardStripProps";
 import { decidePages, SPRING, targetOffset } from "./cardSwipe";
 
-/** Sideways travel that takes the touch from the list around. */
+/**
+ * The horizontal drag in points after which the carousel takes the gesture from its parent list.
+ */
 const ACTIVATION = 10;
 
-/** Follows the finger and comes to rest on a card without waiting for the app's own thread. */
+/** A draggable row of cards that snaps to a card. The animation runs on the UI thread. */
 export function CardStrip({ index, onPageChange, style, children, ...sizes }: CardStripProps) {
   const { last, cardWidth, spacing, width } = sizes;
   const offset = useSharedValue(0);
@@ -46,7 +48,7 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
       offset.set(start.get() + translationX);
     })
     .onEnd(({ absoluteX, velocityX }) => {
-      // The translation leaves out the way before the strip took over.
+      // `translationX` omits the distance moved before the gesture activated, so it is not used.
       const pages = decidePages(page.get(), sizes, absoluteX - touchedAt.get(), velocityX);
       if (pages.length) {
         page.set(pages[pages.length - 1]);

@@ -10,13 +10,15 @@ import type { CardStripProps } from "./CardStripProps";
 import { decidePages, SPRING, targetOffset } from "./cardSwipe";
 import { releaseSpeed, type Step } from "./releaseSpeed";
 
-/** Sideways travel that takes the touch from the list around. */
+/**
+ * The horizontal drag in points after which the carousel takes the gesture from its parent list.
+ */
 const ACTIVATION = 10;
 
-// The page around keeps vertical swipes.
+// `touchAction` leaves vertical swipes to the browser, so that the page still scrolls.
 const strip = { touchAction: "pan-y", overflow: "hidden", userSelect: "none" } as ViewStyle;
 
-/** A row that follows the finger and comes to rest on a card. */
+/** A draggable row of cards that snaps to a card on release. */
 export function CardStrip({ index, onPageChange, style, children, ...sizes }: CardStripProps) {
   const { last, cardWidth, spacing, width } = sizes;
   const [offset] = useState(() => new Animated.Value(0));
@@ -37,7 +39,7 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
   });
 
   const [pan] = useState(() => {
-    // From the touch on, while the strip itself moves only from where it takes over.
+    // Positions are recorded from the start of the touch, before the carousel begins to move.
     let steps: Step[] = [];
     const follow = ({ nativeEvent }: GestureResponderEvent) => {
       steps.push({ x: nativeEvent.pageX, time: nativeEvent.timestamp });
@@ -77,7 +79,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     });
   });
 
-  // The browser scrolls to a card that gets the focus or is searched for: the strip goes there.
+  // The browser scrolls the container to reveal a focused card or a find-in-page match. That scroll
+  // is undone, and the carousel moves to the card instead.
   const frame = useRef<View>(null);
   const showScrolled = useEffectEvent((scroller: HTMLElement) => {
     const scrolled = scroller.scrollLeft;
@@ -86,7 +89,7 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     const position = scrolled - targetOffset(index, sizes);
     onPageChange(Math.min(Math.ceil(position / (cardWidth + spacing)), last));
   });
-  // It cannot scroll back to a card that has left at the start.
+  // The browser cannot scroll to a focused card beyond the left edge, so the carousel moves there.
   const showFocused = useEffectEvent((scroller: HTMLElement, card: Element) => {
     const { left, right } = card.getBoundingClientRect();
     const edge = scroller.getBoundingClientRect().left;
@@ -101,7 +104,7 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     const onPointerDown = () => {
       state.current.hasDragged = false;
     };
-    // The end of a drag with the mouse is a click on the card under it.
+    // A mouse drag ends with a click event, which must not open the card under the pointer.
     const onClick = (event: MouseEvent) => {
       if (state.current.hasDragged) event.stopPropagation();
     };

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { Strip } from "./cardSwipe";
 
 export type CardStripProps = Strip & {
-  /** The slot at rest; another one makes the strip travel there. */
+  /** The index of the current slot. Changing it animates the carousel to that slot. */
   index: number;
   onPageChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;

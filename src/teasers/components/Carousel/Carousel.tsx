@@ -20,13 +20,13 @@ import { EdgeShading } from "./EdgeShading";
 const { baseMargin, screenWidth } = Metrics;
 
 type CarouselProps<Item> = {
-  /** An `ArticleBlockType`; any other draws one article card per slot. */
+  /** An `ArticleBlockType`. Any other value renders one article card per slot. */
   type?: string;
   data: readonly Item[];
-  /** Draws a slot: one item, or a pair where two stand one above the other. */
+  /** Renders a carousel slot, which holds one item or two stacked items. */
   renderItem: (slot: { item: Item | Item[]; index: number }) => ReactNode;
   width?: number;
-  /** Told the slots in view after a swipe. */
+  /** Called after a swipe with the slots that are now visible. */
   onVisibleCardsChanged?: (slots: (Item | Item[])[]) => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -34,7 +34,7 @@ type CarouselProps<Item> = {
 const keyOf = (slot: { urn: string } | { urn: string }[]) =>
   Array.isArray(slot) ? slot.map(({ urn }) => urn).join("-") : slot.urn;
 
-/** A strip of cards that a swipe moves by one. */
+/** A horizontal row of cards that moves by one card per swipe. */
 export function Carousel<Item extends { urn: string }>({
   type,
   data,
@@ -54,7 +54,7 @@ export function Carousel<Item extends { urn: string }>({
   const keys = uniqueKeys(slots, keyOf);
   const last = slots.length - 1;
 
-  // Other cards start again from the first.
+  // The carousel returns to the first card when its items change.
   const content = data.map(({ urn }) => urn).join();
   const [place, setPlace] = useState({ content, index: 0 });
   if (place.content !== content) setPlace({ content, index: 0 });

@@ -1,22 +1,24 @@
-// Called on the thread that draws, wherever there is one.
+// The functions in this file are Reanimated worklets: on devices they run on the UI thread.
 
-/** A shorter drag never turns a card. */
+/** A drag shorter than this many points never moves the carousel to another card. */
 const LEAST_DRAG = 50;
-/** Points per second from which on a flick turns a card, however short. */
+/**
+ * Above this speed in points per second, a drag of less than a quarter card still changes cards.
+ */
 const FLICK = 500;
 
 export const SPRING = { mass: 0.2, damping: 12, stiffness: 121.6 } as const;
 
 export type Strip = {
-  /** Index of the last slot. */
+  /** The index of the carousel's last slot. */
   last: number;
   cardWidth: number;
   spacing: number;
-  /** What shows of the strip. */
+  /** The visible width of the carousel. */
   width: number;
 };
 
-/** The slots that a released drag leads through: the last one is where the strip comes to rest. */
+/** Returns the slots that the carousel passes after a drag. It stops at the last one returned. */
 export function decidePages(
   index: number,
   { last, cardWidth }: Strip,
@@ -38,7 +40,9 @@ export function decidePages(
   return pages;
 }
 
-/** Where the strip rests for a slot: the last cards end at the right edge. */
+/**
+ * Returns the carousel's offset for a slot, limited so that the last card ends at the right edge.
+ */
 export function targetOffset(index: number, { last, cardWidth, spacing, width }: Strip): number {
   "worklet";
   const step = cardWidth + spacing;

@@ -9,10 +9,10 @@ type CarouselLayout = {
   cardWidth: number;
   spacing: number;
   cardsPerSlot: 1 | 2;
-  /** None: as high as the cards. */
+  /** Without a height, the carousel is as tall as its cards. */
   height?: number;
   paddingTop?: number;
-  /** Before the first card and after the last. */
+  /** The padding before the first card and after the last. */
   inset: number;
   isShaded: boolean;
 };

@@ -1,12 +1,12 @@
-/** Milliseconds of the last way that count: single steps are too uneven. */
+/** The speed is averaged over this many milliseconds, because single move events are too noisy. */
 const SPAN = 100;
-/** A finger that has not moved for so long rests. */
+/** A finger that has not moved for this many milliseconds counts as stationary. */
 const REST = 50;
 
-/** Where a finger was, and when. */
+/** The horizontal position of a touch at a point in time. */
 export type Step = { x: number; time: number };
 
-/** Points per second at which a finger leaves the strip. */
+/** Returns the speed of a drag at its release, in points per second. */
 export function releaseSpeed(steps: readonly Step[], releasedAt: number): number {
   const last = steps.at(-1);
   if (!last || releasedAt - last.time > REST) return 0;

@@ -14,14 +14,16 @@ type FeedListProps<Row> = Omit<
   "ref" | "style" | "ListHeaderComponent"
 > & {
   ref?: Ref<FeedListHandle>;
-  /** The section whose tab leads from the top of the list to its first page. */
+  /**
+   * The bottom tab that owns the list. Pressing it at the top of the list opens its first screen.
+   */
   section?: BottomTab;
   header?: ReactNode;
-  /** In place of the theme's. */
+  /** Overrides the theme's background colour. */
   backgroundColor?: string;
 };
 
-/** A list of teasers that fills its page and keeps the reader's place, also when the device turns. */
+/** A full-screen list of teasers that keeps its scroll position when the device rotates. */
 export function FeedList<Row>({
   ref,
   section,
@@ -36,7 +38,7 @@ export function FeedList<Row>({
   const { frame, start, text, onScroll: keepPlace } = useKeepPlace(list);
   useScrollToTopBehaviour(section, list, offset);
   useImperativeHandle(ref, () => ({
-    // Once the rows that came with the same press are there.
+    // The scroll waits one frame, so that rows added by the same press are rendered first.
     scrollToStart: () => {
       requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
     },
@@ -46,12 +48,12 @@ export function FeedList<Row>({
     <View ref={frame} style={styles.fill}>
       <PlaceContext value={text}>
         <List
-          // All rows stay, so that none has to load again on the way back.
+          // All rows stay mounted, so that none reloads when the reader scrolls back.
           windowSize={Math.max(rest.data?.length ?? 0, 1)}
           showsVerticalScrollIndicator={false}
           {...rest}
           ref={list}
-          // Only over an opaque ground browsers scroll without drawing anew.
+          // Browsers can only scroll without repainting when the background is opaque.
           style={{ backgroundColor: backgroundColor ?? screen }}
           ListHeaderComponent={<View ref={start}>{header}</View>}
           onScroll={(event) => {

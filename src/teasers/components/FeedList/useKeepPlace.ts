@@ -4,7 +4,7 @@ import { Dimensions, useWindowDimensions, type View } from "react-native";
 import type { ListHandle } from "@/design/components/List/List";
 import { afterPause } from "@/platform/system/interactions/afterPause";
 
-/** Milliseconds without scrolling after which the list counts as at rest. */
+/** The list counts as idle after this many milliseconds without scrolling. */
 const REST = 100;
 
 type Place = { view: View; top: number };
@@ -12,24 +12,23 @@ type Place = { view: View; top: number };
 const boxOf = (view: View | null) => view?.getBoundingClientRect() ?? { top: 0, height: 0 };
 
 /**
- * Turning the device gives most rows another height; the text that the reader looks at stays where
- * it is, also when another screen covers the list meanwhile. `frame` and `start` are the `ref` of
- * the view around the list and of the first one in it, `text` that of every text whose place
- * counts. Call `remember` before a press opens another screen. `getOffset` tells how far the list is
- * scrolled, while it is covered too.
+ * Keeps the visible text in place when a rotation changes the row heights, even while another
+ * screen covers the list. Attach `frame` as the ref of the view around the list, `start` to the
+ * first view in the list, and `text` to every text that can serve as an anchor. Call `remember`
+ * before opening another screen. `getOffset` returns the scroll offset, even while covered.
  */
 export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
-  // Made once: rows that get a new function are drawn anew.
+  // The keeper is created once, because a new ref callback would re-render every row.
   const [keeper] = useState(() =>
     createKeeper(frame, start, (offset) =>
       list.current?.scrollToOffset({ offset, animated: false }),
     ),
   );
   useEffect(() => {
-    // The new size is told before anything is drawn for it.
+    // The `change` event fires before the list is rendered at the new size.
     const change = Dimensions.addEventListener("change", keeper.remember);
     return () => {
       change.remove();
@@ -48,11 +47,11 @@ function createKeeper(
   scrollTo: (offset: number) => void,
 ) {
   const texts = new Set<View>();
-  /** What was in sight, from the top on: some of it may be gone after a turn. */
+  /** The texts that were on or below the screen, top first. Some may be gone after a rotation. */
   let seen: { places: Place[]; width: number } | undefined;
-  /** Of the window for which the list is drawn. */
+  /** The window width for which the list was last rendered. */
   let width = 0;
-  /** The last known one: a covered list stands nowhere. */
+  /** The last measured scroll offset is kept, because a covered list cannot be measured. */
   let offset = 0;
 
   const isCovered = () => !boxOf(frame.current).height;
@@ -72,7 +71,7 @@ function createKeeper(
   };
   const { touch: rememberSoon, stop } = afterPause(REST, remember);
   const restore = () => {
-    // To ask for a place now would hold up the first frame.
+    // Measuring is deferred here, because it would delay the first frame.
     if (!seen || seen.width === width) return rememberSoon();
     if (isCovered()) return;
     const { places } = seen;

@@ -8,7 +8,9 @@ type GradientImageProps = CachedImageProps & {
   locations?: readonly number[];
 };
 
-/** The gradient covers the view around the picture, whatever the picture's own size. */
+/**
+ * An image with a gradient on top. The gradient fills the parent view, whatever the image's size.
+ */
 export function GradientImage({ colors, locations = [0, 0.5, 1], ...image }: GradientImageProps) {
   const { defaultGradient } = useTheme().mainTheme.colors;
   return (

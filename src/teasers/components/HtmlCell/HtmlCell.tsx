@@ -8,11 +8,11 @@ import { filterHtml } from "./filterHtml";
 type HtmlCellProps = {
   html: string;
   maxWidth: number;
-  /** Of text for which the snippet itself names none. */
+  /** The default text colour, used where the snippet sets none. */
   color?: string;
 };
 
-/** A snippet of the editors' own markup among the news. */
+/** Renders an editor's HTML snippet as an item in a news feed. */
 export const HtmlCell = ({ html, maxWidth, color = "black" }: HtmlCellProps) => (
   <View style={[styles.box, { width: maxWidth }]}>
     <AutoHeightWebView

@@ -19,13 +19,15 @@ type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;
 
 type HtmlRendererProps = {
   html?: string;
-  /** The look of all text, which tags and classes then change. */
+  /** The base style of all text. Tag and class styles override it. */
   baseFontStyle?: TextStyle;
   tagStyles?: HtmlStyles;
   classStyles?: HtmlStyles;
-  /** The style of the dots before the items of an unordered list. */
+  /** The style of the bullets in an unordered list. */
   dotStyle?: TextStyle;
-  /** Answers true when it has followed the link itself. */
+  /**
+   * The callback returns true if it has handled the link, which prevents the default navigation.
+   */
   onLinkPress?: (href: string) => boolean;
   selectable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -47,7 +49,7 @@ const RAISED: Record<string, TextStyle["verticalAlign"]> = { sup: "top", sub: "b
 const RAISED_SIZE = 0.65;
 const DOT = "•";
 
-/** Draws a fragment of an editor's HTML as text of the app; unknown tags show their words only. */
+/** Renders an HTML fragment as React Native text. Unknown tags are rendered as their plain text. */
 export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
   const look = { ...given, isDark: useIsDarkmode() };
   const blocks = html ? layoutHtml(html) : [];
@@ -65,14 +67,14 @@ function styleOf({ tagName, className, css }: Marks, look: Look): TextStyle {
   return {
     ...DEFAULT_TAG_STYLES[tagName],
     ...look.tagStyles?.[tagName],
-    // Colours chosen for white paper are lost on a dark one.
+    // Inline colours are ignored in dark mode, because editors choose them for a white page.
     ...(css && !look.isDark && readCssColors(css)),
     ...(className && look.classStyles?.[className]),
   };
 }
 
 const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
-  // A text never changes in part, so the place in it is as good as a key.
+  // The index is a safe key, because the blocks are never reordered.
   blocks.map((block, index) => drawBlock(block, index, text, look));
 
 function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look) {
@@ -126,7 +128,7 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
     };
     return (
       <Text
-        // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes in part
+        // biome-ignore lint/suspicious/noArrayIndexKey: Inline nodes are never reordered.
         key={index}
         style={scaleText([own, raised || undefined])}
         {...(href && { role: "link", onPress: follow, ...FOCUSABLE, ...pressedByEnter(follow) })}
@@ -137,7 +139,7 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
   });
 }
 
-/** Browsers know it for every element, the toolkit's types only for views. */
+/** Browsers support `tabIndex` on text, but React Native's types only allow it on views. */
 const FOCUSABLE: object = { tabIndex: 0 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
 import type { TextStyle } from "react-native";
 import { validateStyle } from "@/content/model/html/validateStyle";
 
-/** The colours that an editor gave to a text: all that a style attribute may decide. */
+/**
+ * Reads the text and background colours from a style attribute and ignores all other properties.
+ */
 export function readCssColors(css: string): TextStyle {
   const declarations = validateStyle(css).split(";");
   const read = (property: string) =>

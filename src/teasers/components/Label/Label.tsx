@@ -10,14 +10,13 @@ import { LiveDot } from "./LiveDot";
 
 type LabelProps = {
   label?: LabelRecord;
-  /** With the pulsing dot of something that is going on. */
+  /** Whether the badge shows the pulsing "live" dot. */
   isLive?: boolean;
   index?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** One badge. */
 export function Label({ label, isLive, index, style, testID = "" }: LabelProps) {
   if (!label) return null;
   const { labelText, badgeColor, badgeTextColor, icon } = label;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "@/design/theme/colors";
 
-/** In the browser's own hands, and in steps: the page around is drawn anew at each. */
+/** The pulse is a CSS animation with few steps, because the browser repaints the page on each. */
 const pulse = {
   animationKeyframes: [{ from: { opacity: 0 }, to: { opacity: 1 } }],
   animationDuration: "750ms",

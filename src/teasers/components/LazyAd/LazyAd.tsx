@@ -5,7 +5,7 @@ import type { LazyPlaceProps } from "@/platform/views/lazyPlace/types";
 
 type LazyAdProps = Pick<LazyPlaceProps, "ahead" | "aheadAtRest" | "children">;
 
-/** Holds an ad whose code comes when the reader reaches it; without it there is no ad. */
+/** Loads an ad's code when the reader scrolls near it. If loading fails, no ad is rendered. */
 export const LazyAd = ({ ahead, aheadAtRest, children }: LazyAdProps) => (
   <LazyPlace ahead={ahead} aheadAtRest={aheadAtRest}>
     <ErrorBoundary>

@@ -15,7 +15,7 @@ export type MagazineCellProps = {
   numberOfLinesTitle?: number;
   hideBadges?: boolean;
   hideSeparator?: boolean;
-  /** The title's class in big cells. */
+  /** The font class of the title in big cells. */
   fontClass?: string;
 };
 

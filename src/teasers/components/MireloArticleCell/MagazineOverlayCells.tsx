@@ -27,7 +27,7 @@ const HEADLINE_GRADIENT: Gradient = [
   "rgba(0, 0, 0, 0.59)",
 ];
 
-/** The opening picture of the magazine, always as wide as the window. */
+/** The cell of the magazine's lead article, which is always as wide as the window. */
 export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
   const { width } = useWindowDimensions();
   const height = isTablet() ? (width * 9) / 16 : width;
@@ -93,9 +93,9 @@ const styles = StyleSheet.create({
     left: baseMargin,
     right: baseMargin,
     ...onPicture,
-    // Tighter lines would lose the feet of their letters where the text is cut.
+    // A smaller line height would clip the descenders of a truncated title.
     lineHeight: 48,
-    // Thin strokes over a picture that may be white where they stand.
+    // The shadow keeps the thin letters legible on white areas of the image.
     textShadowColor: "rgba(0, 0, 0, 0.8)",
     textShadowRadius: 16,
   },

@@ -16,12 +16,12 @@ import { MagazineDate, MagazineTitle } from "./MagazineTitle";
 const { articleCard, baseMargin, margins, safeTabletWidth } = Metrics;
 const wide = AspectRatio._16_9;
 
-/** Lists also name classes of the paper, for the cells of its own articles. */
+/** Lists may pass a newspaper font class, which magazine cells must ignore. */
 const isMagazineClass = (name?: string): name is MireloFontClass =>
   Object.values<string | undefined>(MireloFontClass).includes(name);
 
 export function MagazineBigCell({ width, fontClass }: MagazineLayoutProps) {
-  // The text begins where the picture does, unless that is the edge of the window.
+  // The text aligns with the image, but gets padding when the image touches the window's edge.
   const isFullWidth = width >= useWindowDimensions().width;
   return (
     <View style={{ width }}>
@@ -98,7 +98,7 @@ export const MagazineRelatedCell = ({ width }: MagazineLayoutProps) => (
   </View>
 );
 
-/** Opens a section of the magazine. */
+/** The cell of the first article in a section of the magazine. */
 export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
   const windowWidth = useWindowDimensions().width;
   const width = isTablet() ? safeTabletWidth : windowWidth;
@@ -116,7 +116,7 @@ export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
   );
 }
 
-/** One of two staggered columns: the left one starts lower and has a lower picture. */
+/** A cell in a staggered two-column grid. Left cells start lower and have a shorter image. */
 export function MagazineBlockCell({ width, index = 0, aspectRatio }: MagazineLayoutProps) {
   const isLeft = index % 2 === 0;
   const height = (width * 10) / 9 - (isLeft ? 20 : 0);

@@ -14,7 +14,7 @@ import { MagazineTitle } from "./MagazineTitle";
 
 const { BookmarkSmall, ProfileSmall } = ArticleCellTypes;
 
-/** The rows among the news, the saved articles and the reader's own news. */
+/** A magazine article's row in the news, bookmarks and personalized news lists. */
 export function MagazineRowCell(props: MagazineLayoutProps) {
   const { cellType, width, imageWidth, aspectRatio, numberOfLinesTitle, onClosePress } = props;
   const isReaders = cellType === BookmarkSmall || cellType === ProfileSmall;

@@ -12,7 +12,7 @@ import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import type { MagazineLayoutProps } from "./MagazineCellLayout";
 import { MagazineDate, MagazineTitle } from "./MagazineTitle";
 
-/** Among the market news: text and shares, no picture. */
+/** A magazine article's cell in the market news, with text and stock quotes but no image. */
 export const MagazineMarketCell = () => (
   <View style={styles.inset}>
     <ArticleCellContent>

@@ -16,7 +16,9 @@ type MagazineTitleProps = {
   style?: StyleProp<TextStyle>;
 };
 
-/** In ems. Tighter lines overlap, so that a truncated title shows the top of its hidden line. */
+/**
+ * The minimum line height in ems. With less, a truncated title shows the top of its hidden line.
+ */
 const TIGHTEST_LINE = 1.12;
 
 export function MagazineTitle({ selectable = false, style, ...rest }: MagazineTitleProps) {

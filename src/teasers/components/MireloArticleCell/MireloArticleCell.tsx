@@ -33,7 +33,7 @@ const layouts: Partial<Record<ArticleCellTypes, ComponentType<MagazineLayoutProp
   [ArticleCellTypes.Small]: MagazineRowCell,
 };
 
-/** An article of the weekend magazine, in the magazine's own type. */
+/** The cell of a weekend magazine article, which uses the magazine's fonts. */
 export function MireloArticleCell(props: MagazineCellProps) {
   const { article, cellType, onPress, width = Metrics.screenWidth } = props;
   const Layout = layouts[cellType] ?? MagazineMinimalCell;

@@ -19,7 +19,7 @@ type ExternalArticleCellProps = {
   onPress: () => void;
 };
 
-/** Leads to an article that is not the paper's own. */
+/** A cell that links to an article on an external website. */
 export const ExternalArticleCell = ({
   title,
   image,

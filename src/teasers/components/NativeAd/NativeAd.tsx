@@ -6,7 +6,7 @@ const SponsoredArticle = lazy(() =>
   import("./SponsoredArticle").then((module) => ({ default: module.SponsoredArticle })),
 );
 
-/** A sponsored article of the ad server, asked for once its place is in sight. */
+/** A sponsored article from the ad server, requested when its slot becomes visible. */
 export const NativeAd = (props: SponsoredArticleProps) => (
   <LazyAd>
     <SponsoredArticle {...props} />

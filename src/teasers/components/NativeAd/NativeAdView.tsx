@@ -19,12 +19,12 @@ const TITLES: Partial<Record<AdvertisementFormat, string>> = {
 type NativeAdViewProps = AdRequest &
   Pick<AdLife, "isOnHold" | "onFailed"> & {
     adFormat: AdvertisementFormat;
-    /** Says on the ad itself that it is one. */
+    /** Whether the ad shows the "sponsored" label. */
     withLabel?: boolean;
     onLoaded?: () => void;
   };
 
-/** One native ad, drawn like an article. */
+/** Renders a native ad so that it looks like an article cell. */
 export function NativeAdView({ adFormat, withLabel, onLoaded, ...slot }: NativeAdViewProps) {
   const { separator } = useTheme().mainTheme.colors;
   const { item: width } = useColumnWidth();

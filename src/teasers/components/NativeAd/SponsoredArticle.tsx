@@ -8,17 +8,17 @@ import { NativeAdView } from "./NativeAdView";
 export type SponsoredArticleProps = {
   adUnitId: string;
   adFormat: AdvertisementFormat;
-  /** The article around, whose categories count. */
+  /** The URL of the article that contains the ad. Its categories are used for targeting. */
   articleUrl?: string;
-  /** What the page around is about. */
+  /** The targeting values of the page that contains the ad. */
   targetingOptions?: TargetingOptions;
-  /** False while another page covers this one. */
+  /** False while another screen covers the ad's screen. */
   isFocused?: boolean;
-  /** The list around is being fetched again: the ad makes room for the next. */
+  /** True while the list that contains the ad is refetching, so that a new ad is loaded. */
   refreshAd?: boolean;
 };
 
-/** One that did not come is not asked for again. */
+/** A native ad for a sponsored article. If the ad fails to load, it is not requested again. */
 export function SponsoredArticle({
   adUnitId,
   adFormat,

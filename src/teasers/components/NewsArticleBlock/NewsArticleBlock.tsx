@@ -20,7 +20,7 @@ type NewsArticleBlockProps = {
   articleBlock: ArticleBlock;
   width: number;
   testID: string;
-  /** How to draw a block whose type does not say. */
+  /** Whether the block is rendered as a carousel when its type specifies no layout. */
   renderAsCarousel?: boolean;
   handleArticlePress: ArticlePress;
   onBlogPress: ArticlePress;
@@ -29,7 +29,7 @@ type NewsArticleBlockProps = {
   trackRecommendationItemOnPress?: (item?: NewsItem) => void;
 };
 
-/** A group of teasers that the editors put together, under a title of its own. */
+/** A titled group of teasers that the editors have selected. */
 export function NewsArticleBlock({
   articleBlock,
   width,
@@ -77,7 +77,7 @@ export function NewsArticleBlock({
 
   const drawSlot = ({ item, index }: { item: NewsItem | NewsItem[]; index: number }) => {
     const isStack = Array.isArray(item);
-    // The rest of a list keeps the places after the first.
+    // In a list block, the carousel starts at index 1, because the lead article is above it.
     const first = isStack ? index * 2 : type === LIST ? index + 1 : index;
     const isSmall = type === LIST || type === CAROUSEL_SMALL;
     return (
@@ -133,7 +133,7 @@ export function NewsArticleBlock({
   );
 }
 
-/** The reader swipes through the block's own teasers. */
+/** An article opened from a block lets the reader swipe through that block's articles only. */
 const blockOptions = (
   newsItems: readonly NewsItem[],
   { postUrn, redirectUrl, transitionType }: ArticlePressOptions = {},

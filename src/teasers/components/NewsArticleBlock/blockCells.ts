@@ -5,7 +5,7 @@ import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 const { CAROUSEL_LARGE, CAROUSEL_MEDIUM, CAROUSEL_SMALL, LIST } = ArticleBlockType;
 const carousels = new Set<string | undefined>([CAROUSEL_LARGE, CAROUSEL_MEDIUM, CAROUSEL_SMALL]);
 
-/** Blocks of no known type are drawn as the place around them prefers. */
+/** A block of unknown type is a carousel only if the caller prefers one. */
 export const isCarousel = ({ type }: ArticleBlock, isPreferred: boolean): boolean =>
   carousels.has(type) || (type !== LIST && isPreferred);
 
@@ -18,7 +18,7 @@ const cardTypes: Readonly<Record<string, ArticleCellTypes>> = {
 export const cardTypeOf = ({ type = "" }: ArticleBlock): ArticleCellTypes =>
   cardTypes[type] ?? ArticleCellTypes.Carousel;
 
-/** The cells of a block that is a list: a pair of equals, or one that leads the others. */
+/** Returns a list block's cell types: two articles are both small, otherwise the first is large. */
 export function listCellTypes({ type, newsItems }: ArticleBlock): ArticleCellTypes[] {
   const isList = type === LIST;
   const small = isList ? ArticleCellTypes.ListSmall : ArticleCellTypes.Small;
@@ -27,7 +27,7 @@ export function listCellTypes({ type, newsItems }: ArticleBlock): ArticleCellTyp
   return newsItems.map((_, index) => (index === 0 && !isPair ? lead : small));
 }
 
-/** A teaser without an address leads nowhere. */
+/** Drops the teasers that have no URN, because they cannot be opened. */
 export const withTeasers = (block: ArticleBlock): ArticleBlock => ({
   ...block,
   newsItems: block.newsItems.filter((item: NewsItem | undefined) => item?.urn),

@@ -29,7 +29,7 @@ type Row = Partial<Pick<NewsItem, "urn" | "updatedOn">> & {
   isLast: boolean;
 };
 
-/** The days as one list: a row without a URN opens a day. */
+/** Flattens the days into one list. A row without a URN is a day's header. */
 const toRows = (feed: readonly NewsItem[], today: string): Row[] =>
   groupByDay(feed, new Date(today)).flatMap(({ day, items }, section) => [
     { key: `day_${section}`, day, index: -1, isLast: false },
@@ -45,16 +45,16 @@ const toRows = (feed: readonly NewsItem[], today: string): Row[] =>
 
 type NewsTimelineProps = {
   ref?: Ref<FeedListHandle>;
-  /** Newest first. */
+  /** The articles, sorted newest first. */
   mostRecentNews: readonly NewsItem[];
   navigateToArticle: (urn: string) => void;
   onRefresh: () => void;
   isReloading: boolean;
-  /** It stands among the markets instead of the news. */
+  /** Whether the timeline is shown in the Markets tab rather than the News tab. */
   isMarketNews?: boolean;
 };
 
-/** Articles along a line, the latest change first, under the day of that change. */
+/** A timeline of articles, sorted by their last update and grouped by day. */
 export function NewsTimeline({
   ref,
   mostRecentNews,

@@ -21,10 +21,10 @@ import { Label } from "../Label/Label";
 import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 const ids = NewsTestIds.newsTimeline.timelineCell;
-/** Holds the tag of an updated article, so that the markers of all rows stand in one line. */
+/** The time column is wide enough for the "updated" tag, so the markers of all rows line up. */
 const TIME_WIDTH = 44;
 const CIRCLE = 15;
-/** As many words fit whatever the text size. */
+/** The line limit grows with the text size, so that the same number of words fits. */
 const TITLE_LINES = Math.ceil(2 * device.fontScale);
 
 const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");
@@ -32,14 +32,14 @@ const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");
 type NewsTimelineCellProps = {
   urn: string;
   updatedOn?: string;
-  /** The place in its day. */
+  /** The index of the row within its day. */
   index: number;
   day: TimelineDay;
   isLastItem: boolean;
   navigateToArticle?: (urn: string) => void;
 };
 
-/** The stored article or live blog of a URN. */
+/** Returns the stored article or live blog with this URN. */
 function useTeaser(urn: string) {
   const isBlog = isUrnType(urn, UrnType.BLOG);
   const article = useArticle(isBlog ? undefined : urn);
@@ -47,7 +47,7 @@ function useTeaser(urn: string) {
   return article ?? blog;
 }
 
-/** One article or live blog of a timeline: its time, its mark on the line and what it is about. */
+/** A row of the news timeline, with the time, a marker and the title of an article or blog. */
 export function NewsTimelineCell({
   urn,
   updatedOn,

@@ -9,14 +9,14 @@ import { PaywallDenied } from "./PaywallDenied";
 type PaywallProps = {
   article?: Article;
   blog?: BlogArticle;
-  /** Must stay the same function between renders. */
+  /** This callback must keep its identity between renders. */
   checkAccess: () => void;
 };
 
-/** Takes the place of an article or blog that the reader was refused. */
+/** The paywall replaces an article or blog to which the reader has no access. */
 export function Paywall({ article, blog, checkAccess }: PaywallProps) {
   const { login } = useAuthentication();
-  // The reader may come back with a subscription, from the offer's page or another app.
+  // Access is checked again on return, because the reader may have subscribed in the meantime.
   useRefreshOnFocus(checkAccess);
   useEffect(() => onAppStateChange((state) => state === "active" && checkAccess()), [checkAccess]);
   return <PaywallDenied article={article} blog={blog} action={() => login()} />;

@@ -4,7 +4,7 @@ import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
 import { usePaywallHeights } from "./paywallSizes";
 
-/** Grows upwards from the middle of the pop-over, and scrolls when its text is too large. */
+/** The paywall's card grows upwards from the middle of the bottom panel and scrolls on overflow. */
 export function PaywallCard({ width, children }: { width: number; children: ReactNode }) {
   const { inset1 } = useTheme().mainTheme.colors;
   const { card: maxHeight, cardBottom: bottom } = usePaywallHeights();
@@ -18,7 +18,7 @@ export function PaywallCard({ width, children }: { width: number; children: Reac
 const styles = StyleSheet.create({
   card: {
     ...shadow,
-    // Lifts the card off a page of the same colour.
+    // The shadow separates the card from a background of the same colour.
     shadowOpacity: 0.3,
     shadowRadius: 16,
     elevation: 8,

@@ -32,11 +32,11 @@ type Preview = {
 };
 
 type PaywallDeniedProps = Preview & {
-  /** Lets a visitor log in. */
+  /** Called when a logged-out reader presses the login button. */
   action: () => void;
 };
 
-/** The beginning of what the reader may not read yet, and the way to read on. */
+/** Shows a preview of paywalled content, with a login card or a subscription offer. */
 export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { background, screen, icon } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
@@ -46,7 +46,7 @@ export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
         <ScrollView
-          // The end of the text can be scrolled out from under the card.
+          // The padding lets the reader scroll the end of the text out from under the card.
           contentContainerStyle={[styles.preview, { paddingBottom: 2 * height }]}
         >
           <PreviewTexts {...preview} />

@@ -16,7 +16,7 @@ import { infoContainerWidth, isWideTablet } from "./paywallSizes";
 const { base, small, xsmall, xxlarge } = Metrics.margins;
 const WIDTH = isWideTablet ? infoContainerWidth / 1.5 : infoContainerWidth;
 
-/** What the publisher offers to a reader whose account gives no access. */
+/** The subscription offer for a logged-in reader whose account has no access. */
 export function PaywallDeniedModal() {
   const { colors } = useTheme().mainTheme;
   const { data } = usePaywallQuery();

@@ -16,7 +16,7 @@ type SwipeTouchableWithoutFeedbackProps = {
   children?: ReactNode;
 };
 
-/** A link around any content; a swipe that starts on it opens nothing. */
+/** A pressable link that ignores swipes that start on it. */
 export function SwipeTouchableWithoutFeedback({
   onPress,
   testID,

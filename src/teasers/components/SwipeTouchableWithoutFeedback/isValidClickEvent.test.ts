@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from "react-native";
 import * as buildConfig from "@/core/config/buildConfig";
 import { isValidClickEvent } from "./isValidClickEvent";
 
-/** The finger rests where it began; the records are those of every finger since the start. */
+/** Builds a release event whose touch history holds the start position of every finger. */
 const release = (identifier: number | undefined, x: number, y: number) =>
   ({
     nativeEvent: { identifier, pageX: x, pageY: y },
@@ -23,7 +23,7 @@ test.each([
   ["the second finger after a swipe", true, release(1, 10, 10), false],
   ["a scroll that takes over", true, release(undefined, Number.NaN, Number.NaN), false],
   ["a press without a touch", true, withoutHistory, true],
-  ["a swipe elsewhere, where it ends no press", false, release(0, 80, 10), true],
+  ["a swipe on other platforms is not filtered", false, release(0, 80, 10), true],
 ])("%s", (_name, isIos, event, isPress) => {
   jest.spyOn(buildConfig, "isIos").mockReturnValue(isIos);
   expect(isValidClickEvent(event)).toBe(isPress);

@@ -14,7 +14,7 @@ type TeaserCellProps = Omit<
   onBlogPress: ArticlePress;
 };
 
-/** The cell of an article or of a live blog, as the URN says. */
+/** Renders an article cell or a live blog cell, depending on the type of the URN. */
 export function TeaserCell({ onArticlePress, onBlogPress, ...cell }: TeaserCellProps) {
   return isUrnType(cell.urn, UrnType.BLOG) ? (
     <BlogArticleCell {...cell} onPress={onBlogPress} />

@@ -9,7 +9,7 @@ const MOST_POSTS = 3;
 
 type TimelineProps = { textColor?: string; breaking?: boolean; onBlogPostPress?: ArticlePress };
 
-/** The newest posts of the cell's live blog. */
+/** Lists the newest posts of the live blog in the enclosing cell. */
 export function Timeline({ textColor, breaking, onBlogPostPress }: TimelineProps) {
   const blog = useArticleCellContext()?.article;
   const posts = blog?.timelinePosts?.slice(0, MOST_POSTS);

@@ -12,7 +12,7 @@ const TITLE_ID = "timeline_post_title";
 type TimelinePostProps = {
   post: Post;
   isLast?: boolean;
-  /** As a plain row with a dot, for a blog that is going on. */
+  /** Renders the post as a plain row with a dot, the style for an ongoing live blog. */
   isLive?: boolean;
   breaking?: boolean;
   textColor?: string;
@@ -21,7 +21,7 @@ type TimelinePostProps = {
   index?: number;
 };
 
-/** One post of a live blog. */
+/** A live blog post as shown in the blog's teaser. */
 export function TimelinePost({
   post,
   isLast = false,

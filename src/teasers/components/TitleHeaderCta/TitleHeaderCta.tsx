@@ -13,7 +13,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
 import { Label } from "../Label/Label";
 
-/** Entry i of `cta` belongs to entry i of `ctaText`. */
+/** Each callback in `cta` belongs to the button text at the same index in `ctaText`. */
 export type Information = {
   title: string;
   description: string;
@@ -23,7 +23,7 @@ export type Information = {
 
 type TitleHeaderCtaProps = {
   title?: string;
-  /** Stands in place of the title. */
+  /** A logo that replaces the title text. */
   titleLogo?: ReactNode;
   titleColor?: string;
   titleFontClass?: FontClass;
@@ -105,15 +105,17 @@ export function TitleHeaderCta({
   );
 }
 
-/** Points of normal text: in a narrower column titles would break within a word. */
+/**
+ * The minimum row width in points at normal text size. In a narrower row, titles break mid-word.
+ */
 const NARROWEST_ROW = 340;
-/** The home page of a wide window has the narrower of two columns on its side. */
+/** On a tablet, the narrowest column is the side column of the home page in landscape. */
 const narrowestColumn = device.isTablet
   ? Metrics.newsfeedCarouselWidth(Metrics.screenHeight)
   : Metrics.screenWidth;
-/** A title leaves room for the margins and for the icon beside it. */
+/** The width available to a title, which excludes the margins and the icon beside it. */
 const TITLE_ROOM = narrowestColumn - 4 * Metrics.baseMargin;
-// With large text, or little room for it, the parts no longer fit side by side.
+// The header wraps when the text is large or the column is narrow.
 const flexWrap =
   device.fontScale > 1.5 || narrowestColumn / device.fontScale < NARROWEST_ROW ? "wrap" : "nowrap";
 

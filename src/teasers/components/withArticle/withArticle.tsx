@@ -5,11 +5,11 @@ import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 
 type ArticleLoaderProps = {
   urn: string;
-  /** Also asks the server for the article. */
+  /** Whether the article is also fetched from the server. */
   fetch?: boolean;
 };
 
-/** Gives a view the stored article of its URN, as soon as there is one and whenever it changes. */
+/** Passes the stored article for the `urn` prop to a component, and re-renders when it changes. */
 export function withArticle<Props extends ArticleLoaderProps>(
   Component: ComponentType<Props & { article?: Article }>,
 ): ComponentType<Props> {
