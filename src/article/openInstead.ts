@@ -1,7 +1,7 @@
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { NavigationService } from "@/navigation/navigationService";
 
-/** From article to article: the way back leads to the screen below, not through all of them. */
+/** Replaces the current article with another, so that going back skips the articles in between. */
 export const openInstead = (urn: string, action: string): void =>
   NavigationService.replace("Article", {
     urn,

@@ -5,7 +5,7 @@ import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
 
-/** Follows the links in an article's text; clicks are reported with the URN, if there is one. */
+/** Returns a handler for links in an article's text. Clicks are tracked only if a URN is given. */
 export function useFollowLink(urn?: string) {
   const navigation = useNavigation();
   const dispatch = useDispatch();

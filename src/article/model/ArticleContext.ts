@@ -1,9 +1,9 @@
 /** How an article's page is shown. */
 export enum ArticleContext {
-  /** A single page. */
+  /** The article is shown alone, without a swiper. */
   STAND_ALONE = 0,
-  /** The page of the article that the reader opened. */
+  /** The article is the swiper page that the reader opened. */
   SWIPER_INITIAL = 1,
-  /** Another page, reached by swiping. */
+  /** The article is a swiper page that the reader reaches by swiping. */
   SWIPER_LOADED = 2,
 }

@@ -2,7 +2,7 @@ import type { Audio } from "@/content/model/article/Embedded";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import { getIdFromPodcastClip } from "@/core/mapping/urn";
 
-/** The record that a paragraph carries as JSON text, or as itself before it was stored. */
+/** Reads a paragraph's content, which is a JSON string once stored and an object before that. */
 export function readRecord<Item>(content: unknown): Item | undefined {
   if (typeof content !== "string") return (content ?? undefined) as Item | undefined;
   try {
@@ -12,7 +12,7 @@ export function readRecord<Item>(content: unknown): Item | undefined {
   }
 }
 
-/** What an audio paragraph plays; an article's own recording is no episode of a podcast. */
+/** Returns the clip of an audio paragraph, and builds one if the audio is not a podcast episode. */
 export const recordingOf = ({ clip, urn, sourceUrl = "", caption }: Audio): PodcastClip =>
   clip ?? {
     url: sourceUrl,

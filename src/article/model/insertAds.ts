@@ -10,7 +10,7 @@ const BILLBOARD: Paragraph = {
   type: ParagraphType.BILLBOARD,
   content: "",
 };
-/** The billboard stands before this item, headings not counted. */
+/** The billboard ad is inserted before the paragraph with this number, not counting headings. */
 const BILLBOARD_ITEM = 13;
 
 const isHeading = (item?: Paragraph) => item?.type === ParagraphType.HEADING;
@@ -21,7 +21,9 @@ function insert(items: readonly Paragraph[], ad: Paragraph, position: number): P
     : [...items.slice(0, position), ad, ...items.slice(position)];
 }
 
-/** The paragraphs with the places for two advertisements: near the start and far down. */
+/**
+ * Inserts two ad slots into the paragraphs: a video near the start and a billboard further down.
+ */
 export function insertAds(paragraphs: readonly Paragraph[] = []): Paragraph[] {
   if (paragraphs.length === 0) return [];
   const wanted = isHeading(paragraphs[2]) ? 2 : 3;

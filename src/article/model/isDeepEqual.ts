@@ -1,4 +1,4 @@
-/** Whether two plain values (as JSON knows them) have the same structure and content. */
+/** Returns whether two JSON values have the same structure and content. */
 export function isDeepEqual(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (typeof one !== "object" || typeof other !== "object" || !one || !other) return false;

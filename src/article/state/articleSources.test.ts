@@ -1,6 +1,6 @@
 import { actionSetArticleSource, articleSourcesReducer } from "./articleSources";
 
-test("an equal source leaves the very same state, another replaces it", () => {
+test("an equal source keeps the state object, and a different one replaces it", () => {
   const held = articleSourcesReducer({}, actionSetArticleSource("urn", { tag: ["a", { b: 1 }] }));
   const again = actionSetArticleSource("urn", { tag: ["a", { b: 1 }] });
   expect(articleSourcesReducer(held, again)).toBe(held);

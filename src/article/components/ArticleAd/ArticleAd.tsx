@@ -12,17 +12,17 @@ import { adSizesOf, articleAdLabel } from "../../model/articleAds";
 import { ArticleBanner } from "./ArticleBanner";
 
 type ArticleAdProps = {
-  /** One of the page's own places, or one that the editors chose. */
+  /** One of the article's fixed ad slots, or an ad that the editors embedded. */
   place: "top" | "footer" | "weekend" | "billboard" | "sponsored" | EmbeddedAdvertisement;
   article?: Article;
   isFocused?: boolean;
   onFailedToLoadAd?: () => void;
 };
 
-/** Unlike the magazine, the paper labels an ad also when the server has no text for its place. */
+/** Unlike the magazine, the newspaper uses a default ad label when the server provides none. */
 const labelOrUsual = (kind: "sticky" | "static") => articleAdLabel(kind) || undefined;
 
-/** Every advertisement of an article's page. */
+/** Renders the ad for a given slot of a news article. */
 export function ArticleAd({ place, article, isFocused, onFailedToLoadAd }: ArticleAdProps) {
   const { text } = useTheme().mainTheme.colors;
   const page = { article, isFocused, onFailedToLoadAd };

@@ -10,7 +10,7 @@ type ArticleBannerProps = Omit<
   "articleUrl" | "targetingOptions" | "style"
 > & { article?: Article };
 
-/** A banner on the page of an article, chosen by what the article is about. */
+/** A banner ad that is targeted by the content of the article around it. */
 export const ArticleBanner = ({ article, ...banner }: ArticleBannerProps) => (
   <AdBanner
     {...banner}

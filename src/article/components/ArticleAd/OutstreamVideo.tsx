@@ -4,7 +4,7 @@ import { ArticleBanner } from "./ArticleBanner";
 
 type OutstreamVideoProps = { article?: Article; isFocused?: boolean };
 
-/** The video advertisement between two paragraphs, as wide as they are. */
+/** The full-width video ad between two paragraphs. */
 export const OutstreamVideo = ({ article, isFocused = false }: OutstreamVideoProps) => (
   <ArticleBanner
     adUnitId={adUnitAds.outstream}

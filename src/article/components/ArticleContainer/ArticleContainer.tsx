@@ -7,7 +7,7 @@ import { ArticlePage } from "./ArticlePage";
 import { type PageMoment, pageViewAfter } from "./pageViewAfter";
 import { type ArticleContainerProps, useArticlePage } from "./useArticlePage";
 
-/** One article: what is stored of it at once, the rest as soon as the page has come to rest. */
+/** Shows the stored part of an article at once and fetches the rest after the screen transition. */
 export function ArticleContainer(props: ArticleContainerProps) {
   const { urn, articleContext, isSwiperFocused, onFocusTracking } = props;
   const article = useArticle(urn);
@@ -17,7 +17,7 @@ export function ArticleContainer(props: ArticleContainerProps) {
     cacheLocation: TrackingLocation.TRACK_ARTICLE_CACHE,
   });
 
-  // A text that is being read stays while somebody asks for it anew.
+  // Text that is already shown stays visible while the article is refetched.
   const [readyUrn, setReadyUrn] = useState<string>();
   const isReady = isSettled && fetchStatus && fetchStatus !== ActionStatusEnum.RUNNING;
   if (isReady && article?.paragraphs?.length && readyUrn !== urn) setReadyUrn(urn);
@@ -35,7 +35,7 @@ export function ArticleContainer(props: ArticleContainerProps) {
     lastMoment.current = moment;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each is a part of the moment
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Each change can be a page view.
   useEffect(
     () => trackChange(),
     [moment.access, moment.hasAccess, moment.fetch, moment.paragraphs, moment.isSwiperFocused],

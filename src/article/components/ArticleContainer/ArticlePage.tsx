@@ -10,7 +10,7 @@ const MireloArticleContainer = lazyScreen(
   "MireloArticleContainer",
 );
 
-/** The page of an article, as its part of the paper sets it. */
+/** Renders an article in the magazine or the newspaper layout, depending on its section. */
 export function ArticlePage(props: ArticlePageProps) {
   const isMagazine = props.article?.section === NewsSection.MIRELO;
   const Page = isMagazine ? MireloArticleContainer : NewsArticleContainer;

@@ -18,16 +18,22 @@ test.each<[string, PageMoment, PageMoment, ArticleContext, string]>([
   ["nothing changes", ready, ready, SWIPER_INITIAL, ""],
   ["access arrives last", { ...ready, access: RUNNING }, ready, SWIPER_INITIAL, "- UPDATE"],
   ["the text arrives last", { ...ready, paragraphs: [] }, ready, STAND_ALONE, "- UPDATE"],
-  ["a page aside gets ready", { ...aside, fetch: RUNNING }, aside, SWIPER_LOADED, ""],
-  ["a ready page comes in sight", aside, ready, SWIPER_LOADED, "swipe UPDATE_SWIPER"],
+  ["a hidden page finishes loading", { ...aside, fetch: RUNNING }, aside, SWIPER_LOADED, ""],
+  ["a loaded page becomes visible", aside, ready, SWIPER_LOADED, "swipe UPDATE_SWIPER"],
   [
-    "a page comes in sight before its access",
+    "a page becomes visible before its access is known",
     { ...aside, access: RUNNING },
     { ...ready, access: RUNNING },
     SWIPER_LOADED,
     "",
   ],
-  ["it gets ready in sight", { ...ready, access: RUNNING }, ready, SWIPER_LOADED, "swipe UPDATE"],
+  [
+    "a visible page finishes loading",
+    { ...ready, access: RUNNING },
+    ready,
+    SWIPER_LOADED,
+    "swipe UPDATE",
+  ],
   ["an article without text", { ...ready, fetch: RUNNING }, { ...ready, paragraphs: [] }, 0, ""],
 ])("%s", (_name, before, now, context, expected) => {
   const view = pageViewAfter(before, now, context);

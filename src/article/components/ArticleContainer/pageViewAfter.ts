@@ -16,7 +16,7 @@ export type PageView = { transitionType?: string; trackingLocation: TrackingLoca
 
 const { SUCCESS } = ActionStatusEnum;
 
-/** The page view that a change of an article's page calls for, if any. */
+/** Returns the page view to track after an article page's state has changed, if any. */
 export function pageViewAfter(
   before: PageMoment,
   now: PageMoment,

@@ -13,7 +13,7 @@ import { useNewStatus } from "./useNewStatus";
 
 export type Access = ReturnType<typeof useAccess>;
 
-/** Whether the reader may read an article or blog. Every check carries the token of a gift link. */
+/** Checks whether the reader may read an article or blog, sending the gift link's token if any. */
 export function useAccess(urn: string, accessToken?: string) {
   const dispatch = useDispatch();
   const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
@@ -29,7 +29,7 @@ export function useAccess(urn: string, accessToken?: string) {
   const [isFirstCheck, setFirstCheck] = useState(true);
   if (isFirstCheck && (hasAccess !== undefined || hasFailed(outcome))) setFirstCheck(false);
 
-  // Page views follow the status. Once this page was refused, further checks don't change it.
+  // The status stays the same after access is denied, so that rechecks track no extra page views.
   const [wasRefused, setRefused] = useState(false);
   const isRefused = hasAccess === false && (wasRefused || outcome === "answered");
   if (isRefused !== wasRefused) setRefused(isRefused);
@@ -40,7 +40,7 @@ export function useAccess(urn: string, accessToken?: string) {
     load,
     check,
     status: isRefused ? ActionStatusEnum.SUCCESS : status,
-    /** A check of this page, not of an earlier visit, has been answered. */
+    /** Whether an access check made during this visit has received a response. */
     isAnswered: isRefused || outcome === "answered",
   };
 }

@@ -18,11 +18,11 @@ const describe = (item: Article | BlogArticle): ActiveArticle => ({
   urn: item.urn,
   title: item.title,
   shareUrl: item.shareUrl,
-  // A blog has no section, but shares to follow.
+  // A blog has no section, but it has stocks that the reader can follow.
   ...(isBlog(item) ? { issues: item.embedded?.issues } : { section: item.section }),
 });
 
-/** The buttons at the foot of the screen act on what is in sight, also after a way back to it. */
+/** Makes the visible article the target of the bottom bar's buttons whenever it gets the focus. */
 export function useActiveArticle(item: Article | BlogArticle | undefined, isCurrent: boolean) {
   const dispatch = useDispatch();
   const isNavigationFocused = useIsFocused();
@@ -30,7 +30,7 @@ export function useActiveArticle(item: Article | BlogArticle | undefined, isCurr
     if (item && isCurrent && isNavigationFocused) dispatch(actionSetActiveArticle(describe(item)));
   }, [item, isCurrent, isNavigationFocused, dispatch]);
 
-  // Whatever way the reader leaves by, other screens do not share what was read before.
+  // The active article is cleared on unmount, so that other screens cannot share it by mistake.
   const store = useStore<{ article: ActiveArticleState }>();
   const urn = item?.urn;
   useEffect(

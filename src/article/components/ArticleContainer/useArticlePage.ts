@@ -28,28 +28,28 @@ export type TrackPage = (
 export type ArticleContainerProps = {
   urn: string;
   articleContext: ArticleContext;
-  /** The page is the one in sight among its neighbours; a page alone has none. */
+  /** Whether this is the swiper's current page. It is undefined outside a swiper. */
   isSwiperFocused?: boolean;
-  /** Reports a view of this page. */
+  /** Tracks a page view for this article. */
   onFocusTracking: TrackPage;
 };
 
 type Source = {
-  /** What is stored of it. */
+  /** The stored article or live blog. */
   item?: Article | BlogArticle;
   fetchAction: Action<{ urn: string }>;
-  /** Tells of a view that began with an earlier answer about access. */
+  /** The tracking location for a page view whose access result came from the cache. */
   cacheLocation: TrackingLocation;
 };
 
-/** What the page of an article and that of a live blog have in common: both ask once at rest. */
+/** The logic shared by article and blog pages, which fetch once the screen transition has ended. */
 export function useArticlePage(
   { urn, articleContext, isSwiperFocused, onFocusTracking }: ArticleContainerProps,
   { item, fetchAction, cacheLocation }: Source,
 ) {
   const dispatch = useDispatch();
   const known = useActionStatus(fetchAction);
-  // Somebody may have asked for it ahead. Should that fail, the page asks itself.
+  // A prefetch may already be running. If it fails, the page sends its own request.
   const [isAskedAhead, setAskedAhead] = useState(false);
   const hasFailedAhead = isAskedAhead && isActionStatusError(known);
   const status = hasFailedAhead ? undefined : known;

@@ -9,7 +9,7 @@ import {
 
 type State = { actionStatuses: ActionStatusesState };
 
-/** The action's status, except for one that is left from before the page mounted. */
+/** Returns the action's status, ignoring a status that dates from before the component mounted. */
 export function useNewStatus(action: HashedAction): ActionStatus | undefined {
   const { getState } = useStore<State>();
   const [{ actionStatuses }] = useState(getState);

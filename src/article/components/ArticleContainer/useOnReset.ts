@@ -4,7 +4,7 @@ import { selectReader } from "@/core/presentReader";
 import type { HashedAction } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
 
-/** Asks again when a page's answers are void: the reader has changed, or the store was reset. */
+/** Repeats a request when its result is invalid because the user changed or the store was reset. */
 export function useOnReset(action: HashedAction, request: () => void): void {
   const reader = useSelector(selectReader);
   const hasStatus = useActionStatus(action) !== undefined;

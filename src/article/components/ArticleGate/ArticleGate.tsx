@@ -12,15 +12,15 @@ import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
 export type ArticleGateProps = {
   urn: string;
   article?: Article;
-  /** In place of an article. */
+  /** The live blog, for pages that show a blog instead of an article. */
   blog?: BlogArticle;
   load: Load;
   access: Access;
-  /** The article, for those who can and may read it here. */
+  /** The content that is rendered if it has loaded and the reader has access. */
   children: ReactNode;
 };
 
-/** An article or a live blog, or what stands in its place. */
+/** Renders an article or live blog, or else an error, the paywall or the website's version. */
 export function ArticleGate({ urn, article, blog, load, access, children }: ArticleGateProps) {
   switch (chooseArticleView({ article: article ?? blog, load, access })) {
     case "offline":
@@ -42,7 +42,10 @@ export function ArticleGate({ urn, article, blog, load, access, children }: Arti
   }
 }
 
-/** The loader or the failure. After an answer the stored copy is still being read, which is no failure. */
+/**
+ * Shows a loader or an error. An "empty" state counts as loading, because the stored copy is still
+ * being read after the response.
+ */
 export const PageStatus = ({ load }: { load: Load }) => (
   <View style={styles.fill}>
     <LoadStatus load={load.state === "empty" ? { ...load, state: "loading" } : load} />

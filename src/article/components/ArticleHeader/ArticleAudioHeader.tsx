@@ -17,7 +17,7 @@ const BLUR = 10;
 const PLATE_RADIUS = 45;
 const CORNER = 8;
 
-/** The artwork of an article to listen to, and the button to do so. */
+/** The header of an audio article, with its artwork and a play button. */
 export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
   return (
     <View style={styles.header}>
@@ -39,7 +39,7 @@ export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
   );
 }
 
-/** Half over the picture, in the colour of the page. */
+/** The play button on a page-coloured base that half overlaps the artwork. */
 function Plate({ clip }: { clip: PodcastClip }) {
   const { screen, primaryUiElement, primaryBorderPause, primaryBorderPlay } =
     useTheme().mainTheme.colors;
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
-  // Its faded edges lie outside.
+  // The blurred image is oversized, so that its faded edges are clipped.
   blurred: { position: "absolute", inset: -3 * BLUR },
   artwork: {
     marginTop: 2 * Metrics.margins.large,

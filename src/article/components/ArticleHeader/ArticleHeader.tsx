@@ -20,12 +20,12 @@ const { base } = Metrics.margins;
 
 type ArticleHeaderProps = {
   article?: Article;
-  /** Stands last. */
+  /** Renders the ad at the bottom of the header. */
   renderAdvertisement?: () => ReactNode;
   isFocused?: boolean;
 };
 
-/** Everything above the first paragraph. */
+/** Renders everything above an article's first paragraph. */
 export function ArticleHeader({ article, renderAdvertisement, isFocused }: ArticleHeaderProps) {
   if (!article) return null;
   const { authorsString, embedded, nodes, intro, articleType } = article;
@@ -79,7 +79,7 @@ export function ArticleHeader({ article, renderAdvertisement, isFocused }: Artic
 }
 
 const styles = StyleSheet.create({
-  // Keeps the title clear of the screen's top where there is nothing to see.
+  // The minimum height keeps the title away from the top when there is no main asset.
   asset: { minHeight: Metrics.navBarHeight },
   texts: { paddingHorizontal: Metrics.phoneContentMargin },
   title: { marginTop: base, marginBottom: 9 },

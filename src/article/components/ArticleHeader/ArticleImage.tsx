@@ -12,7 +12,7 @@ type ArticleImageProps = {
 
 const PULSE_MS = 800;
 
-/** A picture of a fixed height; its place pulses as long as there is no address. */
+/** An image with a fixed height. A pulsing placeholder is shown until the URL is known. */
 export function ArticleImage({ source, alt, height, fallbackBackgroundColor }: ArticleImageProps) {
   const backgroundColor = fallbackBackgroundColor ?? Colors.skeletonColor;
   if (!source) return <PulsingBlock height={height} backgroundColor={backgroundColor} />;

@@ -20,13 +20,13 @@ import { ArticleImage } from "./ArticleImage";
 const IMAGE_WIDTH = Metrics.safeTabletWidth;
 const IMAGE_HEIGHT = (IMAGE_WIDTH * 3) / 4;
 
-/** The recording that an article opens with. */
+/** Returns the article's audio clip if its main asset is audio. */
 export function getMainClip({ mainAsset, embedded }: Article): PodcastClip | undefined {
   if (mainAsset?.type !== AssetType.AUDIO) return undefined;
   return embedded?.audio?.find(({ urn }) => urn === mainAsset.urn)?.clip;
 }
 
-/** What an article opens with: something to hear or see, or else room for the title. */
+/** Renders the audio, video or image at the top of an article, if it has one. */
 export function MainAsset({ article, isFocused }: { article: Article; isFocused?: boolean }) {
   const { mainAsset, mainImage, embedded } = article;
   const clip = getMainClip(article);
@@ -40,7 +40,7 @@ export function MainAsset({ article, isFocused }: { article: Article; isFocused?
   return mainImage ? <MainImage urn={article.urn} image={mainImage} /> : null;
 }
 
-/** Opens the pictures of its article or blog. */
+/** The main image of an article or blog. Pressing it opens the image gallery. */
 export function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
   const navigation = useNavigation();
   const { mainTheme } = useTheme();

@@ -32,16 +32,15 @@ const HEIGHT = (WIDTH * 9) / 16;
 type InlineVideoProps = { video: Video; article?: Article; isMainAsset?: boolean };
 
 type ArticleInlineVideoProps = InlineVideoProps & {
-  /** False for a page that is out of sight, which has no player. */
+  /** False when the article's page is not visible, in which case no player is mounted. */
   isFocused?: boolean;
 };
 
-/** A video in an article. */
 export function ArticleInlineVideo({ isFocused, ...props }: ArticleInlineVideoProps) {
   return isFocused === false ? null : <InlineVideo key={props.video.urn} {...props} />;
 }
 
-/** A phone turns with the reader while a video fills it. */
+/** Unlocks the screen orientation while a video is in full screen. */
 function useFreeOrientation(isFree: boolean): void {
   useEffect(() => {
     if (!isFree) return;
@@ -62,7 +61,7 @@ function InlineVideo({ video, article, isMainAsset }: InlineVideoProps) {
   const { top, bottom } = useSafeAreaInsets();
   useFreeOrientation(isFullscreen);
 
-  // Another screen lies over the article; a small window goes on above both.
+  // An inline video pauses when another screen covers the article. Picture-in-picture plays on.
   const isScreenFocused = useIsFocused();
   useEffect(() => {
     if (!isScreenFocused && player?.presentationMode === "inline") player.pause();

@@ -2,31 +2,31 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from "react"
 import { List } from "@/design/components/List/List";
 import { ArticleTestIds } from "@/design/testIds/article";
 
-/** In visible lengths. */
+/** The distance from the end, in viewport heights, at which `onEndReached` fires. */
 const END_IS_NEAR = 2;
-/** Fills a phone's first screen below the header; the rest follows in the next frames. */
+/** This many paragraphs fill a phone's first screen. The others render in later frames. */
 const FIRST_PARAGRAPHS = 4;
 
 type ArticleListProps<T> = Omit<ComponentProps<typeof List<T>>, "onEndReached"> & {
   onEndReached?: () => void;
-  /** Only the little that a list has told of the article is there, so nothing can end yet. */
+  /** While only the article's teaser data is loaded, the list does not report its end. */
   isLoading: boolean;
 };
 
-/** An article's paragraphs between its header and its footer. */
+/** The scrolling list of an article's header, paragraphs and footer. */
 export function ArticleList<T>({
   isLoading,
   ListFooterComponent,
   onEndReached,
   ...rest
 }: ArticleListProps<T>) {
-  // A list mounts its footer below the first few rows, where its ads would count as in sight.
+  // The footer mounts late. Otherwise it would follow the first few rows, and its ads would load.
   const [hasNearedEnd, setNearedEnd] = useState(false);
   const reachEnd = () => {
     setNearedEnd(true);
     onEndReached?.();
   };
-  // A list without rows, as that of a video article, does not report its end.
+  // An empty list, as in a video article, never calls `onEndReached` by itself.
   const isEmpty = !isLoading && !rest.data?.length;
   const reachEndAtOnce = useEffectEvent(reachEnd);
   useEffect(() => {

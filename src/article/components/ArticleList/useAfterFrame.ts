@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { afterInteractions } from "@/platform/system/interactions";
 
-/** True once the frame is drawn in which the condition came to hold. */
+/** Returns true one rendered frame after the condition has become true. */
 export function useAfterFrame(condition: boolean): boolean {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {

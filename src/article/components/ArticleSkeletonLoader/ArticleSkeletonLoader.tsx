@@ -7,7 +7,7 @@ import { useTheme } from "@/design/theme/useTheme";
 
 const { doubleBase, xlarge, xsmall } = Metrics.margins;
 
-/** The shape of an article while nothing of it is known. */
+/** The placeholder that is shown while no data of the article is available. */
 export function ArticleSkeletonLoader({ width }: { width: number }) {
   const { screen, skeletonColor } = useTheme().mainTheme.colors;
   return (
@@ -27,7 +27,7 @@ export function ArticleSkeletonLoader({ width }: { width: number }) {
   );
 }
 
-/** The part below the title, also for an article whose title is known already. */
+/** The placeholder for an article's body text, which is also used when the title is known. */
 export function TextLines() {
   return (
     <>

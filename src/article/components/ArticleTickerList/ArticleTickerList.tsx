@@ -16,10 +16,10 @@ import { useWatchlist } from "@/markets/queries/useWatchlist";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { Ticker, TickerConstants } from "./Ticker";
 
-/** Scrolled less far from an end, nothing worth a hint lies beyond it. */
+/** The edge gradient is hidden when the list is within this many points of that end. */
 const HINT_FROM = Metrics.doubleBaseMargin;
 
-/** The listed companies that an article is about, with the quotes of when it was fetched. */
+/** Lists the stocks that an article mentions, with their quotes from when it was fetched. */
 export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssue[] }) {
   const { urns: followedUrns } = useWatchlist();
   const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
@@ -44,7 +44,7 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
         <ScrollView
           horizontal
           nestedScrollEnabled
-          // Switched off, it would keep a finger on it from scrolling the article.
+          // Disabling `scrollEnabled` instead would stop a touch here from scrolling the article.
           alwaysBounceHorizontal={isScrollable}
           showsHorizontalScrollIndicator={false}
           onScroll={isScrollable ? onScroll : undefined}

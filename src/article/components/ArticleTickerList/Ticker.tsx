@@ -30,7 +30,7 @@ type TickerProps = {
   isFollowed: boolean;
 };
 
-/** One listed company: a press opens its page, the star follows it. */
+/** The card of a stock. Pressing it opens the stock's page, and its star toggles the watchlist. */
 export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollowed }: TickerProps) {
   const { inset2, grayIcon } = useTheme().mainTheme.colors;
   const navigation = useNavigation();
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   },
   quote: { flex: 1, minWidth: 0, paddingTop: xsmall, paddingLeft: xsmall, paddingBottom: 5 },
   change: { flexDirection: "row", alignItems: "center" },
-  // In place of a hit slop, which browsers don't know.
+  // Padding enlarges the touch target, because `hitSlop` does not work in browsers.
   star: { justifyContent: "center", paddingHorizontal: small },
 });

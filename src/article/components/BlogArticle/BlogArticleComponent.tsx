@@ -17,19 +17,19 @@ import { useOpenAtPost } from "./useOpenAtPost";
 const FIRST_POSTS = 10;
 
 type BlogArticleComponentProps = {
-  /** May be the little that a list has told of it, until its page has loaded. */
+  /** The blog may contain only its teaser fields until it has loaded. */
   blog?: BlogArticle;
   isLoading: boolean;
-  /** The post to open at. */
+  /** The URN of the post to scroll to when the blog opens. */
   postUrn?: string;
-  /** The page is the one in sight among its neighbours. */
+  /** Whether this is the swiper's current page. */
   isSwiperFocused?: boolean;
-  /** The page has no neighbours. */
+  /** Whether the blog is shown alone, outside a swiper. */
   standaloneArticle: boolean;
   trackAttentionTime: TrackAttentionTime;
 };
 
-/** A live blog to read: the newest post first. */
+/** Renders a live blog with its newest post first. */
 export function BlogArticleComponent({
   blog,
   isLoading,

@@ -9,10 +9,10 @@ import { evenTitle } from "@/design/theme/evenLines";
 import { FontClass } from "@/design/theme/FontClass";
 import { MainImage } from "../ArticleHeader/MainAsset";
 
-/** Everything above the newest post. */
+/** The image, title and intro of a live blog, shown above the newest post. */
 export const BlogHeader = ({ blog }: { blog: BlogArticle }) => (
   <View>
-    {/* Keeps the title clear of the screen's top where there is nothing to see. */}
+    {/* The minimum height keeps the title away from the top when there is no image. */}
     <View style={styles.image}>
       {blog.mainImage && <MainImage urn={blog.urn} image={blog.mainImage} />}
     </View>

@@ -14,11 +14,11 @@ import { Paragraph } from "../Paragraph/Paragraph";
 type BlogPostItemProps = {
   blogPost: BlogPost;
   blogUrn: string;
-  /** A web page in the post has got another height. */
+  /** Called when a web view in the post changes its height. */
   onLoad: () => void;
 };
 
-/** One post under the time at which it was written. */
+/** A live blog post with its time above it. */
 export function BlogPostItem({ blogPost, blogUrn, onLoad }: BlogPostItemProps) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const { createdOn, title, paragraphs, blogArticleUrn } = blogPost;

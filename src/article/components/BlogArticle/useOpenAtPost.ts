@@ -7,37 +7,38 @@ import { useReaderScroll } from "@/platform/browser/readerScroll";
 import { afterInteractions } from "@/platform/system/interactions";
 
 const SPACE_ABOVE = 2 * Metrics.margins.xlarge;
-/** Milliseconds until what was scrolled stands. */
+/** The time in milliseconds that a programmatic scroll needs to settle. */
 const LANDING = 100;
 
 const measureTop = (view: View) =>
   new Promise<number>((resolve) => view.measureInWindow((_x, y) => resolve(y)));
 
 /**
- * Opens a list of posts at one of them, and keeps it there while what stands above it still loads,
- * until the reader scrolls.
+ * Scrolls a live blog to the given post and keeps that post in place while the content above it
+ * loads, until the reader scrolls.
  */
 export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string) {
   const list = useRef<ListHandle>(null);
   const start = useRef<View>(null);
   const post = useRef<View>(null);
   const hasReaderScrolled = useRef(false);
-  // Above the first post stands the blog's own beginning.
+  // Index 0 causes no scroll, so the blog's header stays visible above the first post.
   const index = postUrn ? posts.findIndex(({ urn }) => urn === postUrn) : 0;
 
-  /** Where beginning and post stood after the last landing. */
+  /** The positions of the header and the target post after the last programmatic scroll. */
   const landed = useRef<readonly number[]>(undefined);
   const measure = () =>
     start.current && post.current
       ? Promise.all([measureTop(start.current), measureTop(post.current)])
       : undefined;
 
-  // At once: on a ride past the other posts all their embeds would load and move the goal. And by
-  // measure: the list still knows where the post stood before the ones above it grew.
+  // The scroll is not animated, because passing other posts would load their embeds and move the
+  // target. The post is measured, because the list's cached offsets are stale once posts grow.
   const scrollToPost = async () => {
     const tops = index > 0 && !hasReaderScrolled.current && (await measure());
     if (!tops) return;
-    // Frames keep wheel and fingers to themselves. What grows moves one of the two, a reader both.
+    // Iframes swallow wheel and touch events, so scrolling is also detected by position: growing
+    // content moves either the header or the post, whereas scrolling moves both.
     if (landed.current?.every((top, at) => Math.abs(top - tops[at]) > 1))
       hasReaderScrolled.current = true;
     if (hasReaderScrolled.current) return;
@@ -49,7 +50,7 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
     }, LANDING);
   };
   const open = useEffectEvent(() => scrollToPost());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new posts move the one that is sought
+  // biome-ignore lint/correctness/useExhaustiveDependencies: New posts move the target post.
   useEffect(() => afterInteractions(() => open()), [posts, postUrn]);
 
   const scrollProps = useReaderScroll(() => {
@@ -61,9 +62,9 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
 
   return {
     list,
-    /** Goes to the first view in the list. */
+    /** Attach this ref to the first view in the list. */
     start,
-    /** Goes to the view of the post that is sought. */
+    /** Attach this ref to the view of the target post. */
     post,
     postsAbove: Math.max(index, 0),
     onPostLoad() {

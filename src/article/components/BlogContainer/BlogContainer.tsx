@@ -8,11 +8,11 @@ import { BlogPage } from "./BlogPage";
 import { type BlogMoment, blogViewAfter } from "./blogViewAfter";
 
 type BlogContainerProps = ArticleContainerProps & {
-  /** The post to open at. */
+  /** The URN of the post to scroll to when the blog opens. */
   postUrn?: string;
 };
 
-/** One live blog. It is asked for once, and drawn anew whenever its stored copy changes. */
+/** Fetches a live blog once and re-renders it whenever its stored copy changes. */
 export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
   const { urn, articleContext, isSwiperFocused, onFocusTracking } = props;
   const blog = useBlog(urn);
@@ -33,7 +33,7 @@ export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
     lastMoment.current = moment;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each is a part of the moment
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Each change can be a page view.
   useEffect(() => trackChange(), [moment.access, moment.hasAccess, moment.isSwiperFocused]);
 
   const isLoading = !fetchStatus || fetchStatus === ActionStatusEnum.RUNNING;

@@ -5,11 +5,11 @@ import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContai
 
 type BlogPageProps = Omit<ArticlePageProps, "article"> & {
   blog?: BlogArticle;
-  /** The post to open at. */
+  /** The URN of the post to scroll to when the blog opens. */
   postUrn?: string;
 };
 
-/** The page of every live blog. */
+/** Renders a live blog behind its loading and access checks. */
 export const BlogPage = ({
   isLoading,
   postUrn,

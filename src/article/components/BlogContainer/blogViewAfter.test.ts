@@ -12,18 +12,42 @@ const unasked: BlogMoment = { isSwiperFocused: true };
 const swiped = { transitionType: "swipe", trackingLocation: TrackingLocation.TRACK_BLOG_UPDATE };
 
 test.each([
-  ["access becomes known alone", moment(false, false), moment(true, false), STAND_ALONE, {}],
-  ["on the opened page", moment(false, true), moment(true, true), SWIPER_INITIAL, {}],
   [
-    "on a page swiped to",
+    "access is granted on a standalone page",
+    moment(false, false),
+    moment(true, false),
+    STAND_ALONE,
+    {},
+  ],
+  [
+    "access is granted on the opened page",
+    moment(false, true),
+    moment(true, true),
+    SWIPER_INITIAL,
+    {},
+  ],
+  [
+    "access is granted on a page reached by swiping",
     moment(false, true),
     moment(true, true),
     SWIPER_LOADED,
     { transitionType: "swipe" },
   ],
-  ["on a neighbour", moment(false, false), moment(true, false), SWIPER_LOADED, undefined],
+  [
+    "access is granted on a hidden page",
+    moment(false, false),
+    moment(true, false),
+    SWIPER_LOADED,
+    undefined,
+  ],
   ["a swipe to a ready page", moment(true, false), moment(true, true), SWIPER_LOADED, swiped],
-  ["a swipe before", moment(false, false), moment(false, true), SWIPER_LOADED, undefined],
+  [
+    "a swipe before access is known",
+    moment(false, false),
+    moment(false, true),
+    SWIPER_LOADED,
+    undefined,
+  ],
   ["access known without a check", unasked, moment(true, true), SWIPER_INITIAL, undefined],
   ["a swipe away", moment(true, true), moment(true, false), SWIPER_INITIAL, undefined],
 ])("%s", (_case, before, now, context, view) => {

@@ -14,8 +14,8 @@ type BlogView = { transitionType?: string; trackingLocation?: TrackingLocation }
 const { RUNNING, SUCCESS } = ActionStatusEnum;
 
 /**
- * The page view that a change of a blog's page calls for, if any. A check that is answered without
- * running calls for none: the view was reported when the page opened.
+ * Returns the page view to track after a blog page's state has changed, if any. A cached access
+ * check causes none, because that view was already tracked when the page opened.
  */
 export function blogViewAfter(
   before: BlogMoment,

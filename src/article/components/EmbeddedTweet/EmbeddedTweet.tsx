@@ -16,13 +16,13 @@ const USUAL_HEIGHT = 484;
 
 type EmbeddedTweetProps = {
   id: string;
-  /** Of the page around it, where that is not the paper's. */
+  /** The background colour of the surrounding page, if it differs from the newspaper's. */
   backgroundColor?: string;
-  /** Its page has got another height. */
+  /** Called when the embedded post changes its height. */
   onLoad?: () => void;
 };
 
-/** A post of the social network, as the network itself draws it. */
+/** Shows a tweet in a web view, using the social network's own embed HTML. */
 export function EmbeddedTweet({ id, backgroundColor, onLoad }: EmbeddedTweetProps) {
   const dispatch = useDispatch();
   const html = useSelector((state: { twitter: TwitterState }) => getTweet(state, id));

@@ -1,6 +1,6 @@
 import { webPage } from "@/teasers/model/webPage";
 
-/** The page around the network's own markup, whose first tag also names the colours to take. */
+/** Wraps a tweet's embed HTML in a document and sets the theme on its first tag. */
 export function tweetPage(html: string, isDark: boolean, color: string): string {
   const start = `<blockquote class="twitter-tweet" data-theme=${isDark ? "dark" : "light"}`;
   return webPage(

@@ -14,7 +14,7 @@ import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 
 type ImagePageProps = Omit<ZoomViewProps, "children"> & {
   image: GalleryImage;
-  /** Among the others: "2/3". */
+  /** The position of the image in the gallery, such as "2/3". */
   position?: string;
 };
 
@@ -54,7 +54,7 @@ export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
 }
 
 const { base, xsmall } = Metrics.margins;
-/** White words may lie on a white picture. */
+/** This translucent background keeps white text legible on a white image. */
 const GROUND = "rgba(0, 0, 0, 0.6)";
 
 const styles = StyleSheet.create({

@@ -18,7 +18,7 @@ type ImagesModalProps = {
   hidePagination?: boolean;
 };
 
-/** Pictures to look at closely, one a page. */
+/** A full-screen, zoomable gallery with one image per page. */
 export function ImagesModal({ images, initialPage, hidePagination = false }: ImagesModalProps) {
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -48,7 +48,7 @@ export function ImagesModal({ images, initialPage, hidePagination = false }: Ima
     >
       <StatusBar barStyle="light-content" backgroundColor={Colors.black} />
       <Pager
-        // A picture may stand in an article twice.
+        // The key includes the index, because an article may contain the same image twice.
         keys={images.map(({ url }, index) => `${index} ${url}`)}
         index={page}
         onIndexChange={setPage}

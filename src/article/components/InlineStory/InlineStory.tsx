@@ -16,21 +16,21 @@ import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import { openInstead } from "../../openInstead";
 
 type InlineStoryProps = {
-  /** Of the other article, which the page around fetches. */
+  /** The URN of the linked article, which the parent page fetches. */
   urn: string;
-  /** The editors' call to read it. */
+  /** The editors' label above the title, which replaces "Read also". */
   label?: string;
-  /** On the left it is large, with its picture. */
+  /** The position "left" makes the card large and adds the article's image. */
   position?: string;
   article?: Article;
 };
 
-/** The card of another article inside the text. */
+/** A card inside an article's text that links to another article. */
 export const InlineStory = withArticle<InlineStoryProps>(({ urn, label, position, article }) => {
   const { drawer, primaryUiElement } = useTheme().mainTheme.colors;
   const isLoading = useIsRunning(actionArticleFetch(urn));
   const title = article?.mobileTitle || article?.title;
-  // What is known already stays while it is asked for anew.
+  // A stored title stays visible while the article is refetched.
   if (!title) return isLoading ? <Loader style={styles.loader} /> : null;
 
   const isLarge = position?.toLowerCase() === "left";

@@ -12,7 +12,7 @@ import { RelatedArticlesContainer } from "../RelatedArticles/RelatedArticlesCont
 
 type ArticleFooterProps = { article: Article; funds?: FundsBlock; isFocused?: boolean };
 
-/** Everything below the last paragraph. */
+/** Renders everything below an article's last paragraph. */
 export function ArticleFooter({ article, funds, isFocused }: ArticleFooterProps) {
   const readMore = article.embedded?.relatedArticles?.[0];
   return (

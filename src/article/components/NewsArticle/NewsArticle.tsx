@@ -17,20 +17,20 @@ import { Paragraph } from "../Paragraph/Paragraph";
 import { ArticleFooter } from "./ArticleFooter";
 
 export type NewsArticleProps = {
-  /** May be the little that a list has told of it, until its page has loaded. */
+  /** The article may contain only its teaser fields until it has loaded. */
   article?: Article;
   funds?: FundsBlock;
   isLoading: boolean;
-  /** The page is the one in sight among its neighbours. */
+  /** Whether this is the swiper's current page. */
   isSwiperFocused?: boolean;
-  /** The page has no neighbours. */
+  /** Whether the article is shown alone, outside a swiper. */
   standaloneArticle?: boolean;
-  /** The reader nears the end, also the second time. */
+  /** Called each time the reader scrolls near the end of the article. */
   onEndReached?: () => void;
   trackAttentionTime?: TrackAttentionTime;
 };
 
-/** An article to read from top to bottom. */
+/** The standard layout of a news article. */
 export function NewsArticle({
   article,
   funds,
@@ -82,7 +82,7 @@ export function NewsArticle({
             <ArticleHeader
               article={article}
               isFocused={isFocused}
-              // No ad is read before the first word.
+              // The top ad mounts only after the article's text has rendered.
               renderAdvertisement={() =>
                 hasText && <ArticleAd place="top" article={article} isFocused={isFocused} />
               }

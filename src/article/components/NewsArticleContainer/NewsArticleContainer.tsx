@@ -20,17 +20,17 @@ import { newsEndRequests } from "./newsEndRequests";
 
 export type ArticlePageProps = Omit<ArticleGateProps, "blog" | "children"> & {
   isLoading: boolean;
-  /** The page is the one in sight among its neighbours. */
+  /** Whether this is the swiper's current page. */
   isSwiperFocused?: boolean;
-  /** The screen of the page is the one in sight. */
+  /** Whether the article's screen has the navigation focus. */
   isNavigationFocused: boolean;
   standaloneArticle: boolean;
-  /** A link has led here by the article's number, from wherever. */
+  /** Whether the article was opened by a link that contains its ID. */
   isLinked?: boolean;
   trackAttentionTime: TrackAttentionTime;
 };
 
-/** The page of every article outside the magazine. */
+/** The container for all articles that do not belong to the magazine. */
 export function NewsArticleContainer({
   urn,
   article,

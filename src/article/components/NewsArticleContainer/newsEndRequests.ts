@@ -4,7 +4,7 @@ import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
 import { actionSetReadHalfway } from "@/core/state/user";
 import { actionFundsFetch } from "@/markets/state/funds";
 
-/** What the foot of a news article needs, once the reader nears it. */
+/** Returns the actions to dispatch when the reader nears the footer of a news article. */
 export function newsEndRequests({ urn, nodes, taxonomyUrn, embedded }: Article) {
   const readMore = embedded?.relatedArticles?.[0]?.articles?.map((article) => article.urn);
   return [

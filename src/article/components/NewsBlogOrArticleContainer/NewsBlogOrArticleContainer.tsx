@@ -24,19 +24,19 @@ import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
 import { chooseLinkedView } from "./chooseLinkedView";
 
 type NewsBlogOrArticleContainerProps = {
-  /** The number that a blog or an article has; anybody may have written it. */
+  /** The numeric ID of a blog or article. It comes from a link, so it may be invalid. */
   id: string;
-  /** The address of the link on the website. */
+  /** The website URL of the link that was opened. */
   url?: string;
-  /** The post to open a blog at. */
+  /** The URN of the post to scroll to when a blog opens. */
   postUrn?: string;
-  /** Lets the reader in without a subscription. */
+  /** A gift link's token, which grants access without a subscription. */
   accessToken?: string;
   onNavigateBack: () => void;
   onFocusTracking: (urn: string, hasAccess: boolean | undefined, from: TrackingLocation) => void;
 };
 
-/** Whatever a link names by its number alone. Key it by the number. */
+/** Shows the article or live blog that a link identifies by ID. Use the ID as the React key. */
 export const NewsBlogOrArticleContainer = (props: NewsBlogOrArticleContainerProps) =>
   /^\d+$/.test(props.id) ? (
     <Numbered {...props} id={props.id.replace(/^0+(?=\d)/, "")} />
@@ -77,7 +77,8 @@ function Numbered({
   useOnReset(lookUp, request);
   const outcome = outcomeOfAction(useNewStatus(lookUp));
 
-  // After a failure a stored text will do, but a teaser won't. Once shown, the item stays.
+  // After a failed request, a stored full text is shown, but a stored teaser is not. An item that
+  // has been shown stays visible.
   const hasItem = item !== undefined;
   const hasText = Boolean(blog ? blog.posts?.length : article?.paragraphs?.length);
   const [wasReady, setReady] = useState(false);
@@ -95,7 +96,7 @@ function Numbered({
   const page: ArticlePageProps = {
     urn,
     isLoading: false,
-    // An article that its service can't give opens as the website's page, even over a stored text.
+    // If the server fails to return an article, the website's version replaces any stored text.
     load: !blog && load.failure === "failed" ? { ...load, state: "failed" } : load,
     access,
     isNavigationFocused,
@@ -113,7 +114,7 @@ function Numbered({
     case "nothing":
       return <Nothing onNavigateBack={onNavigateBack} />;
     case "status":
-      // A stored text shows however its request ends, also without a network.
+      // A stored text is shown even if its request fails, so no error is displayed for it.
       return hasText ? <Loader /> : <PageStatus load={load} />;
     default:
       if (blog) return <BlogPage {...page} blog={blog} postUrn={postUrn} />;

@@ -5,17 +5,17 @@ import type { LoadState } from "@/core/load/loadState";
 type LinkedView = "item" | "status" | "website" | "redirect" | "nothing";
 
 type Known = {
-  /** The address of the link. */
+  /** The URL of the link that was opened. */
   url?: string;
-  /** What is stored under the number: a blog, else an article. */
+  /** Whether a live blog is stored under the link's ID. A blog takes priority over an article. */
   hasBlog?: boolean;
   article?: Pick<Article, "extraParameters">;
   load: LoadState;
-  /** The services know neither a blog nor an article of this number. */
+  /** Whether the server has neither a blog nor an article with this ID. */
   isUnknown?: boolean;
 };
 
-/** What a link that names only a number shows, by the first rule that applies. */
+/** Chooses the view for a link that contains only a numeric ID. The first matching rule wins. */
 export function chooseLinkedView({ url, hasBlog, article, load, isUnknown }: Known): LinkedView {
   if (mustOpenUrlInAppBrowser(url)) return "website";
   if (hasBlog) return load.state === "ready" ? "item" : "status";

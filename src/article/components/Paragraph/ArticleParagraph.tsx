@@ -21,7 +21,7 @@ function textStyleOf(theme: BrandTheme, isHeading: boolean, place: Place): TextS
   return isHeading ? styles.contentArticleDetailSubtitle : styles.contentArticleDetailBody;
 }
 
-/** The faces have their own bold and italic; a slanted or thickened one looks cheap. */
+/** Bold and italic text use their own font files, because synthesized styles look poor. */
 function tagStylesOf(isHeading: boolean, isInset: boolean) {
   const { textSans, serifHeadline, serifText } = Fonts.type;
   const bold: TextStyle = {
@@ -41,13 +41,13 @@ function tagStylesOf(isHeading: boolean, isInset: boolean) {
   };
 }
 
-/** One blank on each side of a quote and one within are enough, and none before a comma. */
+/** Removes duplicate spaces around inline stock quotes, and the space before punctuation. */
 const tidyTickers = (html: string): string =>
   html
     .replace(/ ?&nbsp;(<span class=\w+>)&nbsp;/g, " $1")
     .replace(/&nbsp;(<\/span>)(?: (?=\s*[,.;:!?)]))?/g, "$1");
 
-/** A text or a heading, with live quotes of listed companies among the words. */
+/** A text or heading paragraph, which can contain inline stock quotes. */
 export function ArticleParagraph({ paragraph, urn, selectable, ...place }: ParagraphProps) {
   const { mainTheme } = useTheme();
   const followLink = useFollowLink(urn);
@@ -80,7 +80,7 @@ export function ArticleParagraph({ paragraph, urn, selectable, ...place }: Parag
 const styles = StyleSheet.create({
   box: { marginBottom: Metrics.baseMargin, paddingHorizontal: Metrics.phoneContentMargin },
   heading: { marginTop: Metrics.baseMargin },
-  // The blanks within and around it are its space to the sides: devices know no other.
+  // Spaces provide a stock quote's side padding, since native inline text ignores padding.
   ticker: {
     color: Colors.white,
     fontFamily: Fonts.type.textSans.bold,

@@ -17,7 +17,7 @@ type CitationParagraphProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Somebody's words, in a speech bubble that points at the name. */
+/** A quotation in a speech bubble that points at the speaker's name. */
 export function CitationParagraph({ citation, selectable, style }: CitationParagraphProps) {
   const { primaryBackground } = useTheme().mainTheme.colors;
   return (
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     fontSize: 20,
     lineHeight: 24,
   },
-  // Over the bubble's edge, so that no hairline parts the two.
+  // The bubble's tail overlaps the bubble by one point, so that no gap shows between them.
   source: { flexDirection: "row", marginTop: -1, marginLeft: TAIL_SIZE / 2 },
   tail: {
     width: 0,

@@ -13,17 +13,17 @@ import { pressedByEnter } from "@/platform/browser/keyboard";
 const { base, xsmall } = Metrics.margins;
 
 type EditorialArticleProps = {
-  /** As it was stored, an old copy may lack parts. */
+  /** An article stored by an older version may lack every field except the title. */
   editorialArticle: Pick<EditorialArticle, "title"> & Partial<EditorialArticle>;
 };
 
-/** The card of an opinion by the editors. */
+/** A card that links to an editorial. */
 export function EditorialArticleComponent({ editorialArticle }: EditorialArticleProps) {
   const { editorialContainerColor, editorialArticleAuthorColor, editorialArticleFooterColor } =
     useTheme().mainTheme.colors;
   const { title, article, author } = editorialArticle;
   const open = () => {
-    // Above the article that holds the card: the way back leads to it.
+    // The editorial is pushed on the stack, so that going back returns to the current article.
     if (article) {
       NavigationService.push("Article", { urn: article.urn, isStandAloneArticle: true });
     }

@@ -28,7 +28,7 @@ import type { ParagraphProps } from "./ParagraphProps";
 const isInsetbox = ({ subtype, label }: ParagraphProps["paragraph"]) =>
   subtype === ParagraphSubtype.BOX.toLowerCase() && label?.includes("INSETBOX");
 
-/** Markup by the editors: a chat behind a button, a box of text, or a page of its own. */
+/** Renders an editor's HTML as a chat button, a text box or a web view. */
 export function HtmlParagraph(props: ParagraphProps) {
   const navigation = useNavigation();
   const { paragraph } = props;
@@ -72,7 +72,7 @@ function HtmlBox({ html }: { html: string }) {
 function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & { html: string }) {
   const dispatch = useDispatch();
   const isDark = useIsDarkmode();
-  // A stored paragraph has lost its template; the embedded markup still has it.
+  // A stored paragraph has no template, so the template is read from the embedded HTML record.
   const source = embedded?.html?.find((item) => item.urn === paragraph.key);
   const template = paragraph.template ?? source?.template;
 

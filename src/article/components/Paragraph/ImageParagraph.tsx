@@ -33,12 +33,12 @@ type ImageParagraphProps = ParagraphProps & { image: SimpleImage; style?: StyleP
 const escapeAttribute = (text: string) =>
   text.replace(/&/g, "&amp;").replace(/"/g, "&quot;").replace(/</g, "&lt;");
 
-/** A page with nothing but one picture, as wide as the page. */
+/** Returns an HTML document that contains only one full-width image. */
 const picturePage = (url: string) =>
   '<!DOCTYPE html><html><head><meta charset="utf-8"></head><body>' +
   `<img class="article-image" src="${escapeAttribute(url)}" width="100%"></body></html>`;
 
-/** Known only where it decides how the picture is drawn. */
+/** Returns the image's display height, or 0 on platforms that render tall images like any other. */
 function useExpectedHeight(url: string | undefined): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -52,7 +52,7 @@ function useExpectedHeight(url: string | undefined): number {
   return height;
 }
 
-/** A picture with its caption; a press opens it among the article's other pictures. */
+/** An image with its caption. Pressing it opens the article's gallery at this image. */
 export function ImageParagraph({
   image,
   articleUrn,
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     marginTop: Metrics.doubleBaseMargin,
     marginBottom: Metrics.margins.large,
   },
-  // Covers the very edge too.
+  // The wave shape is moved up by one point, so that it also covers the image's top edge.
   wave: { position: "absolute", top: -1 },
   caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
 });

@@ -7,16 +7,16 @@ import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import type { ParagraphProps } from "./ParagraphProps";
 
 type InsetboxProps = {
-  /** The article in the box. */
+  /** The URN of the article that is shown inside the box. */
   urn: string;
   fetch?: boolean;
-  /** The article around the box. */
+  /** The URN of the article that contains the box. */
   articleUrn?: string;
   drawParagraph: (props: ParagraphProps) => ReactNode;
   article?: Article;
 };
 
-/** A second article inside the one being read. */
+/** A box that shows the paragraphs of a second article inside the current article. */
 export const Insetbox = withArticle<InsetboxProps>(
   ({ urn, articleUrn, article, drawParagraph }) => {
     const { inset2 } = useTheme().mainTheme.colors;

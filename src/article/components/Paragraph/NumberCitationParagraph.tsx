@@ -16,7 +16,7 @@ type NumberCitationParagraphProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A key figure, with what it stands for. */
+/** A highlighted number with its explanation. */
 export function NumberCitationParagraph({
   citation: { number, title, content, color },
   selectable,

@@ -53,7 +53,7 @@ test("a quote in the text opens the stock page and is no link click", () => {
   expect(mockFollow).not.toHaveBeenCalled();
 });
 
-test("a link is reported once and followed above the article, by key as well", () => {
+test("a link is tracked once and opens over the article, also by keyboard", () => {
   draw(
     { content: '<p>Lees <a href="https://a.b/?c=1&amp;d">meer</a></p>' },
     { urn: "urn:article:1" },
@@ -70,7 +70,7 @@ const editorial = { title: "Mening", article: { urn: "urn:article:7", title: "Me
 test.each([
   ["as a record", editorial],
   ["as it was stored", JSON.stringify(editorial)],
-])("the card of another article %s opens it alone", (_name, content) => {
+])("an editorial card (%s) opens its article standalone", (_name, content) => {
   draw({ type: ParagraphType.EDITORIAL_ARTICLE, content: content as string });
   fireEvent.click(screen.getByRole("link"));
   const article = { urn: "urn:article:7", isStandAloneArticle: true };
@@ -83,6 +83,6 @@ test.each([
   [{ type: ParagraphType.INSETBOX }],
   [{ type: ParagraphType.SLIDER, content: "{}" }],
   [{ type: "hologram" as ParagraphType, content: "x" }],
-])("%j leaves no trace", (paragraph) => {
+])("%j renders nothing", (paragraph) => {
   expect(draw(paragraph).container.textContent).toBe("");
 });

@@ -26,7 +26,7 @@ import { Insetbox } from "./Insetbox";
 import { NumberCitationParagraph } from "./NumberCitationParagraph";
 import type { ParagraphProps } from "./ParagraphProps";
 
-/** Draws one paragraph of any kind; what is unknown or incomplete leaves no trace. */
+/** Renders a paragraph by its type. Unknown or incomplete paragraphs render nothing. */
 export function Paragraph(props: ParagraphProps) {
   const {
     paragraph,

@@ -4,27 +4,27 @@ import type { Paragraph } from "@/content/model/article/Paragraph";
 
 export type ParagraphProps = {
   paragraph: Paragraph;
-  /** The objects that the paragraph may name. */
+  /** The embedded records, such as images and videos, that the paragraph can refer to. */
   embedded?: Embedded;
-  /** What the clicks on links are reported with; without it they are not reported. */
+  /** The URN with which link clicks are tracked. Without it, clicks are not tracked. */
   urn?: string;
-  /** The article being read; an inset box shows the paragraphs of another one. */
+  /** The URN of the open article, which differs from `urn` inside an inset box. */
   articleUrn?: string;
-  /** Of a live blog's post. */
+  /** The URN of the live blog, if the paragraph belongs to a blog post. */
   blogArticleUrn?: string;
-  /** For the choice of advertisements. */
+  /** The article is used for ad targeting. */
   article?: Article;
-  /** The page is the one in sight. */
+  /** Whether the paragraph is on the swiper's current page. */
   isSwiperFocused?: boolean;
   isInsetboxParagraph?: boolean;
-  /** In the weekend's long-read layout. */
+  /** Whether the paragraph is rendered in the weekend article layout. */
   weekendArticle?: boolean;
-  /** The wave over a weekend picture rises to the right. */
+  /** Whether the wave shape over a weekend image rises to the right instead of the left. */
   inverted?: boolean;
-  /** The related articles with which a long read ends. */
+  /** Whether this paragraph is the list of related articles that ends a weekend article. */
   isLastRelatedParagraphItem?: boolean;
   selectable?: boolean;
   index?: number;
-  /** A web page in the paragraph has got another height. */
+  /** Called when a web view in the paragraph changes its height. */
   onLoad?: () => void;
 };

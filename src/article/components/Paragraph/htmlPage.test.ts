@@ -4,7 +4,7 @@ test.each([
   ['<iframe src="https://Embed.podcasts.apple.com/x?a=1"></iframe>', 'x?a=1&amp;theme=dark"'],
   ['<p title="a">embed.podcasts.apple</p>', "embed.podcasts.apple</p>"],
   ['<a href="https://example.org">', 'org">'],
-])("%s asks for the app's colours", (html, expected) => {
+])("only the podcast player's URL gets the theme: %s", (html, expected) => {
   expect(addPlayerTheme(html, true)).toContain(expected);
 });
 
@@ -13,7 +13,7 @@ test("only a page without a colour of its own is transparent", () => {
   expect(htmlPage("<b>x</b>", false, true)).toContain('"background-color:transparent"');
 });
 
-test("links on the app's dark ground take the colour of the text", () => {
+test("links on the dark background inherit the text colour", () => {
   const pages = [htmlPage("", true, true), htmlPage("", true, false), htmlPage("", false, true)];
   expect(pages.map((page) => page.includes("a{color:inherit}"))).toEqual([true, false, false]);
 });

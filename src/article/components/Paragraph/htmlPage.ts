@@ -1,6 +1,6 @@
 import { webPage } from "@/teasers/model/webPage";
 
-/** The podcast shop's embedded player, which draws itself dark only when asked to. */
+/** Matches the URL of the embedded podcast player, which needs a parameter for dark mode. */
 const PODCAST_PLAYER = /embed\.podcasts\.apple/i;
 const PAGE_COLOR = "#f5f5f5";
 
@@ -11,9 +11,9 @@ export function addPlayerTheme(html: string, isDark: boolean): string {
   return end < 0 ? html : html.slice(0, end) + theme + html.slice(end);
 }
 
-/** The page around an editor's markup. */
+/** Wraps an editor's HTML in a document with colours that suit the theme. */
 export function htmlPage(html: string, isDark: boolean, isTransparent: boolean): string {
-  // On the app's own dark ground a page that names no text colour would be unreadable.
+  // Default black text would be unreadable on the app's dark background.
   const isOnDark = isTransparent && isDark;
   const look = isTransparent
     ? `background-color:transparent${isOnDark ? ";color:#fff" : ""}`
@@ -24,7 +24,7 @@ export function htmlPage(html: string, isDark: boolean, isTransparent: boolean):
 
 type PageEvent = { category: string; action: string; label?: string };
 
-/** The event that a page asks to report; nothing for its other messages. */
+/** Parses an analytics event that an embedded page posts. Other messages return undefined. */
 export function readPageEvent(message: string): PageEvent | undefined {
   try {
     const { category, action, label } = JSON.parse(message).event;

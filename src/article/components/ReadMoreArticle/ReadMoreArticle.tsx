@@ -8,12 +8,12 @@ import { useTheme } from "@/design/theme/useTheme";
 import { ReadMoreArticleCell } from "./ReadMoreArticleCell";
 
 type ReadMoreArticleProps = {
-  /** With the titles that the page around knows. */
+  /** The articles to list, with their titles if the parent article already includes them. */
   articles?: readonly { urn: string; title?: string }[];
   style?: StyleProp<ViewStyle>;
 };
 
-/** The articles that the editors chose to read next. */
+/** Lists the articles that the editors recommend reading next. */
 export function ReadMoreArticle({ articles, style }: ReadMoreArticleProps) {
   const { inset2, separator } = useTheme().mainTheme.colors;
   if (!articles?.length) return null;

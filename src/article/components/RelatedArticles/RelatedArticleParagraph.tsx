@@ -14,11 +14,11 @@ import { RelatedArticlesList } from "./RelatedArticlesList";
 
 type RelatedArticleParagraphProps = {
   articles: RelatedArticles["articles"];
-  /** The last paragraph offers what to read next; any other one opinions on the subject. */
+  /** The last paragraph is shown as a "read more" list, and any other as a list of opinions. */
   isLast?: boolean;
 };
 
-/** Related articles inside a long read, on a band from edge to edge. */
+/** Shows related articles inside a weekend article, on a full-width background. */
 export function RelatedArticleParagraph({ articles, isLast }: RelatedArticleParagraphProps) {
   const { colors, images } = useTheme().mainTheme;
   const { opinionsTitle, opinionsTopWave: Wave } = images.weekend;

@@ -5,7 +5,9 @@ import type { Article } from "@/content/model/article/Article";
 import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
 import { RelatedArticlesList } from "./RelatedArticlesList";
 
-/** More articles on the same subject, once the reader nears the end of this one. */
+/**
+ * Lists articles on the same subject, which are fetched when the reader nears the article's end.
+ */
 export function RelatedArticlesContainer({ article }: { article: Article }) {
   const dispatch = useDispatch();
   const urns = useSelector((state: { relatedArticles: RelatedArticlesState }) =>

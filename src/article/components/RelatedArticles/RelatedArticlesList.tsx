@@ -12,15 +12,15 @@ import { openInstead } from "../../openInstead";
 const { base, small, xsmall } = Metrics.margins;
 
 type RelatedArticlesListProps = {
-  /** URNs. */
+  /** The URNs of the related articles. */
   articles?: readonly string[];
   /** Called before another article opens. */
   onPress: (urn: string) => void;
-  /** Gives the first one the look of an opinion, under this label. */
+  /** If set, the first article is styled as an opinion and shown under this label. */
   highlightLabel?: string;
 };
 
-/** Articles that open in place of the one being read. */
+/** Lists related articles. Opening one replaces the current article's screen. */
 export function RelatedArticlesList({
   articles = [],
   onPress,

@@ -9,14 +9,14 @@ import { useTheme } from "@/design/theme/useTheme";
 import { WebView } from "@/platform/views/webView";
 
 type WebsiteArticleProps = {
-  /** Of the article or blog, or just its number. */
+  /** The URN of the article or blog, or only its numeric ID. */
   urn: string;
-  /** The page to show in place of the article's own. */
+  /** A URL to show instead of the article's page on the website. */
   renderUrl?: string;
   title?: string;
 };
 
-/** The article as the brand's website shows it. */
+/** Shows the website's version of an article in a web view. */
 export function WebsiteArticle({ urn, renderUrl, title }: WebsiteArticleProps) {
   const { background } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();

@@ -16,7 +16,7 @@ import { WeekendArticleFooter } from "./WeekendArticleFooter";
 import { WeekendArticleHeader } from "./WeekendArticleHeader";
 import { weekendParagraphs } from "./weekendParagraphs";
 
-/** The long read of the weekend, from edge to edge under its own opening picture. */
+/** The full-width layout for the long articles of the weekend edition. */
 export function WeekendArticle({
   article,
   isLoading,

@@ -16,7 +16,7 @@ import { ArticleAd } from "../ArticleAd/ArticleAd";
 
 type WeekendArticleFooterProps = { article: Article; isFocused: boolean };
 
-/** The end of a long read: its sources, an advertisement and a greeting. */
+/** The footer of a weekend article, with its sources, an ad and a closing greeting. */
 export function WeekendArticleFooter({ article, isFocused }: WeekendArticleFooterProps) {
   const { colors, images } = useTheme().mainTheme;
   const { opinionsBottomWave: TopWave, footerWave, footerGradient } = images.weekend;
@@ -81,10 +81,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.phoneContentMargin,
   },
   sources: { paddingVertical: base },
-  // Over what comes next, which begins in its hollows.
+  // The wave shape is drawn above the next element, which overlaps it.
   topWave: { zIndex: 1, pointerEvents: "none" },
   ad: { marginBottom: -AD_OVERLAP },
-  // The words stand on the dark part of the ground, which grows with them.
+  // The padding moves the text onto the dark part of the background, which grows with the text.
   belowAd: { paddingTop: 216 },
   belowWave: { marginTop: -85, paddingTop: 85 },
   closing: { alignItems: "center", paddingVertical: xxlarge },

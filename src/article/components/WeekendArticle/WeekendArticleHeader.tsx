@@ -18,7 +18,7 @@ import { WeekendAuthor } from "./WeekendAuthor";
 
 const MAX_SALUTATION_LINES = 10;
 
-/** The opening of a long read: its picture, the weekend's sign, the first words and who wrote it. */
+/** The header of a weekend article, with its image, the weekend logo, the intro and the author. */
 export function WeekendArticleHeader({ article }: { article: Article }) {
   const { colors, images } = useTheme().mainTheme;
   const { width } = useWindowDimensions();
@@ -74,7 +74,7 @@ export function WeekendArticleHeader({ article }: { article: Article }) {
   );
 }
 
-/** The weekend's sign over the picture, which stands for the title. */
+/** The weekend logo over the header image. Screen readers announce it as the article's title. */
 function Masthead({ title, date }: { title: string; date?: string }) {
   const { logo, arrows: Arrows } = useTheme().mainTheme.images.weekend;
   return (
@@ -103,14 +103,14 @@ function Masthead({ title, date }: { title: string; date?: string }) {
 
 const { base, doubleBase, large, small, xxlarge } = Metrics.margins;
 const PHOTO_HEIGHT = isTablet() ? Metrics.screenHeight / 2 : Metrics.screenWidth * 1.2;
-/** Of the wave, below the picture's foot. */
+/** The distance by which the wave shape extends below the header image. */
 const OVERHANG = 42;
 
 const styles = StyleSheet.create({
-  // The first paragraph begins on the lower wave.
+  // The negative margin makes the first paragraph overlap the lower wave shape.
   header: { marginBottom: -xxlarge },
   band: { paddingBottom: isTablet() ? base : 0 },
-  // On a phone the portrait reaches up into the band.
+  // On phones the portrait overlaps the intro's background, so the intro needs more padding.
   abovePortrait: { paddingBottom: isTablet() ? base : large },
   column: {
     ...readableColumn,
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     width: isTablet() ? "70%" : "80%",
     maxWidth: 385,
     aspectRatio: isVanta() ? 385 / 81 : 193 / 39,
-    // Its letters begin within the picture.
+    // The shift compensates for the empty margin on the left of the logo image.
     transform: [{ translateX: isVanta() ? "-1.5%" : "-3.5%" }],
   },
   date: {

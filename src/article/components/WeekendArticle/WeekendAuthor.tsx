@@ -10,14 +10,15 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { AUTHOR_IMAGE_SIZE, WeekendAuthorImage } from "./WeekendAuthorImage";
 
-/** How far down a tablet's wave is filled all along. */
+/** The distance from the top down to which the tablet's wave shape is filled across its width. */
 const FILLED = 72;
 
-/** Who wrote a long read, on the wave below its first words. */
+/** Shows the author of a weekend article on the wave shape below the intro. */
 export function WeekendAuthor({ author, Wave }: { author: Author; Wave: Drawing }) {
   const { colors } = useTheme().mainTheme;
   const { firstName = "", lastName = "", image } = author;
-  // On a tablet the light words need the wave's ground behind them, however many they are.
+  // On tablets the light text gets the wave's colour as a background, since it can outgrow the
+  // wave.
   const ground = isTablet() && { backgroundColor: colors.background };
   return (
     <View style={styles.box}>
@@ -73,12 +74,12 @@ const styles = StyleSheet.create({
   },
   photo: {
     width: AUTHOR_IMAGE_SIZE,
-    // On a tablet half of it hangs out of the words' ground.
+    // On tablets the portrait takes no height, so it overhangs the background of the text.
     height: isTablet() ? 0 : AUTHOR_IMAGE_SIZE,
     top: isTablet() ? base : -base,
     [isTablet() ? "marginRight" : "marginLeft"]: base,
   },
-  // On a phone below the wave's edge, which falls from the left to the right.
+  // On phones the text starts below the wave's edge, which slopes down from left to right.
   texts: { flexShrink: 1, marginTop: isTablet() ? xsmall : 126 },
   role: { marginTop: tiny },
 });

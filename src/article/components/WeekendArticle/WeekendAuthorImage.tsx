@@ -11,7 +11,7 @@ const PHOTO_SIZE = AUTHOR_IMAGE_SIZE - 2 * RING;
 
 type WeekendAuthorImageProps = { image: SimpleImage; style?: StyleProp<ViewStyle> };
 
-/** A round portrait within a ring. */
+/** An author's round portrait with a ring around it. */
 export const WeekendAuthorImage = ({ image, style }: WeekendAuthorImageProps) => (
   <View style={[styles.ring, style]}>
     <CachedImage

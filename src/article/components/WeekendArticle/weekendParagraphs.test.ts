@@ -10,14 +10,14 @@ test("every other picture is inverted, whatever stands between them", () => {
   expect(placed.map(({ inverted }) => inverted)).toEqual([true, false, false, false, false, true]);
 });
 
-test("only related articles at the very end are the last ones", () => {
+test("related articles are flagged as last only in the final paragraph", () => {
   const placed = weekendParagraphs(paragraphs(RELATED_ARTICLES, TEXT, RELATED_ARTICLES));
   expect(placed.map((item) => item.isLastRelatedParagraphItem)).toEqual([false, false, true]);
   const [only] = weekendParagraphs(paragraphs(TEXT));
   expect(only.isLastRelatedParagraphItem).toBe(false);
 });
 
-test("the articles to fetch ahead are those that the text names", () => {
+test("only the related articles that a paragraph refers to are prefetched", () => {
   const group = (urn: string, ...urns: string[]) => ({
     urn,
     articles: urns.map((it) => ({ urn: it })),

@@ -3,13 +3,13 @@ import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph
 
 type PlacedParagraph = {
   paragraph: Paragraph;
-  /** The waves over the pictures rise to the right and to the left by turns. */
+  /** Whether the wave shape over an image is mirrored. The direction alternates between images. */
   inverted: boolean;
-  /** The long read ends with these related articles. */
+  /** Whether this paragraph lists related articles and is the last one of the article. */
   isLastRelatedParagraphItem: boolean;
 };
 
-/** The paragraphs of a long read with what their look owes to their place. */
+/** Adds position-dependent style flags to the paragraphs of a weekend article. */
 export function weekendParagraphs(paragraphs: readonly Paragraph[] = []): PlacedParagraph[] {
   let inverted = false;
   return paragraphs.map((paragraph, index) => {
@@ -24,7 +24,7 @@ export function weekendParagraphs(paragraphs: readonly Paragraph[] = []): Placed
   });
 }
 
-/** The articles to which a long read leads, in the order in which they were added to it. */
+/** Returns the URNs of the related articles in a weekend article, in their embedded order. */
 export function weekendReadMoreUrns({ paragraphs = [], embedded }: Article): string[] {
   const keys = paragraphs.flatMap(({ type, key }) =>
     type === ParagraphType.RELATED_ARTICLES ? key : [],

@@ -25,7 +25,9 @@ import { useNavigation } from "@/navigation/useNavigation";
 import { useOpeningView } from "@/navigation/usePageView";
 import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
 
-/** All pictures of an article or a live blog, opened at the pressed one; or a single one. */
+/**
+ * Shows the gallery of an article or blog, starting at the pressed image, or a single image URL.
+ */
 export function ArticleImagesScreen() {
   const { urn, articleUrn, imageUrn, url } =
     useRoute<RouteProp<RootRoutes, "ArticleImages">>().params;
@@ -36,12 +38,12 @@ export function ArticleImagesScreen() {
   const article = useArticle(isBlog ? undefined : urn);
   const blog = useBlog(isBlog ? urn : undefined);
   const request = isBlog ? actionFetchBlogArticle(urn) : actionArticleFetch(urn);
-  // The article's page has requested it, or it was stored before this run.
+  // Without a request status, the article was stored in an earlier session and counts as loaded.
   const known = outcomeOfAction(useActionStatus(request));
   const outcome = known === "new" ? "answered" : known;
   const isSettled = useFinishAnimations();
 
-  // Whatever becomes of the article meanwhile, the pictures that are being looked at stay.
+  // The images are kept in state, so that they stay even if the stored article changes.
   const [images, setImages] = useState<readonly GalleryImage[]>();
   const item = article ?? blog;
   const load = useLoad(images ? "answered" : outcome, Boolean(images), () => dispatch(request));
@@ -62,7 +64,7 @@ export function ArticleImagesScreen() {
   return <Waiting>{isSettled ? <LoadStatus load={load} /> : <Loader />}</Waiting>;
 }
 
-/** In place of pictures that are not there, with a way back. */
+/** Shows a loader or an error with a close button while the gallery has no images. */
 function Waiting({ children }: { children: React.ReactNode }) {
   const { screen } = useTheme().mainTheme.colors;
   const navigation = useNavigation();

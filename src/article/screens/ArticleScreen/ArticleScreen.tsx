@@ -19,7 +19,7 @@ import { ArticleContext } from "../../model/ArticleContext";
 import { chooseArticleUrns, type ListsState } from "./chooseArticleUrns";
 import { Swiper } from "./Swiper";
 
-/** An article or a live blog, among the others of the list that it was opened from. */
+/** Shows an article or live blog, in a swiper with the other items of the list it came from. */
 export function ArticleScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
   const { urn } = params;
@@ -31,12 +31,12 @@ export function ArticleScreen() {
     dispatch(actionAddRecentlyReadArticle(read));
     dispatch(actionSetArticleStockViewed());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each article that is opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: It runs once per opened article.
   useEffect(() => markAsRead(urn), [urn]);
 
   const onPageChanged = (shownUrn: string) => {
     markAsRead(shownUrn);
-    // For the address, and for a login on the way.
+    // The route keeps the visible article, so that the URL shows it and a login returns to it.
     navigation.setParams({ shownUrn });
   };
 
@@ -53,7 +53,7 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
   const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
   const { getState } = useStore<ListsState>();
   const [first] = useState(params.shownUrn ?? params.urn);
-  // News that comes in meanwhile never moves the pages.
+  // The list is read once, so that newly fetched articles never shift the swiper's pages.
   const [urns] = useState(() => chooseArticleUrns(getState(), isLoggedIn, params));
 
   if (!urns) return <Page urn={first} context={ArticleContext.STAND_ALONE} />;
@@ -76,7 +76,7 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
 type PageProps = { urn: string; context: ArticleContext; isSwiperFocused?: boolean };
 
 function Page({ urn, context, isSwiperFocused }: PageProps) {
-  // One by one: a swipe changes the route's parameters, and must not draw every page anew.
+  // The params are read individually, so that changing them on a swipe re-renders fewer pages.
   const {
     source = SnowplowArticleSource.NEWS,
     action,

@@ -8,18 +8,18 @@ import { Toolbar } from "@/design/components/Toolbar/Toolbar";
 import { ArticleTestIds } from "@/design/testIds/article";
 
 const FIRST_NEIGHBOURS_MS = 3000;
-/** Pages made ready on either side for readers with a subscription. */
+/** The number of pages that are pre-rendered on each side for subscribers. */
 const NEIGHBOURS = 2;
 
 type SwiperProps = {
   urns: readonly string[];
   startingIndex: number;
   renderPage: (urn: string, isSwiperFocused: boolean) => ReactNode;
-  /** The reader has turned to another page. */
+  /** Called when the reader has swiped to another article. */
   onPageChanged: (urn: string) => void;
 };
 
-/** Articles side by side. Only the opened one is drawn at once; a drawn page stays drawn. */
+/** A pager of articles. Only the opened one renders at first, and rendered pages stay mounted. */
 export function Swiper({ urns, startingIndex, renderPage, onPageChanged }: SwiperProps) {
   const hasSubscription = Boolean(useSelector(getSubscription));
   const [page, setPage] = useState(startingIndex);
@@ -63,7 +63,7 @@ export function Swiper({ urns, startingIndex, renderPage, onPageChanged }: Swipe
 
 type SwiperPageProps = Pick<SwiperProps, "renderPage"> & { urn: string; isFocused: boolean };
 
-/** A turn of the page redraws two pages, not all. */
+/** The page is memoized, so that a swipe re-renders only the two pages involved. */
 const SwiperPage = memo(({ urn, isFocused, renderPage }: SwiperPageProps) =>
   renderPage(urn, isFocused),
 );

@@ -11,7 +11,7 @@ import { NavigationService } from "@/navigation/navigationService";
 import { useNavigation } from "@/navigation/useNavigation";
 import { NewsBlogOrArticleContainer } from "../../components/NewsBlogOrArticleContainer/NewsBlogOrArticleContainer";
 
-/** Opens the number in a link as what it is: a live blog, an article or a page of the website. */
+/** Resolves the ID in a link to a live blog, an article or a page of the website. */
 export function BlogOrArticleScreen() {
   const { id, url, postUrn, accessToken, source, transitionType } =
     useRoute<RouteProp<RootRoutes, "BlogOrArticle">>().params;
@@ -22,7 +22,7 @@ export function BlogOrArticleScreen() {
     if (navigation.canGoBack()) navigation.goBack();
     else NavigationService.replace("Home");
   };
-  // Links of the app's own scheme have no address on the website.
+  // A link with the app's own scheme has no website URL, so it is rebuilt for tracking.
   const link = url ?? `${BuildConfig.AGENCY}://blogOrArticle/${id}`;
   return (
     <Screen style={{ paddingTop: 0 }}>

@@ -9,12 +9,12 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { WebView } from "@/platform/views/webView";
 
-/** An editor's chat; whatever it wants to open opens in the app. */
+/** Shows a chat that an editor embedded. Its links are opened by the app. */
 export function ChatboxScreen() {
   const { html } = useRoute<RouteProp<RootRoutes, "Chatbox">>().params;
   const isSettled = useFinishAnimations();
   const { top, bottom } = useSafeAreaInsets();
-  // On iOS the toolbar keeps the status bar's room itself.
+  // On iOS the toolbar adds the status bar inset itself.
   const insets = { paddingTop: isIos() ? 0 : top, paddingBottom: bottom };
   return (
     <View style={[styles.fill, insets]}>

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
 
-/** The pictures that whoever opens it hands over. */
+/** A gallery of the images that are passed in the route params. */
 export function ImagesScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, "Images">>();
   const { images, index = 0, hidePagination } = params ?? {};
