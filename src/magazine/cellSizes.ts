@@ -1,10 +1,12 @@
 import { useWindowDimensions } from "react-native";
 import { Metrics } from "@/design/metrics";
 
-/** The side of the square picture beside a title. */
+/** The width and height of the square thumbnail beside a title. */
 export const THUMBNAIL = 106;
 
-/** Of one among so many side by side, with a margin between and around them. */
+/**
+ * Returns the width of one cell in a row of `columns` cells with margins between and around them.
+ */
 export function useCellWidth(columns: number): number {
   const { width } = useWindowDimensions();
   return (width - (columns + 1) * Metrics.baseMargin) / columns;

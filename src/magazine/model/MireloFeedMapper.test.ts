@@ -5,7 +5,7 @@ const mapEntries = (...feed: unknown[]) => MireloFeedMapper.map({ feed }, true);
 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation(() => undefined));
 
-test("a page keeps what it can show, in its order, and stores articles only", () => {
+test("a page keeps its supported items in order and stores only articles", () => {
   const feed = mapEntries(
     null,
     { position: 1, article: article("urn:article:1") },
@@ -56,7 +56,7 @@ test("a page keeps what it can show, in its order, and stores articles only", ()
   expect(block.articleBlock?.newsItems).toHaveLength(2);
 });
 
-test("a teaser does not overwrite what only the whole article knows", () => {
+test("a teaser does not overwrite fields that only the full article has", () => {
   const [teaser] = mapEntries({ position: 1, article: article("urn:article:1") })?.articles ?? [];
   expect(teaser).not.toHaveProperty("shareUrl");
   expect(teaser).not.toHaveProperty("authors");

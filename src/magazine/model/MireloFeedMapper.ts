@@ -20,12 +20,12 @@ export type MireloItem = Omit<NewsItem, "subFeed"> & {
   subFeed?: SubFeed & { taxonomyUrn?: string };
 };
 
-/** The items of a page in their order, and the teasers of all that they show. */
+/** The ordered items of a magazine page, and the teaser data of all its articles. */
 type MireloFeed = { newsItems: MireloItem[]; articles: Article[] };
 
 const kinds = [...commonKinds, ["article", NewsItemType.ARTICLE]] as const;
 
-/** Those fields of an article that the magazine's lists don't know stay as they are stored. */
+/** Drops the fields that magazine feeds lack, so that their stored values are not overwritten. */
 function readTeaser(json: unknown): Article {
   const teaser = SortedNewsItemArticleMapper.map(json) as Article;
   const { authors, articleType, shareUrl, free, ...rest } = teaser;
@@ -34,7 +34,7 @@ function readTeaser(json: unknown): Article {
 
 const isArticle = (urn: unknown) => isUrnType(urn as string, UrnType.ARTICLE);
 
-/** Every page of the magazine; one bad entry fails it. */
+/** Maps the response for any magazine page. One invalid entry fails the whole page. */
 export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json) => {
   const articles: Article[] = [];
 

@@ -3,7 +3,7 @@ import { arrangeItems } from "./arrangeItems";
 
 const { ADVERTISEMENT, ARTICLE } = NewsItemType;
 
-/** "a" is an article, "-" an ad. */
+/** Builds feed items from a string in which "a" is an article and "-" is an ad. */
 const page = (signs: string) =>
   [...signs].map((sign, index) => ({
     urn: sign === "a" ? `urn:article:${index}` : `ADVERTISEMENT_${index}`,
@@ -14,11 +14,11 @@ const page = (signs: string) =>
 test.each([
   ["a-aaaaaaa", "1 - 2/2 3/3 2/3"],
   ["aaaaaaa", "1 2/2 3/3 1/3"],
-  // What stands between articles ends their row, and no article is lost.
+  // An ad between articles ends their row, and no article is dropped.
   ["aa-aaaa-a", "1 1/2 - 3/3 1/3 - 1/3"],
   ["-a", "- 1"],
   ["", ""],
-])("a tablet sets %s as %s", (signs, expected) => {
+])("a tablet arranges %s as %s", (signs, expected) => {
   const rows = arrangeItems(page(signs), true);
   const text = rows.map(({ items, columns }) => {
     if (items[0].type === ADVERTISEMENT) return "-";
@@ -28,7 +28,7 @@ test.each([
   expect(rows.flatMap(({ items }) => items)).toEqual(page(signs));
 });
 
-test("a phone sets every item in a row of its own", () => {
+test("a phone puts every item in its own row", () => {
   expect(arrangeItems(page("a-aaa"), false).map(({ items }) => items.length)).toEqual([
     1, 1, 1, 1, 1,
   ]);

@@ -2,12 +2,12 @@ import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { MireloItem } from "./MireloFeedMapper";
 
-/** Articles side by side, or a single block of another kind. */
+/** A row of a magazine page: either articles side by side, or one block of another type. */
 export type MireloRow = {
-  /** That of the first item. */
+  /** The URN of the row's first item. */
   urn: string;
   items: MireloItem[];
-  /** How many articles find a place beside each other. */
+  /** The number of articles that fit in the row. */
   columns: number;
 };
 
@@ -17,8 +17,8 @@ export const isArticleItem = ({ type, urn }: MireloItem): boolean =>
   type === NewsItemType.ARTICLE && isUrnType(urn, UrnType.ARTICLE);
 
 /**
- * The rows of a page. A tablet sets its articles like a printed one: the first alone, two beside
- * each other, then three to the end; whatever stands between them begins a new row.
+ * Groups a magazine page's items into rows. On tablets the first row holds one article, the second
+ * two, and all later rows three. Any other kind of item starts a new row.
  */
 export function arrangeItems(items: readonly MireloItem[], isTablet: boolean): MireloRow[] {
   const rows: MireloRow[] = [];

@@ -2,18 +2,20 @@ import { isVanta } from "@/core/config/buildConfig";
 import { i18n } from "@/design/texts/i18n";
 import { INNER_SCREENS } from "@/navigation/model/routes";
 
-/** The magazine's categories in their order; each names its own tab. The first tab has none. */
+/** The magazine's categories are its tab names in order, without the first tab (the home page). */
 export const [, ...MireloCategories] = INNER_SCREENS["Mirelo/MireloTabs"];
 export type MireloCategory = (typeof MireloCategories)[number];
 
 export const getCategoryTitle = (category: MireloCategory): string =>
   i18n.t(`mirelo.tabs.${category.toLowerCase() as Lowercase<MireloCategory>}`);
 
-/** A topic has a number of its own at each brand: first Vanta's, then Lumeo's. */
+/**
+ * Builds a topic URN from the ID for the current brand. The arguments are Vanta's and Lumeo's ID.
+ */
 export const topicUrn = (...[vanta, lumeo]: readonly [number, number]): string =>
   `urn:taxonomy-topic:${isVanta() ? vanta : lumeo}`;
 
-/** Whose articles fill the tab; the guides have a page of their own. */
+/** The topic whose articles fill each category's tab. The guides have their own screen. */
 export const MireloTaxonomyUrn: Readonly<Record<Exclude<MireloCategory, "Guide">, string>> = {
   Food: topicUrn(163, 121),
   Travel: topicUrn(175, 133),
@@ -27,7 +29,7 @@ export const MireloTaxonomyUrn: Readonly<Record<Exclude<MireloCategory, "Guide">
   Lifestyle: topicUrn(194, 151),
 };
 
-/** Where there is more of a sub-feed. */
+/** Maps a sub-feed to the category tab that its "more" link opens. */
 export const routeByFeedUrn: ReadonlyMap<string, MireloCategory> = new Map([
   ["urn:feed:food", "Food"],
   ["urn:feed:travel", "Travel"],

@@ -6,7 +6,7 @@ import {
 } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 
-/** What is reported of a list about one category: the list, its articles, and a press on one. */
+/** The analytics names for a category's list, for its articles and for a press on an article. */
 export type FeedTracking = { page: SnowplowPage; articlePage: SnowplowPage; click: string };
 
 export const categoryTracking: FeedTracking = {

@@ -5,7 +5,7 @@ import { topicUrn } from "./categories";
 /** One chapter of a guide, which has a tab of its own. */
 export type GuideChapter = {
   name: string;
-  /** The same in both languages, or the key of a text. */
+  /** Either a literal label for both languages, or a translation key. */
   label: string | { key: TextKey };
   taxonomyUrn: string;
 };
@@ -18,7 +18,7 @@ const chapters = (...rows: [Row, ...Row[]]): readonly GuideChapter[] =>
 const food = "mirelo.guide.header.food";
 const travel = "mirelo.guide.header.travel";
 
-/** The yearly guides of addresses: a new year needs its chapters here and its texts. */
+/** The yearly food and travel guides. A new year needs its chapters here and its translations. */
 export const MireloGuideCategories = {
   Food: {
     2021: chapters(
@@ -122,12 +122,12 @@ export const MireloGuideCategories = {
   },
 } as const satisfies Record<GuideName, object>;
 
-/** A year that has both chapters and texts. */
+/** A year for which the guides have both chapters and translations. */
 type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];
 
 export const isGuideName = (name: unknown): name is GuideName =>
   typeof name === "string" && Object.hasOwn(MireloGuideCategories, name);
 
-/** The oldest first. */
+/** Returns the years of a guide, oldest first. */
 export const yearsOf = (guide: GuideName): GuideYear[] =>
   Object.keys(MireloGuideCategories[guide]).map((year) => Number(year) as GuideYear);

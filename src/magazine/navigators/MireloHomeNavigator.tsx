@@ -12,7 +12,7 @@ const MireloGuideTab = lazyScreen(
   "MireloGuideTabScreen",
 );
 
-/** The magazine's first page and its categories. */
+/** The tab navigator for the magazine's home page and categories. */
 export function MireloHomeNavigator() {
   const navigation = useNavigation();
   const categories = MireloCategories.map((name) => ({

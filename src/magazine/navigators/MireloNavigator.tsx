@@ -21,7 +21,7 @@ const MireloSubCategory = lazyScreen(
 
 const Stack = createNativeStackNavigator();
 
-/** The weekend magazine. */
+/** The stack navigator for the weekend magazine. */
 export const MireloNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_bottom" }}>
     <Stack.Screen name="MireloTabs" component={MireloHomeNavigator} />

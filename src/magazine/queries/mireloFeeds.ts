@@ -10,7 +10,7 @@ import { MireloFeedMapper, type MireloItem } from "../model/MireloFeedMapper";
 
 const { GET_MIRELO_GUIDE, GET_MIRELO_OVERVIEW, GET_TAXONOMY_FEED } = ApiConfig.endpoints;
 
-/** The place of the guides among the items, which the app itself gives them. */
+/** The index at which the app inserts the guides block into each feed. */
 const GUIDE_PLACE = { overview: 9, guide: 2 };
 
 const guideAt = (place: number): MireloItem => ({
@@ -19,7 +19,7 @@ const guideAt = (place: number): MireloItem => ({
   position: place + 1,
 });
 
-/** A page of the magazine; it arrives once all its articles are stored. */
+/** Fetches a magazine feed. The query resolves after all of the feed's articles are stored. */
 function useMireloFeed(queryKey: QueryKey, url: string, guidePlace?: number) {
   const http = useAxios();
   const dispatch = useDispatch();
@@ -40,7 +40,7 @@ export type MireloFeedQuery = ReturnType<typeof useMireloFeed>;
 export const useMireloOverview = () =>
   useMireloFeed(["mireloOverview"], GET_MIRELO_OVERVIEW.path, GUIDE_PLACE.overview);
 
-/** The articles about one topic. */
+/** Fetches the magazine's articles about one topic. */
 export const useMireloCategory = (taxonomyUrns: string) =>
   useMireloFeed(
     ["mireloCategory", taxonomyUrns],

@@ -10,7 +10,7 @@ import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
 
 const PAGE_SIZE = 15;
 
-/** The magazine's articles in which the website finds the text, page by page. */
+/** Searches the magazine's articles, one page of results at a time. */
 export function useMireloSearch(text: string) {
   const http = useAxios();
   return useInfiniteQuery({
@@ -33,7 +33,7 @@ export function useMireloSearch(text: string) {
     getNextPageParam: ({ currentPage = 0, total = 0 }) =>
       currentPage * PAGE_SIZE < total ? currentPage + 1 : undefined,
     select: ({ pages }) => ({
-      // What is published meanwhile moves hits to the next page.
+      // Duplicates are removed, because newly published articles push results onto the next page.
       hits: getUniqueArrayBy(
         pages.flatMap(({ feed }) => feed),
         "urn",

@@ -10,14 +10,14 @@ import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 
 type ArticleStripProps = { items: readonly NewsItem[]; onPress: (urn: string) => void };
 
-/** Cards that a swipe moves by one. */
+/** A carousel of magazine article cards. */
 export function ArticleStrip({ items, onPress }: ArticleStripProps) {
   const { width } = useWindowDimensions();
   const { carousel } = useTheme().mireloTheme.colors;
   return (
     <Carousel
       data={items}
-      // A few cards stand in the middle of a wide page.
+      // The carousel is no wider than its cards, so that a few cards are centred on a wide page.
       width={Math.min(width, items.length * (cardWidth + base) + base)}
       style={styles.strip}
       renderItem={({ item, index }) =>

@@ -20,14 +20,14 @@ import { Picture } from "@/platform/views/picture";
 
 type BrandHeaderProps = {
   onLogoPress: () => void;
-  /** Without it there is no search button. */
+  /** The search button is rendered only if this callback is set. */
   onSearchPress?: () => void;
-  /** The page below is the one in sight: the status bar takes its colours. */
+  /** Whether the header's page is visible, in which case it sets the status bar colours. */
   isSwiperFocused?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The magazine's name over each of its pages. */
+/** The header with the magazine's logo at the top of each magazine page. */
 export function BrandHeader({
   onLogoPress,
   onSearchPress,

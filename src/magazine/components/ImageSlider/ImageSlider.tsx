@@ -15,13 +15,13 @@ import { ImageSliderPagination } from "./ImageSliderPagination";
 const WIDTH = Metrics.safeTabletWidth;
 const HEIGHT = isTablet() ? 432 : 337;
 
-/** Dark enough at its foot for the white bullets. */
+/** The gradient darkens the bottom of the image, so that the white page dots are visible. */
 const SHADE = {
   colors: [Colors.blackGradientStart, Colors.blackGradientStart, Colors.blackGradientEnd],
   locations: [0, 0.6, 1],
 } as const;
 
-/** Pictures to leaf through, each with its caption below. */
+/** A swipeable image slider that shows the current image's caption below it. */
 export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }) {
   const [active, setActive] = useState(0);
   if (images.length === 0) return null;

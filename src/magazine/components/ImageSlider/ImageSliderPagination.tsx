@@ -14,10 +14,10 @@ type ImageSliderPaginationProps = {
 };
 
 const ROOM = 60;
-/** A narrow tablet has no room for the arrows beside the picture. */
+/** The arrows sit beside the image only on tablets that have enough margin for them. */
 const isBeside = isTablet() && Metrics.safeTabletMargin >= ROOM;
 
-/** Over the foot of the pictures: how many there are, and the way to the next. */
+/** The page dots and the previous and next arrows that are overlaid on the image slider. */
 export function ImageSliderPagination({
   numberOfImages,
   activeIndex,
@@ -42,7 +42,7 @@ export function ImageSliderPagination({
     <>
       <View style={styles.bullets}>
         {Array.from({ length: numberOfImages }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a bullet is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: A page dot has no identity but its index.
           <View key={index} style={index === activeIndex ? styles.activeSlot : styles.slot}>
             <View style={index === activeIndex ? styles.active : styles.bullet} />
           </View>
@@ -59,7 +59,7 @@ export function ImageSliderPagination({
 const ARROW = 40;
 const { base, xlarge, xsmall } = Metrics.margins;
 
-/** The bullets stay between the arrows. */
+/** This inset keeps the page dots between the two arrows. */
 const BULLETS_INSET = base + ARROW;
 
 const bullet = { borderRadius: 5, backgroundColor: mireloColors.white };
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "none",
   },
-  // Many bullets move closer together, and then get smaller.
+  // When there are many page dots, they first move closer together and then shrink.
   slot: { width: 18, minWidth: 0, flexShrink: 1, alignItems: "center" },
   activeSlot: { width: 18, alignItems: "center" },
   bullet: { ...bullet, width: "70%", maxWidth: 6, aspectRatio: 1, opacity: 0.6 },

@@ -18,7 +18,7 @@ const places = {
     isMireloStyle: true,
   }),
   billboard: () => ({ adUnitId: adUnitAds.mireloBillboard, sizes: adSizeTypes.billboard }),
-  /** The video between two paragraphs, as wide as they are. */
+  /** The outstream ad is the full-width video between two paragraphs. */
   outstream: () => ({
     adUnitId: adUnitAds.mireloOutstream,
     sizes: ["fluid"],
@@ -28,14 +28,14 @@ const places = {
 };
 
 type MagazineAdProps = {
-  /** One of the page's own places, or one that the editors chose. */
+  /** One of the article's fixed ad slots, or an ad that the editors embedded. */
   place: keyof typeof places | EmbeddedAdvertisement;
   article?: Article;
-  /** Without it the page counts as the one in sight. */
+  /** Whether the ad's page is visible. The default is true. */
   isFocused?: boolean;
 };
 
-/** Every advertisement of a magazine article. */
+/** Renders the ad for a given slot of a magazine article. */
 export function MagazineAd({ place, ...page }: MagazineAdProps) {
   if (typeof place === "string") return <ArticleBanner {...page} {...places[place]()} />;
   if (!place.slot) return null;

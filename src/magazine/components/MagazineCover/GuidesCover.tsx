@@ -7,12 +7,12 @@ import { useTheme } from "@/design/theme/useTheme";
 import { MagazineCover } from "./MagazineCover";
 
 type GuidesCoverProps = {
-  /** It heads their page, rather than lead there. */
+  /** Whether the cover is the heading of the guides page rather than a link to that page. */
   isHeading?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What the guides are, over their picture. */
+/** Shows the title and description of the guides over their cover image. */
 export function GuidesCover({ isHeading = false, style }: GuidesCoverProps) {
   return (
     <MagazineCover picture={useTheme().mireloTheme.images.guides} style={style}>

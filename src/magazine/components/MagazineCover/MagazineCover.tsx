@@ -11,12 +11,12 @@ import { Picture } from "@/platform/views/picture";
 
 type MagazineCoverProps = {
   picture: ImageRequireSource;
-  /** White texts, which can be read whatever the picture shows. */
+  /** The white text to overlay. A dark shade keeps it legible on any image. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Words set over a picture, which grows with them. */
+/** Shows text over a background image that grows to fit the text. */
 export const MagazineCover = ({ picture, children, style }: MagazineCoverProps) => (
   <View style={[styles.frame, style]}>
     <View style={styles.fill}>

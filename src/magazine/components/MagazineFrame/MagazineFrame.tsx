@@ -6,12 +6,12 @@ import { NavigationService } from "@/navigation/navigationService";
 import { BrandHeader } from "../BrandHeader/BrandHeader";
 
 type MagazineFrameProps = {
-  /** In place of a new beginning at the magazine's first page. */
+  /** Overrides the logo's default action, which reopens the magazine's home page. */
   onLogoPress?: () => void;
   children: ReactNode;
 };
 
-/** Every page of the magazine but its articles and its search. */
+/** The header and bottom bar around all magazine screens except articles and search. */
 export function MagazineFrame({ onLogoPress, children }: MagazineFrameProps) {
   const { background } = useTheme().mireloTheme.colors;
   return (

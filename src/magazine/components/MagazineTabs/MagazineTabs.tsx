@@ -10,7 +10,7 @@ type MagazineTabsProps = {
   height?: number;
 };
 
-/** The magazine's lists side by side. */
+/** The top tab navigator for the magazine's lists. */
 export function MagazineTabs({ tabs, height }: MagazineTabsProps) {
   const { background, text, inactiveTopTab } = useTheme().mireloTheme.colors;
   return (

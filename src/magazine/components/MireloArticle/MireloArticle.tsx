@@ -18,19 +18,19 @@ import { MireloArticleFooter } from "./MireloArticleFooter";
 import { MireloArticleHeader } from "./MireloArticleHeader";
 
 type MireloArticleProps = {
-  /** May be the little that a list has told of it, until its page has loaded. */
+  /** The article may contain only its teaser fields until it has loaded. */
   article?: Article;
   isLoading: boolean;
-  /** The page is the one in sight among its neighbours; nothing where a link has led to it. */
+  /** Whether this is the swiper's current page. It is undefined if a link opened the article. */
   isSwiperFocused?: boolean;
-  /** The page has no neighbours. */
+  /** Whether the article is shown alone, outside a swiper. */
   standaloneArticle?: boolean;
-  /** The reader nears the end, also the second time. */
+  /** Called each time the reader scrolls near the end of the article. */
   onEndReached?: () => void;
   trackAttentionTime?: TrackAttentionTime;
 };
 
-/** An article of the weekend magazine. */
+/** The layout of a weekend magazine article. */
 export function MireloArticle({
   article,
   isLoading,

@@ -17,7 +17,7 @@ import { useLeaveForMagazine } from "./useLeaveForMagazine";
 
 type MireloArticleFooterProps = { article: Article; isSwiperFocused?: boolean };
 
-/** Everything below the last paragraph. */
+/** Renders everything below a magazine article's last paragraph. */
 export function MireloArticleFooter({ article, isSwiperFocused }: MireloArticleFooterProps) {
   const { mireloTheme } = useTheme();
   const { separator } = mireloTheme.colors;

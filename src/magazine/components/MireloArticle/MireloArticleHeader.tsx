@@ -14,12 +14,12 @@ import { useLeaveForMagazine } from "./useLeaveForMagazine";
 
 type MireloArticleHeaderProps = {
   article: Article;
-  /** So far there is only what a list has told of it. */
+  /** True while only the article's teaser fields are available. */
   isLoading: boolean;
   isSwiperFocused?: boolean;
 };
 
-/** The magazine's name, the pictures and the title. */
+/** The header of a magazine article, with the magazine's logo, the images and the title. */
 export function MireloArticleHeader({
   article,
   isLoading,
@@ -42,7 +42,7 @@ function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
   const { mainAsset, mainImage, embedded } = article;
   if (mainAsset?.type === AssetType.SLIDER) {
     const slider = embedded?.sliders?.find(({ urn }) => urn === mainAsset.urn);
-    // The one picture that is known keeps the place of the others.
+    // While the article loads, its main image is the placeholder for the slider's images.
     const cover = isLoading && mainImage ? [mainImage] : undefined;
     return <ImageSlider images={slider?.images ?? cover} />;
   }
@@ -62,7 +62,7 @@ function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The article's page keeps the status bar free.
+  // The article's page already adds the status bar inset.
   brand: { paddingTop: 0 },
   asset: {
     width: Metrics.safeTabletWidth,

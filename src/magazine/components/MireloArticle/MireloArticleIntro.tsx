@@ -9,7 +9,7 @@ import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** What the article is about, by whom and since when. */
+/** Shows a magazine article's title, intro, authors and publication date. */
 export function MireloArticleIntro({ article }: { article: Article }) {
   const { separator } = useTheme().mireloTheme.colors;
   const { title, mobileIntro, authorsString, publishedOn } = article;

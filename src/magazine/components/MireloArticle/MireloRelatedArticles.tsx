@@ -15,7 +15,7 @@ import { useCellWidth } from "../../cellSizes";
 const COLUMNS = isTablet() ? 3 : 1;
 const { base, large } = Metrics.margins;
 
-/** More of the magazine, each of which opens in place of the article being read. */
+/** Lists related magazine articles. Opening one replaces the current article's screen. */
 export function MireloRelatedArticles({ relatedArticleUrns }: { relatedArticleUrns: string[] }) {
   const cellWidth = useCellWidth(COLUMNS);
   return (

@@ -3,7 +3,7 @@ import { actionSetActiveArticle } from "@/content/state/activeArticle";
 import { navigateToMireloHome } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
 
-/** From an article to the magazine's first page. */
+/** Returns a callback that leaves the article for the magazine's home page. */
 export function useLeaveForMagazine() {
   const navigation = useNavigation();
   const dispatch = useDispatch();

@@ -24,7 +24,7 @@ type MireloArticleBlockProps = {
   transitionType?: string;
 };
 
-/** Articles that the editors put together. */
+/** A block of magazine articles that the editors have selected. */
 export function MireloArticleBlock({
   articleBlock,
   hideTitle = false,

@@ -5,7 +5,7 @@ import type { ArticlePageProps } from "@/article/components/NewsArticleContainer
 import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
 import { MireloArticle } from "../MireloArticle/MireloArticle";
 
-/** The page of every article of the magazine. */
+/** The container for all magazine articles. */
 export function MireloArticleContainer({
   isLoading,
   isSwiperFocused = true,
@@ -26,7 +26,7 @@ export function MireloArticleContainer({
   return (
     <ArticleGate {...gate}>
       {isLinked ? (
-        // Whoever follows a link gets the article alone: no count of the time, nothing after it.
+        // An article opened by a link tracks no reading time and fetches no related articles.
         <MireloArticle {...page} />
       ) : (
         <MireloArticle

@@ -7,10 +7,10 @@ import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 const text = { ...evenTitle, lineHeight: 20, textAlign: "center" } as const;
 const box = { marginTop: Metrics.margins.small, marginHorizontal: Metrics.phoneContentMargin };
 
-/** Gives a caption in plain text the same look. */
+/** This style makes a plain-text caption look like an HTML caption. */
 export const captionStyle = { ...text, ...box };
 
-/** What a picture shows and who made it, in the editors' markup. */
+/** Renders an image's caption and credit from HTML. */
 export function MireloCaption({ html }: { html?: string }) {
   const { italic5 } = mireloTextStyles(useTheme().mireloTheme);
   return (

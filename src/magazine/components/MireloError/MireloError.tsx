@@ -8,12 +8,12 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 
 type MireloErrorProps = {
-  /** There is no network, rather than no answer to show. */
+  /** Whether the error is a missing network connection rather than a failed request. */
   isOffline?: boolean;
   onActionPress: () => void;
 };
 
-/** What the magazine shows in place of a list that could not be loaded. */
+/** The error message that replaces a magazine list that could not be loaded. */
 export function MireloError({ isOffline = false, onActionPress }: MireloErrorProps) {
   const { text } = useTheme().mireloTheme.colors;
   const texts = isOffline ? "errors.offline" : "errors.general";

@@ -10,14 +10,14 @@ import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 import type { MireloRow } from "../../model/arrangeItems";
 
 const TITLE_LINES = 3;
-/** Positions that phones draw with a large picture. */
+/** Phones render the articles at these feed positions with a large image. */
 const FIRST = 1;
 const BIG = [3, 4];
 const { base, xlarge } = Metrics.margins;
 
 type FeedArticlesProps = {
   row: MireloRow;
-  /** The place of the first one in the list. */
+  /** The list index of the row's first article. */
   firstIndex: number;
   hideSeparator: boolean;
   isPlain: boolean;
@@ -25,7 +25,7 @@ type FeedArticlesProps = {
   onPress: (urn: string) => void;
 };
 
-/** One row of a list: what is alone on a tablet opens the page. */
+/** Renders one row of articles. On tablets, a single-column row is rendered as the headline. */
 export function FeedArticles({
   row,
   firstIndex,

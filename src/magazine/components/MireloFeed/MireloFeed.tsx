@@ -19,25 +19,25 @@ export type FeedBlocks = Partial<Record<NewsItemType, (item: MireloItem) => Reac
 
 type MireloFeedProps = {
   query: MireloFeedQuery;
-  /** Stands there while the first answer is on its way. */
+  /** The placeholder that is shown until the first response arrives. */
   skeleton: ReactElement;
-  /** How to draw items that are neither articles nor ads; those of other kinds take no room. */
+  /** The renderers for items other than articles and ads. Items without a renderer are skipped. */
   blocks?: FeedBlocks;
-  /** Told the article and all of the list. Without it there are none in this list. */
+  /** Called with the pressed URN and all URNs in the list. Without it, no articles are rendered. */
   onArticlePress?: (urn: string, articleUrns: string[]) => void;
-  /** Phones draw every article alike, whatever its position. */
+  /** If true, phones render all articles in the same small cell, whatever their position. */
   isPlain?: boolean;
-  /** A refresh of the list does not reload its ads. */
+  /** If true, refreshing the list does not reload its ads. */
   keepsAds?: boolean;
   /** The index of the item that gets extra space below it, if it is a small article. */
   spacedIndex?: number;
   header?: ReactNode;
-  /** The header alone is shown. */
+  /** If true, the items are hidden and only the header is rendered. */
   isHidden?: boolean;
   onScroll?: ScrollViewProps["onScroll"];
 };
 
-/** A page of the magazine as its editors composed it. */
+/** Renders the feed of a magazine page in the order that the editors chose. */
 export function MireloFeed({
   query,
   skeleton,
@@ -58,7 +58,7 @@ export function MireloFeed({
     if (item.type === NewsItemType.ADVERTISEMENT) return true;
     return isArticleItem(item) ? Boolean(onArticlePress) : Boolean(item.type && blocks[item.type]);
   };
-  // A failed refresh replaces the list, unless that list was stored by an earlier run of the app.
+  // An error replaces the list after a failed refresh, unless the list is from an earlier session.
   const isReadable = !error || isOfEarlierRun(dataUpdatedAt);
   const items = (isReadable && data?.filter(draws)) || [];
   const articleUrns = items.filter(isArticleItem).map(({ urn }) => urn);

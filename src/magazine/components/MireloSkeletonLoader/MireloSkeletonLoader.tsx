@@ -8,7 +8,7 @@ import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 
 const { baseMargin } = Metrics;
 
-/** Stands for a list that begins with a large picture. */
+/** The placeholder for a magazine list that begins with a large image. */
 export function MireloSkeletonLoader() {
   const { width } = useWindowDimensions();
   return (
@@ -20,7 +20,7 @@ export function MireloSkeletonLoader() {
   );
 }
 
-/** Stands for a list of small pictures, which tablets set like every other. */
+/** The placeholder for a list with thumbnails. Tablets use the standard placeholder instead. */
 export function MireloGuideSkeletonLoader({ rows = 5 }: { rows?: number }) {
   if (isTablet()) return <MireloSkeletonLoader />;
   return (
@@ -37,7 +37,7 @@ export function MireloGuideSkeletonLoader({ rows = 5 }: { rows?: number }) {
   );
 }
 
-/** Cards side by side, in as many rows as they need. */
+/** A wrapping grid of placeholder cards. */
 export function CardRow({ count, columns }: { count: number; columns: number }) {
   const cardWidth = useCellWidth(columns);
   return (

@@ -13,7 +13,7 @@ import { openAddress } from "@/platform/system/links";
 import { MireloFrame } from "./MireloFrame";
 import { mapsAddress } from "./mapsAddress";
 
-/** Where to go, and the way there in the device's maps. */
+/** Shows a place's name and address, with a link that opens it in the device's maps app. */
 export function LocationParagraph({ location }: { location: Location }) {
   const { inset2, text } = useTheme().mireloTheme.colors;
   const openMaps = () => {

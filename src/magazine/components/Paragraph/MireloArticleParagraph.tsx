@@ -28,17 +28,17 @@ import { NumberCitationParagraph } from "./NumberCitationParagraph";
 
 type MireloArticleParagraphProps = {
   paragraph: Paragraph;
-  /** The article that holds the paragraph. */
+  /** The URN of the article that contains the paragraph. */
   urn: string;
-  /** The objects that the paragraph may name; a box inside the article has none. */
+  /** The embedded records that the paragraph can refer to. Inset boxes have none. */
   embedded?: Embedded;
-  /** For the choice of advertisements. */
+  /** The article is used for ad targeting. */
   article?: Article;
-  /** The page is the one in sight. */
+  /** Whether the paragraph is on the swiper's current page. */
   isSwiperFocused?: boolean;
 };
 
-/** Draws one paragraph of the magazine; what is unknown or incomplete leaves no trace. */
+/** Renders a magazine paragraph by its type. Unknown or incomplete paragraphs render nothing. */
 export function MireloArticleParagraph({
   paragraph,
   urn,
@@ -130,7 +130,7 @@ export function MireloArticleParagraph({
     case ParagraphType.VIDEO_AD:
       return (
         <View style={styles.column}>
-          {/* Unlike a banner, it waits until the page is known to be in sight. */}
+          {/* Unlike a banner, the video ad loads only when the page is known to be visible. */}
           <MagazineAd article={article} place="outstream" isFocused={Boolean(isSwiperFocused)} />
         </View>
       );

@@ -6,7 +6,7 @@ import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { MireloFrame } from "./MireloFrame";
 
-/** Somebody's words, as large as a title. */
+/** A quotation in a large title font. */
 export const MireloCitationParagraph = ({ citation }: { citation: Citation }) => (
   <MireloFrame role="figure" style={styles.box}>
     <MireloText fontClass={MireloFontClass.S4} style={[styles.quote, evenTitle]}>

@@ -3,11 +3,11 @@ import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 
 type MireloFrameProps = ViewProps & {
-  /** On phones it reaches from edge to edge. */
+  /** Whether the paragraph spans the full screen width on phones. */
   isWide?: boolean;
 };
 
-/** The column in which the magazine's paragraphs stand. */
+/** The column that sets the width and margins of a magazine paragraph. */
 export const MireloFrame = ({ isWide = false, style, ...view }: MireloFrameProps) => (
   <View {...view} style={[styles.frame, !isWide && styles.inset, style]} />
 );

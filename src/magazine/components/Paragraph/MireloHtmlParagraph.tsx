@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 
-/** Markup by the editors, in a page of its own. */
+/** Renders an editor's HTML in a web view. */
 export function MireloHtmlParagraph({ embed }: { embed: EmbeddedHtml }) {
   const { width } = useWindowDimensions();
   const isDark = useIsDarkmode();

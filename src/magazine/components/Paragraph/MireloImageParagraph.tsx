@@ -11,11 +11,11 @@ import { MireloFrame } from "./MireloFrame";
 
 type MireloImageParagraphProps = {
   image: SimpleImage;
-  /** The article whose pictures a press opens. */
+  /** The URN of the article whose gallery opens when the image is pressed. */
   urn?: string;
 };
 
-/** A whole picture, from edge to edge, with its caption. */
+/** An uncropped, full-width image with its caption. */
 export function MireloImageParagraph({ image, urn }: MireloImageParagraphProps) {
   const navigation = useNavigation();
   const open = () => {

@@ -16,20 +16,20 @@ import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import { MireloFrame } from "./MireloFrame";
 
 type MireloInlineStoryProps = {
-  /** The other article. */
+  /** The URN of the linked article. */
   urn: string;
   fetch?: boolean;
-  /** The editors' call to read it. */
+  /** The editors' label above the title, which replaces "Read also". */
   label?: string;
   article?: Article;
 };
 
-/** The card of another article inside the text. */
+/** A card inside a magazine article's text that links to another article. */
 export const MireloInlineStory = withArticle<MireloInlineStoryProps>(({ urn, label, article }) => {
   const { inset2, background } = useTheme().mireloTheme.colors;
   const isLoading = useIsRunning(actionArticleFetch(urn));
   const title = article?.mobileTitle || article?.title;
-  // What is known already stays while it is asked for anew.
+  // A stored title stays visible while the article is refetched.
   if (!title) {
     return isLoading ? <Loader backgroundColor={background} style={styles.loader} /> : null;
   }

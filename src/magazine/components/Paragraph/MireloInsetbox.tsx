@@ -7,14 +7,14 @@ import { useTheme } from "@/design/theme/useTheme";
 import { withArticle } from "@/teasers/components/withArticle/withArticle";
 
 type MireloInsetboxProps = {
-  /** The article in the box. */
+  /** The URN of the article that is shown inside the box. */
   urn: string;
   fetch?: boolean;
   drawParagraph: (paragraph: Paragraph) => ReactNode;
   article?: Article;
 };
 
-/** A second article inside the one being read. */
+/** A box that shows the paragraphs of a second article inside the current article. */
 export const MireloInsetbox = withArticle<MireloInsetboxProps>(({ article, drawParagraph }) => {
   const { inset2 } = useTheme().mireloTheme.colors;
   if (!article?.paragraphs?.length) return null;

@@ -11,7 +11,7 @@ import { MireloFrame } from "./MireloFrame";
 
 const { magazineQuote, magazineSans } = Fonts.type;
 
-/** The faces have their own bold and italic; a slanted or thickened one looks cheap. */
+/** Bold and italic text use their own font files, because synthesized styles look poor. */
 const bold: TextStyle = { fontFamily: magazineSans.bold, fontWeight: "normal" };
 const italic: TextStyle = {
   fontFamily: magazineQuote.italic,
@@ -20,7 +20,7 @@ const italic: TextStyle = {
 };
 const tagStyles = { b: bold, strong: bold, i: italic, em: italic };
 
-/** Quotes are ordinary links here: the blanks that make room for their colours go. */
+/** Removes the padding spaces around stock quotes, which the magazine renders as plain links. */
 const tidyTickers = (html: string): string =>
   html
     .replace(/ ?&nbsp;(<span class=\w+>)&nbsp;(<a [^>]*>)&nbsp;/g, " $1$2")
@@ -29,11 +29,11 @@ const tidyTickers = (html: string): string =>
 type MireloTextParagraphProps = {
   content: string;
   isHeaderType: boolean;
-  /** Of the article being read, for the report of a pressed link. */
+  /** The URN of the open article, which is used to track link clicks. */
   urn?: string;
 };
 
-/** A text or a heading of the magazine. */
+/** A text or heading paragraph of a magazine article. */
 export function MireloTextParagraph({ content, isHeaderType, urn }: MireloTextParagraphProps) {
   const { caps2, body3 } = mireloTextStyles(useTheme().mireloTheme);
   const followLink = useFollowLink(urn);

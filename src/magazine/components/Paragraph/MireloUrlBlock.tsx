@@ -12,7 +12,7 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { pressedByEnter } from "@/platform/browser/keyboard";
 import { MireloFrame } from "./MireloFrame";
 
-/** Links that the editors add to an article. */
+/** Lists the links that the editors added to an article. */
 export function MireloUrlBlock({ block }: { block: UrlBlock }) {
   return (
     <MireloFrame style={styles.block}>

@@ -7,7 +7,7 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { captionStyle } from "../MireloCaption/MireloCaption";
 import { MireloFrame } from "./MireloFrame";
 
-/** A video of the video site with its caption; the player keeps room below itself. */
+/** A YouTube video with its caption. The caption is pulled up into the player's bottom margin. */
 export const MireloVideoParagraph = ({ video }: { video: YouTubeVideo }) => (
   <MireloFrame isWide style={styles.box}>
     <YoutubeIFrame video={video} />

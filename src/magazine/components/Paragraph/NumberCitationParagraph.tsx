@@ -9,7 +9,7 @@ import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MireloFrame } from "./MireloFrame";
 
-/** A key figure on a dark ground, with what it stands for. */
+/** A highlighted number with its explanation, on a dark background. */
 export function NumberCitationParagraph({ citation }: { citation: NumberCitation }) {
   const { mireloTheme } = useTheme();
   const { inset4, separator } = mireloTheme.colors;
@@ -41,7 +41,7 @@ const { large, small } = Metrics.margins;
 const ROOM = Metrics.safeTabletWidth - 2 * (Metrics.phoneContentMargin + large);
 
 const styles = StyleSheet.create({
-  // The border shows where the page is as dark as the box.
+  // The border keeps the box visible when the page is as dark as the box.
   box: { padding: large, borderWidth: 1 },
   text: { color: mireloColors.white },
   title: {

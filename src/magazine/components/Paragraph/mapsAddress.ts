@@ -2,9 +2,9 @@ import type { Location } from "@/content/model/article/Embedded";
 
 type Place = Pick<Location, "title" | "latitude" | "longitude">;
 
-/** What opens a place in the device's own maps. */
+/** Returns the URL that opens a place in the device's maps app. */
 export function mapsAddress({ title, latitude, longitude }: Place, isIos: boolean): string {
-  // Brackets end the name of a place, and stay as they are when encoded as a part of an address.
+  // Parentheses delimit the name in a geo URL, and `encodeURIComponent` does not escape them.
   const name = encodeURIComponent(title).replace(/[()]/g, (sign) => (sign === "(" ? "%28" : "%29"));
   return isIos
     ? `maps:0,0?q=${name}@${latitude},${longitude}`

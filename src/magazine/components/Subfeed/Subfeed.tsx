@@ -16,18 +16,18 @@ type SubfeedProps = {
   urn: string;
   name?: string;
   newsItems: readonly NewsItem[];
-  /** Where there is more of a subject that has no tab. */
+  /** The target of the "more" link when the subject has no category tab. */
   elsewhere?: Place;
   titleClass: MireloFontClass;
-  /** How reports tell of an article opened from here. */
+  /** The source that analytics events report for an article opened from this sub-feed. */
   source: SnowplowArticleSource;
   action: string;
-  /** Draws the articles, of which there is one at least. */
+  /** Renders the articles. The array is never empty. */
   children: (articles: readonly NewsItem[], open: (urn: string) => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Articles about one subject under its name, and the way to more of them. */
+/** A titled group of articles about one subject, with a link to more of them. */
 export function Subfeed({
   urn: feedUrn,
   name = "",

@@ -7,7 +7,7 @@ import { MireloFeed } from "../MireloFeed/MireloFeed";
 
 type TopicFeedProps = {
   taxonomyUrn: string;
-  /** What reports call the list. */
+  /** The name of the list in analytics events. */
   category: string;
   tracking: FeedTracking;
   skeleton: ReactElement;
@@ -16,14 +16,14 @@ type TopicFeedProps = {
   keepsAds?: boolean;
 };
 
-/** The magazine's articles about one topic. */
+/** Lists the magazine's articles about one topic. */
 export function TopicFeed({ taxonomyUrn, category, tracking, ...list }: TopicFeedProps) {
   const navigation = useNavigation();
   const query = useMireloCategory(taxonomyUrn);
   usePageView(tracking.page, describePage(tracking.page, category));
   return (
     <MireloFeed
-      // Another topic begins at the top.
+      // The key remounts the list, so that a different topic starts at the top.
       key={taxonomyUrn}
       {...list}
       query={query}

@@ -4,7 +4,7 @@ import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
 import { MireloTaxonomyUrn } from "../../model/categories";
 import { categoryTracking } from "../../model/feedTracking";
 
-/** The articles of the category that names the tab. */
+/** Lists the articles of the category whose name is the tab's route name. */
 export function MireloCategoryScreen() {
   const name = useRoute().name as keyof typeof MireloTaxonomyUrn;
   return (

@@ -19,7 +19,7 @@ type MireloGuideCategoryHeaderProps<Year> = {
   onChangeFilter: (year: Year) => void;
 };
 
-/** The name of a guide and its year, which the reader can change. */
+/** The header of a guide, with its title and a picker for the year. */
 export function MireloGuideCategoryHeader<Year extends number>({
   title,
   description,

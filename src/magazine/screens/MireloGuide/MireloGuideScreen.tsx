@@ -13,7 +13,7 @@ import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
 
 const TAB_HEIGHT = 35;
 
-/** The guide that the link names; for any other name the page of all guides. */
+/** Shows the guide named in the route, or redirects to the guides page if the name is unknown. */
 export function MireloGuideScreen() {
   const { mireloGuideCategory: name } =
     useRoute<RouteProp<Partial<Routes>, "MireloGuide">>().params ?? {};
@@ -22,12 +22,15 @@ export function MireloGuideScreen() {
 
 function AllGuides() {
   const { navigate } = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The redirect runs only on mount.
   useEffect(() => navigate("Guide"), []);
   return null;
 }
 
-/** A tab keeps its place when the new year has one of the same name, so it reads its topic here. */
+/**
+ * Tabs read their topic from this context, because a tab stays mounted when the newly selected year
+ * has a chapter with the same name.
+ */
 const Chapters = createContext<readonly GuideChapter[]>([]);
 
 function Guide({ name }: { name: GuideName }) {

@@ -19,7 +19,7 @@ import {
 } from "@/navigation/components/SearchHeader/useSearchField";
 import { GuideSearchItem } from "./GuideSearchItem";
 
-/** The field over the lower edge of the guides' picture. */
+/** The search field that overlaps the lower edge of the guides' cover image. */
 export function GuideSearch(handlers: SearchFieldProps) {
   const { input, hasTypedText, clear } = useSearchField(handlers);
   const placeholder = i18n.t("mirelo.guide.search.placeholder");
@@ -88,7 +88,8 @@ const styles = StyleSheet.create({
     color: mireloColors.blackInk,
     fontFamily: Fonts.type.magazineSans.light,
     fontSize: 16,
-    // The cursor shows the focus. Browsers draw a ring of their own style whatever its width.
+    // The caret already shows the focus. Browsers ignore a zero width on their default outline
+    // style.
     outlineStyle: "solid",
     outlineWidth: 0,
   },

@@ -17,7 +17,7 @@ import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 const COLUMNS = 3;
 const { base } = Metrics.margins;
 
-/** A hit as a card on tablets, as a row on phones. */
+/** A search result, rendered as a card on tablets and as a row on phones. */
 export function GuideSearchItem({ item }: { item: SearchArticle }) {
   const cardWidth = useCellWidth(COLUMNS);
   const { separator } = useTheme().mainTheme.colors;

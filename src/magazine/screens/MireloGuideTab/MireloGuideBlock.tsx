@@ -25,7 +25,7 @@ const GUIDES: readonly {
   { name: "Food", texts: "food", picture: ImageAssets.mirelo.food },
 ];
 
-/** The ways to the guides of addresses. */
+/** Shows the cards that link to the travel guide and the food guide. */
 export function MireloGuideBlocks() {
   const { mireloTheme } = useTheme();
   const { carousel } = mireloTheme.colors;

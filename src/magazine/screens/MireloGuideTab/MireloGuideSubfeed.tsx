@@ -17,7 +17,7 @@ const { base, doubleBase } = Metrics.margins;
 
 type MireloGuideSubfeedProps = { subfeed: NonNullable<MireloItem["subFeed"]>; urn: string };
 
-/** All that the guides' page names of one subject. */
+/** Shows all articles of one sub-feed on the guides page. */
 export function MireloGuideSubfeed({ subfeed, urn: feedUrn }: MireloGuideSubfeedProps) {
   const { width } = useWindowDimensions();
   const cellWidth = useCellWidth(COLUMNS);

@@ -30,7 +30,7 @@ import { GuideSearch, GuideSearchResults } from "./GuideSearch";
 import { MireloGuideBlocks } from "./MireloGuideBlock";
 import { MireloGuideSubfeed } from "./MireloGuideSubfeed";
 
-/** Points above the end of the page from which on the next results are asked for. */
+/** The next search results are requested within this many points of the end of the page. */
 const END = 20;
 
 const { page } = categoryTracking;
@@ -51,7 +51,7 @@ const blocks: FeedBlocks = {
   [NewsItemType.MIRELO_GUIDE]: () => <MireloGuideBlocks />,
 };
 
-/** The page of the guides, and a search in the magazine over it. */
+/** The guides page, with a search field whose results replace the page's content. */
 export function MireloGuideTabScreen() {
   const [text, setText] = useState("");
   const query = useMireloGuide();
@@ -106,7 +106,7 @@ function Results({ search }: { search: ReturnType<typeof useMireloSearch> }) {
 const { doubleBase, large } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  // The search field covers the lower edge.
+  // The bottom padding leaves room for the search field, which overlaps the cover.
   cover: { minHeight: 190, paddingBottom: doubleBase + large },
   block: { marginTop: doubleBase },
   loader: { padding: large },

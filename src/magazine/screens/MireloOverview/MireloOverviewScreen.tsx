@@ -14,10 +14,10 @@ import { useMireloOverview } from "../../queries/mireloFeeds";
 import { MireloInsert } from "./MireloInsert";
 import { MireloSubfeed } from "./MireloSubfeed";
 
-/** The editors end the opening run of articles with this item. */
+/** The index of the last article in the page's opening group, which gets extra space below it. */
 const SPACED_INDEX = 6;
 
-/** The magazine's first page. */
+/** The magazine's home page. */
 export function MireloOverviewScreen() {
   const { width } = useWindowDimensions();
   const { text } = useTheme().mireloTheme.colors;

@@ -12,7 +12,7 @@ import { Subfeed } from "../../components/Subfeed/Subfeed";
 const WIDEST_TEASER = 700;
 const { base, xlarge } = Metrics.margins;
 
-/** The latest of one category: a large picture, and cards below it. */
+/** Shows a category's latest articles as one large teaser with a carousel below it. */
 export function MireloSubfeed({ subfeed, urn: feedUrn }: { subfeed: SubFeed; urn: string }) {
   const { width } = useWindowDimensions();
   return (

@@ -12,7 +12,7 @@ import { getCategoryTitle, MireloCategories } from "../../model/categories";
 
 const fontClass = isTablet() ? MireloFontClass.SH2 : MireloFontClass.SH5;
 
-/** Before anything is typed, the way to each category. */
+/** Lists links to the magazine's categories while the search field is empty. */
 export function MireloSearchEmpty() {
   const navigation = useNavigation();
   return (
@@ -27,7 +27,8 @@ export function MireloSearchEmpty() {
       </MireloText>
       <View style={styles.names}>
         {MireloCategories.map((category, index) => {
-          // After a link to a guide the stack holds no tabs: `popTo` then replaces the search.
+          // After a deep link to a guide the stack has no tabs, so `popTo` replaces the search
+          // screen.
           const open = () =>
             navigation.dispatch(StackActions.popTo("MireloTabs", { screen: category }));
           return (

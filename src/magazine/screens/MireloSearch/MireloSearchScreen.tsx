@@ -26,7 +26,7 @@ import { useMireloSearch } from "../../queries/useMireloSearch";
 import { MireloSearchEmpty } from "./MireloSearchEmpty";
 import { MireloSearchItem } from "./MireloSearchItem";
 
-/** Looks for articles of the magazine. */
+/** The screen for searching the magazine's articles. */
 export function MireloSearchScreen() {
   const [text, setText] = useState("");
   usePageView(SnowplowPage.MIRELO_SEARCH);
@@ -89,7 +89,7 @@ function Results({ text }: { text: string }) {
           ) : null
         }
         onEndReached={nextPageOf(query)}
-        // Where a page has failed, going up and back asks for it again.
+        // The threshold is small, so that scrolling up and down again retries a failed page.
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}

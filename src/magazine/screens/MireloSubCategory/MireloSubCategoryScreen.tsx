@@ -10,10 +10,10 @@ import { MireloSkeletonLoader } from "../../components/MireloSkeletonLoader/Mire
 import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
 import { categoryTracking } from "../../model/feedTracking";
 
-/** The articles about a topic that has no tab. */
+/** Lists the articles about a topic that has no tab. */
 export function MireloSubCategoryScreen() {
   const { separator } = useTheme().mireloTheme.colors;
-  // An address may lack them.
+  // The params can be missing when the screen is opened by URL.
   const { taxonomyUrn = "", title = "" } =
     useRoute<RouteProp<Routes, "MireloSubCategory">>().params ?? {};
   return (
