@@ -30,7 +30,7 @@ test("a block leaves room below it unless a header follows", () => {
   expect(rows.map(({ isAfterBlock }) => isAfterBlock)).toEqual([false, true, false, true, false]);
 });
 
-test("an article that waits for a row is drawn by itself when the row never comes", () => {
+test("an article hidden for a tablet row is rendered alone if no row contains it", () => {
   const hidden = item("urn:article:7", NewsItemType.TABLET_HIDE);
   const pair = item("urn:article:8", NewsItemType.TABLET_ROW_ARTICLE, {
     urnArray: ["urn:article:7", "urn:article:8"],

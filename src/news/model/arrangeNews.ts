@@ -10,23 +10,23 @@ const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, TABLET_HIDE, TABLET
 const isContent = ({ urn }: NewsItem) =>
   isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
 
-/** Only an article or a blog can lead the page; anything else opens the list. */
+/** Only an article or blog can be the headline. Any other item moves to the start of the list. */
 export function placeHeadline({ headline, newsItems }: NewsFeed): Omit<NewsFeed, "breaking"> {
   if (!headline || isContent(headline)) return { headline, newsItems };
   return { newsItems: [headline, ...newsItems] };
 }
 
-/** An item of the home page, with what its place among the others decides. */
+/** An item of the home page, with the layout values that depend on its position. */
 export type NewsRow = {
   item: NewsItem;
-  /** How many big items there are up to here. */
+  /** The number of big items up to and including this row. */
   bigCount: number;
   isAfterBlock: boolean;
-  /** Below a block of articles. */
+  /** The padding below the row, which applies only to article blocks. */
   paddingBottom: number;
 };
 
-/** An article that waits for a row which never comes is drawn by itself. */
+/** An article that was hidden for a tablet row is rendered alone if no such row contains it. */
 function showLeftOut(items: readonly NewsItem[]): NewsItem[] {
   const inRows = new Set(
     items.flatMap(({ type, urnArray }) => (type === TABLET_ROW_ARTICLE ? urnArray : [])),

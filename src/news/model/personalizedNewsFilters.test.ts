@@ -16,7 +16,7 @@ test.each([
   [["keywords", "portfolio", "watchlist", "recommended"], reasons.slice(0, 5)],
   [["watchlist"], ["watchlist", "keyaccount_keyword"]],
   [[], ["keyaccount_keyword"]],
-])("with %j on, what was chosen for %j shows", (on, shown) => {
+])("the filters %j show the articles with the reasons %j", (on, shown) => {
   const filters = Object.fromEntries(FILTERS.map((filter) => [filter, on.includes(filter)]));
   expect(
     filterNews(feed, filters as Parameters<typeof filterNews>[1]).map(({ urn }) => urn),

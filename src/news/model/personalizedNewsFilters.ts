@@ -2,7 +2,7 @@ import { BasedOnEnum, PersonalizedNewsFilterTypeEnum } from "@/content/model/art
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 
-/** In the order in which the reader sees them. */
+/** The filters are listed in display order. */
 export const FILTERS = Object.values(PersonalizedNewsFilterTypeEnum);
 
 const filterOf = {
@@ -12,7 +12,7 @@ const filterOf = {
   [BasedOnEnum.recommended]: "recommended",
 } as const;
 
-/** What the reader wants to see of it; what an employer follows always stays. */
+/** Applies the reader's filters. Articles that match a company account's keywords always stay. */
 export const filterNews = (
   feed: readonly NewsItem[],
   filters: PersonalizedNewsFilters,

@@ -19,8 +19,8 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 const PAGE_SIZE = 20;
 
 /**
- * The reader's bookmarks, page by page; each page reaches the store as well. A list that is younger
- * than `staleTime`, and has not changed since, is not asked for again when the screen opens.
+ * Fetches the reader's bookmarks page by page and copies each page to the Redux store. An unchanged
+ * list that is younger than `staleTime` is not refetched when the screen opens.
  */
 export function useBookmarks(staleTime = 0) {
   const http = useAxios();
@@ -45,9 +45,9 @@ export function useBookmarks(staleTime = 0) {
       const { data } = await http.get<{ bookmarks?: unknown[] }>(url);
       const answer = BookmarkMapper.mapArray(data?.bookmarks);
       if (!data?.bookmarks || !answer) throw new Error("The bookmarks cannot be read");
-      // Asked again since, after a change for one, which this answer would undo.
+      // A superseded response is dropped, because it could undo a bookmark change made since.
       if (signal.aborted) throw new Error("A newer answer is on its way");
-      // One that is known stays the same record, and with it its row.
+      // Known bookmarks keep their existing object, so that their rows are not remounted.
       const known = new Map(selectBookmarks(getState()).map((one) => [one.urn, one]));
       const bookmarks = answer.map((one) => known.get(one.urn) ?? one);
       dispatch(actionSetBookmarks(bookmarks));
@@ -60,20 +60,20 @@ export function useBookmarks(staleTime = 0) {
   });
 }
 
-/** Brings all of the reader's bookmarks into the store, so that every button knows its article. */
+/** Loads all bookmarks into the store, so that every bookmark button shows the right state. */
 export function useAllBookmarks(): void {
   const dispatch = useDispatch();
   const client = useQueryClient();
   const query = useBookmarks();
   const { data, dataUpdatedAt, hasNextPage, fetchNextPage, isFetching, isError } = query;
-  // No message is shown here, but a page that failed is requested again.
+  // The hook is called only because it retries a failed page; no error is shown here.
   useQueryLoad(query);
   useEffect(() => {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
 
-  // A whole list also tells what is not saved. It is old after a change, but at the start of the
-  // app nothing newer is known, and the services may be down.
+  // A complete list replaces the stored bookmarks, which also removes deleted ones. An invalidated
+  // list is skipped, unless it is from an earlier session and nothing newer is known.
   useEffect(() => {
     if (!data || hasNextPage) return;
     const isOld = client.getQueryState(BOOKMARKS)?.isInvalidated;

@@ -28,7 +28,7 @@ async function fetchNewsSection(
   return newsArticles;
 }
 
-/** The latest of a section of the paper, or of one node in it. */
+/** Fetches the latest articles of a newspaper section, or of one subsection (node). */
 export function useCustomNewsSection(section: string, node?: string) {
   const http = useAxios();
   const dispatch = useDispatch();

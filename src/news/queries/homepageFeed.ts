@@ -15,7 +15,7 @@ import { actionSetVideoPlaylist, selectVideoPlaylist } from "@/media/state/video
 const getVideos = (feed: NewsFeed) =>
   feed.newsItems.find(({ type }) => type === NewsItemType.VIDEO_PLAYLIST)?.videoPlaylist?.videos;
 
-/** The feed arrives once all its articles and blogs are stored. */
+/** Fetches the home feed and resolves after all of its articles and blogs are stored. */
 async function fetchHomepageFeed(http: HttpClient, dispatch: Dispatch): Promise<NewsFeed> {
   const { data } = await http.get(ApiConfig.endpoints.GET_HOME_NEWS_FEED.path);
   const mapped = NewsFeedMapper.map(data, true, { ignoreHeadlines: false });
@@ -26,7 +26,7 @@ async function fetchHomepageFeed(http: HttpClient, dispatch: Dispatch): Promise<
   return newsFeed;
 }
 
-/** Milliseconds for which the page that this start has fetched is fresh enough for the screen. */
+/** A home feed that was fetched in this session stays fresh for this many milliseconds. */
 const FRESH = 5000;
 const freshnessOf = ({ state }: Query<NewsFeed>) =>
   isOfEarlierRun(state.dataUpdatedAt) ? 0 : FRESH;
@@ -42,7 +42,7 @@ export function useHomepageFeed() {
   const dispatch = useDispatch();
   const query = useQuery(homepageQuery(http, dispatch));
 
-  // The feed outlives a restart, the list of the video page does not.
+  // The feed is persisted across restarts but the video playlist is not, so it is restored here.
   const hasVideos = Boolean(useSelector(selectVideoPlaylist));
   const videos = query.data && getVideos(query.data);
   useEffect(() => {

@@ -12,7 +12,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 
 const { GET_PERSONALIZED_NEWS } = ApiConfig.endpoints;
 
-/** The news that the server has chosen for the reader, each article with its reasons. */
+/** Fetches the reader's personalized news, including the reasons why each article was chosen. */
 export function usePersonalizedNews() {
   const http = useAxios();
   const { dispatch, getState } = useStore<{ token: TokenState }>();

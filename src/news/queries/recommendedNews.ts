@@ -28,7 +28,7 @@ async function fetchRecommendedNews(
   return createNewsItemsFromArticles(articles);
 }
 
-/** What a logged-in reader may have missed. */
+/** Fetches the recommended articles for a logged-in reader. */
 export function useRecommendedNews() {
   const http = useAxios();
   const dispatch = useDispatch();

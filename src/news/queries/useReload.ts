@@ -17,7 +17,7 @@ export function useReload(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();
   const status = useActionStatus(createAction());
 
-  // The status alone would not do: a reload can fail, or be forgotten, before it shows there.
+  // The reload is tracked in state, because it can fail or be reset before its status is rendered.
   const [reloaded, setReloaded] = useState<{ status?: ActionStatus }>();
   const hasEnded = isActionStatusSuccess(status) || isActionStatusError(status);
   if (reloaded && reloaded.status !== status && hasEnded) setReloaded(undefined);

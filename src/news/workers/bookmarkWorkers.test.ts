@@ -43,7 +43,7 @@ test.each([
   },
 );
 
-test("the list that is kept follows each change", async () => {
+test("the cached bookmark list reflects each change", async () => {
   const pipeline = makePipeline({ token }, { bookmark: bookmarkReducer });
   const other = { urn: "urn:article:8" };
   const pages = [{ bookmarks: [other] }, { bookmarks: [{ urn }] }];

@@ -26,8 +26,8 @@ const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
 type List = { pages: { bookmarks: Bookmark[] }[] };
 
 /**
- * Changes the list that is kept: the next run of the app may find no network to ask with. A failure
- * to renew it stays known.
+ * Updates the cached bookmark list directly, because the next app start may be offline. `setState`
+ * is used so that the query keeps its error state.
  */
 function changeList(change: (bookmarks: Bookmark[], page: number) => Bookmark[]): void {
   const query = queryClient.getQueryCache().find<List>({ queryKey: BOOKMARKS });
@@ -47,7 +47,7 @@ function addToList(saved: Bookmark): void {
   });
 }
 
-/** Its row stays, and closes before the reader's eyes. */
+/** The bookmark is only flagged as removed, so that its row can animate closed. */
 function removeFromList(urn: string): void {
   changeList((bookmarks) =>
     bookmarks.map((bookmark) =>
@@ -56,14 +56,14 @@ function removeFromList(urn: string): void {
   );
 }
 
-/** After a change the list of bookmarks is old. */
+/** Marks the cached bookmark list as stale after a change. */
 function renewList(): void {
   if (queryClient.getQueryData(BOOKMARKS)) {
-    // One that is just being read would even miss some, as all have moved.
+    // A fetch in progress is restarted, because the change shifts bookmarks between pages.
     const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
     queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
   } else {
-    // A first answer on its way may know nothing of the change.
+    // The first request is restarted, because its response may not include the change.
     queryClient.resetQueries({ queryKey: BOOKMARKS });
   }
 }
@@ -74,7 +74,7 @@ function* changeBookmark(
   change: "added" | "removed",
 ): Steps {
   const { urn } = action.payload;
-  // Before a token is looked for: the next press already finds the button busy.
+  // The status is set before the token is fetched, so that a second press finds the button busy.
   yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   try {
     const request = { ...buildRequest(endpoint, undefined, action), data: { urn } };
@@ -91,15 +91,15 @@ function* changeBookmark(
     renewList();
     yield* call(showToast, i18n.t(`profile.bookmarks.${change}`));
   } catch (error) {
-    // The pipeline has logged it, and what the reader sees is as it was.
+    // The request pipeline has already logged the error, and no state needs to be rolled back.
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
-    // The change may have arrived all the same: the list will tell.
+    // The server may have applied the change without responding, so the list is refetched.
     if (isUnanswered(error)) queryClient.invalidateQueries({ queryKey: BOOKMARKS });
     yield* call(tellFailure, error);
   }
 }
 
-// A request that waits is never given up: its button would show that it runs for good.
+// Bookmark requests are never cancelled, because their buttons would stay busy forever.
 export const bookmarkWatchers: Watcher[] = [
   {
     type: ACTION_REQUEST_ADD_BOOKMARK,

@@ -62,7 +62,7 @@ const changeKeyword = ({ request, steps, store, textKey }: Change) =>
   forPresentReader(function* (action: KeywordAction): Steps {
     const { word } = action.payload;
     if (!word) return;
-    // Before a token is looked for: the row that goes stays hidden meanwhile.
+    // The status is set before the token is fetched, so that a removed row stays hidden meanwhile.
     yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
     try {
       const data = { keywords: [{ word }] };
@@ -71,7 +71,7 @@ const changeKeyword = ({ request, steps, store, textKey }: Change) =>
       yield* store(word);
       yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
       yield* call(showToast, i18n.t(`keywords.toastMessage.${textKey}`));
-      // The reader's own news follows the keywords.
+      // The personalized news depends on the keywords, so it must be refetched.
       queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
     } catch (error) {
       yield* failAction(action, error);
@@ -88,7 +88,7 @@ function* removeKeyword(word: string): Steps {
   yield* put(keywordRemove(word));
 }
 
-// Words go their own ways: one that follows on another must not cut off its end.
+// Keyword changes run concurrently, so that a new change does not cancel one in progress.
 export const keywordWatchers: Watcher[] = [
   { type: KEYWORDS_FETCH, kind: "latest", worker: keywordsFetchWorker },
   {

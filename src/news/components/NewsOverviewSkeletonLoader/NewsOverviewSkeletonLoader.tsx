@@ -13,11 +13,11 @@ const SMALL_ROWS = ["a", "b", "c", "d", "e", "f", "g", "h"];
 
 type NewsOverviewSkeletonLoaderProps = {
   width: number;
-  /** For the feed of one section, which opens with two big articles. */
+  /** Whether the placeholder is for a section's feed, which starts with two big articles. */
   nodefeed?: boolean;
 };
 
-/** Stands for a page of news on its way. */
+/** The placeholder for a news page that is loading. */
 export function NewsOverviewSkeletonLoader({
   width,
   nodefeed = false,

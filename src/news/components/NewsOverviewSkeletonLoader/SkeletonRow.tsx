@@ -6,7 +6,7 @@ import { useTheme } from "@/design/theme/useTheme";
 
 type SkeletonRowProps = { imageWidth: number; children?: ReactNode };
 
-/** Stands for an article with its thumbnail; what it is given follows the text. */
+/** The placeholder for an article row with a thumbnail. Children are rendered after the text. */
 export function SkeletonRow({ imageWidth, children }: SkeletonRowProps) {
   const { skeletonColor } = useTheme().mainTheme.colors;
   const image = { width: imageWidth, height: 0.75 * imageWidth, backgroundColor: skeletonColor };

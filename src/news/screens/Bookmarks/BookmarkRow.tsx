@@ -37,7 +37,7 @@ export type State = {
   realm: RealmState;
 };
 
-/** Taken out, or about to be: a removal that fails brings it back, as does saving it again. */
+/** Returns whether a bookmark is removed or being removed. A failure or a new save restores it. */
 export function selectIsRemoved(state: State, { urn, isRemoved }: Bookmark): boolean {
   const removal = getActionStatus(state, actionRequestRemoveBookmark(urn));
   if (isActionStatusRunning(removal)) return true;

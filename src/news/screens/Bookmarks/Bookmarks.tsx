@@ -21,7 +21,7 @@ const ids = ProfileTestIds.bookmark;
 
 type BookmarksProps = {
   bookmarks: readonly Bookmark[];
-  /** The server has no more than these. */
+  /** Whether all pages of bookmarks have been loaded. */
   isComplete: boolean;
   fetchesArticles: boolean;
   onPress: ArticlePress;
@@ -44,7 +44,7 @@ export function Bookmarks({
   onEndReached,
 }: BookmarksProps) {
   const width = useCellWidth();
-  // A list that the reader has emptied says so at once, not only when it is fetched again.
+  // The empty state appears as soon as the last bookmark is removed, without waiting for a refetch.
   const isEmptied = useSelector(
     (state: State) => isComplete && bookmarks.every((bookmark) => selectIsRemoved(state, bookmark)),
   );
@@ -55,7 +55,8 @@ export function Bookmarks({
       <FeedList
         section="Profile"
         data={isEmptied ? [] : bookmarks}
-        // Saved anew, an article is another row: the reader's place stays with the others.
+        // An article that is saved again gets a new key, so that the scroll position does not
+        // follow it.
         keyExtractor={({ urn, bookmarkedOn }) => `${urn} ${bookmarkedOn}`}
         renderItem={({ item: bookmark, index }) => (
           <View ref={row(bookmark.urn)}>

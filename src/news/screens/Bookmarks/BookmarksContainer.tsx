@@ -25,7 +25,7 @@ import { PersonalListSkeleton } from "../../components/PersonalList/PersonalList
 import { useBookmarks } from "../../queries/bookmarks";
 import { Bookmarks } from "./Bookmarks";
 
-/** Milliseconds for which the list that the app's start has brought will do. */
+/** The bookmark list that was fetched at app start stays fresh for this many milliseconds. */
 const FRESH = 180_000;
 
 export function BookmarksContainer() {
@@ -46,7 +46,7 @@ export function BookmarksContainer() {
 
   if (!data) return <LoadStatus load={load} skeleton={<PersonalListSkeleton />} />;
 
-  // An article that was saved between two pages moves one of the first to the second as well.
+  // Duplicates are removed, because saving an article between two page requests shifts the pages.
   const bookmarks = getUniqueArrayBy(
     data.pages.flatMap((page) => page.bookmarks),
     "urn",
@@ -57,7 +57,7 @@ export function BookmarksContainer() {
       <Bookmarks
         bookmarks={bookmarks}
         isComplete={!query.hasNextPage}
-        // The articles that failed to come are asked for again with the list.
+        // Turning this off during a refresh makes articles that failed to load be fetched again.
         fetchesArticles={isOnline && !isRefetchingByUser}
         onPress={(urn, options) =>
           openTeaser(urn, options, {

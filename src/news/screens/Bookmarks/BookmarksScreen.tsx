@@ -2,7 +2,7 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { useTabView } from "@/navigation/usePageView";
 import { BookmarksContainer } from "./BookmarksContainer";
 
-/** The articles that the reader saved for later. */
+/** Lists the articles that the reader has saved for later. */
 export function BookmarksScreen() {
   useTabView(SnowplowPage.PROFILE_ARCHIVE);
   return <BookmarksContainer />;

@@ -3,13 +3,13 @@ import { Dimensions, type View } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 
-/** Milliseconds without scrolling after which the list counts as at rest. */
+/** The list counts as idle after this many milliseconds without scrolling. */
 const REST = 150;
 
 /**
- * Asks the server for the articles around which the reader stops, each once, and again whenever
- * `isOn` has been false. Requests during a scroll would slow it down. `row` gives the `ref` of an
- * article's row; `look` is to be called when rows have moved or been added.
+ * Fetches the articles near the viewport once scrolling stops, because requests would slow the
+ * scroll. Each article is fetched once, and again after `isOn` has been false. `row` returns the
+ * ref for an article's row. Call `look` when rows have moved or been added.
  */
 export function useFreshArticles(isOn: boolean) {
   const dispatch = useDispatch();
@@ -22,7 +22,7 @@ export function useFreshArticles(isOn: boolean) {
     for (const [urn, view] of rows) {
       if (asked.has(urn)) continue;
       const { top, bottom, height } = view.getBoundingClientRect();
-      // Without a height it is hidden. One screen around the reader's is made ready, too.
+      // Hidden rows have no height and are skipped, as are rows more than one screen away.
       if (!height || bottom < -screen || top > 2 * screen) continue;
       asked.add(urn);
       dispatch(actionArticleFetch(urn));
@@ -32,7 +32,7 @@ export function useFreshArticles(isOn: boolean) {
     clearTimeout(timer.current);
     if (isOn) timer.current = setTimeout(ask, REST);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the switch begins anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Only `isOn` restarts the fetching.
   useEffect(() => {
     if (!isOn) asked.clear();
     look();

@@ -19,7 +19,7 @@ const ids = TestIds.keywords;
 
 type KeywordRowProps = { word: string; index: number; onRemove: (word: string) => void };
 
-/** Hidden while it is being removed: should that fail, it is there again. */
+/** A keyword's row is hidden while it is being removed, and reappears if the removal fails. */
 export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
   const { separator, icon } = useTheme().mainTheme.colors;
   const [opacity] = useState(() => new Animated.Value(1));
@@ -32,7 +32,7 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
       duration: FADE,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
-      // A second press starts the fade anew, and ends the first.
+      // A second press restarts the fade and interrupts the first, which must not remove the word.
       if (!finished) return;
       onRemove(word);
       opacity.setValue(1);

@@ -38,7 +38,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
   const { icon, primaryUiElement } = useTheme().mainTheme.colors;
   const [text, setText] = useState("");
 
-  // Each word that could not be added comes back as soon as the field is free.
+  // A keyword that could not be added is put back into the input as soon as the input is empty.
   const [sent, setSent] = useState<readonly string[]>([]);
   const failed = useSelector((state: State) =>
     sent.find((word) => isActionStatusError(getActionStatus(state, keywordCreate(word)))),

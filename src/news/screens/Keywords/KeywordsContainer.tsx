@@ -16,7 +16,7 @@ export function KeywordsContainer() {
     dispatch(actionTrackPageView(SnowplowPage.PROFILE_KEYWORDS, { isNonEditorialContent: true }));
   });
 
-  // The form is also there for a reader without keywords.
+  // An empty keyword list still renders the form.
   if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <KeywordsComponent

@@ -7,7 +7,7 @@ import { Icons } from "@/design/theme/icons";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { KeywordsContainer } from "./KeywordsContainer";
 
-/** The words that the reader follows. */
+/** The screen on which the reader manages followed keywords. */
 export function KeywordsScreen() {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();

@@ -19,7 +19,7 @@ const openArticle: ArticlePress = (urn, options) =>
     action: SnowplowTransitionTypes.MOST_READ_CLICK,
   });
 
-/** What readers read most. */
+/** Lists the most-read articles. */
 export function NewsMostReadScreen() {
   usePageView(SnowplowPage.MOST_READ);
 
@@ -27,14 +27,14 @@ export function NewsMostReadScreen() {
   const dispatch = useDispatch();
   const { isReloading, reload } = useReload(actionFetchMostReadNews);
   const hasFinished = useFinishAnimations(() => dispatch(actionFetchMostReadNews()));
-  // Clearing the app's data takes the articles, but not this list.
+  // Clearing the app's data removes the stored articles but keeps the list of their URNs.
   const isReadable = useSelector(({ realm }: { realm: RealmState }) =>
     feed.some(({ urn }) => realm.article[urn]),
   );
   const load = useActionLoad(actionFetchMostReadNews(), isReadable);
 
   if (load.state === "loading" || !hasFinished) return <NewsMostReadSkeletonLoader />;
-  // An empty list shows its header alone.
+  // An empty list is not an error: it renders only its header.
   if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <NewsMostRead

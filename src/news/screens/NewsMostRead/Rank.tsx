@@ -4,7 +4,7 @@ import { FontClass } from "@/design/theme/FontClass";
 
 type RankProps = { value: number; style?: StyleProp<TextStyle>; testID?: string };
 
-/** A place among the most read, as large as its row. */
+/** The large number that shows an article's rank in the most-read list. */
 export const Rank = ({ value, style, testID }: RankProps) => (
   <StyledText fontClass={FontClass.UiH0} selectable={false} style={style} testID={testID}>
     {value}

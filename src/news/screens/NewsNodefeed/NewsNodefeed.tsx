@@ -34,7 +34,7 @@ const { doubleBaseMargin, margins, safeTabletWidth, screenWidth } = Metrics;
 /** The top banner is a row of its own, so that it stays mounted when the articles around it shift. */
 const TOP_BANNER = { urn: "topBanner" };
 const BANNER_INDEX = 4;
-/** The big cell of a tablet leaves so much free beside itself: its edges are those of the rows. */
+/** The big cell subtracts a margin on tablets. Adding it here aligns the cell with the rows. */
 const bigWidth = isTablet() ? safeTabletWidth + margins.xlarge : screenWidth;
 
 type NewsNodefeedProps = { section: string; node?: string };
@@ -43,7 +43,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
   const { data: feed, error, dataUpdatedAt, refetch } = query;
-  // A failed refresh covers the list, unless the last run's list is all there is.
+  // An error covers the list after a failed refresh, unless the list is from an earlier session.
   const isCovered = Boolean(error) && !isOfEarlierRun(dataUpdatedAt);
   const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const refresh = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);
@@ -130,7 +130,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   );
 }
 
-/** What the reader can tell the help desk. */
+/** Returns an error code that the reader can quote to the help desk. */
 const codeOf = (error: unknown) =>
   error instanceof RequestError ? (error.code ?? String(error.response?.status)) : undefined;
 

@@ -4,7 +4,7 @@ import type { FeedParams } from "@/navigation/model/routes";
 import { usePageView } from "@/navigation/usePageView";
 import { NewsNodefeed } from "./NewsNodefeed";
 
-/** The latest of one section of the paper, or of one node in it. */
+/** Shows the latest articles of a newspaper section, or of one subsection (node). */
 export function NewsNodefeedScreen() {
   const { section, node } = useRoute<RouteProp<Record<string, FeedParams>>>().params;
   usePageView(getNodeSnowplowPage(section, node));

@@ -7,7 +7,7 @@ import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 type NewsOpinionItemProps = { urn: string; index: number; articleOnPress: ArticlePress };
 
-/** One of the opinions; the first leads them on a band of its own. */
+/** A row in the opinion list. The first row has a larger title and its own background. */
 export function NewsOpinionItem({ urn, index, articleOnPress }: NewsOpinionItemProps) {
   const { drawer } = useTheme().mainTheme.colors;
   const isLead = index === 0;

@@ -16,7 +16,7 @@ import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 const { baseMargin, margins } = Metrics;
 
-/** The further down an item stands, the smaller it is drawn. */
+/** Chooses the cell for a breaking news item. Items further down get smaller cells. */
 function breakingLook(position: number, index: number) {
   if (position === -2) return { cellType: ArticleCellTypes.BreakingHeadline, hideSeparator: true };
   const showImage = position === -3 || position === -4;
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: baseMargin,
     paddingHorizontal: isTablet() ? (margins.xlarge + 2 * baseMargin) / 2 : baseMargin,
   },
-  // A phone held sideways leaves room on both sides.
+  // The column is centred, because a phone in landscape is wider than the cells.
   column: { alignSelf: "center" },
   label: {
     alignSelf: "flex-start",
@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.breakingRed,
   },
   capitals: { textTransform: "uppercase" },
-  // Around the cells, which fill the box.
+  // The negative margin puts the border outside the cells, which fill the box.
   frame: { margin: -1, borderWidth: 1, borderColor: Colors.transparent_white },
 });

@@ -16,7 +16,7 @@ type NewsHeaderProps = {
   onBlogPress: ArticlePress;
 };
 
-/** The top of the home page: what is breaking, then the headline. */
+/** The top of the home page, with the breaking news followed by the headline. */
 export function NewsHeader({ breaking = [], headline, ...presses }: NewsHeaderProps) {
   const { item: width } = useColumnWidth();
   const [first, ...others] = breaking;

@@ -17,13 +17,13 @@ import { arrangeNews, type NewsRow } from "../../model/arrangeNews";
 import { NewsBlock, type NewsBlockActions } from "./blocks/NewsBlock";
 import { PuzzleBlock } from "./blocks/PuzzleBlock";
 
-/** Points from which on a press on the News tab leads back to the top. */
+/** Pressing the News tab scrolls to the top once the list is scrolled by this many points. */
 const SCROLLED = 10;
-/** With the headline above it, and often more, it fills the screen. */
+/** One row is enough for the first render, because the header fills most of the screen. */
 const FIRST_ROWS = 1;
 
 const keyOf = ({ item }: NewsRow) => item.urn;
-/** Kept free for the puzzles until the reader comes near. */
+/** The height that is reserved for the puzzle block until the reader scrolls near it. */
 const FOOTER_HEIGHT = 180;
 const footer = (
   <LazyPlace ahead={0.5} height={FOOTER_HEIGHT}>
@@ -31,7 +31,7 @@ const footer = (
   </LazyPlace>
 );
 
-/** A block counts as seen when it takes half of the page, or is there as a whole. */
+/** A block counts as visible when it covers half of the viewport or is fully inside it. */
 const coversHalf = (block: Box, page: Box) => {
   const height = Math.min(block.bottom, page.bottom) - Math.max(block.top, page.top);
   return height > 0 && (height >= page.height / 2 || height >= block.height);
@@ -40,16 +40,16 @@ const coversHalf = (block: Box, page: Box) => {
 type NewsListProps = NewsBlockActions & {
   newsItems: readonly NewsItem[];
   header: ReactNode;
-  /** There is nothing to show yet. */
+  /** True until the feed has loaded for the first time. */
   isLoading: boolean;
-  /** The reader has asked for newer news. */
+  /** True while a refresh that the reader started is running. */
   isReloading: boolean;
   isLandscape: boolean;
   onRefresh: () => void;
   testID: string;
 };
 
-/** The home page's blocks, one below the other. */
+/** The scrolling list of the home page's blocks. */
 export function NewsList({ isLoading, ...list }: NewsListProps) {
   const { item } = useColumnWidth();
   if (!isLoading) return <LoadedNewsList {...list} />;
@@ -80,7 +80,7 @@ function LoadedNewsList({
   useNewsTabPress(() => {
     if (getOffset() < SCROLLED) return;
     list.current?.scrollToOffset({ offset: 0, animated: true });
-    // The section has to stand first.
+    // The refresh waits until the switch to the News tab has finished.
     afterInteractions(onRefresh);
   });
 
@@ -103,7 +103,7 @@ function LoadedNewsList({
         <PlaceContext value={text}>
           <List
             ref={list}
-            // Only over an opaque ground browsers scroll without drawing anew.
+            // Browsers can only scroll without repainting when the background is opaque.
             style={{ backgroundColor: screen }}
             onScroll={() => {
               onScroll();
@@ -131,7 +131,7 @@ function LoadedNewsList({
             contentContainerStyle={[styles.column, { width: column }]}
             refreshing={isReloading}
             onRefresh={onRefresh}
-            // All blocks stay, so that none has to load again on the way back.
+            // All blocks stay mounted, so that none reloads when the reader scrolls back.
             initialNumToRender={FIRST_ROWS}
             windowSize={Math.max(rows.length, 1)}
             showsVerticalScrollIndicator={false}
@@ -143,7 +143,7 @@ function LoadedNewsList({
   );
 }
 
-/** Every press on the News tab of the bar at the foot, wherever the reader is. */
+/** Calls `onPress` whenever the News tab in the bottom bar is pressed, from any screen. */
 function useNewsTabPress(onPress: () => void) {
   const section = useNavigation().getParent();
   const press = useEffectEvent(onPress);

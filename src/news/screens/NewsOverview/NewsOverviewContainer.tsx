@@ -30,7 +30,7 @@ type NewsOverviewContainerProps = {
   onBlogPress: ArticlePress;
 };
 
-/** Milliseconds that the page has to itself when the reader comes back to it. */
+/** The delay in milliseconds before the feed is refetched when the reader returns to the page. */
 const REFRESH_DELAY = 500;
 
 export function NewsOverviewContainer({
@@ -42,7 +42,7 @@ export function NewsOverviewContainer({
   const { screen } = useTheme().mainTheme.colors;
   const query = useHomepageFeed();
   const { data: feed, isError, dataUpdatedAt, isRefetching, refetch } = query;
-  // A failed refresh covers the page, unless the last run's page is all there is.
+  // An error covers the page after a failed refresh, unless the feed is from an earlier session.
   const isCovered = isError && !isOfEarlierRun(dataUpdatedAt);
   const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const isLandscape = useDeviceOrientation() === "landscape";
@@ -53,7 +53,7 @@ export function NewsOverviewContainer({
   );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
-  // The list renders its own skeleton.
+  // The loading state is not handled here, because the list renders its own skeleton.
   if (!feed && load.state !== "loading") return <LoadStatus load={load} />;
 
   const feedUrns = getNewsFeedArticleUrns(feed);

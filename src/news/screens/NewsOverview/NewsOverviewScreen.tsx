@@ -23,7 +23,6 @@ const openArticle: ArticlePress = (urn, options) =>
 const openBlog: ArticlePress = (urn, options) =>
   openTeaser(urn, options, { source: SnowplowArticleSource.NEWS, action: SnowplowActions.CLICK });
 
-/** The home page. */
 export function NewsOverviewScreen() {
   const dispatch = useDispatch();
 

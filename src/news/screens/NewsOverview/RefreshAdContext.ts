@@ -1,7 +1,7 @@
 import { createContext } from "react";
 
 /**
- * Whether the feed is being fetched again: ads then make room for the next. Only they follow it, so
- * that a refetch draws nothing else anew.
+ * True while the home feed is refetching, so that its ads reload. Only ads read this context, so a
+ * refetch re-renders nothing else.
  */
 export const RefreshAdContext = createContext(false);

@@ -8,7 +8,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 
-/** Floats over a list for which newer articles are waiting. */
+/** The floating button that appears over the timeline when newer articles are available. */
 export const NewPostsButton = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity role="button" onPress={onPress} style={styles.pill}>
     <Icon name={Icons.ArrowLoadMore} size={14} color={Colors.gray_01} />

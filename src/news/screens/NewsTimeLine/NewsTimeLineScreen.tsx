@@ -12,7 +12,7 @@ const openArticle = (urn: string) =>
     action: SnowplowTransitionTypes.MOST_RECENT_CLICK,
   });
 
-/** The latest articles, day by day. */
+/** Lists the latest articles, grouped by day. */
 export function NewsTimeLineScreen() {
   const dispatch = useDispatch();
 

@@ -15,7 +15,9 @@ import { NewsTimeline } from "@/teasers/components/NewsTimeline/NewsTimeline";
 import { useReload } from "../../queries/useReload";
 import { NewPostsButton } from "./NewPostsButton";
 
-/** What comes in the background waits behind a button: rows never move under the reader's finger. */
+/**
+ * Shows the news timeline. Background updates wait behind a button, so rows never shift unasked.
+ */
 export function NewsTimelineContainer({
   navigateToArticle,
 }: {

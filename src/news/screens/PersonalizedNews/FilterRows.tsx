@@ -19,7 +19,7 @@ export type FilterProps = {
   navigateToKeywords: () => void;
 };
 
-/** A row for each source of the reader's news. What the editors choose is always there. */
+/** Renders a checkbox for each personalized news source. Recommendations cannot be turned off. */
 export function FilterRows({
   filters,
   onChange,

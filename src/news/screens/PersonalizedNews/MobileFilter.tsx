@@ -22,7 +22,7 @@ function describe(filters: PersonalizedNewsFilters): string {
     .join(", ");
 }
 
-/** What the reader ticks counts once it is saved; until then it waits in the dialog. */
+/** The filter dialog for phones. Changes apply only when the reader saves them. */
 export function MobileFilter({ filters, onChange, navigateToKeywords }: FilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [edited, setEdited] = useState(filters);

@@ -20,18 +20,18 @@ import { TabletFilter } from "./TabletFilter";
 
 const ids = ProfileTestIds.personalizedNews;
 
-/** The app's first look at the list says nothing about it. */
+/** The first check for an empty list after app start is not tracked. */
 let isFirstCheck = true;
 
 type PersonalizedNewsProps = {
-  /** Nothing before the first load has come to an end. */
+  /** The feed is undefined until the first load has finished. */
   feed?: readonly NewsItem[];
-  /** Stands in the list until there is a feed: the filter above it stays the same. */
+  /** This element is shown inside the list until the feed loads, so the filter stays mounted. */
   start: ReactElement;
   filters: PersonalizedNewsFilters;
   setFilters: (filters: PersonalizedNewsFilters) => void;
   isLoading: boolean;
-  /** The reader has asked for newer news. */
+  /** True while a pull-to-refresh is running. */
   isRefreshing: boolean;
   onRefresh: () => void;
   onArticlePress: ArticlePress;
@@ -129,7 +129,7 @@ type NothingFoundProps = {
   navigateToWatchlist: () => void;
 };
 
-/** Leads to what would bring the reader news, by the first category that is on. */
+/** The empty state of the personalized news. Its text and button follow the first active filter. */
 function NothingFound({ filters, navigateToKeywords, navigateToWatchlist }: NothingFoundProps) {
   const text = (key: "title" | "description") =>
     i18n.t(`profile.personalizedNews.emptyState.${kind}.${key}`);

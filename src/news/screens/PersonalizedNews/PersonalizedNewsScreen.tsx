@@ -14,11 +14,11 @@ import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { openTeaser } from "@/teasers/openTeaser";
 import { PersonalizedNewsContainer } from "./PersonalizedNewsContainer";
 
-/** The news about what the reader follows. */
+/** Shows the news about the keywords and stocks that the reader follows. */
 export function PersonalizedNewsScreen() {
   const dispatch = useDispatch();
   const { key } = useRoute();
-  /** The reader comes back from a page that was opened here. */
+  /** True if the reader is returning from a screen that was opened from this screen. */
   const isReturning = useRef(false);
   useFocusEffect(
     useCallback(() => {

@@ -5,7 +5,7 @@ import { BlogOverviewSkeletonLoader } from "./BlogOverviewSkeletonLoader";
 
 type BlogOverviewContainerProps = { urn: string; onBlogArticlePress: ArticlePress };
 
-/** The teaser of a stored live blog, which follows what the blog adds. */
+/** The teaser of a stored live blog, which updates when the blog gets new posts. */
 export function BlogOverviewContainer({ urn, onBlogArticlePress }: BlogOverviewContainerProps) {
   const blog = useBlog(urn);
   if (!blog) return <BlogOverviewSkeletonLoader />;

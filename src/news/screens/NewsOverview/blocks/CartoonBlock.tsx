@@ -6,7 +6,7 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 
-/** The drawing of the day, which a tap enlarges. */
+/** Shows the cartoon of the day, which opens in full screen when pressed. */
 export function CartoonBlock({ url, width }: { url?: string; width: number }) {
   if (!url) return null;
   const title = i18n.t("news.cartoon.title");

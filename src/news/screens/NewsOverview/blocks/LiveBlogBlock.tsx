@@ -8,7 +8,7 @@ import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BlogOverviewContainer } from "./BlogOverviewContainer";
 
-/** The live blog of the markets. */
+/** The home page block for the markets live blog. */
 export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (
   <View ref={use(PlaceContext)}>
     <BlockHeader

@@ -6,7 +6,7 @@ const PartnerBox = lazy(() =>
   import("./PartnerBox").then((module) => ({ default: module.PartnerBox })),
 );
 
-/** Up to four sponsored articles in one box, asked for once its place is in sight. */
+/** A box with up to four sponsored articles, requested when its slot becomes visible. */
 export const NativeAdGroup = (props: PartnerBoxProps) => (
   <LazyAd>
     <PartnerBox {...props} />

@@ -45,7 +45,7 @@ type NewsBlockProps = NewsBlockActions & {
   testID: string;
 };
 
-/** One block of the home page, by the kind of its item. */
+/** Renders one block of the home page according to its item's type. */
 export function NewsBlock(props: NewsBlockProps): ReactNode {
   const { row, index, columnWidth, itemWidth, testID, onArticlePress, onBlogPress } = props;
   const { item, bigCount, isAfterBlock, paddingBottom } = row;
@@ -162,7 +162,7 @@ export function NewsBlock(props: NewsBlockProps): ReactNode {
   }
 }
 
-/** Only the server's texts give it words. */
+/** This header renders only if the server's translations provide its title or link text. */
 function NewsSegmentHeader({ onPress }: { onPress: () => void }) {
   const title = i18n.t("news.newsSegmentHeader.title");
   const ctaText = i18n.t("news.newsSegmentHeader.cta");

@@ -20,7 +20,7 @@ type OpinionBlockProps = {
   navigateToOpinionFeed: () => void;
 };
 
-/** The newest opinions; the reader swipes through these alone. */
+/** Lists the newest opinion articles. After opening one, the reader swipes through these only. */
 export function OpinionBlock({
   urn,
   subFeed,

@@ -20,7 +20,7 @@ export type PartnerBoxProps = {
   refreshAd?: boolean;
 };
 
-/** Its header shows as long as there is an article below it. */
+/** A box of sponsored articles. Its header is shown only while at least one ad has loaded. */
 export function PartnerBox({ adUnitId, format, refreshAd = false }: PartnerBoxProps) {
   const targeting = buildAdTargeting(useAdTargeting());
   const [filled, setFilled] = useState<readonly string[]>([]);
@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     gap: Metrics.margins.xsmall,
     padding: Metrics.baseMargin,
   },
-  // The name takes a second line before the badge leaves its side.
+  // The box's title wraps to a second line before the badge moves to its own row.
   name: { flexGrow: 1, flexBasis: NARROWEST_NAME * device.fontScale, textTransform: "uppercase" },
 });

@@ -10,7 +10,7 @@ const PodcastCell = lazyPart(
 
 type PodcastBlockProps = { podcast: NonNullable<NewsItem["podcast"]>; width: number };
 
-/** An episode among the news, which knows no more of it than its sound and its names. */
+/** A podcast episode in the news feed. The feed has no media ID, so the audio URL is used. */
 export const PodcastBlock = ({ podcast, width }: PodcastBlockProps) => (
   <View style={[styles.place, { width }]}>
     <Suspense fallback={null}>
@@ -21,7 +21,7 @@ export const PodcastBlock = ({ podcast, width }: PodcastBlockProps) => (
   </View>
 );
 
-/** Kept free for the row until it comes. */
+/** The height that is reserved for the podcast cell while its code loads. */
 const HEIGHT = 80;
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 
 const IMAGE_WIDTH = 128;
 
-/** The invitation to the puzzles at the foot of the home page. */
+/** The promotion for the puzzles at the bottom of the home page. */
 export function PuzzleBlock() {
   const { primaryIcon } = useTheme().mainTheme.colors;
   return (

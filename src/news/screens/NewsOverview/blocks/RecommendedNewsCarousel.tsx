@@ -26,7 +26,7 @@ type RecommendedNewsCarouselProps = {
   paddingBottom: number;
 };
 
-/** What the reader may have missed. */
+/** A carousel of recommended articles that the reader may have missed. */
 export function RecommendedNewsCarousel({
   onArticlePress,
   onBlogPress,
@@ -55,7 +55,7 @@ export function RecommendedNewsCarousel({
     );
   };
 
-  /** The cards at which the last swipe ended. */
+  /** The URNs of the cards that were visible after the last swipe. */
   const swipedTo = useRef<readonly string[]>([]);
   const onCardsChanged = (slots: (NewsItem | NewsItem[])[]) => {
     const items = slots.flat();

@@ -22,9 +22,9 @@ import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { type Box, SightContext, useSighting, useSightings } from "@/teasers/sightings";
 import { VideoCarouselCell } from "./VideoCarouselCell";
 
-/** The share of a video that counts as the whole. */
+/** A video counts as visible when this fraction of its width is inside the carousel. */
 const MOST = 0.8;
-/** So many videos fit on a tablet. */
+/** The number of videos that fit on a tablet without scrolling. */
 const FITTING = 3;
 
 const isMostlyInRow = (video: Box, row: Box) => {
@@ -34,13 +34,13 @@ const isMostlyInRow = (video: Box, row: Box) => {
 
 type VideoCarouselProps = { videoPlaylist: VideoPlaylist; width: number };
 
-/** The row of short videos. */
+/** The home page's carousel of short videos. */
 export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   const isPortrait = useDeviceOrientation() === "portrait";
   const { trackVideo, trackVisibility } = useSeenVideos();
   const frame = useRef<View>(null);
   const sightings = useSightings(frame, isMostlyInRow);
-  // Videos do not count as seen while another screen covers the page.
+  // Visibility is checked again on focus, because videos do not count as seen on a covered screen.
   useFocusEffect(sightings.look);
   const sighting = useSighting(trackVisibility);
 
@@ -95,7 +95,7 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   );
 }
 
-/** Tells which videos the reader sees: in the row, while the row itself is in sight. */
+/** Tracks a video as seen when it is visible in the carousel and the carousel is on screen. */
 function useSeenVideos() {
   const dispatch = useDispatch();
   const [tracking] = useState(() => {

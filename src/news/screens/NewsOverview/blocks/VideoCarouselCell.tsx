@@ -27,7 +27,7 @@ type VideoCarouselCellProps = {
   onSighting: (videoId: string, isSeen: boolean) => void;
 };
 
-/** The still of a short video, upright; the first of a row moves. */
+/** The portrait thumbnail of a short video. The first thumbnail in the carousel is animated. */
 export function VideoCarouselCell({
   video,
   index,

@@ -17,7 +17,7 @@ const EVENTS: Record<UserFeedbackType, string> = {
   [UserFeedbackType.CLOSE]: SnowplowSatisfiedQuestion.CLOSEWINDOW,
 };
 
-/** Asks now and then whether the reader is satisfied with the app. */
+/** Occasionally asks the reader whether they are satisfied with the app. */
 export function FeedbackContainer() {
   const dispatch = useDispatch();
   const isShown = useSelector(selectShowFeedbackModal);

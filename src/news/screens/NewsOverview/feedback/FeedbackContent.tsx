@@ -40,9 +40,9 @@ export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentPro
 const { base, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  // Leaves room for the close button above.
+  // The margin leaves room for the close button above the content.
   content: { marginTop: 26 },
-  // Keeps clear of that button at the largest text sizes too.
+  // The margins keep the title clear of the close button, even at the largest text size.
   title: { textAlign: "center", marginHorizontal: 48 },
   text: { textAlign: "center", marginHorizontal: base },
   subTitle: { marginTop: xsmall, marginBottom: base },

@@ -20,7 +20,7 @@ import { openAddress } from "@/platform/system/links";
 import { FeedbackContent } from "./FeedbackContent";
 
 type Step = "question" | "satisfied" | "dissatisfied";
-/** What is left to do once the prompt has hidden. */
+/** The actions to perform after the feedback dialog has closed. */
 type Ending = { address?: string; neverShow: boolean };
 
 type FeedbackModalProps = {

@@ -18,7 +18,7 @@ type NewsTabletSelectionContainerProps = {
   onBlogPress: ArticlePress;
 };
 
-/** Beside the home page on a wide tablet: its article blocks and what the reader may have missed. */
+/** The home page's side column on wide tablets, with article blocks and recommended news. */
 export function NewsTabletSelectionContainer({
   newsItems,
   onArticlePress,
@@ -27,7 +27,7 @@ export function NewsTabletSelectionContainer({
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { data: recommended, isLoading, refetch } = useRecommendedNews();
   useRefreshOnFocus(refetch, !isLoggedIn);
-  // Blocks that are shown stay while the recommendations are asked for again.
+  // Blocks that are already shown stay visible while the recommendations are refetched.
   const isWaiting = isLoggedIn && isLoading;
   const [isShown, setShown] = useState(!isWaiting);
   if (!isWaiting && !isShown) setShown(true);

@@ -12,7 +12,7 @@ test.each([
   [[5, 6], 0],
   [["none"], 0],
   [[], 0],
-])("among the blocks %j the recommended news stand at %i", (ids, place) => {
+])("among the blocks %j the recommended news is inserted at index %i", (ids, place) => {
   const blocks = placeRecommended(ids.map(block), recommended);
   expect(blocks.indexOf(recommended)).toBe(place);
   expect(blocks).toHaveLength(ids.length + 1);

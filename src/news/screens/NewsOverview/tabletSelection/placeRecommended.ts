@@ -1,7 +1,7 @@
 import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 
-/** The recommended news stand behind the blocks that the editors number 1 and 2. */
+/** Inserts the recommended news after the leading editorial blocks with the IDs 1 and 2. */
 export function placeRecommended(
   blocks: readonly ArticleBlock[],
   recommended: ArticleBlock,
