@@ -90,12 +90,14 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await button(page, "Ok").click();
   expect(await deletions()).toBe(0);
 
-  await services.switch({ match: "/api/portfolio/urn", status: 500 });
-  await askToDelete("Rond");
-  await button(page, "Verwijderen").click();
-  await page.getByText("Er liep iets mis.").waitFor();
-  await button(page, "OK").click();
-  await card(page, "Rond").waitFor();
+  for (const failure of [{ status: 500 }, { status: 200, html: "<p>Maintenance</p>" }]) {
+    await services.switch({ match: "/api/portfolio/urn", ...failure });
+    await askToDelete("Rond");
+    await button(page, "Verwijderen").click();
+    await page.getByText("Er liep iets mis.").waitFor();
+    await button(page, "OK").click();
+    await card(page, "Rond").waitFor();
+  }
 
   await services.restore();
   // The list that is fetched during the deletion still contains the portfolio.
@@ -108,7 +110,7 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await card(page, "Rond").waitFor({ state: "detached" });
   await page.waitForTimeout(1000);
   expect(await card(page, "Rond").count()).toBe(0);
-  expect(await deletions()).toBe(2);
+  expect(await deletions()).toBe(3);
 });
 
 test("the header leads to the default portfolio, says so once, and shows it to its reader only", async () => {

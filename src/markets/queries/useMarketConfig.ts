@@ -5,7 +5,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { MarketConfigMapper } from "../model/MarketConfigMapper";
 
-/** The groups of the board, as the newsroom configured them. */
+/** Fetches the newsroom's configuration of the market board. */
 export function useMarketConfig() {
   const http = useAxios();
   return useQuery({
@@ -15,7 +15,10 @@ export function useMarketConfig() {
         version: isBetaStaging() ? "acc" : "prd",
         agency: isVanta() ? "Vanta" : "Lumeo",
       });
-      return MarketConfigMapper.map((await http.get(url)).data);
+      const config = MarketConfigMapper.map((await http.get(url)).data);
+      // Only a failed query is repeated, and it keeps the groups that were fetched before.
+      if (!config?.boardItems?.length) throw new Error("The configuration holds no groups");
+      return config;
     },
   });
 }

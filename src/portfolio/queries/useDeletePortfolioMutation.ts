@@ -9,25 +9,29 @@ import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay
 import type { Portfolio } from "../model/Portfolio";
 import { portfolioKeys } from "./portfolioKeys";
 
-/** Goes on when its screen has closed, and then tells of a failure by itself. */
+/** Deletes a portfolio. The mutation outlives its screen, so it reports a failure itself. */
 export function useDeletePortfolioMutation(urn: string) {
   const http = useAxios();
   const client = useQueryClient();
   return useMutation({
     mutationKey: ["deletePortfolio"],
     mutationFn: async () => {
-      await http.delete(buildEndpointUrl(ApiConfig.endpoints.DELETE_PORTFOLIO, { urn }));
+      const url = buildEndpointUrl(ApiConfig.endpoints.DELETE_PORTFOLIO, { urn });
+      const { data } = await http.delete(url);
+      // A proxy's maintenance page can come with status 200, although nothing was deleted.
+      if (typeof data === "string" && /^\s*</.test(data)) throw new Error("The answer is a page");
     },
-    // A logout in another tab reloads this page, but only when the reader knows the outcome.
+    // A logout in another tab reloads this page. The reload waits until the reader has seen the
+    // outcome of the deletion.
     onMutate: beginChange,
     onSuccess: async (_answer, _variables, finish) => {
       finish();
-      // A list that was asked for before would bring the portfolio back.
+      // A list request that is already in flight would bring the deleted portfolio back.
       await client.cancelQueries({ queryKey: portfolioKeys.list });
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
         portfolios?.filter((portfolio) => portfolio.urn !== urn),
       );
-      // One that was being asked for the first time still has to come.
+      // If the cancelled request was the list's first, the list must be requested again.
       if (!client.getQueryData(portfolioKeys.list))
         client.invalidateQueries({ queryKey: portfolioKeys.list });
       client.removeQueries({ queryKey: portfolioKeys.detail(urn) });
@@ -40,7 +44,7 @@ export function useDeletePortfolioMutation(urn: string) {
         message: i18n.t("errors.general.description"),
         buttons: [{ text: i18n.t("general.ok"), onPress: finish }],
       });
-      // Without an answer it may be gone all the same.
+      // The server may have deleted the portfolio even though no response arrived.
       client.invalidateQueries({ queryKey: portfolioKeys.list });
     },
   });
