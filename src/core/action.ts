@@ -1,7 +1,7 @@
-/** What every slice and every worker receives: the type's text equals the name of its constant. */
+/** A Redux action with a payload. Its type string equals the name of its constant. */
 export type Action<Payload = unknown> = { readonly type: string; readonly payload: Payload };
 
-/** An action that carries nothing beside its type. */
+/** A Redux action without a payload. */
 export type PlainAction = { readonly type: string };
 
 // biome-ignore lint/suspicious/noExplicitAny: each handler names the payload of its own action.

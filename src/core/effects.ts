@@ -3,8 +3,8 @@ import type { SagaIterator } from "redux-saga";
 import * as effects from "redux-saga/effects";
 
 /**
- * The effects that workers use, typed: `const answer = yield* call(fetchIt, urn)` knows what
- * `answer` is, which a bare `yield` does not.
+ * Typed wrappers for redux-saga effects: `yield* call(fn)` has the result type of `fn`, whereas a
+ * bare `yield` is untyped.
  */
 export type Steps<Result = void> = Generator<effects.Effect, Result, unknown>;
 
@@ -67,10 +67,10 @@ function running(branches: Record<string, Steps<unknown>>): Record<string, effec
   );
 }
 
-/** One line of an area's table of workers: which action starts which worker, and how. */
+/** A watcher says which action starts which saga worker, and how concurrent runs are handled. */
 export type Watcher = {
   readonly type: string;
-  /** every: runs side by side. latest: a new run cancels the last. debounce: 300 ms of quiet. */
+  /** "every" runs concurrently, "latest" cancels the previous run, "debounce" waits 300 ms. */
   readonly kind: "every" | "latest" | "debounce";
   // biome-ignore lint/suspicious/noExplicitAny: each worker names the action that it takes.
   readonly worker: (action: any) => Steps<unknown>;

@@ -1,6 +1,6 @@
 import { BuildConfig } from "./config/buildConfig";
 
-/** Web addresses have a host; user name and port are no part of it. */
+/** Returns the host name of an HTTP(S) URL, without user name or port. */
 export function readHost(address: string): string | undefined {
   if (!/^https?:\/\//i.test(address)) return undefined;
   try {
@@ -10,7 +10,7 @@ export function readHost(address: string): string | undefined {
   }
 }
 
-/** Whether the host is the brand's website or lies below it. */
+/** Whether the host is the brand's domain or one of its subdomains. */
 export function isOwnHost(host: string): boolean {
   const { DOMAIN } = BuildConfig;
   return DOMAIN !== "" && `.${host}`.endsWith(`.${DOMAIN}`);

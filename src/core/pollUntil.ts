@@ -1,9 +1,9 @@
 import { delay, race, type Steps, take } from "./effects";
 
-/** The stop actions that running pollers wait for: each by one poller at most. */
+/** The stop action types of the running pollers. Each type has at most one poller. */
 const awaited = new Set<string>();
 
-/** Repeats the steps, with so many seconds between two runs, until the stop action comes. */
+/** Repeats `run`, pausing `seconds` between runs, until the stop action is dispatched. */
 export function* pollUntil(stopType: string, run: () => Steps, seconds: number): Steps {
   if (awaited.has(stopType)) return;
   awaited.add(stopType);

@@ -9,7 +9,7 @@ import {
 
 type State = { actionStatuses: ActionStatusesState };
 
-/** How an action fares; nothing before it first ran. */
+/** Returns the status of an action, or undefined before it first ran. */
 export const useActionStatus = (action: HashedAction): ActionStatus | undefined =>
   useSelector((state: State) => getActionStatus(state, action));
 

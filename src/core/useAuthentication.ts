@@ -15,7 +15,7 @@ import { actionUserLogin, actionUserLogout } from "./state/user";
 import { renewAuth0Token } from "./tokens/renewAuth0Token";
 import { SharedStorageService } from "./tokens/SharedStorageService";
 
-/** What the publisher's login pages read. */
+/** Returns the parameters for the publisher's login pages. */
 async function loginParameters(screenHint: string): Promise<Record<string, string>> {
   const status = await trackingPermission.getStatus();
   const { bundleId } = device;
@@ -44,8 +44,8 @@ export function useAuthentication() {
   const [isLoading, setLoading] = useState(false);
 
   /**
-   * Ends without a word when the reader cancels. In a browser the login pages take the app's place:
-   * there the app starts anew afterwards, logged in.
+   * Resolves silently if the reader cancels. A browser navigates away to the login pages, and the
+   * app restarts logged in afterwards.
    */
   async function login(onSuccess?: () => void, screenHint = "login"): Promise<void> {
     setLoading(true);
@@ -64,7 +64,7 @@ export function useAuthentication() {
     }
   }
 
-  /** Rejects, with the reader still logged in, when the session cannot be ended. */
+  /** Rejects, with the reader still logged in, when the stored login cannot be removed. */
   async function logout(): Promise<void> {
     if (selectUserToken(getState())?.isAuth0UserToken) await identityProvider.clearSession();
     else await SharedStorageService.removeUserTokenInSharedStorage();

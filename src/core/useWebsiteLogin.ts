@@ -4,7 +4,7 @@ import { actionSetUserToken, selectUserToken, type TokenState } from "./state/to
 import { clearAuthCookieFromUrl, setAuthorizationCookie } from "./tokens/authorizationCookie";
 import { renewAuth0Token } from "./tokens/renewAuth0Token";
 
-/** Lets the page know the reader. It loads again once the website's cookie is right. */
+/** Sets the website's login cookie. The returned number changes when the page must reload. */
 export function useWebsiteLogin(url: string): number {
   const { getState, dispatch } = useStore<{ token: TokenState }>();
   const [visit, setVisit] = useState(0);
@@ -18,7 +18,7 @@ export function useWebsiteLogin(url: string): number {
         : token;
       if (present && (await setAuthorizationCookie(present, url))) reload();
     };
-    // Without the cookie the page stays as it loaded first.
+    // If the cookie cannot be set, the page is not reloaded.
     tellWebsite().catch(() => undefined);
   }, [url, getState, dispatch]);
   return visit;

@@ -95,7 +95,7 @@ export const ifIos = <A, B>(onIos: A, elsewhere: B): A | B => (isIos() ? onIos :
 export const ifAndroid = <A, B>(onAndroid: A, elsewhere: B): A | B =>
   isAndroid() ? onAndroid : elsewhere;
 
-/** Milliseconds that a request may take; 0 means for ever. */
+/** Returns the request timeout in milliseconds; 0 means no timeout. */
 export const getRequestTimeout = () => Number.parseInt(BuildConfig.REQUEST_TIMEOUT, 10) || 0;
 
 export const isBetaProd = () => BuildConfig.ENVIRONMENT === "beta_prod";

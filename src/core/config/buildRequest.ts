@@ -6,13 +6,13 @@ type Values = Readonly<Record<string, unknown>>;
 /** The request that a worker hands to the request pipeline, which completes it. */
 export type ApiRequest = {
   method: string;
-  /** Relative until the pipeline puts BASE_URL in front. */
+  /** The URL may be relative: the request pipeline then prepends BASE_URL. */
   url: string;
   data?: Record<string, unknown> | string;
   headers?: Record<string, string>;
-  /** Milliseconds; 0 means none. */
+  /** The timeout in milliseconds; 0 means no timeout. */
   timeout?: number;
-  /** What the caller's handler wants back, and the action whose status the request keeps. */
+  /** Data passed through to the cache handler, and the action whose status tracks this request. */
   extra?: { action?: { type: string }; [name: string]: unknown };
 };
 

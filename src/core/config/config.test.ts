@@ -46,7 +46,7 @@ test.each([".", ".."])("%j is refused as a path segment, but can be searched for
   expect(buildEndpointUrl(endpoints.GET_SEARCH_ARTICLES, { value })).toContain(`q=${value}&`);
 });
 
-test("requests carry their action, and only the listed body values that say something", () => {
+test("requests carry their action, and only the listed body values that are set", () => {
   const action = { type: "A" };
   expect(buildRequest(endpoints.BLOG, { urn: "u" }, undefined, { key: 1 })).not.toHaveProperty(
     "extra",
@@ -66,7 +66,7 @@ test.each([
   [240, 240],
   [700, 815],
   [2000, 1280],
-])("a picture wanted %d wide is asked for at %d", (wanted, asked) => {
+])("an image shown %d wide is requested at %d", (wanted, asked) => {
   const image = { url: "https://img.test/a?x=1" };
   expect(getImageUrl(image, AspectRatio._0_0, wanted)).toBe(
     `https://img.test/a?x=1&ratio=0/0&width=${asked}`,

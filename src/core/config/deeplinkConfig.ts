@@ -1,6 +1,6 @@
-/** Pacing of the wait for a linked article to reach the object database. */
+/** The polling settings for waiting until a deep-linked article is in the database. */
 export const DeeplinkConfig = {
-  /** Milliseconds. */
+  /** The polling interval in milliseconds. */
   storeFetchInterval: 50,
   maxNumberOfAttempts: 5,
 } as const;

@@ -4,11 +4,11 @@ import { ServiceSettings } from "./serviceSettings";
 
 export type Endpoint = {
   readonly method: "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "HEAD";
-  /** Relative to BASE_URL, or absolute; ":name" marks a place for a value. */
+  /** The path is relative to BASE_URL, or absolute; ":name" is a placeholder for a value. */
   readonly path: string;
-  /** The names that are filled into the path. */
+  /** The names of the parameters that are filled into the path. */
   readonly params?: readonly string[];
-  /** The names whose values form the body. */
+  /** The names of the parameters that form the request body. */
   readonly postParams?: readonly string[];
 };
 

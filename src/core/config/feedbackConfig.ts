@@ -1,10 +1,10 @@
 import { isBeta } from "./buildConfig";
 
 const PRODUCTION = {
-  /** Articles or stock pages viewed since the usage period began, at least. */
+  /** The minimum number of articles or stock pages viewed in the usage session. */
   articlesOrStocksViewed: 5,
   articleOrStocksReadHalfway: 2,
-  /** Minutes. */
+  /** The minimum session length in minutes. */
   sessionDuration: 5,
   broughtFromBackground: 10,
   /** Days before the prompt may show again after each kind of answer. */

@@ -2,7 +2,7 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 
 export const AspectRatio = {
-  /** No fixed ratio. */
+  /** The image keeps its original aspect ratio. */
   _0_0: "0/0",
   _1_1: "1/1",
   _16_9: "16/9",
@@ -14,7 +14,7 @@ export const AspectRatio = {
 } as const;
 export type AspectRatio = (typeof AspectRatio)[keyof typeof AspectRatio];
 
-/** What the image service renders. */
+/** The widths in pixels that the image service offers. */
 export const imageWidths = [240, 640, 815, 1024, 1280] as const;
 
 export function getImageUrl(

@@ -1,7 +1,7 @@
 import { BuildConfig } from "./buildConfig";
 import { ChartRes, ChartStart } from "./charts";
 
-/** Times in seconds unless a name says otherwise. */
+/** Times in these settings are in seconds unless a name says otherwise. */
 export const MarketConfig = {
   markets: { cacheTimeToLive: 10 },
   issues: { updateFrequency: 15 },
@@ -20,7 +20,7 @@ export const MarketConfig = {
       { text: "1Y", start: ChartStart.YEAR_1, res: ChartRes.ENDOFDAY },
       { text: "5Y", start: ChartStart.YEAR_5, res: ChartRes.ENDOFDAY },
     ],
-    /** Each transformer gets the value and then its own entry of `transformerParams`. */
+    /** Each transformer receives the value and its own entry of `transformerParams`. */
     valueDetails: [
       {
         dataKey: "previousPrice",
@@ -47,10 +47,10 @@ export const MarketConfig = {
     ],
   },
   watchlist: {
-    /** Raised to the attempt's number, times 100 ms. */
+    /** The retry delay is this number to the power of the attempt number, times 100 ms. */
     refreshInterval: 2,
     maxNumberOfAttempts: 3,
   },
-  /** Percent; a smaller day change counts as unchanged. */
+  /** A day change up to this percentage counts as unchanged. */
   percentageBoundary: 0.1,
 } as const;

@@ -1,10 +1,10 @@
 import { serviceValue } from "@/platform/system/buildConfig";
 
-/** Fixed addresses and names of the services beside the content API; addresses end without "/". */
+/** The fixed URLs and names of services other than the content API. URLs have no trailing "/". */
 export const ServiceSettings = {
   chartServiceUrl: serviceValue("chartServiceUrl"),
   chartAccount: serviceValue("chartAccount"),
-  /** Holds ":agency" at the place of the search agency's code. */
+  /** This URL contains the placeholder ":agency" for the search agency's code. */
   searchApiUrl: serviceValue("searchApiUrl"),
   contextualAdsUrl: serviceValue("contextualAdsUrl"),
   adServerUrl: serviceValue("adServerUrl"),
@@ -20,9 +20,9 @@ export const ServiceSettings = {
   monitoringUrl: serviceValue("monitoringUrl"),
   /** The host of the brand's acceptance site. */
   acceptanceHost: serviceValue("acceptanceHost"),
-  /** Hosts whose numbered pages are articles, between commas. */
+  /** A comma-separated list of the hosts whose numbered pages are articles. */
   articleHosts: serviceValue("articleHosts"),
   paperTestHost: serviceValue("paperTestHost"),
-  /** Begins the name of every page that the phone's assistant may propose. */
+  /** The prefix of the activity type of every page that the phone's assistant may suggest. */
   shortcutPrefix: serviceValue("shortcutPrefix"),
 } as const;

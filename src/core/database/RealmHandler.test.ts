@@ -14,7 +14,7 @@ test.each(Object.entries(databaseSuite))("the database %s", (_name, check) =>
   check(databaseDriver, () => new RealmHandler(databaseDriver)),
 );
 
-test("a storage that refuses everything costs the copy only", async () => {
+test("objects stay in memory when the storage refuses every write", async () => {
   const refuse = () => Promise.reject(new Error("refused"));
   const driver: DatabaseDriver = { ...databaseDriver, read: refuse, put: refuse };
   const database = new RealmHandler(driver);
@@ -69,7 +69,7 @@ test("a sweep leaves what another tab begins to link to meanwhile", async () => 
       tell = listener;
     },
     async page(type, after, size) {
-      // The articles have been looked through by now.
+      // The sweep has already scanned the articles when it reaches the paragraphs.
       if (type === "Paragraph") {
         const paragraphs = [{ key: "p", type: "text", content: "text" }];
         await elsewhere.create("Article", makeArticle(2, { badges, paragraphs }));

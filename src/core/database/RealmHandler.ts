@@ -17,9 +17,8 @@ import {
 type Merge = (record: Values, stored: Values) => Values;
 
 /**
- * The object database: an object is read on first use and then held in memory. Writes run one after
- * the other. A storage that is full or refused costs the copy for the next start, never the object
- * in memory.
+ * The object database. An object is read on first use and then cached in memory. Writes run in
+ * sequence. If the storage is full or unavailable, objects stay in memory but are not persisted.
  */
 export class RealmHandler {
   private static instance: RealmHandler | undefined;
@@ -29,12 +28,12 @@ export class RealmHandler {
     return RealmHandler.instance;
   }
 
-  /** null: known not to exist. */
+  /** A null entry means that the object is known not to exist. */
   private readonly objects = new Map<string, StoredObject | null>();
   private readonly unsaved = new Set<string>();
-  /** What was written since a sweep began, here or in another tab. */
+  /** The ids written since the current sweep began, in this browser tab or another. */
   private readonly used = new Set<string>();
-  /** Counts the times that rows changed behind the memory's back. */
+  /** Counts how often stored rows changed without going through the memory cache. */
   private epoch = 0;
   private latestWrite: Promise<unknown> = Promise.resolve();
   private readonly wanted = new Set<string>();
@@ -43,7 +42,7 @@ export class RealmHandler {
   constructor(private readonly driver: DatabaseDriver) {
     driver.onChangeElsewhere((ids) => {
       this.epoch++;
-      // The log lies in the same storage.
+      // Log records share this storage, so ids of types without a schema are skipped.
       for (const id of ids ?? []) if (typeOf(id) in schemas) this.used.add(id);
       for (const id of ids ?? this.objects.keys()) {
         if (!this.unsaved.has(id)) this.objects.delete(id);
@@ -51,14 +50,14 @@ export class RealmHandler {
     });
   }
 
-  /** The record when memory holds all of it, for the first drawing of a screen. */
+  /** Returns the record synchronously if it is fully cached, for a screen's first render. */
   peek(type: TypeName, key: string): Values | undefined {
     const id = `${type}/${key}`;
     const isWhole = [...this.reach([id])].every((linked) => this.objects.has(linked));
     return isWhole ? readRecord(id, this.find) : undefined;
   }
 
-  /** The record with all that it links to, a new one on every call. */
+  /** Loads the record with all linked records. Every call returns a new object. */
   async load(type: TypeName, key: string): Promise<Values | undefined> {
     const id = `${type}/${key}`;
     try {
@@ -70,20 +69,19 @@ export class RealmHandler {
     return readRecord(id, this.find);
   }
 
-  /** Whether the object was ever given this list, be it an empty one, and still has all of it. */
+  /** Whether the object has this list property (even an empty one) and all its items exist. */
   async holds(type: TypeName, key: string, list: string): Promise<boolean> {
     const id = `${type}/${key}`;
-    // What cannot be read is not there for anybody.
+    // An object that cannot be read counts as missing.
     await this.gather([id]).catch(() => undefined);
     const links = this.find(id)?.[list];
     return Array.isArray(links) && [...this.reach(links)].every(this.find);
   }
 
   /**
-   * Creates or updates the objects of the records, all in one write, and gives them as they are
-   * stored. A record that cannot be stored gives its error and leaves the others alone. Nobody
-   * waits for the storage, which gets them right after. `merge` adds what a record shall keep of its
-   * stored copy.
+   * Creates or updates the records in one write and returns them as stored. An invalid record
+   * yields its error without affecting the others. The result does not wait for the disk write.
+   * `merge` adds the fields that a record keeps from its stored copy.
    */
   createList(
     type: TypeName,
@@ -115,7 +113,7 @@ export class RealmHandler {
     return stored as Values;
   }
 
-  /** Deletes the objects themselves; what they link to goes with the next sweep. */
+  /** Deletes the given objects. The next sweep removes the objects that they linked to. */
   deleteList(type: TypeName | "Newspaper", keys: readonly string[]): Promise<void> {
     return this.inTurn(() => this.remove(keys.map((key) => `${type}/${key}`)));
   }
@@ -143,7 +141,7 @@ export class RealmHandler {
       }
     }
     await this.inTurn(async () => {
-      // What was written meanwhile may link to what nothing linked to before.
+      // Objects written during the sweep may link to objects that looked orphaned.
       await this.gather([...this.used]);
       const used = this.reach([...this.used]);
       await this.remove(orphans.filter((id) => !used.has(id)));
@@ -158,10 +156,10 @@ export class RealmHandler {
     return result;
   }
 
-  /** The given objects and all that they link to, as far as memory knows. */
+  /** Returns the given ids and all ids reachable from them through cached objects. */
   private reach(ids: readonly string[]): Set<string> {
     const reached = new Set(ids);
-    // A set's loop also visits what is added on the way.
+    // Iterating a Set also visits the entries that are added during the loop.
     for (const id of reached) {
       const object = this.objects.get(id);
       if (object) for (const link of linksOf(id, object)) reached.add(link);
@@ -169,7 +167,7 @@ export class RealmHandler {
     return reached;
   }
 
-  /** Brings the objects and all that they link to into memory. */
+  /** Loads the objects and all objects that they link to into the memory cache. */
   private async gather(ids: readonly string[]): Promise<void> {
     for (;;) {
       const missing = [...this.reach(ids)].filter((id) => !this.objects.has(id));
@@ -197,14 +195,14 @@ export class RealmHandler {
         for (const link of links) found.set(link, null);
         return links;
       });
-      // What changed meanwhile is read again.
+      // If rows changed during the read, the result is discarded and they are read again.
       if (epoch !== this.epoch) return;
       for (const [id, object] of found) if (!this.objects.has(id)) this.objects.set(id, object);
     });
     return this.reading;
   }
 
-  /** Takes one record into memory, wholly or not at all. */
+  /** Applies one record to the memory cache atomically. */
   private apply(type: TypeName, record: Values, merge?: Merge): string | Error {
     const changed = new Map<string, StoredObject>();
     try {

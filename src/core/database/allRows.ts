@@ -1,6 +1,6 @@
 import type { DatabaseDriver, Row } from "@/platform/storage/databaseDriver/types";
 
-/** How many rows a look through the whole database reads at a time, so that nothing stutters. */
+/** The number of rows that a full scan reads at a time, so that the UI stays responsive. */
 const PAGE_SIZE = 200;
 
 /** Every row of a type in the order of the ids, read page by page. */

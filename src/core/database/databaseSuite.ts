@@ -4,8 +4,8 @@ import type { RealmHandler } from "./RealmHandler";
 import type { Values } from "./storedObjects";
 
 /**
- * What the object database promises on every driver. The checks need no test library, so that they
- * also run inside a browser page; each one starts with an empty database.
+ * The contract tests for the object database on every driver. They need no test library, so that
+ * they also run inside a browser page. Each test starts with an empty database.
  */
 type Check = (driver: DatabaseDriver, open: () => RealmHandler) => Promise<void>;
 
@@ -69,7 +69,7 @@ export const databaseSuite: Record<string, Check> = {
       "Article",
       [1, 2, 3, 4].map((number) => makeArticle(number)),
     );
-    // Takes its turn after the write.
+    // This empty delete is queued behind the write, so awaiting it waits for the write.
     await first.deleteList("Article", []);
     const damaged = ["{", "null", JSON.stringify({ ...makeArticle(3), badges: "Live" })];
     await driver.put(damaged.map((row, index) => [`Article/urn:article:${index + 1}`, row]));

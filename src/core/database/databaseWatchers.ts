@@ -14,9 +14,9 @@ import {
 } from "../state/realm";
 import { RealmHandler } from "./RealmHandler";
 
-/** Items that one run removes at most; the others wait for the next start. */
+/** The most items that one cleanup removes; the rest wait for the next app start. */
 const LARGEST_CLEANUP = 1000;
-/** Milliseconds that leave the app time to open before it looks through the whole database. */
+/** The delay in milliseconds before the full database scan, so that the app can start first. */
 const CALM = 30_000;
 
 const storedTypes = [
@@ -26,8 +26,8 @@ const storedTypes = [
 ] as const;
 
 /**
- * Removes expired items once newer ones have come: until then, offline for one, they may be all that
- * the reader has. What a kept list shows stays with it.
+ * Removes expired items, but only after newer ones were stored: offline, they may be all that the
+ * reader has. Items that a cached list refers to are kept.
  */
 export function* realmCleanupWorker(): Steps {
   yield* take([ACTION_ADD_REALM_ITEM, ACTION_ADD_REALM_ITEM_LIST]);
@@ -36,7 +36,7 @@ export function* realmCleanupWorker(): Steps {
   const listed = getListedTexts();
   let left = LARGEST_CLEANUP;
   for (const [type, storedType] of storedTypes) {
-    // Taken right before their removal: an item that was just written again is no longer expired.
+    // Expiry is checked right before removal, because an item may just have been written again.
     const expired = (yield* select(selectExpiredRealmItems)).filter(
       (item) => item.type === type && !listed.has(item.key),
     );

@@ -6,7 +6,7 @@ type Scalar = "text" | "flag" | "json" | "content";
 type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
 type Schema = { readonly key: string; readonly properties: Readonly<Record<string, Property>> };
 
-/** Objects of the first types stand for themselves; the others live as long as something links. */
+/** Objects of the owner types exist on their own; linked types are kept only while linked to. */
 export const OWNER_TYPES = ["Article", "Blog"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;
 export type TypeName = (typeof OWNER_TYPES)[number] | (typeof LINKED_TYPES)[number];

@@ -93,7 +93,7 @@ test("the data hash changes exactly with the content", async () => {
   expect(await hash({ intro: "b" })).not.toBe(second);
 });
 
-test("an unfit article costs itself in a feed, and the whole request when it is alone", async () => {
+test("an invalid article is skipped in a feed, and fails its own request", async () => {
   const pipeline = makePipeline();
   const unfit = article(2, { title: undefined });
   const persist = () =>
@@ -127,7 +127,7 @@ test("a start removes expired items once newer ones have come, and none that a l
   pipeline.store.dispatch(actionAddRealmItemList(markers, RealmType.ARTICLE));
   queryClient.setQueryData(["list"], { items: [{ urn: "urn:article:7" }] });
   const kept = () => Object.keys(pipeline.store.getState().realm.article);
-  // The look through the whole database waits for a calm moment: not here.
+  // Skips the delay before the full database scan.
   const { setTimeout: wait } = globalThis;
   jest.spyOn(globalThis, "setTimeout").mockImplementation((done) => wait(done, 0));
 
@@ -160,7 +160,7 @@ function Title({ urn, fetches }: { urn?: string; fetches?: boolean }) {
   return <p>{useArticle(urn, fetches)?.title ?? "nothing"}</p>;
 }
 
-/** Lets what was started in the database end. */
+/** Waits for pending database operations to finish. */
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 test("a screen follows its article and its URN, and never shows another one", async () => {

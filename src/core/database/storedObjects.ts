@@ -2,7 +2,7 @@ import { parseJson } from "@/design/formats/numbers";
 import { isRecord } from "../store/isRecord";
 import { schemas, type TypeName } from "./schemas";
 
-/** An object as it lies in the database: links are the ids of other objects. */
+/** An object in its stored form, in which links are the ids of other objects. */
 export type StoredObject = Readonly<Record<string, string | boolean | readonly string[] | null>>;
 export type Values = Readonly<Record<string, unknown>>;
 
@@ -31,8 +31,8 @@ export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
 export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
 
 /**
- * The ids of a record and of the records within it whose stored values may be needed. A paragraph
- * brings all of its own, unless it lacks its content: another article may have stored that.
+ * Returns the ids of a record and its nested records whose stored values may be needed. A paragraph
+ * is included only if it lacks content, which another article may have stored.
  */
 export function idsIn(type: TypeName, values: Values): string[] {
   const inner = kinds[type].flatMap(([name, { target }]) => {
@@ -61,7 +61,7 @@ function isSound([name, kind]: (typeof kinds)[TypeName][number], object: StoredO
   return typeof value === (kind.name === "flag" ? "boolean" : "string");
 }
 
-/** A row as an object; nothing when it is damaged, or was stored by an app with other schemas. */
+/** Parses a row. Returns null if the row is damaged or does not match the current schemas. */
 export function parseObject(id: string, row: string): StoredObject | null {
   const object = parseJson(row) as StoredObject | null;
   const isWhole = isRecord(object) && kinds[typeOf(id)].every((kind) => isSound(kind, object));
@@ -85,9 +85,9 @@ const isSame = (one: StoredObject[string], other: StoredObject[string]) =>
     one.every((item, index) => item === other[index]));
 
 /**
- * Creates or updates the object of a record, and of the records within it, and gives its id. What
- * the record lacks keeps its stored value. Only objects that change are put. Fails for a value of
- * the wrong kind and for a new object without a required one.
+ * Creates or updates the objects of a record and its nested records, and returns the record's id.
+ * Missing fields keep their stored values, and only changed objects are written. Throws for a value
+ * of the wrong type and for a new object that lacks a required value.
  */
 export function storeRecord(
   type: TypeName,

@@ -5,7 +5,7 @@ import { createHttpClient, type HttpClient } from "./createHttpClient";
 
 export const AxiosContext = createContext<HttpClient | undefined>(undefined);
 
-/** Gives everything below the one HTTP client, which always knows the latest tokens. */
+/** Provides the shared HTTP client, which always reads the latest tokens from the store. */
 export function AxiosProvider({ children }: { children: ReactNode }) {
   const store = useStore<{ token: TokenState }>();
   const [client] = useState(() => createHttpClient(store));

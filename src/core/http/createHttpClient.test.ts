@@ -98,7 +98,7 @@ test("a refused POST goes out once more, the same, with the new token", async ()
   expect(getToken().token?.accessToken).toBe("new");
 });
 
-test("a reader whom the provider vouches for stays, whatever the server refuses", async () => {
+test("a reader whose token is renewed stays logged in, even if the server rejects it", async () => {
   const { client, actions } = clientFor({ token: user("old"), clientToken: app });
   credentials = { accessToken: "new", refreshToken: "r", expiresAt: Date.now() / 1000 + 60 };
   answers = [401, 401];
@@ -112,7 +112,7 @@ test.each<[string, TokenState, number]>([
   ["has logged out", { clientToken: app }, 200],
   ["has made place for another", second, 200],
   ["was refused, and has made place for another", second, 401],
-])("an answer for a reader who %s reaches nobody", async (_case, next, status) => {
+])("a response for a reader who %s is discarded", async (_case, next, status) => {
   const { client, become } = clientFor({ token: user("first"), clientToken: app });
   answers = [status];
   onSend = () => become(next);

@@ -26,7 +26,7 @@ type Token = UserToken | ClientToken;
 type Options = { headers?: Record<string, string> };
 type Body = Record<string, unknown>;
 
-/** Sends the requests of data accessors; fails with a `RequestError`. */
+/** The HTTP client for queries and mutations. It rejects with a `RequestError`. */
 export type HttpClient = {
   get<Data>(url: string, options?: Options): Promise<ApiResponse<Data>>;
   post<Data>(url: string, body?: Body, options?: Options): Promise<ApiResponse<Data>>;
@@ -35,8 +35,8 @@ export type HttpClient = {
 };
 
 /**
- * Completes relative addresses. Requests to the content API, and no others, carry the token of the
- * moment; one that is refused goes out a second time with a renewed token.
+ * Creates the HTTP client, which resolves relative URLs. Only requests to the content API carry the
+ * current token; if the token is rejected, the request is retried once with a renewed one.
  */
 export function createHttpClient({ getState, dispatch }: Store): HttpClient {
   const storeUserToken = (token: UserToken) => dispatch(actionSetUserToken(token));
@@ -52,7 +52,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
     await SharedStorageService.removeClientTokenInSharedStorage();
   }
 
-  /** The token to try again with; nothing when there is none to be had. */
+  /** Returns the token to retry with, or undefined if none is available. */
   async function renew(refused: Token | undefined): Promise<Token | undefined> {
     const current = selectAvailableToken(getState());
     if (current && current.accessToken !== refused?.accessToken) return current;
@@ -90,7 +90,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
       try {
         return await sendRequest<Data>(withToken(request, renewed));
       } catch (secondError) {
-        // The identity provider has just vouched for a reader, who therefore stays logged in.
+        // The identity provider has just renewed the reader's token, so the reader stays logged in.
         if (isUnauthorised(secondError) && renewed.type === "client") await dropClientToken();
         throw secondError;
       }

@@ -6,8 +6,8 @@ type PagedQuery = Pick<
 >;
 
 /**
- * For the end of a list, which is told of once. There is nothing to ask for while the pages that
- * stand are fetched anew: afterwards the list tells of its end again.
+ * Returns a list's `onEndReached` callback, which React Native calls only once. There is no
+ * callback while the loaded pages are refetched, so the list reports its end again afterwards.
  */
 export function nextPageOf(query: PagedQuery): (() => void) | undefined {
   const { hasNextPage, isFetching, isFetchingNextPage, fetchNextPage } = query;

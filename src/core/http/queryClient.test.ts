@@ -19,7 +19,7 @@ afterEach(() => {
 const isLoginStored = jest.fn();
 beforeEach(() => isLoginStored.mockResolvedValue(true));
 
-/** A run of the app, with a cache of its own over the same storage. */
+/** Simulates an app start, with a new query cache over the same storage. */
 async function startRun() {
   let run!: typeof import("./queryClient");
   jest.isolateModules(() => {
@@ -34,7 +34,7 @@ async function startRun() {
   return run.queryClient;
 }
 
-/** What the last run has left, changed as the test wants it. */
+/** Stores a query cache as a previous app run would, modified by `change`. */
 async function leave(change: (stored: { version: string; lists: never[] }) => unknown) {
   const client = await startRun();
   for (const name of ["one", "two"]) client.setQueryData([name], name);
@@ -89,7 +89,7 @@ test.each([
     undefined,
     "two",
   ],
-])("lists %s cost only themselves", async (_case, change, one, two) => {
+])("lists %s do not affect the others", async (_case, change, one, two) => {
   jest.spyOn(console, "warn").mockImplementation();
   await leave(change as never);
   const client = await startRun();

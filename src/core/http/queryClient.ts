@@ -5,14 +5,14 @@ import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout } from "../request/sendRequest";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
-/** Milliseconds between two writes. */
+/** The minimum time in milliseconds between two writes of the query cache. */
 const WRITE_PAUSE = 1000;
 /** Milliseconds for which a list is kept after it was fetched, whether its screen is opened or not. */
 const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
 const START = Date.now();
 const RETRIES = 3;
 
-/** Who has waited out a whole request, or asks for what does not exist, is told without more ado. */
+/** Timeouts and requests for missing resources are not retried. */
 export const isWorthRetry = (failures: number, error: unknown): boolean =>
   failures < RETRIES && !isTimeout(error) && !isMissing(error);
 
@@ -27,17 +27,17 @@ export const queryClient = new QueryClient({
       gcTime: LONGEST_AGE,
       retry: isWorthRetry,
     },
-    // What a reader changes is sent now or fails now: never later, when nobody expects it any more.
+    // A mutation is sent or fails at once; it is never queued until the network returns.
     mutations: { networkMode: "always" },
   },
 });
 
 type StoredList = DehydratedState["queries"][number];
-/** Another version of the app may expect other records. */
+/** The cache is stored with the app version, because another version may expect other records. */
 type Stored = { version: string; lists: StoredList[] };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** All lists that were ever read, without the failures since: the next run shows them again. */
+/** Returns all fetched lists, without later errors, so that the next app run can show them. */
 function copyLists(): StoredList[] {
   const { queries } = dehydrate(queryClient, {
     shouldDehydrateMutation: () => false,
@@ -50,12 +50,12 @@ function copyLists(): StoredList[] {
 async function write(): Promise<void> {
   timer = undefined;
   try {
-    // Once the reader has logged out in another tab, nothing of theirs is stored by this one.
+    // After a logout in another browser tab, this tab must not store the reader's data.
     if (!(await identityProvider.isLoginStored())) return;
     const stored: Stored = { version: getAppVersion(), lists: copyLists() };
     await keyValueStore.set(KEY, JSON.stringify(stored));
   } catch {
-    // The next change writes again.
+    // A failed write is repeated with the next change.
   }
 }
 
@@ -92,10 +92,10 @@ export async function restoreQueries(): Promise<void> {
   }
 }
 
-/** Whether a list that was fetched at this time comes from an earlier run of the app. */
+/** Whether a list fetched at the given time comes from an earlier run of the app. */
 export const isOfEarlierRun = (updatedAt: number): boolean => updatedAt <= START;
 
-/** Every text in the lists that are kept, among them the URNs of all that they show. */
+/** Returns every string in the cached lists, which includes the URNs of all their items. */
 export function getListedTexts(): Set<string> {
   const texts = new Set<string>();
   JSON.stringify(queryClient.getQueriesData({}), (_name, value) => {
@@ -105,22 +105,22 @@ export function getListedTexts(): Set<string> {
   return texts;
 }
 
-/** Asks anew for the lists of screens that are gone; one of them may be what a screen failed on. */
+/** Refetches the queries of unmounted screens, since one of them may have made a screen crash. */
 export function refetchUnseenLists(): Promise<void> {
   return queryClient.refetchQueries({
     type: "inactive",
-    // Those that no screen of this run has read don't know how.
+    // Restored queries that no screen has used yet have no query function.
     predicate: ({ options }) => Boolean(options.queryFn),
   });
 }
 
-/** Forgets every list, in memory and on disk; those on screen are asked for anew. */
+/** Clears the query cache in memory and on disk, and refetches the active queries. */
 export async function forgetQueries(): Promise<void> {
   clearTimeout(timer);
   timer = undefined;
   queryClient.getMutationCache().clear();
   queryClient.removeQueries({ type: "inactive" });
-  // Not awaited: the new answers may take their time.
+  // The reset is not awaited, because refetching may take long.
   queryClient.resetQueries().catch(() => undefined);
   await keyValueStore.remove(KEY);
 }

@@ -6,13 +6,15 @@ import {
   REFUSED_ERROR_CODE,
 } from "../state/actionStatuses";
 
-/** Where the latest request of a query or a worker stands. "new" means that none has ended yet. */
+/** The status of the latest request of a query or worker. "new" means that none has ended yet. */
 export type Outcome = "new" | "running" | "answered" | "failed" | "refused" | "noAnswer";
 
 export type LoadState = {
-  /** What the screen shows. It is "ready" whenever there is content, however the request went. */
+  /**
+   * The state that the screen shows. It is "ready" whenever there is content, even after an error.
+   */
   state: "loading" | "ready" | "empty" | "failed" | "noAnswer";
-  /** Why nothing newer comes. It is also set when the state is "ready". */
+  /** The reason why the latest request failed. It is also set when the state is "ready". */
   failure?: "failed" | "noAnswer";
 };
 
@@ -37,7 +39,7 @@ export function outcomeOfAction(known: ActionStatus | undefined): Outcome {
   return known.errorCode === REFUSED_ERROR_CODE ? "refused" : "failed";
 }
 
-/** The one rule that tells what a load has come to. */
+/** Derives a screen's load state from the request's outcome, its content and the network. */
 export function loadState(outcome: Outcome, hasContent: boolean, isOnline: boolean): LoadState {
   const ownFailure = hasFailed(outcome) ? "failed" : undefined;
   const failure = !isOnline || outcome === "noAnswer" ? "noAnswer" : ownFailure;

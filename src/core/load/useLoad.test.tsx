@@ -65,7 +65,7 @@ async function renderFailed(failure: Error) {
   return { ...hook, shown };
 }
 
-test("a message stays through unseen retries, until the content comes", async () => {
+test("an error message stays during automatic retries, until the content arrives", async () => {
   const { shown } = await renderFailed(failWith(503));
   await pass(PAUSE);
   await pass(1000);

@@ -14,11 +14,11 @@ import {
 import { useRecovery } from "./useRecovery";
 
 export type Load = LoadState & {
-  /** The reader's own retry. Unlike any other request, it replaces a message with the loader. */
+  /** Retries at the reader's request. Only this retry replaces an error message with the loader. */
   retry: () => unknown;
 };
 
-/** Tells a screen what its load has come to, and repeats the request when it has failed. */
+/** Returns a screen's load state, and repeats the request when it has failed. */
 export function useLoad(outcome: Outcome, hasContent: boolean, request: () => unknown): Load {
   useRecovery(outcome, request);
 
@@ -40,7 +40,9 @@ export function useLoad(outcome: Outcome, hasContent: boolean, request: () => un
   };
 }
 
-/** The load of a TanStack query. After a failed next page, that page is what is requested again. */
+/**
+ * Returns the load state of a TanStack query. If a next page failed, the retry requests that page.
+ */
 export function useQueryLoad(
   query: UseQueryResult<unknown> | UseInfiniteQueryResult<unknown>,
   hasContent = query.data !== undefined,
@@ -50,7 +52,7 @@ export function useQueryLoad(
   return useLoad(outcomeOfQuery(query), hasContent, () => request({ cancelRefetch: false }));
 }
 
-/** The load of the worker that handles `action`. The screen sends the first request itself. */
+/** Returns the load state of the worker for `action`. The screen sends the first request itself. */
 export function useActionLoad(action: HashedAction, hasContent: boolean): Load {
   const dispatch = useDispatch();
   return useLoad(outcomeOfAction(useActionStatus(action)), hasContent, () => dispatch(action));

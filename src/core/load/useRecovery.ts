@@ -7,12 +7,12 @@ import { hasFailed, type Outcome } from "./loadState";
 const PAUSE = 30_000;
 
 /**
- * Repeats a failed request when its screen or the app comes back into sight, when the network
- * returns, and after a pause. A service that has refused would refuse again, so the pause does not
- * apply to it. Nothing is requested for a screen that is out of sight.
+ * Repeats a failed request when its screen or the app becomes visible, when the network returns,
+ * and after a pause. A request that the server refused is not repeated after the pause. Nothing is
+ * requested for a hidden screen.
  */
 export function useRecovery(outcome: Outcome, request: () => unknown): void {
-  // Pictures and dialogs are also rendered outside the navigators.
+  // The navigation context may be missing: images and dialogs also render outside navigators.
   const navigation = use(NavigationContext);
   const recover = useEffectEvent(() => {
     const isInSight = focusManager.isFocused() && (navigation?.isFocused() ?? true);

@@ -8,13 +8,13 @@ import type { LogMessageType } from "./logMessage";
 import { redact } from "./redact";
 
 export type LogRecord = {
-  /** The JSON text of what was recorded. */
+  /** The logged payload as JSON text. */
   readonly message: string;
   readonly type: LogMessageType;
   readonly timestamp: Date;
 };
 
-/** Milliseconds in which records gather: each write would hold up whoever reads an article. */
+/** Log records are batched for this many milliseconds, because each write delays article reads. */
 const PAUSE = 1000;
 
 export const exportFolder = () => `${files.documentsPath}/downloads/logging`;
@@ -33,16 +33,16 @@ onLeave(write);
 onUncaughtError(write);
 
 /**
- * The log records lie beside the stored objects and never in memory for long. Every record passes
- * through `create`, the one place where secrets are taken out.
+ * The log is stored in the object database. Every record passes through `create`, which is the only
+ * place where secrets are redacted.
  */
 export const RealmLog = {
-  /** A record that cannot be written is dropped without a word: a word might become a record. */
+  /** A record that cannot be written is dropped silently, since logging the error could loop. */
   create(type: LogMessageType, payload: unknown): void {
     try {
       const record = { type, message: JSON.stringify(redact(payload)) ?? "" };
       gathered.push([`Log/${Date.now()}`, JSON.stringify(record)]);
-      // An app that nobody sees may end at any moment.
+      // An app in the background may be killed at any moment, so it writes at once.
       if (getAppState() === "active") timer ??= setTimeout(write, PAUSE);
       else write();
     } catch {}
@@ -53,13 +53,13 @@ export const RealmLog = {
     gathered = [];
   },
 
-  /** Deletes the exports too: the next one in the same minute would be appended to the last. */
+  /** Also deletes exported files, or an export in the same minute would append to the old one. */
   async deleteAll(): Promise<void> {
     RealmLog.forget();
     await Promise.all([databaseDriver.clear("Log"), files.remove(exportFolder())]);
   },
 
-  /** Newest first. */
+  /** Returns all log records, newest first. */
   async loadAll(): Promise<LogRecord[]> {
     await write();
     const records: LogRecord[] = [];

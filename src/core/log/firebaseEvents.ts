@@ -16,12 +16,12 @@ export enum LogType {
   URBAN_AIRSHIP_ERROR_SUBSCRIPTION_LIST_MENU_V2 = "uaeslmv2",
 }
 
-// Nobody waits for an event, and a lost one is no loss to the reader.
+// Diagnostic events are not awaited, and failures to send them are ignored.
 function send(sending: Promise<void>): void {
   sending.catch(() => {});
 }
 
-/** Nine fields joined by ";"; the second to the fifth are for details that no event has today. */
+/** Logs a diagnostic event as nine fields joined by ";". Fields two to five are unused. */
 export function firebaseLog(code: LogType): void {
   const id = device.uniqueId.slice(0, 10);
   const data = [code, "", "", "", "", getAppFlavor(), 1000001, fullDateTimeFormat(), id].join(";");

@@ -25,7 +25,7 @@ const request = {
 const cyclic: Record<string, unknown> = { accessToken: TOKEN, name: "kept" };
 cyclic.self = cyclic;
 
-/** Every form in which a token has been seen on its way to a log, not counting its bare text. */
+/** The forms in which a token can appear in a log payload, other than as a bare string. */
 const NAMED_FORMS: [string, unknown][] = [
   ["an action's payload", { action: { type: "T", payload: { urn: "u", accessToken: TOKEN } } }],
   ["a request", request],
@@ -46,7 +46,7 @@ test.each(NAMED_FORMS)("no token stays in %s", (_name, value) => {
   expect(JSON.stringify(redact(value))).not.toContain(TOKEN);
 });
 
-test("what is no secret stays", () => {
+test("values that are not secret are not redacted", () => {
   expect(redact({ ...request, at: new Date(0), none: undefined })).toMatchObject({
     url: "https://api.test/x?access_token=…",
     headers: { "x-other": "kept" },

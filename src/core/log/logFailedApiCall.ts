@@ -4,7 +4,7 @@ import { summariseError } from "./redact";
 
 const isFailure = (status: number) => status >= 400 && status <= 599;
 
-/** Records a worker's failed call, from the error or its text. */
+/** Logs a worker's failed API call, given the error or its message. */
 export function* logFailedApiCall(error: unknown, apiPath: string, isPaywall = false): Steps {
   const summary = summariseError(error);
   const { status } = summary;

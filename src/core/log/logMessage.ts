@@ -28,7 +28,7 @@ export const ACTION_LOG_MESSAGE = "ACTION_LOG_MESSAGE";
 export const ACTION_SAVE_LOGS = "ACTION_SAVE_LOGS";
 
 export type LogMessage = {
-  /** A record, a text or an error; secrets are taken out when it is written. */
+  /** The message is an object, a string or an error; secrets are redacted when it is written. */
   readonly message: unknown;
   readonly type: LogMessageType;
   readonly severity?: LogSeverityType;

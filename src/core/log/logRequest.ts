@@ -5,10 +5,10 @@ import { type ClientToken, selectTokens, type UserToken } from "../state/token";
 import { actionLogMessage, type LogMessageType } from "./logMessage";
 import { summariseError } from "./redact";
 
-/** Where log records may be sent to: tracing that would never end. */
+/** Requests to the logging endpoint are not logged, because that would loop forever. */
 const LOGGING_PATH = "logging";
 
-/** The only form in which a token enters a record. */
+/** Summarises a token for the log without its secret values. */
 export function summariseToken(token: UserToken | ClientToken | undefined) {
   return token && { type: token.type, expires: token.expires };
 }

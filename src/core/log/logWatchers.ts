@@ -16,7 +16,7 @@ async function saveLogs(): Promise<void> {
   if (records.length === 0) return;
   const title = `logging-${format(new Date(), "yyyy-MM-dd-HH-mm")}`;
   const path = `${exportFolder()}/${title}.txt`;
-  // Once more: a record can be older than the app's knowledge of a token in it.
+  // The export is redacted again, because a record may predate the registration of its token.
   await files.appendText(path, redactText(JSON.stringify(records)));
   await share({ title, message: `${title}\n`, subject: title, url: `file://${path}` });
 }

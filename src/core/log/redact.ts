@@ -5,7 +5,7 @@ type ErrorSummary = {
 };
 
 const HIDDEN = "…";
-/** Members that never enter a record; compared without case, "_" and "-". */
+/** Properties with these names are never logged. The comparison ignores case, "_" and "-". */
 const SECRET_NAMES = new Set([
   "accesstoken",
   "refreshtoken",
@@ -16,16 +16,16 @@ const SECRET_NAMES = new Set([
   "setcookie",
   "password",
 ]);
-/** The same members inside a text: a form, an address, a JSON text or a header line. */
+/** Matches secret properties inside a string: a form, a URL, JSON text or a header line. */
 const NAMED_SECRETS =
   /((?:access|refresh|id)[_-]?token|client[_-]?secret|authorization|cookie|password)([\\"']*\s*[:=]\s*[\\"']*)(?:bearer\s+)?[^\s\\"'&,;}]+/gi;
-/** A header line of cookies goes as a whole: any of them may be a login. */
+/** A cookie header is redacted entirely, because any cookie may hold a login. */
 const COOKIES = /(cookie\\*["']?\s*:\s*\\*["']?)[^\r\n\\"']+/gi;
 const BEARER = /\bbearer\s+[^\s\\"',;}]+/gi;
 
 const heldSecrets = new Set<string>();
 
-/** Called where a token enters the app: from then on no record holds its texts, wherever they stand. */
+/** Registers a new token, so that its values are redacted from all later log records. */
 export function hideToken(token: { accessToken: string; refreshToken?: string }): void {
   for (const secret of [token.accessToken, token.refreshToken]) {
     if (secret) heldSecrets.add(secret);
@@ -41,7 +41,7 @@ export function redactText(text: string): string {
     .replace(BEARER, `Bearer ${HIDDEN}`);
 }
 
-/** The only form in which an error enters a record: never its request's headers or body. */
+/** Summarises an error for the log, without the headers or body of its request. */
 export function summariseError(error: unknown): ErrorSummary {
   if (typeof error !== "object" || error === null) return { message: redactText(String(error)) };
   const { message, code, response } = error as {
@@ -56,7 +56,7 @@ export function summariseError(error: unknown): ErrorSummary {
   };
 }
 
-/** A copy that is fit for the log: errors become summaries, secrets are left out at any depth. */
+/** Returns a copy that is safe to log: errors are summarised and secrets removed at any depth. */
 export function redact(value: unknown, above: readonly object[] = []): unknown {
   if (typeof value === "string") return redactText(value);
   if (typeof value === "bigint") return String(value);

@@ -18,7 +18,7 @@ const ItemMapper = new Mapper<Item>("ItemMapper", (json, view, _context, index) 
   part: PartMapper.map(view.part),
 }));
 
-/** What one malformed entry does alone, in a list and inside its parent. */
+/** Each row gives a malformed entry, which is mapped alone, in a list and inside its parent. */
 test.each([
   ["null", null, "fails"],
   ["text", "urn", "fails"],
@@ -48,7 +48,7 @@ test.each([
   ["null", null],
   ["text", "abc"],
   ["record", { 0: { urn: "a" }, length: 1 }],
-])("%s in the place of a list gives nothing and says nothing", (_name, list) => {
+])("%s in place of a list maps to nothing and logs nothing", (_name, list) => {
   expect(ItemMapper.mapArray(list)).toBeUndefined();
   expect(log).not.toHaveBeenCalled();
 });
@@ -61,7 +61,7 @@ test("a list counts its entries without the empty ones", () => {
   ]);
 });
 
-test("a missing key passes through without a word, and leaves no trace", () => {
+test("a missing key is left out of the record and is not logged", () => {
   expect(ItemMapper.map(optional({}).item)).toBe(INVALID_OPTIONAL);
   expect(ItemMapper.mapArray(optional({}).items)).toBe(INVALID_OPTIONAL);
   expect(log).not.toHaveBeenCalled();

@@ -5,14 +5,14 @@ type Draft<Result> = { [Field in keyof Result]?: unknown };
 
 type Step<Result, Context> = (
   json: Json,
-  /** The same source, in which a missing key reads as absent instead of as nothing. */
+  /** A view of the source in which a missing key reads as the `INVALID_OPTIONAL` marker. */
   view: Json,
   context: Context,
-  /** The place in the list, when a list is mapped. */
+  /** The item's index, when a list is mapped. */
   index?: number,
 ) => Draft<Result> | undefined;
 
-/** Diagnostic records keep what is logged, so one bad feed must not fill them. */
+/** Logged sources are truncated to this length, so that one bad feed cannot fill the log. */
 const LOGGED_LENGTH = 2000;
 
 /**
@@ -28,11 +28,11 @@ export class Mapper<Result, Context = undefined> {
   constructor(
     readonly name: string,
     private readonly _map: Step<Result, Context>,
-    /** The log then names the keys of a source that failed, not its values. */
+    /** For personal data, a failure logs only the keys of the source, not its values. */
     private readonly isPersonal = false,
   ) {}
 
-  /** Logs a failure and passes it on, or gives nothing when told to swallow it. */
+  /** Maps one record. A failure is logged and rethrown, unless `swallow` is set. */
   map(json: unknown, swallow = false, context?: Context): Result | undefined {
     try {
       return this.mapOrThrow(json, context);
@@ -48,7 +48,7 @@ export class Mapper<Result, Context = undefined> {
     }
   }
 
-  /** Never fails: what is no list gives nothing. */
+  /** Maps a list and never throws. Returns undefined if the value is not an array. */
   mapArray(list: unknown, context?: Context): Result[] | undefined {
     if (list === INVALID_OPTIONAL) return INVALID_OPTIONAL;
     if (!Array.isArray(list)) return undefined;

@@ -1,7 +1,7 @@
 import { Mapper } from "./Mapper";
 import { copyObjectProperties } from "./properties";
 
-/** A mapper that takes fields over under their own names. */
+/** Creates a mapper that copies fields without renaming them. */
 export const copyMapper = <Result extends object>(
   name: string,
   requiredKeys: readonly (keyof Result & string)[],

@@ -1,9 +1,9 @@
 export type Json = Readonly<Record<string, unknown>>;
 
 /**
- * What a source's missing key reads as, so that it differs from one that holds null. Mappers pass
- * it on and `clean` removes it; so it never reaches a finished record, and its type is that of a
- * value that is not there. It has no methods: compute with it only through `transformOptional`.
+ * The marker for a key that is missing from the source, as opposed to one that holds null. Mappers
+ * pass it on and `clean` removes it, so it never reaches a finished record and is typed as
+ * undefined. It has no methods: use `transformOptional` to compute with a value that may be it.
  */
 export const INVALID_OPTIONAL = Object.freeze({}) as unknown as undefined;
 
@@ -11,7 +11,7 @@ const reader: ProxyHandler<Json> = {
   get: (source, key) => (Object.hasOwn(source, key) ? source[key as string] : INVALID_OPTIONAL),
 };
 
-/** A view of one level of a source in which a missing key reads as the marker. */
+/** Returns a shallow view of the source in which a missing key reads as `INVALID_OPTIONAL`. */
 export const optional = (source: Json | undefined | null): Json =>
   source ? new Proxy(source, reader) : (INVALID_OPTIONAL as unknown as Json);
 
@@ -25,7 +25,7 @@ export function transformOptional<Value, Result>(
   return transform(value);
 }
 
-/** Removes the marker from records, and everything empty from lists; changes records in place. */
+/** Removes `INVALID_OPTIONAL` from records (in place) and empty items from lists. */
 export function clean<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     return value.filter((item) => item && item !== INVALID_OPTIONAL).map(clean) as Value;

@@ -4,7 +4,7 @@ type Path = string | readonly string[];
 
 const isRecord = (value: unknown): value is Json => typeof value === "object" && value !== null;
 
-/** Fails when the source lacks a required key; one that holds null counts as there. */
+/** Throws if the source lacks a required key. A key that holds null counts as present. */
 export function copyObjectProperties<Required extends string, Optional extends string = never>(
   source: Json,
   requiredKeys: readonly Required[],
@@ -21,7 +21,7 @@ export function copyObjectProperties<Required extends string, Optional extends s
   return copy as ReturnType<typeof copyObjectProperties<Required, Optional>>;
 }
 
-/** The value at the end of the path, in which "0" is the first of a list; null counts as none. */
+/** Returns the value at the path, where "0" is a list's first item. Null counts as missing. */
 export function copyDeepProperty(source: unknown, path: Path, fallback?: unknown): unknown {
   const value = [path].flat().reduce<unknown>((step, key) => {
     return isRecord(step) && Object.hasOwn(step, key) ? step[key] : undefined;

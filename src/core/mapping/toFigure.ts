@@ -1,3 +1,3 @@
-/** A figure of an answer. Null and anything else that is no number count as missing, never as 0. */
+/** Returns the value if it is a number. Anything else, including null, is missing and never 0. */
 export const toFigure = (value: unknown): number | undefined =>
   typeof value === "number" ? value : undefined;

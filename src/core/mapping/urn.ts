@@ -29,7 +29,7 @@ const prefixes: readonly (readonly [UrnType, string])[] = [
   [UrnType.SELECTION, "urn:selection:"],
   [UrnType.PORTFOLIO, "urn:portfolio:"],
   [UrnType.ARTICLE_BLOCK, "urn:articleblock:"],
-  // These two also name longer URNs.
+  // The two feed prefixes below also match longer URNs.
   [UrnType.OPINION_FEED, "urn:feed:opinion"],
   [UrnType.RECOMMENDED, "urn:feed:recommendations"],
 ];
@@ -45,7 +45,7 @@ export const isUrnType = (urn: string | undefined, type: UrnType): boolean =>
 export const getUrnScheme = (type: UrnType): string | undefined =>
   prefixes.find(([kind]) => kind === type)?.[1];
 
-/** The number in a URN, also of one inside a longer text; 0 when there is none. */
+/** Returns the numeric id of the first URN in the text, or 0 if there is none. */
 export function extractIdFromUrn(text = ""): number {
   const digits = /urn:\w+:(\d*)/.exec(text)?.[1];
   return digits ? Number.parseInt(digits, 10) : 0;

@@ -12,7 +12,7 @@ export type KeyAccount = {
 
 export type CarouselNode = { section?: string; node?: string };
 
-/** What the server decides about the app; fields that it did not send are absent. */
+/** The app configuration from the server. Fields that the server did not send are absent. */
 export type Configuration = {
   keyAccounts?: KeyAccount[];
   apiVersion?: number;

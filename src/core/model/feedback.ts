@@ -11,7 +11,7 @@ type Usage = {
   broughtAppFromBackground: number;
 };
 
-/** When the reader last gave each answer. */
+/** The dates on which the reader last gave each answer to the feedback prompt. */
 type Answers = { NO?: string; LATER?: string; CLOSE?: string };
 
 /** Whether the app has been used enough to ask the reader how they like it. */
@@ -27,7 +27,9 @@ export function isUsedEnough(usage: Usage, now: number): boolean {
   );
 }
 
-/** Each kind of answer is judged alone: an old "later" asks again in spite of a recent "no". */
+/**
+ * Each kind of answer is checked separately: an old "later" prompts again despite a recent "no".
+ */
 export function mayAskAgain(answers: Answers | undefined, now: number): boolean {
   if (isBeta() || !answers) return true;
   const isOlder = (answer: string | undefined, days: number) =>

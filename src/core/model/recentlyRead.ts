@@ -2,7 +2,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** How many days a read mark lasts. */
 const RECENTLY_READ_TTL = 7;
 
-/** The read marks without those that are too old. */
+/** Returns the read marks that have not expired. */
 export function forgetOldMarks(
   marks: Readonly<Record<string, number>>,
   now: number,
@@ -12,6 +12,6 @@ export function forgetOldMarks(
   return Object.fromEntries(Object.entries(marks).filter(isRecent));
 }
 
-/** Marks for the server's list of read articles, all of the time at which it was fetched. */
+/** Creates read marks for the server's list of read articles, all dated `now`. */
 export const marksOf = (ids: readonly number[], now: number): Record<string, number> =>
   Object.fromEntries(ids.map((id) => [`urn:article:${id}`, now]));

@@ -4,7 +4,7 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 const now = Date.parse("2026-03-10T12:00:00Z");
 
-/** The models of a build: the brand and its tables are fixed when the modules load. */
+/** Loads the models for one brand, since the brand is fixed when the modules load. */
 function load(brand: "vanta" | "lumeo", environment = "production") {
   const settings = settingsFor(brand, "http://localhost");
   globalThis.__settings = {

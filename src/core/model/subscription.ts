@@ -38,14 +38,14 @@ const SubscriptionMapper = new Mapper<UserSubscription, { temporary: boolean }>(
 
 type Answer = { subscriptions?: unknown[]; temporarySubscriptions?: unknown[] };
 
-/** The regular subscriptions, then the temporary ones. */
+/** Returns the regular subscriptions, followed by the temporary ones. */
 export function mapSubscriptions(answer: Answer): UserSubscription[] {
   const map = (list: unknown[] | undefined, temporary: boolean) =>
     (list ?? []).flatMap((json) => SubscriptionMapper.map(json, false, { temporary }) ?? []);
   return [...map(answer.subscriptions, false), ...map(answer.temporarySubscriptions, true)];
 }
 
-/** Best first; products and types that the tables lack come last. */
+/** Sorts subscriptions best first. Unknown products and types come last. */
 export function rankSubscriptions(subscriptions: readonly UserSubscription[]): UserSubscription[] {
   const products = MAIN_PRODUCTS[BuildConfig.AGENCY];
   return [...subscriptions].sort((one, other) => {

@@ -23,10 +23,10 @@ export const UserMapper = new Mapper<UserDetail>(
   true,
 );
 
-/** The number in a reader's URN; "" for nobody. */
+/** Returns the numeric id in a reader's URN, or "" if there is no reader. */
 export const numericId = (urn: string | undefined): string => String(extractIdFromUrn(urn) || "");
 
-/** Who chooses the colour scheme. */
+/** Whether the reader or the device chooses the colour scheme. */
 export enum ControlledBy {
   USER,
   DEVICE,
@@ -46,12 +46,12 @@ export type UserSettings = {
   personalizedNewsFilters: PersonalizedNewsFilters;
   /** Read articles are marked in lists. */
   showArticleReadStatus: boolean;
-  /** Absent: the device's scheme. */
+  /** Without a value, the device's colour scheme applies. */
   colorScheme?: ColorScheme;
   controlledBy?: ControlledBy;
 };
 
-/** One stretch of use, from the start or the return of the app to the next. */
+/** A usage session lasts from one start or resume of the app to the next. */
 export type UserSession = {
   startSession?: string;
   articleStocksViewed: number;

@@ -4,7 +4,7 @@ import { cacheAddItem, isCacheItemExpired, selectCacheItem } from "../state/cach
 import type { Next, RequestMiddleware } from "./fetchRequest";
 import type { ApiResponse } from "./sendRequest";
 
-/** Stores what a response brought; `expirationDate` is when it stops being fresh. */
+/** Stores the data of a response, which is fresh until `expirationDate`. */
 export type CacheHandler = (
   request: ApiRequest,
   response: ApiResponse,
@@ -13,7 +13,7 @@ export type CacheHandler = (
 
 const USUAL_TTL = 180;
 
-/** True when the address was answered recently enough; its entry then counts as used now. */
+/** Returns whether the URL has a fresh cache entry, and marks a fresh entry as used. */
 export function* retrieveAndCache(url: string): Steps<boolean> {
   const item = yield* select(selectCacheItem, url);
   const now = Date.now();
@@ -22,7 +22,7 @@ export function* retrieveAndCache(url: string): Steps<boolean> {
   return true;
 }
 
-/** The response reaches the app through the handler only: nothing is returned. */
+/** Sends the request and passes the response to the cache handler instead of returning it. */
 export function* executeAndCache(
   request: ApiRequest,
   next: Next,
@@ -49,7 +49,7 @@ export function* cacheFirst(
   if (!isFresh || force) yield* executeAndCache(request, next, ttlSeconds, handler);
 }
 
-/** Skips the call while the address's last answer is fresh, unless forced. */
+/** Skips the request while the URL's cached response is fresh, unless the request is forced. */
 export function cacheFirstHelper(
   ttlSeconds = USUAL_TTL,
   handler?: CacheHandler,
@@ -58,7 +58,7 @@ export function cacheFirstHelper(
   return (request, next) => cacheFirst(request, next, ttlSeconds, handler, force);
 }
 
-/** Always calls; the entry serves later requests that look at the cache first. */
+/** Always sends the request, and writes a cache entry for later cache-first requests. */
 export function cacheNetworkFirstHelper(
   ttlSeconds = USUAL_TTL,
   handler?: CacheHandler,

@@ -25,7 +25,7 @@ afterEach(() => {
 const logged = (pipeline: ReturnType<typeof makePipeline>) =>
   pipeline.put(ACTION_LOG_MESSAGE).map(({ payload }) => (payload as { type: string }).type);
 
-test("a request without steps goes out at once and gives the answer", async () => {
+test("a request without middleware is sent at once and returns the response", async () => {
   const pipeline = makePipeline();
   pipeline.answers.push([200, { a: 1 }]);
   const response = await pipeline.run(() => fetchRequest(get("content/article/1")));
@@ -86,7 +86,7 @@ test.each([
   expect(logged(pipeline)).toEqual(records);
 });
 
-test("a fresh answer spares the request, also its log record and status", async () => {
+test("a fresh cache entry skips the request, its log record and its status", async () => {
   jest.useFakeTimers({ now: 1_000_000, doNotFake: ["nextTick", "queueMicrotask"] });
   const pipeline = makePipeline();
   const stored: number[] = [];

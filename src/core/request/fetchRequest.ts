@@ -7,19 +7,19 @@ import { logRequest } from "../log/logRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
 import { type ApiResponse, RequestError, sendRequest } from "./sendRequest";
 
-/** Runs the rest of the chain; gives nothing when a step gave up. */
+/** Runs the remaining middleware. Returns undefined if one of them gave up. */
 export type Next = (request: ApiRequest) => Steps<ApiResponse | undefined>;
 
-/** One step around the HTTP call: it may change the request or the response, or skip the call. */
+/** Middleware around the HTTP call. It may change the request or response, or skip the call. */
 export type RequestMiddleware = (request: ApiRequest, next: Next) => Steps<ApiResponse | undefined>;
 
-/** The header texts by which the publisher's firewall knows test builds. */
+/** Returns the headers by which the publisher's firewall recognises test builds. */
 function environmentHeaders(): Record<string, string> {
   if (BuildConfig.ENVIRONMENT === "staging" || isBetaStaging()) return { "User-Agent": "facebot" };
   return isBetaProd() ? { network_debug: `network_debug-${device.uniqueId}` } : {};
 }
 
-/** The request as it goes out: to a whole address, with what every request carries. */
+/** Returns the request with an absolute URL and the headers that every request carries. */
 export function completeRequest(request: ApiRequest): ApiRequest {
   const isRelative = request.url && !request.url.startsWith("http");
   return {
@@ -41,8 +41,8 @@ function* send(request: ApiRequest): Steps<ApiResponse> {
 }
 
 /**
- * Runs a request through the steps, the first of which is the outermost, and gives what that one
- * returns. Fails with what the chain fails with. Without steps the request goes out as it is.
+ * Runs a request through the middleware, outermost first, and returns its result or throws its
+ * error. Without middleware, the request is sent directly.
  */
 export function fetchRequest(request: ApiRequest): Steps<ApiResponse | undefined>;
 export function fetchRequest(

@@ -5,13 +5,13 @@ import type { ApiRequest } from "../config/buildRequest";
 export type ApiResponse<Data = unknown> = {
   readonly status: number;
   readonly headers: Readonly<Record<string, string>>;
-  /** The decoded JSON, the plain text when it is none, undefined for an empty body. */
+  /** The parsed JSON, the plain text if the body is not JSON, or undefined for an empty body. */
   readonly data: Data;
 };
 
 const TIMEOUT = "TIMEOUT";
 
-/** Carries a response only when the server answered. */
+/** The error of a failed request. It has a `response` only if the server responded. */
 export class RequestError extends Error {
   constructor(
     message: string,
@@ -26,15 +26,15 @@ export class RequestError extends Error {
 export const isUnauthorised = (error: unknown): boolean =>
   error instanceof RequestError && error.response?.status === 401;
 
-/** Only no answer at all means that there is no network. */
+/** Whether the request got no response at all, which is treated as being offline. */
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof RequestError && !error.response;
 
-/** The server has turned the request down, and would do so again. */
+/** Whether the server refused the request with a 4xx status, so that a retry would fail too. */
 export const isRefused = (error: unknown): boolean =>
   error instanceof RequestError && Math.floor((error.response?.status ?? 0) / 100) === 4;
 
-/** The server knows nothing of the kind. */
+/** Whether the server responded that the resource does not exist (404 or 410). */
 export const isMissing = (error: unknown): boolean =>
   error instanceof RequestError && [404, 410].includes(error.response?.status ?? 0);
 
@@ -50,7 +50,7 @@ function decode(body: string): unknown {
   }
 }
 
-/** One HTTP call. Fails for an answer outside the 2xx range and when no answer came. */
+/** Sends one HTTP request. Throws for a status outside the 2xx range and if no response arrives. */
 export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<ApiResponse<Data>> {
   const { method, url, data, headers, timeout } = request;
   const isRecord = typeof data === "object";
@@ -61,8 +61,8 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
     end.abort();
   };
   const timer = timeout ? setTimeout(giveUp, timeout) : undefined;
-  // What is only read fails together with the network, and can be asked for again when that is
-  // back. What changes something may have arrived: it goes on waiting for its answer.
+  // A GET is aborted when the network is lost, since it can be repeated. Any other request may
+  // already have reached the server, so it keeps waiting for its response.
   const finish = method === "GET" ? onNetworkLoss(() => end.abort()) : beginChange();
   let response: ApiResponse;
   try {

@@ -13,12 +13,12 @@ import { realmReducer } from "../state/realm";
 import { type TokenState, tokenReducer } from "../state/token";
 
 export type Sent = { url: string; method?: string; headers: Record<string, string>; body?: string };
-/** A status, optionally with a body; "silent" for a server that cannot be reached. */
+/** A scripted response: a status with an optional body, or "silent" for an unreachable server. */
 export type Answer = number | [status: number, body: unknown] | "silent";
 
 /**
- * For tests: workers over the slices that the request pipeline reads, and `more` of their own, and a
- * scripted server.
+ * Creates a test environment for workers: a store with the request pipeline's slices plus `more`,
+ * and a scripted server.
  */
 export function makePipeline(token: TokenState = {}, more: ReducersMapObject = {}) {
   const reducer = combineReducers({
@@ -53,7 +53,7 @@ export function makePipeline(token: TokenState = {}, more: ReducersMapObject = {
     store,
     sent,
     answers,
-    /** Every action that a worker has put. */
+    /** Every action that a worker has dispatched. */
     actions,
     put: (type: string) => actions.filter((action) => action.type === type),
     run<Args extends unknown[], Result>(

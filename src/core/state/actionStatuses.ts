@@ -8,7 +8,7 @@ export enum ActionStatusEnum {
   NOT_RUNNING = "NOT_RUNNING",
 }
 
-/** The error code of a request that got no answer at all. */
+/** The error code of a request that got no response. */
 export const OFFLINE_ERROR_CODE = "OFFLINE";
 /** The error code of a request that the server turned down with a 4xx status. */
 export const REFUSED_ERROR_CODE = "REFUSED";
@@ -85,7 +85,7 @@ export function selectActionIsRunning(state: State, actions: OneOrMore): boolean
   return statusesOf(state, actions).some(isActionStatusRunning);
 }
 
-/** True when every one of the actions reloads. */
+/** True when all of the actions are reloading. */
 export function selectActionIsReloading(state: State, actions: OneOrMore): boolean {
   return statusesOf(state, actions).every(isActionStatusReloading);
 }

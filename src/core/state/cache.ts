@@ -1,9 +1,9 @@
 import { type Action, createReducer, type PlainAction } from "../action";
 
-/** What the request cache knows of one address; the data itself lives elsewhere. */
+/** The request cache's entry for one URL. The response data is stored elsewhere. */
 export type CacheItem = {
   readonly requestUrl: string;
-  /** Epoch milliseconds. */
+  /** The expiry time in epoch milliseconds. */
   readonly expirationDate: number;
   readonly lastUsed: number;
 };
@@ -73,7 +73,9 @@ export function selectCacheItems(state: State): CacheState {
   return state.cache;
 }
 
-/** At exactly its expiry an item is still fresh; one used in the future is from a wrong clock. */
+/**
+ * An item is still fresh at its exact expiry time. A last use in the future means a wrong clock.
+ */
 export function isCacheItemExpired(item: CacheItem, now = Date.now()): boolean {
   return now > item.expirationDate || item.lastUsed > now;
 }

@@ -23,7 +23,7 @@ export const actionConfigurationRemoveKeyAccount = (): PlainAction => ({
 
 export type ConfigurationState = Configuration;
 
-/** Version -1 is older than any build, so nothing asks for an update before the server answered. */
+/** Version -1 is older than any build, so no update is demanded before the server has responded. */
 const CONFIGURATION_INITIAL_STATE: ConfigurationState = { apiVersion: -1 };
 
 export const configurationReducer = createReducer<ConfigurationState>(CONFIGURATION_INITIAL_STATE, {

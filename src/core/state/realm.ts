@@ -6,14 +6,14 @@ export enum RealmType {
   BLOG = "blog",
 }
 
-/** The store's marker of an item in the object database. */
+/** A marker in the Redux store for an item in the object database. */
 export type RealmItem = {
-  /** Changes exactly when the stored content does. */
+  /** The hash changes exactly when the stored content changes. */
   readonly dataHash: string;
-  /** The URN, or the date of a newspaper. */
+  /** The key is the item's URN, or the date of a newspaper. */
   readonly key: string;
   readonly type: RealmType;
-  /** Epoch milliseconds after which the stored copy may go. */
+  /** The time in epoch milliseconds after which the stored item may be deleted. */
   readonly expirationDate: number;
 };
 
@@ -120,7 +120,7 @@ export function selectRealmNewspapers(state: State): RealmItems {
   return state.realm.newspaper;
 }
 
-/** At exactly its expiry a marker is still valid; one without an expiry never ends. */
+/** A marker is still valid at its exact expiry time. A marker without one never expires. */
 export function isRealmItemExpired(item: RealmItem, now = Date.now()): boolean {
   return item.expirationDate !== undefined && now > item.expirationDate;
 }

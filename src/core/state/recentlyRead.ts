@@ -6,14 +6,14 @@ export const ACTION_CLEAR_RECENTLY_READ_ARTICLES = "ACTION_CLEAR_RECENTLY_READ_A
 export const ACTION_SET_RECENTLY_READ_ARTICLES = "ACTION_SET_RECENTLY_READ_ARTICLES";
 export const ACTION_ADD_RECENTLY_READ_ARTICLE = "ACTION_ADD_RECENTLY_READ_ARTICLE";
 
-/** URN of an article or a video to the time at which it was read, in epoch milliseconds. */
+/** Maps the URN of an article or video to the time it was read, in epoch milliseconds. */
 export type RecentlyReadState = Readonly<Record<string, number>>;
 
 export const actionFetchRecentlyReadArticles = (
   reload?: boolean,
 ): PlainAction & { reload?: boolean } => ({ type: ACTION_FETCH_RECENTLY_READ_ARTICLES, reload });
 
-/** Forgets the marks that are too old. */
+/** Removes the expired read marks. */
 export const actionClearRecentlyReadArticles = (): PlainAction => ({
   type: ACTION_CLEAR_RECENTLY_READ_ARTICLES,
 });

@@ -30,7 +30,7 @@ export const getSubscription = (state: {
   subscription: SubscriptionState;
 }): Subscription | undefined => state.subscription.subscription;
 
-/** Whether it is known by now what the reader has subscribed to. */
+/** Whether the reader's subscription status is known yet. */
 export function selectIsSubscriptionKnown(state: { actionStatuses: ActionStatusesState }): boolean {
   const status = getActionStatus(state, subscriptionFetch())?.status;
   return status === ActionStatusEnum.SUCCESS || status === ActionStatusEnum.ERROR;

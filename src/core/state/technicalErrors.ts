@@ -46,7 +46,7 @@ export const technicalErrorsReducer = createReducer<TechnicalErrorsState>(
       ...state,
       [page]: isOpen,
     }),
-    // A fresh copy, so that the notices see the change and read their texts again.
+    // A new state object makes the error notices render again and reread their texts.
     [ACTION_RESET_TECHNICAL_ERRORS]: () => ({ ...TECHNICAL_ERRORS_INITIAL_STATE }),
     [ACTION_SET_TECHNICAL_ERRORS_TIMESTAMP]: (state) => ({
       ...state,

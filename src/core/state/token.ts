@@ -4,18 +4,18 @@ import { type Action, createReducer, type PlainAction } from "../action";
 export type UserToken = {
   readonly accessToken: string;
   readonly refreshToken: string;
-  /** Epoch milliseconds. */
+  /** The expiry time in epoch milliseconds. */
   readonly expires: number;
   readonly type: "user";
   readonly isAuth0UserToken?: boolean;
-  /** When the login began that the identity provider gave it for; renewed tokens keep it. */
+  /** The start time of the login that this token belongs to. Renewed tokens keep the value. */
   readonly loggedInAt?: number;
 };
 
 /** The app's own token, which serves every reader. */
 export type ClientToken = {
   readonly accessToken: string;
-  /** Epoch milliseconds. */
+  /** The expiry time in epoch milliseconds. */
   readonly expires: number;
   readonly type: "client";
 };

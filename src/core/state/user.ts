@@ -99,7 +99,7 @@ export type UserState = {
   /** The watchlist shows as a list (true) or as a grid. */
   wachtlistListViewPreference: boolean;
   userSession: UserSession;
-  /** Usage sessions over the life of the installation. */
+  /** The number of usage sessions since the app was installed. */
   broughtAppFromBackground: number;
 };
 

@@ -1,14 +1,14 @@
 import { isRecord } from "./isRecord";
 
 /**
- * Lays what has changed in this tab over what another one has stored meanwhile, field by field, so
- * that neither undoes the other's work.
+ * Merges this browser tab's changes, field by field, into the state that another tab has stored
+ * meanwhile, so that neither overwrites the other.
  */
 export function mergeChanges(before: unknown, now: unknown, stored: unknown): unknown {
   if (stored === before) return now;
   if (now === before && stored !== undefined) return stored;
   if (!isRecord(before) || !isRecord(now) || !isRecord(stored)) return now;
-  // Emptied is emptied, also of what this tab has never seen.
+  // An object that this tab emptied stays empty, even if another tab has added entries.
   if (Object.keys(now).length === 0) return now;
 
   const merged: Record<string, unknown> = {};

@@ -60,7 +60,7 @@ const addRecommendedFilter = (parts: Slices): Slices => {
   };
 };
 
-/** In rising order; a snapshot takes the steps above its own version. */
+/** The migrations in ascending order. A snapshot runs those above its own version. */
 const STEPS: readonly [version: number, step: (parts: Slices) => Slices][] = [
   [0, keepToken],
   [1, keepToken],

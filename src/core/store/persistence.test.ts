@@ -28,7 +28,7 @@ function reduce(state: Partial<State> = INITIAL, action: { type: string }): Stat
 
 const set = (slices: Partial<State>) => ({ type: "SET", slices });
 
-/** Texts whose reads can be held up, and a clock that a test winds by hand. */
+/** Creates a fake storage whose reads can be delayed, and a clock that the test advances. */
 function makeWorld(texts: Record<string, string> = {}) {
   let waits: { due: number; wake: () => void }[] = [];
   let now = 0;
@@ -194,7 +194,7 @@ test("what the reader changes is written at once, each time", async () => {
   }
 });
 
-test("a stored value of the wrong kind costs only itself", async () => {
+test("a stored value of the wrong type is ignored and the rest is restored", async () => {
   const world = makeWorld({
     root: stored({ cache: null, user: { userSettings: [], newField: "kept" } }, 13),
     market: stored({ stockMarketSettings: "broken" }),

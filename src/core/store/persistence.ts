@@ -6,11 +6,11 @@ import { mergeChanges } from "./mergeChanges";
 import { ROOT_VERSION } from "./migrateRoot";
 import type { Slices, Snapshot } from "./snapshots";
 
-/** The app opens without a snapshot that takes longer to read. */
+/** The app starts without a snapshot if reading it takes more than this many milliseconds. */
 const RESTORE_LIMIT = 5000;
 /**
- * The busy parts of a snapshot are written at most this often, unless the app goes to the
- * background. What the reader changes is written at once: the app may end at any moment.
+ * The frequently changing slices are written at most once in this many milliseconds, unless the app
+ * goes to the background. The reader's own changes are written at once.
  */
 const WRITE_PAUSE = 1000;
 
@@ -64,13 +64,13 @@ type Store = {
 export type Persistor = {
   /** Resolves once every snapshot is restored, found missing or given up; it never rejects. */
   readonly restored: Promise<void>;
-  /** From now on each change is written; the start of the app has the processor to itself. */
+  /** Starts persisting every change. It is a separate step so that writes do not slow the start. */
   follow(): void;
-  /** Writes at once what is still to be written: for the moment the app leaves the screen. */
+  /** Writes pending changes at once, for when the app goes to the background. */
   flush(): Promise<void>;
 };
 
-/** Restores the snapshots into the store, and writes the changes of them. */
+/** Restores the snapshots into the Redux store and persists later changes. */
 export function persistStore(
   store: Store,
   snapshots: readonly Snapshot[],
@@ -100,13 +100,13 @@ function parse(text: string): Stored | undefined {
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
 
-/** A damaged value, or one of another kind than the app expects, is as good as none. */
+/** A stored value that is damaged or has an unexpected type is ignored. */
 const isFit = (value: unknown, present: unknown): boolean =>
   value !== undefined &&
   value !== null &&
   (present === undefined || present === null || kindOf(value) === kindOf(present));
 
-/** The present parts with what was stored of them; entries that name no part are left out. */
+/** Merges the stored slices into the current ones. Unknown stored entries are ignored. */
 function merge(present: Slices, stored: Stored, snapshot: Snapshot): Slices {
   const { migrate, version = 0, mergesFields } = snapshot;
   const from = stored.version ?? -1;
@@ -135,11 +135,13 @@ function keep(
 ): Persistor {
   const { key, version, within, busyParts = [] } = snapshot;
   const readersParts = snapshot.parts.filter((name) => !busyParts.includes(name));
-  /** What is stored, as this tab last saw it, and this tab's own parts at that time. */
+  /**
+   * These variables hold the snapshot as this tab last saw it, and the tab's slices at that time.
+   */
   let storedText: string | undefined;
   let stored: Slices = {};
   let known: Slices = {};
-  /** The parts at the latest attempt to write them. */
+  /** The slices as they were at the latest write attempt. */
   let attempted: Slices = {};
   let isWritable = false;
 
@@ -148,7 +150,7 @@ function keep(
     return (within ? state[within] : state) ?? {};
   };
 
-  /** Parts of another version are never written back as they are. */
+  /** Slices stored under another version are never written back unchanged. */
   const see = (text: string | undefined, found?: Stored) => {
     storedText = text;
     stored = found?.version === version && found ? found.parts : {};
@@ -166,7 +168,7 @@ function keep(
     const text = await Promise.race([keyValueStore.get(key), late]).catch(() => null);
     const found = text ? parse(text) : undefined;
     restore(found);
-    // What could not be read may be whole: nothing is written over it in this run.
+    // A snapshot that could not be read may be intact, so this run does not overwrite it.
     if (text === null) return;
     if (text !== undefined && !found) {
       console.warn(`The snapshot "${key}" is broken and was set aside`);
@@ -177,7 +179,7 @@ function keep(
   }
 
   async function write(): Promise<void> {
-    // Once the reader has logged out in another tab, nothing of theirs is stored by this one.
+    // After a logout in another browser tab, this tab must not store the reader's data.
     if (!(await identityProvider.isLoginStored())) return;
     const parts = getParts();
     attempted = parts;
@@ -206,7 +208,7 @@ function keep(
   };
 
   function flush(): Promise<void> {
-    // A failed write is made up for by the next change.
+    // A failed write is repeated with the next change.
     latestWrite = latestWrite.then(() => (hasChanges() ? write() : undefined)).catch(() => {});
     return latestWrite;
   }

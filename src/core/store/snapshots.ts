@@ -2,18 +2,18 @@ import { migrateRoot, ROOT_VERSION } from "./migrateRoot";
 
 export type Slices = Readonly<Record<string, unknown>>;
 
-/** What one entry of the key-value store keeps of the store's state. */
+/** Describes which Redux state is persisted under one key of the key-value store. */
 export type Snapshot = {
   readonly key: string;
-  /** The names of the slices, or of the parts when they lie within one slice. */
+  /** The names of the persisted slices, or of the fields of the slice named by `within`. */
   readonly parts: readonly string[];
-  /** Those that the app changes by itself, on and on: their changes are written together. */
+  /** The slices or fields that the app itself changes often. Their writes are batched. */
   readonly busyParts?: readonly string[];
   readonly within?: string;
   readonly version?: number;
-  /** Brings the parts of an older snapshot up to the present version. */
+  /** Migrates the state of an older snapshot to the current version. */
   readonly migrate?: (parts: Slices, version: number) => Slices;
-  /** Fields that the stored part lacks keep their present values; else it replaces the part. */
+  /** If true, stored fields are merged into the current slice instead of replacing it. */
   readonly mergesFields?: boolean;
 };
 

@@ -3,7 +3,7 @@ import { tokenStore } from "@/platform/storage/tokenStore";
 import { hideToken } from "../log/redact";
 import { isRecord } from "../store/isRecord";
 
-/** A token as the platform's own side keeps it; who takes it over gives it its type. */
+/** A token as the native shared storage holds it. The caller adds the token type. */
 type SharedToken = {
   readonly accessToken: string;
   readonly refreshToken?: string;
@@ -26,7 +26,7 @@ async function read(name: "clientToken" | "userToken"): Promise<SharedToken | nu
 
 /** The tokens that the app shares with the widget and other parts outside it. */
 export const SharedStorageService = {
-  // The app's own token can be had again at any time.
+  // A read error is ignored, because a new client token can be fetched at any time.
   getClientTokenFromSharedStorage: () => read("clientToken").catch(() => null),
   removeClientTokenInSharedStorage: () => tokenStore.remove(sharedKey("clientToken")),
   getUserTokenFromSharedStorage: () => read("userToken"),

@@ -89,8 +89,8 @@ function* getUserToken(): Steps<UserToken | undefined> {
 }
 
 /**
- * Sends the request with the reader's token, or with the app's own when nobody is logged in. Only the
- * identity provider ends a login: whom it vouches for anew stays, whatever this server says.
+ * Sends the request with the reader's token, or with the client token if nobody is logged in. A
+ * reader whose token the identity provider renews stays logged in, even if the API rejects it.
  */
 export const authorize: RequestMiddleware = function* (request, next): Answer {
   const token = yield* getUserToken();

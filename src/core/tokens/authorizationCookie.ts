@@ -32,24 +32,24 @@ export function createAuthorizationCookie(token: UserToken | undefined): Cookie 
   };
 }
 
-/** Tokens go to secure pages of the brand's own site only; on this machine it need not be secure. */
+/** Tokens are sent only to HTTPS pages of the brand's own site. Local hosts may use HTTP. */
 export function mayCarryLogin(address: string): boolean {
   const host = readHost(address);
   if (!host || !isOwnHost(host)) return false;
   return /^https:/i.test(address) || LOOPBACK.test(host);
 }
 
-/** Answers whether the page at the address will know the reader. */
+/** Sets the login cookie and returns whether the page at the URL will recognise the reader. */
 export async function setAuthorizationCookie(token: UserToken, address: string): Promise<boolean> {
   const cookie = createAuthorizationCookie(token);
   return cookie !== undefined && mayCarryLogin(address) && cookies.set(cookie, address);
 }
 
-/** The website no longer knows the reader. */
+/** Removes the login cookie of the brand's website. */
 export const removeAuthorizationCookie = () =>
   cookies.remove(NAME, `https://${BuildConfig.DOMAIN}/`);
 
-/** Forgets the reader for the page's site and loads the page again. */
+/** Removes the login cookie for the page's site and reloads the page. */
 export async function clearAuthCookieFromUrl(
   url: string,
   webView: { reload(): void } | null,

@@ -10,7 +10,7 @@ export const ClientSecretKey = "client_secret_okta";
 
 type ClientCredentials = { readonly clientId: string; readonly clientSecret: string };
 
-/** The app's own name and secret, fetched anew when the platform's side holds none. */
+/** Returns the app's client id and secret, and fetches them if the native storage has none. */
 export async function getClientCredentials(): Promise<ClientCredentials> {
   const [clientId, clientSecret] = await Promise.all([
     AuthService.getClientId().catch(() => undefined),
@@ -29,7 +29,7 @@ export async function getClientCredentials(): Promise<ClientCredentials> {
   return fetched;
 }
 
-/** The address is relative to the content API. */
+/** Builds the client token request, whose URL is relative to the content API. */
 export function buildClientTokenRequest(credentials: ClientCredentials): ApiRequest {
   const form = new URLSearchParams({
     client_id: credentials.clientId,
@@ -45,7 +45,7 @@ export function buildClientTokenRequest(credentials: ClientCredentials): ApiRequ
   };
 }
 
-/** The token in the answer to that request; fails when there is none. */
+/** Reads the client token from a token response. Throws if the response has none. */
 export function readClientToken(data: unknown): ClientToken {
   const { access_token, expires_in } = (data ?? {}) as Record<string, unknown>;
   if (typeof access_token !== "string" || !access_token || typeof expires_in !== "number") {

@@ -24,7 +24,9 @@ async function fetchToken(): Promise<ClientToken> {
 
 let running: Promise<ClientToken> | undefined;
 
-/** A new token of the app itself, which needs no store. All who ask at the same time share it. */
+/**
+ * Fetches a new client token without using the Redux store. Concurrent callers share one request.
+ */
 export function fetchClientToken(): Promise<ClientToken> {
   running ??= fetchToken().finally(() => {
     running = undefined;
@@ -32,7 +34,7 @@ export function fetchClientToken(): Promise<ClientToken> {
   return running;
 }
 
-/** A newly fetched token, stored for the requests that follow. */
+/** Fetches a new client token and stores it for later requests. */
 export function* renewClientToken(): Steps<ClientToken> {
   try {
     const token = yield* call(fetchClientToken);
@@ -44,7 +46,7 @@ export function* renewClientToken(): Steps<ClientToken> {
   }
 }
 
-/** The stored token, valid or not, else a new one. */
+/** Returns the stored client token, even if it has expired, or else fetches a new one. */
 export function* fetchOrRetrieveClientToken(): Steps<ClientToken> {
   return (yield* select(selectClientToken)) ?? (yield* renewClientToken());
 }

@@ -3,7 +3,7 @@ import { type Credentials, LoginOverError } from "@/platform/vendors/identityPro
 import { hideToken } from "../log/redact";
 import type { UserToken } from "../state/token";
 
-/** From here on the token is known to the log, which never shows it. */
+/** Converts credentials to a user token and registers the token for redaction in the log. */
 export function toUserToken(credentials: Credentials): UserToken {
   const { accessToken, refreshToken, expiresAt, loggedInAt } = credentials;
   const expires = expiresAt * 1000;
@@ -19,13 +19,13 @@ export function toUserToken(credentials: Credentials): UserToken {
   return token;
 }
 
-/** Another tab may have logged in another reader, whose token is not for this one. */
+/** Another browser tab may have logged in another reader, whose token this tab must not use. */
 const isOfSameLogin = (credentials: Credentials, { loggedInAt }: UserToken) =>
   credentials.loggedInAt === loggedInAt;
 
 /**
- * The identity provider's present token, which renews itself when it must. `onNew` hears of it only
- * when it differs from the current one; without an answer the current one stays.
+ * Returns the identity provider's token, which it renews when needed. `onNew` is called only if the
+ * token has changed. If the provider does not respond, the current token is kept.
  */
 export async function renewAuth0Token(
   current?: UserToken,
@@ -44,8 +44,8 @@ export async function renewAuth0Token(
 }
 
 /**
- * The token to send instead of one that a server has refused, whatever its expiry says: the clock may
- * have been wrong. Nothing when none is to be had now; that decides nothing about the login.
+ * Returns a replacement for a token that a server rejected, regardless of its expiry, since the
+ * clock may be wrong. Undefined means that none is available now, not that the login has ended.
  */
 export async function replaceRefusedToken(
   refused: UserToken,

@@ -11,11 +11,11 @@ import { failRequest } from "./failAction";
 
 const { CONFIGURATION } = ApiConfig.endpoints;
 
-/** A reader's employer may have pages of its own in the app. */
+/** Fetches the configuration, which depends on the reader since an employer may add pages. */
 export const configurationFetchWorker = forPresentReader(function* (action: PlainAction): Steps {
   try {
     const response = yield* fetchRequest(authorize, buildRequest(CONFIGURATION));
-    // An answer that cannot be read counts as a failure and leaves what was held.
+    // An unreadable response counts as a failure and leaves the stored configuration unchanged.
     if (response) yield* put(actionConfigurationAdd(ConfigurationMapper.map(response.data)));
   } catch (error) {
     yield* failRequest(action, error, CONFIGURATION.path);

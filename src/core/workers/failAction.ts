@@ -10,14 +10,14 @@ import {
   REFUSED_ERROR_CODE,
 } from "../state/actionStatuses";
 
-/** Ends an action's run as failed: "offline" only when the server gave no answer at all. */
+/** Marks an action as failed. The error code is "offline" only if no response arrived. */
 export function* failAction(action: HashedAction, error: unknown): Steps {
   const refusal = isRefused(error) ? REFUSED_ERROR_CODE : undefined;
   const errorCode = isUnanswered(error) ? OFFLINE_ERROR_CODE : refusal;
   yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR, errorCode));
 }
 
-/** As above, with a log record of the call that failed. */
+/** Logs the failed API call and marks the action as failed. */
 export function* failRequest(action: HashedAction, error: unknown, apiPath: string): Steps {
   yield* logFailedApiCall(summariseError(error).message, apiPath);
   yield* failAction(action, error);

@@ -3,7 +3,7 @@ import { actionLogMessage, LogMessageType } from "../log/logMessage";
 import { summariseError } from "../log/redact";
 import type { RequestMiddleware } from "../request/fetchRequest";
 
-/** The step that turns the answer's body into records; a body that does not fit fails the request. */
+/** Creates middleware that maps the response body to records. An invalid body fails the request. */
 export const parseAnswer = (map: (data: unknown) => unknown): RequestMiddleware =>
   function* (request, next) {
     const response = yield* next(request);

@@ -23,7 +23,7 @@ const token: UserToken = {
   loggedInAt: 1,
 };
 
-/** Runs a worker; what happens meanwhile comes before its answer. */
+/** Runs a worker and simulates events that happen before its response arrives. */
 async function run(
   worker: (action: PlainAction) => Steps,
   action: PlainAction,

@@ -31,7 +31,7 @@ const storeSubscriptions: CacheHandler = function* (_request, response) {
   const main = ranked[0];
   yield* put(actionSetUserHasSubscriptions(main !== undefined));
   yield* put(actionSetUserHasInvestorSubscriptions(ranked.some(isInvestorSubscription)));
-  // Nobody waits for the widget to know.
+  // The widget is updated in the background, and a failure is ignored.
   AuthService.setHasSubscription(main !== undefined).catch(() => undefined);
   yield* put(
     main ? subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }) : subscriptionRemove(),

@@ -13,7 +13,7 @@ import { parseAnswer } from "./parseAnswer";
 
 const { GET_TRANSLATIONS } = ApiConfig.endpoints;
 
-/** Without labels the built-in texts hold; what is no such answer leaves the texts as they are. */
+/** Without labels, the built-in texts apply. An invalid response leaves the texts unchanged. */
 function readLabels(data: unknown): unknown {
   if (data === undefined) return undefined;
   const labels = isRecord(data) ? (data.labels ?? {}) : undefined;
