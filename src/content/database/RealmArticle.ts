@@ -2,7 +2,7 @@ import { RealmHandler } from "@/core/database/RealmHandler";
 import type { Article } from "../model/article/Article";
 import { withStoredParts } from "./withStoredParts";
 
-/** What an article lacks when it is written keeps its stored value. */
+/** Fields that an article lacks when it is written keep their stored values. */
 export const RealmArticle = {
   load: (urn: string) =>
     RealmHandler.getInstance().load("Article", urn) as Promise<Article | undefined>,
@@ -12,7 +12,7 @@ export const RealmArticle = {
   create: (article: Article) =>
     RealmHandler.getInstance().create("Article", article, withStoredParts),
 
-  /** In one write; an article that cannot be stored gives its error. */
+  /** Stores the articles in one write. An article that cannot be stored yields its error. */
   createList: (articles: readonly Article[]) =>
     RealmHandler.getInstance().createList("Article", articles, withStoredParts),
 

@@ -2,11 +2,11 @@ import { RealmHandler } from "@/core/database/RealmHandler";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import { withStoredParts } from "./withStoredParts";
 
-/** The posts that a feed brings are newer than the headlines that the blog's own page brought. */
+/** A feed's timeline posts are newer than a blog's stored headlines, so they replace them. */
 const withNewestHeadlines = (blog: BlogArticle): BlogArticle =>
   blog.timelinePosts?.length ? { headlines: blog.timelinePosts, ...blog } : blog;
 
-/** What a blog lacks when it is written keeps its stored value. */
+/** Fields that a blog lacks when it is written keep their stored values. */
 export const RealmBlog = {
   load: (urn: string) =>
     RealmHandler.getInstance().load("Blog", urn) as Promise<BlogArticle | undefined>,
@@ -15,7 +15,7 @@ export const RealmBlog = {
 
   create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, withStoredParts),
 
-  /** In one write; a blog that cannot be stored gives its error. */
+  /** Stores the blogs in one write. A blog that cannot be stored yields its error. */
   createList: (blogs: readonly BlogArticle[]) =>
     RealmHandler.getInstance().createList("Blog", blogs.map(withNewestHeadlines), withStoredParts),
 

@@ -13,7 +13,7 @@ function mark(stored: Values, type: RealmType, expirationDate: number): RealmIte
   return { dataHash, key: String(stored.urn), type, expirationDate };
 }
 
-/** One unfit record of a feed costs only itself: it is logged, and the others get their markers. */
+/** Returns markers for the stored records. A record that failed is logged and skipped. */
 function markAll(
   outcomes: readonly (Values | Error)[],
   type: RealmType,
@@ -26,7 +26,7 @@ function markAll(
   });
 }
 
-/** These store content and give its markers once it is stored; the caller adds them to the store. */
+/** The functions below store content and return its markers, which the caller dispatches. */
 export async function createRealmArticle(article: Article, expirationDate: number) {
   return mark(await RealmArticle.create(article), RealmType.ARTICLE, expirationDate);
 }

@@ -8,8 +8,8 @@ import { RealmBlog } from "./RealmBlog";
 const sources = { article: RealmArticle, blog: RealmBlog };
 
 /**
- * An answer is fresh only while the text that it brought is stored: another tab may have cleared it,
- * or the storage refused it. Stands before the step that looks at the cache.
+ * Middleware that bypasses the request cache if the text is missing from the database, because
+ * another tab cleared it or the write failed. It must come before the cache middleware.
  */
 export const refetchLostText = (
   type: RealmType.ARTICLE | RealmType.BLOG,
@@ -20,7 +20,7 @@ export const refetchLostText = (
     if (isKnown && !(yield* call(sources[type].hasText, urn))) {
       yield* put(cacheRemoveItem(request.url));
       const marker = yield* select(({ realm }: { realm: RealmState }) => realm[type][urn]);
-      // With its old hash the text would come back unseen by the screens.
+      // The hash is reset, or the screens would not notice that the same text is stored again.
       if (marker) yield* put(actionAddRealmItem({ ...marker, dataHash: "" }));
     }
     return yield* next(request);

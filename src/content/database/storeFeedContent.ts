@@ -4,10 +4,10 @@ import type { Article } from "../model/article/Article";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import { createRealmArticleList, createRealmBlogList } from "./createRealmItems";
 
-/** Milliseconds that the teasers of a feed are kept at least. */
+/** The minimum time in milliseconds for which the teasers of a feed are stored. */
 const LIFETIME = 180_000;
 
-/** Stores what a feed shows before its list asks for it by URN. */
+/** Stores a feed's articles and blogs, so that its list can then read them by URN. */
 export async function storeFeedContent(
   dispatch: Dispatch,
   articles: readonly Article[],

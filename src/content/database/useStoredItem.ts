@@ -14,7 +14,7 @@ const sources = {
   [RealmType.BLOG]: { name: "Blog", load: RealmBlog.load },
 } as const;
 
-/** What a screen holds: the item, and the URN and data hash that it was last read for. */
+/** The hook's state: the item, and the URN and data hash for which it was last read. */
 type Held = { urn?: string; version?: string; item?: Article | BlogArticle };
 
 /** Follows the stored item: it is read again only when its data hash or the URN changes. */
@@ -32,7 +32,7 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
   };
   const [held, setHeld] = useState(peek);
   if (held.version && held.version !== version) {
-    // Memory holds what has changed as a rule: it is drawn with the change, not after it.
+    // A changed item is usually in memory, so it can be shown in this render instead of the next.
     const changed = peek();
     if (changed.item) setHeld(changed);
   }
@@ -58,7 +58,7 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
   return held.urn === urn ? held.item : undefined;
 }
 
-/** The stored article, which is also asked for anew when `fetches` is set. */
+/** Returns the stored article, and also requests it from the server if `fetches` is set. */
 export function useArticle(urn: string | undefined, fetches = false): Article | undefined {
   const dispatch = useDispatch();
   useEffect(() => {

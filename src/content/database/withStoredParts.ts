@@ -12,7 +12,7 @@ const mergeImage = (given: EmbeddedImage, stored: EmbeddedImage): EmbeddedImage 
     : stored.aspectRatios,
 });
 
-/** The new fields win, but the images of both stay: lists and pages bring different ones. */
+/** Merges embedded objects. New fields win, but the images of both are kept. */
 function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
   const images = new Map(stored.images?.map((image) => [image.urn, image]));
   for (const image of given.images ?? []) {
@@ -24,7 +24,7 @@ function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
 
 type Item = { readonly embedded?: Embedded };
 
-/** The item with what its stored copy holds and a list leaves out: pictures, quotes, videos. */
+/** Adds the stored images, quotes and videos that a list response leaves out of an item. */
 export const withStoredParts = (item: Item, stored: Item): Item => ({
   ...item,
   embedded: mergeEmbedded(stored.embedded, item.embedded),

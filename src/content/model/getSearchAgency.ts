@@ -1,4 +1,4 @@
 import { isVanta } from "@/core/config/buildConfig";
 
-/** The brand as the website's search services call it. */
+/** Returns the brand's name in the website's search services. */
 export const getSearchAgency = (): string => (isVanta() ? "vanta" : "lumeon");

@@ -1,7 +1,7 @@
 import { getLanguageKey } from "@/design/texts/i18n";
 import type { LanguageList } from "./LanguageList";
 
-/** The text in the brand's language; an empty one counts too. */
+/** Returns the text in the brand's language. An empty string counts as a translation. */
 export function getTranslation(list: LanguageList | null | undefined, fallback: string): string;
 export function getTranslation(
   list: LanguageList | null | undefined,

@@ -1,4 +1,4 @@
-/** One item per value of the field: the last one given for it, where the value first stood. */
+/** Removes duplicates by `key`. The last duplicate wins and takes the position of the first. */
 export function getUniqueArrayBy<Item>(list: readonly Item[], key: keyof Item): Item[] {
   return [...new Map(list.map((item) => [item[key], item])).values()];
 }

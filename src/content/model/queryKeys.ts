@@ -1,3 +1,3 @@
-/** Lists that a change by the reader makes old: whoever makes it asks for them anew. */
+/** The query keys of the lists that must be refetched after the reader changes something. */
 export const BOOKMARKS = ["bookmarks"];
 export const PERSONALIZED_NEWS = ["personalizedNewsProfile"];

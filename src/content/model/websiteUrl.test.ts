@@ -22,7 +22,7 @@ test.each([
   ["title-123.html?a=1&f=x&f=y&%66=z&b=2", "title-123.html?a=1&b=2"],
   ["title-123.html?f=x?f=y#!678", "title-123.html#!678"],
   ["title-123.html?leaf=1", "title-123.html?leaf=1"],
-])("%s without what lets readers in is %s", (page, rest) => {
+])("%s without its access token is %s", (page, rest) => {
   expect(removeAccessToken(`${site}/${page}`)).toBe(`${site}/${rest}`);
 });
 

@@ -1,4 +1,4 @@
-// Reading addresses of pages on the brand's website.
+// These helpers parse the URLs of pages on the brand's website.
 
 function readParameters(address: string): Map<string, string> {
   const parameters = address.matchAll(/[?&]([^?&=#]+)=([^&#]*)/g);
@@ -9,11 +9,11 @@ export type WebsiteArticle = {
   id: number;
   /** The number of the post that a live-blog address points to. */
   blogPostUrn?: number;
-  /** Lets the reader in without a subscription. */
+  /** A token that grants access to the article without a subscription. */
   accessToken?: string;
 };
 
-/** Nothing when the address is no article's. */
+/** Returns undefined if the URL is not an article's. */
 export function extractIdFromWebsiteUrl(address?: string): WebsiteArticle | undefined {
   if (!address) return undefined;
   const segment = address.slice(address.lastIndexOf("/") + 1);
@@ -33,7 +33,7 @@ export function extractIdFromWebsiteUrl(address?: string): WebsiteArticle | unde
   return isTrackingParameter ? undefined : { id, accessToken };
 }
 
-/** The address without what lets the reader in, which is nobody else's business. */
+/** Returns the URL without its access token, which must not be passed on. */
 export const removeAccessToken = (address: string): string =>
   address
     .replace(/([?&])(?:f|%66)=[^&#]*/gi, "$1")

@@ -9,7 +9,7 @@ export type ActiveArticle = {
   title: string;
   shareUrl?: string;
   section?: string;
-  /** Of a blog. */
+  /** The stocks that a blog refers to. */
   issues?: StockMarketIssue[];
 };
 
@@ -20,7 +20,6 @@ export const actionSetActiveArticle = (activeArticle?: ActiveArticle): Action<Pa
   payload: { activeArticle },
 });
 
-/** The slice `article`. */
 export type ActiveArticleState = { readonly activeArticle?: ActiveArticle };
 
 const ARTICLE_INITIAL_STATE: ActiveArticleState = {};

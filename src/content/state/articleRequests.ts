@@ -1,7 +1,7 @@
 import type { Action } from "@/core/action";
 import type { Article } from "../model/article/Article";
 
-// What screens ask the content workers for. Each action is also the key of its own status.
+// These actions start the content workers. Each action is also the key of its own status.
 
 export const ACTION_ARTICLE_FETCH = "ACTION_ARTICLE_FETCH";
 export const ACTION_FETCH_ARTICLE_TYPE = "ACTION_FETCH_ARTICLE_TYPE";
@@ -17,7 +17,7 @@ export const actionArticleFetch = (urn: string): Action<Urn> => ({
 
 export type ArticleTypeFetch = Urn & { accessToken?: string };
 
-/** For a link that tells only the number of an article or a live blog. */
+/** Finds out whether an id from a link belongs to an article or to a live blog. */
 export const actionArticleTypeFetch = (
   urn: string,
   accessToken?: string,
@@ -37,6 +37,6 @@ export type InlineStoriesFetch = Urn & { article: Article };
 
 export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
   type: ACTION_INLINE_STORY_FETCH,
-  // Without a URN the whole article would be the key of its status, and each new text another one.
+  // The URN is the status key. Without it, every version of the article would get its own status.
   payload: { urn: article.urn, article },
 });

@@ -24,7 +24,7 @@ export const actionStartFetchMarketLiveBlogArticle = (urn: string): Action<Urn> 
   payload: { urn },
 });
 
-// A stop is meant for one poller, so its type names the URN.
+// The action type includes the URN, so that only that blog's poller stops.
 export const actionStopFetchMarketLiveBlogArticle = (urn: string): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_MARKET_LIVE_BLOG_ARTICLE}:${urn}`,
   payload: { urn },

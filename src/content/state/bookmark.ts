@@ -20,13 +20,13 @@ export const actionRequestRemoveBookmark = (urn: string): Action<{ urn: string }
   payload: { urn },
 });
 
-/** Merges a page of the server's list. */
+/** Merges one page of the server's bookmark list into the state. */
 export const actionSetBookmarks = (bookmarks: Bookmark[]): Action<{ bookmarks: Bookmark[] }> => ({
   type: ACTION_SET_BOOKMARKS,
   payload: { bookmarks },
 });
 
-/** Takes over a whole list: what is not in it is not saved. */
+/** Replaces all bookmarks with the given list. */
 export const actionReplaceBookmarks = (
   bookmarks: Bookmark[],
 ): Action<{ bookmarks: Bookmark[] }> => ({

@@ -7,7 +7,7 @@ export const PAYWALL_REMOVE = "PAYWALL_REMOVE";
 
 export type AccessCheck = { urn: string; accessToken?: string };
 
-/** Asks the server; the token came with the link that opened the article. */
+/** Requests an access check. The token comes from the link that opened the article. */
 export const paywallHasAccessFetch = (urn: string, accessToken?: string): Action<AccessCheck> => ({
   type: PAYWALL_HAS_ACCESS,
   payload: { urn, accessToken },
@@ -25,7 +25,7 @@ export const paywallRemove = (urn: string): Action<{ urn: string }> => ({
   payload: { urn },
 });
 
-/** The server's last answer for an article or blog. */
+/** The result of the latest access check, by the URN of the article or blog. */
 export type PaywallsState = Readonly<Record<string, boolean | undefined>>;
 
 const PAYWALL_INITIAL_STATE: PaywallsState = {};
@@ -36,7 +36,7 @@ export const paywallReducer = createReducer(PAYWALL_INITIAL_STATE, {
     const { [urn]: _removed, ...others } = state;
     return others;
   },
-  // What a visitor was refused says nothing about the reader who logs in.
+  // Refusals from before the login are dropped, since they do not apply to the logged-in reader.
   [ACTION_USER_LOGIN]: (state) =>
     Object.fromEntries(Object.entries(state).filter(([, hasAccess]) => hasAccess)),
 });

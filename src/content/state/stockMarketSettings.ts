@@ -3,7 +3,7 @@ import { type Action, createReducer } from "@/core/action";
 export const ACTION_SET_LIVE_BLOG_URN = "ACTION_SET_LIVE_BLOG_URN";
 
 type StockMarketSettingsState = {
-  /** The markets live blog as last received; kept across restarts. */
+  /** The URN of the latest markets live blog. It is persisted across restarts. */
   liveBlogUrn?: string;
 };
 

@@ -30,7 +30,7 @@ const steps = [
   addDeviceId,
 ];
 
-/** Keeps the article in the object database, from where every screen reads it. */
+/** Fetches an article into the object database, from which every screen reads it. */
 export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
   const { urn } = action.payload;
   if (!urn) return;
@@ -38,7 +38,7 @@ export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
     const allSteps = [refetchLostText(RealmType.ARTICLE, urn), ...steps];
     const request = buildRequest(ARTICLE, { urn }, action);
     yield* fetchRequest(allSteps, request);
-    // The pipeline also ends without an error when it got no token; then nothing was stored.
+    // The pipeline also ends without an error if it got no token, in which case nothing was stored.
     const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + request.url);
     const isStored = item && !isCacheItemExpired(item);
     const status = isStored ? ActionStatusEnum.SUCCESS : ActionStatusEnum.ERROR;

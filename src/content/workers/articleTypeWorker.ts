@@ -20,12 +20,12 @@ import { type ArticleTypeFetch, actionArticleFetch } from "../state/articleReque
 import { actionFetchBlogArticle } from "../state/blogRequests";
 import { paywallHasAccessFetch } from "../state/paywalls";
 
-/** Longer than any fetch takes with its renewals: about a minute. */
+/** This many checks take about a minute, longer than any fetch including token renewals. */
 const MAX_CHECKS = 1200;
 
 type Fetched = { urn: string; isStored: boolean; status?: ActionStatus };
 
-/** Starts the fetch and waits for its end. */
+/** Starts a fetch and waits until it has ended. */
 function* fetchStored(
   fetchAction: Action<{ urn: string }>,
   load: (urn: string) => unknown,
@@ -35,7 +35,7 @@ function* fetchStored(
   yield* put(fetchAction);
   for (let check = 0; check < MAX_CHECKS; check++) {
     const status = yield* select(getActionStatus, fetchAction);
-    // A status left from an earlier fetch says nothing about this one.
+    // A status left from an earlier fetch must be ignored.
     if (status && status !== before && !isActionStatusRunning(status)) {
       return { urn, status, isStored: Boolean(yield* call(load, urn)) };
     }
@@ -44,7 +44,7 @@ function* fetchStored(
   return { urn, isStored: false };
 }
 
-/** Why nothing was found. It is a refusal only if neither service may still know the number. */
+/** Returns the error code of a failed lookup. It is a refusal only if both services refused. */
 function errorCodeOf(...fetched: Fetched[]): ActionStatus["errorCode"] {
   const codes = fetched.map(({ status }) =>
     isActionStatusSuccess(status) ? REFUSED_ERROR_CODE : status?.errorCode,
@@ -54,8 +54,8 @@ function errorCodeOf(...fetched: Fetched[]): ActionStatus["errorCode"] {
 }
 
 /**
- * Finds out whether a number is a live blog's or an article's: whichever is stored is the one. Its
- * access is checked with the token of the link, and the action ends as its fetch has ended.
+ * Finds out whether an id belongs to a live blog or an article by seeing which fetch stores it.
+ * Access is checked with the link's token, and the action ends with the status of that fetch.
  */
 export const articleTypeWorker = forPresentReader(function* (
   action: Action<ArticleTypeFetch>,

@@ -27,7 +27,9 @@ type BlogAction = Action<{ urn?: string }>;
 const storeBlog: CacheHandler = (request, response, expirationDate) =>
   persistRealmItem(response.data as BlogArticle, RealmType.BLOG, expirationDate, request);
 
-/** The markets' fixed URN stands for the blog that runs now; screens need that one's own. */
+/**
+ * The markets' fixed URN is an alias for the current live blog; screens need the blog's real URN.
+ */
 const storeMarketLiveBlog: CacheHandler = function* (request, response, expirationDate) {
   yield* storeBlog(request, response, expirationDate);
   yield* put(actionSetLiveBlogUrn((response.data as BlogArticle).urn));
@@ -68,7 +70,7 @@ export function* marketLiveBlogWorker(action: BlogAction): Steps {
   yield* fetchBlog(action, marketLiveBlogSteps, BLOG, storedUrn);
 }
 
-/** Fetches the blog again and again, until the stop action of its URN. */
+/** Polls the blog until the stop action for its URN is dispatched. */
 export function* marketLiveBlogPollingWorker(action: BlogAction): Steps {
   const { urn } = action.payload;
   if (!urn) return;

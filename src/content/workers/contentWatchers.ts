@@ -27,7 +27,7 @@ import {
 } from "./relatedArticleWorkers";
 import { tweetWorker } from "./tweetWorker";
 
-/** Every request runs by itself: two for one article both reach the server. */
+/** Requests are not deduplicated: two requests for one article both reach the server. */
 export const contentWatchers: readonly Watcher[] = [
   { type: ACTION_ARTICLE_FETCH, kind: "every", worker: articleFetchWorker },
   { type: TWEET_FETCH, kind: "every", worker: tweetWorker },

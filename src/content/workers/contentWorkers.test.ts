@@ -54,7 +54,7 @@ afterEach(() => jest.useRealTimers());
 type Answer = { status?: number; data?: unknown } | "offline";
 type Sent = { path: string; init: RequestInit };
 
-/** A store with the content workers, whose server answers as told. */
+/** Creates a store with the content workers and a scripted server. */
 function start(answer: (path: string) => Answer, isLoggedIn = false) {
   const sent: Sent[] = [];
   const actions: (PlainAction & { payload?: unknown })[] = [];
@@ -117,7 +117,7 @@ test("an article is fetched once within its time and kept in the database", asyn
   expect(actions.filter(({ type }) => type === ACTION_STATUS_ADD)).toHaveLength(1);
 });
 
-test("what has lost its text is fetched again, what never had any is not", async () => {
+test("an item that lost its text is fetched again, one that never had any is not", async () => {
   const page = article(world, story.urn)!;
   const empty = { ...page, urn: other.urn, content: { ...page.content, paragraphs: [] } };
   const { run, sent, actions } = start((path) => {
@@ -140,7 +140,7 @@ test("what has lost its text is fetched again, what never had any is not", async
   await fetchAll();
   expect(sent).toHaveLength(6);
   expect((await RealmArticle.load(story.urn))?.paragraphs?.length).toBeGreaterThan(0);
-  // Screens look at the hash only: it changes, even when the same text comes back.
+  // Screens watch only the hash, so it must change even when the same text is stored again.
   const markers = actions.filter(({ type }) => type === ACTION_ADD_REALM_ITEM);
   expect(markers[0].payload).toMatchObject({ realmItem: { key: story.urn, dataHash: "" } });
 });
@@ -171,7 +171,7 @@ test.each<[string, Answer, boolean | undefined, string]>([
   ["null", { data: null }, undefined, "ERROR"],
   ["a list", { data: [] }, undefined, "ERROR"],
   ["nothing at all", "offline", undefined, "ERROR OFFLINE"],
-])("the access check hears %s", async (_name, answer, hasAccess, status) => {
+])("the access check handles %s", async (_name, answer, hasAccess, status) => {
   const { run, store, sent } = start(() => answer, true);
   expect(await run(paywallHasAccessFetch("urn:article:1", "secret"))).toBe(status);
   expect(store.getState().paywalls["urn:article:1"]).toBe(hasAccess);
@@ -191,7 +191,7 @@ test("a server error does not lift a refusal", async () => {
   expect(store.getState().paywalls["urn:article:1"]).toBe(false);
 });
 
-test("only a reader known to have access is not asked about again", async () => {
+test("only granted access is cached", async () => {
   const { run, sent, store } = start(() => ({ data: { hasAccess: true } }), true);
   const check = paywallHasAccessFetch("urn:article:1");
   await run(check);
@@ -256,7 +256,7 @@ test("a linked number is looked up as a blog and then as an article", async () =
     `paywall/fullbump/${story.urn}`,
   ]);
   expect(sent[2].init.body).toContain("secret-of-the-link");
-  // The failed requests are logged, without what the link gave away.
+  // The failed requests are logged without the link's access token.
   expect(JSON.stringify(logs())).toContain(id);
   expect(JSON.stringify(redact(logs()))).not.toContain("secret-of-the-link");
 });
@@ -264,7 +264,7 @@ test("a linked number is looked up as a blog and then as an article", async () =
 test("the markets' live blog is polled until it is stopped", async () => {
   const realTimeout = setTimeout;
   jest.useFakeTimers();
-  // The database works in real time, the poller in this one.
+  // Advances the poller's fake timers while letting the database work in real time.
   const pass = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
       await jest.advanceTimersByTimeAsync(1000);
@@ -320,7 +320,7 @@ test("related articles leave out the article itself and keep six", async () => {
   expect(store.getState().relatedArticles).toEqual({
     "s.n.u": [1, 2, 3, 4, 6, 7].map((id) => `urn:article:${id}`),
   });
-  // Nothing to relate it by: nothing to ask.
+  // Without a taxonomy or nodes, no request is sent.
   expect(await run(actionRelatedArticlesFetch("urn:article:6", []))).toBe("SUCCESS");
   expect(sent).toHaveLength(1);
 });

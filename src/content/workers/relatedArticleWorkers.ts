@@ -17,14 +17,14 @@ import {
 } from "../state/articleRequests";
 import { type RelatedArticlesFetch, relatedArticleAdd } from "../state/relatedArticles";
 
-/** One more than is kept, as the feed may hold the article itself. */
+/** One extra article is requested, because the feed may contain the current article. */
 const REQUEST_SIZE = 7;
 const SIZE = 6;
 
 type RelatedAction = Action<RelatedArticlesFetch>;
 type Feed = { feed: { urn: string }[] };
 
-/** What the feed selects by, and the key under which the article's page finds the list. */
+/** Returns the feed's request parameters and the key under which the list is stored. */
 function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
   if (taxonomyUrn) return { params: { taxonomyUrns: taxonomyUrn }, key: taxonomyUrn };
   const [node] = nodes ?? [];
@@ -68,12 +68,12 @@ export function* relatedArticlesWorker(action: RelatedAction): Steps {
   }
 }
 
-/** Fetches ahead what the article's own blocks of related articles name. */
+/** Prefetches the articles that the article's "read more" blocks refer to. */
 export function* readMoreWorker(action: Action<ReadMoreFetch>): Steps {
   for (const urn of action.payload.readMoreUrns) yield* put(actionArticleFetch(urn));
 }
 
-/** Fetches ahead the articles that stand inside this one. */
+/** Prefetches the articles that are embedded in an article. */
 export function* inlineStoriesWorker(action: Action<InlineStoriesFetch>): Steps {
   const stories = action.payload.article.embedded?.inlineStories;
   if (!stories) return;

@@ -8,7 +8,7 @@ import { tweetAdd } from "../state/twitter";
 const { embedUrl, embedAccountUrl } = ServiceSettings;
 const TTL = 180;
 
-/** Asks the social network for the markup of a post; the paragraph waits until it is there. */
+/** Fetches the embed markup of a social network post for its paragraph. */
 export function* tweetWorker(action: Action<{ id: string }>): Steps {
   if (!action.payload) return;
   const { id } = action.payload;
@@ -19,6 +19,6 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
   try {
     yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
   } catch {
-    // The pipeline has logged it; the paragraph asks again when it is next shown.
+    // The pipeline has logged the error. The paragraph retries when it is next shown.
   }
 }

@@ -13,11 +13,11 @@ export enum AssetType {
   VIDEO = "video",
 }
 
-/** What an article opens with; the object itself stands among the embedded ones. */
+/** A reference to an article's lead media. The media object is among the embedded objects. */
 export type Asset = { urn: string; type: AssetType; coverUrn?: string };
 
 export enum NewsSection {
-  /** The weekend magazine. */
+  /** Mirelo is the weekend magazine. */
   MIRELO = "Mirelo",
 }
 
@@ -48,7 +48,7 @@ export enum SourceType {
   WATCHLIST = "watchlist",
 }
 
-/** Why an article is in the reader's own news. */
+/** The reason why an article is in the reader's personalised news. */
 export type Source = { type: SourceType; value: string };
 
 export enum BasedOnEnum {
@@ -59,7 +59,7 @@ export enum BasedOnEnum {
   recommended = "recommended",
 }
 
-/** What the reader can narrow the own news to. */
+/** The filters that the reader can apply to the personalised news. */
 export enum PersonalizedNewsFilterTypeEnum {
   keywords = "keywords",
   portfolio = "portfolio",
@@ -69,14 +69,14 @@ export enum PersonalizedNewsFilterTypeEnum {
 
 export type ExtraParameters = { redirectUrl?: string; dateString?: string; salutation?: string };
 
-/** What the recommender says about an article, handed back to it when the reader opens it. */
+/** The recommendation service's data about an article, sent back when the reader opens it. */
 export type Recommendation = {
   recommendationType?: string;
   requestId?: string;
   recommendationUserGroup?: string;
 };
 
-/** Which of the two an article carries depends on where it came from: a page or a list. */
+/** An article has an `intro` if it came from a detail response, and a `preview` if from a list. */
 type Introduction = { intro?: string; preview?: string };
 
 export type ArticleTexts = Introduction & {
@@ -88,7 +88,7 @@ export type ArticleTexts = Introduction & {
 };
 
 export type ArticleTimes = {
-  /** "HH:mm" today, with the date before today. */
+  /** The time as "HH:mm" for today, and with the date for earlier days. */
   timestamp?: string;
   fullTimestamp?: string;
   updatedOn?: string;
@@ -105,7 +105,7 @@ export type Article = ArticleTexts &
     mainImage?: SimpleImage;
     authorsString?: string[];
     authors?: Author[];
-    /** false: the article is here because of a recommendation. */
+    /** The value false means that the article is listed because of a recommendation. */
     source?: Source[] | false;
     sources?: string;
     embedded?: Embedded;

@@ -23,7 +23,7 @@ test("every article of the paper maps with all its paragraphs and embedded objec
     expect(mapped.paragraphs).toHaveLength(wire.content.paragraphs.length);
     for (const { type, content } of mapped.paragraphs!) {
       seen.add(type);
-      // The other kinds are drawn from the embedded object alone.
+      // The listed paragraph types are rendered from their embedded object and need no content.
       const hasContent = !["insetbox", "audio", "advertisement", "video", "issue"].includes(type);
       if (hasContent) expect(content).toBeTruthy();
     }
@@ -62,7 +62,7 @@ test("an article of the old form", () => {
   ]);
 });
 
-test("entries that are no entries drop out between good ones", () => {
+test("invalid entries are dropped and valid ones kept", () => {
   const mapped = odd(99005)!;
   expect(mapped.paragraphs?.map(({ key }) => key)).toEqual([
     "urn:article:99005_0",

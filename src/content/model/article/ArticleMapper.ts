@@ -26,7 +26,7 @@ export const getShareUrl = (json: Json): string =>
     (path: string) => BuildConfig.WEBSITE + path.replace(/^\//, ""),
   ) ?? "";
 
-/** Also for lists of articles, whose entries have a preview in the place of an intro. */
+/** Maps an article, or an entry of an article list, which has a preview instead of an intro. */
 export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefined>(
   "ArticleMapper",
   (json, view, context) => {

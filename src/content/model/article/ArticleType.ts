@@ -1,6 +1,6 @@
 /** The editorial types of both newspapers; the app treats only the first three in their own way. */
 export enum ArticleType {
-  /** Opens in the long-read layout. */
+  /** A weekend article opens in the long-read layout. */
   WEEKEND = "weekend",
   PODCAST = "podcast",
   /** A column that starts without its intro. */

@@ -16,7 +16,7 @@ export type BlogPost = {
   publishedOn?: string;
 };
 
-/** A post as teasers list it. */
+/** A live blog post as it is listed in a teaser. */
 export type TimelinePost = { urn: string; title?: string; createdOn?: string };
 
 export type Headline = { urn: string; title?: string };
@@ -42,7 +42,7 @@ export type BlogArticle = ArticleTexts &
     badges?: Label[];
     paths?: { agencyGroupUrn?: string; path?: string }[];
     posts?: BlogPost[];
-    /** Only teasers in feeds carry these. */
+    /** Only blog teasers in feeds have timeline posts. */
     timelinePosts?: TimelinePost[];
     headlines?: Headline[];
     embedded?: Embedded;

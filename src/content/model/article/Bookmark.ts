@@ -6,7 +6,7 @@ export type Bookmark = {
   urn: string;
   type?: string;
   bookmarkedOn?: string;
-  /** Taken out since the list was read. */
+  /** True if the reader removed the bookmark after the list was fetched. */
   isRemoved?: boolean;
 };
 

@@ -112,7 +112,7 @@ const DocumentMapper = copyMapper<Document>(
   ["parentUrn"],
 );
 
-// Widgets made for the website's column get the app's.
+// HTML widgets sized for the website's column are resized to this width.
 const columnWidth = Math.floor(Metrics.safeTabletWidth - Metrics.margins.base);
 
 const EmbeddedHtmlMapper = new Mapper<EmbeddedHtml>("EmbeddedHtmlMapper", (json) => {

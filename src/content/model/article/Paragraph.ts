@@ -7,7 +7,7 @@ export enum ParagraphType {
   CITATION = "citation",
   NUMBER_CITATION = "numbercitation",
   YOUTUBE = "youtube",
-  // The blank is part of what the content API sends.
+  // The content API sends this value with the leading space.
   APPLICATION_HOOK = " applicationHook",
   EDITORIAL_ARTICLE = "editorialArticle",
   TWEET = "tweet",
@@ -21,7 +21,7 @@ export enum ParagraphType {
   AUDIO = "audio",
   LOCATION = "location",
   URL_BLOCK = "urlblock",
-  /** This one and BILLBOARD are places that the reader's page adds; the API never sends them. */
+  /** The article screen inserts VIDEO_AD and BILLBOARD paragraphs; the API never sends them. */
   VIDEO_AD = "videoAd",
   ADVERTISEMENT = "advertisement",
   BILLBOARD = "billboardAd",
@@ -33,7 +33,7 @@ export enum ParagraphSubtype {
 }
 
 export enum ParagraphTemplate {
-  /** Drawn on a transparent background. */
+  /** This variant is rendered on a transparent background. */
   LARGE_BLANCO = "large-blanco",
 }
 
@@ -44,7 +44,7 @@ export type Paragraph = {
   key: string;
   type: ParagraphType;
   urn?: string;
-  /** Ready to draw: HTML, plain text or an embedded object as JSON text. */
+  /** The content, ready to render: HTML, plain text or an embedded object as JSON text. */
   content?: string | EditorialArticle;
   originalContent?: string | EditorialArticle;
   position?: string;

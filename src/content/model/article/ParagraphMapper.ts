@@ -10,12 +10,12 @@ import { embeddedToSimpleImage } from "../media/images";
 import type { Embedded, NumberCitation } from "./Embedded";
 import { type Paragraph, ParagraphType } from "./Paragraph";
 
-/** Stands in a text where the quote of a listed issue is to appear. */
+/** Matches the marker in a text that is replaced with a stock quote. */
 export const issuesRegex = /(?<!\[)\[{2,}urn:issue:(\d+)\]{2,}/g;
 
 const boldEndRegex = new RegExp(`(${issuesRegex.source}\\s*)(</(?:strong|b)>)`, "g");
 
-/** Where a paragraph or an item of a list ends and another begins, or the line breaks. */
+/** Matches a line break, or the boundary between two paragraphs or list items. */
 const lineEndRegex = /<\/(?:p|li|ul|ol|h\d)>(?=<\w)|<br\b[^>]*>/gi;
 
 export const cleanParagraphContent = (html: string): string =>
@@ -47,7 +47,7 @@ function formatContent(html: string, issues: Embedded["issues"]): string {
 
 type Source = Pick<Paragraph, "urn" | "aspectRatio"> & { content?: string };
 
-/** What a builder puts in the place of the content that was sent. */
+/** The paragraph fields with which a builder replaces the content from the API. */
 type Built = Pick<Paragraph, "originalContent" | "content" | "subtype" | "label">;
 
 type Builder = (paragraph: Source, embedded?: Embedded) => Built | undefined;
@@ -63,14 +63,16 @@ function findObject<Field extends keyof Embedded>(
   return urn ? (objects.find((object) => object.urn === urn) as ObjectOf<Field>) : undefined;
 }
 
-/** The object as JSON text; without the object the paragraph has no content. */
+/** Creates a builder whose content is the embedded object as JSON, or none if it is missing. */
 const jsonOf =
   (field: keyof Embedded): Builder =>
   (paragraph, embedded) => ({
     originalContent: JSON.stringify(findObject(field, paragraph, embedded)),
   });
 
-/** As the function says; without the object the paragraph keeps the content that was sent. */
+/**
+ * Creates a builder from a function. If the embedded object is missing, the API's content stays.
+ */
 const builtFrom =
   <Field extends keyof Embedded>(
     field: Field,
@@ -91,7 +93,7 @@ const buildText: Builder = ({ content }, embedded) => {
 };
 
 function colorOf({ number }: NumberCitation): string {
-  // A number that is no text fails the paragraph.
+  // If `number` is not a string, this throws and the paragraph fails to map.
   const isNegative = number.match(/-?\d/)?.[0].startsWith("-");
   return isNegative ? Colors.red : Colors.green;
 }

@@ -19,7 +19,7 @@ import type { ChangeTracking, SimpleArticle } from "./Embedded";
 import { getContent } from "./getContent";
 import type { Label } from "./Label";
 
-// The parts that articles, blogs and their teasers share.
+// These mappers handle the fields that articles, blogs and their teasers share.
 
 export const AssetMapper = copyMapper<Asset>("AssetMapper", [], ["urn", "type", "coverUrn"]);
 
@@ -55,7 +55,7 @@ export const AuthorMapper = new Mapper<Author>("AuthorMapper", (json, view) => (
   image: getAuthorImage(json.embedded as Parameters<typeof getAuthorImage>[0]),
 }));
 
-/** The icon that a badge may ask for. */
+/** The name of the icon that a badge may specify. */
 const INSPIRATION = "inspiration";
 
 export const LabelMapper = new Mapper<Label>("LabelMapper", (json, view) => ({

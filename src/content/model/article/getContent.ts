@@ -5,7 +5,7 @@ import type { ArticleTexts, ArticleTimes } from "./Article";
 
 type Unchecked<Fields> = { [Name in keyof Fields]?: unknown };
 
-/** The texts of anything like an article: its page has an intro, its teaser in a list a preview. */
+/** Maps the texts of an article or blog. A detail response has an intro, a teaser a preview. */
 export function getContent(json: Json, isDetail = false): Unchecked<ArticleTexts> {
   const introduction = isDetail ? "intro" : "preview";
   const { content } = json;

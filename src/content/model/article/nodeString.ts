@@ -4,7 +4,7 @@ import { copyDeepProperty } from "@/core/mapping/properties";
 export const createNodeString = (section = "", node = "", subNode = ""): string =>
   [section, node, subNode].filter(Boolean).join(".");
 
-/** The same from a node as the content API sends it. */
+/** Creates the related-articles key from a node as the content API sends it. */
 export function createNodeStringFromNode(node: unknown): string {
   const names = ["sectionUrl", "nodeUrl", "subNodeUrl"];
   const parts = names.map((name) => copyDeepProperty(node, ["nodeUrlResource", name], ""));

@@ -2,7 +2,7 @@ import { copyDeepProperty } from "@/core/mapping/properties";
 import { detectUrnType, UrnType } from "@/core/mapping/urn";
 import { NewsItemType } from "../feed/NewsItemType";
 
-/** What an entry of any page may hold, the magazine's included. */
+/** The entry kinds that any feed may contain, including the magazine's. */
 export const commonKinds = [
   ["advertisement", NewsItemType.ADVERTISEMENT],
   ["breaking", NewsItemType.BREAKING],
@@ -25,13 +25,13 @@ const kindsByUrn = new Map([
   [UrnType.RECOMMENDED, NewsItemType.RECOMMENDED_NEWS_CAROUSEL],
 ]);
 
-/** The first of the keys that an entry holds tells its kind. */
+/** Returns the kind of the first listed key that the entry has. */
 export const selectKind = <Kind extends NewsItemType>(
   entry: unknown,
   kinds: readonly (readonly [path: string | readonly string[], kind: Kind])[],
 ): Kind | undefined => kinds.find(([path]) => copyDeepProperty(entry, path))?.[1];
 
-/** Nothing for an entry that this app does not know. */
+/** Returns the type of a feed entry, or undefined if the app does not know it. */
 export function selectArticleType(
   entry: unknown,
   ignoreHeadlines: boolean,

@@ -1,4 +1,4 @@
-/** The ad server that fills a place; only Google's are shown. */
+/** The ad server that fills an ad slot. Only Google's ads are shown. */
 export enum AdvertisementTypes {
   DIRECT = "direct",
   GOOGLE = "google",
@@ -28,14 +28,14 @@ export const adSizeTypes: Record<AdvertisementFormat | "billboard", readonly str
   sponsoredarticle: ["fluid"],
 };
 
-/** A place for an ad among the items of a feed. */
+/** An ad slot among the items of a feed. */
 export type FeedAdvertisement = {
   adUnit?: string;
   format?: AdvertisementFormat;
   type?: AdvertisementTypes;
 };
 
-/** A place for an ad inside an article. */
+/** An ad slot inside an article. */
 export type EmbeddedAdvertisement = {
   urn: string;
   format?: string;

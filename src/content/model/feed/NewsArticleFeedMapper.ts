@@ -14,7 +14,7 @@ export type NewsArticleFeed = {
   newsArticles: NewsItem[];
 };
 
-/** Feeds that are plain lists of articles and blogs; one bad entry fails them. */
+/** Maps a feed that is a plain list of articles and blogs. One invalid entry fails the feed. */
 export const NewsArticleFeedMapper = new Mapper<NewsArticleFeed>(
   "NewsArticleFeedMapper",
   (json) => {

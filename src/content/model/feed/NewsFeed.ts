@@ -7,7 +7,7 @@ export type NewsFeed = { newsItems: NewsItem[]; breaking: NewsItem[]; headline?:
 const opensInPager = ({ urn }: NewsItem): boolean =>
   isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
 
-/** What the reader swipes through after opening an article of the feed. */
+/** Returns the URNs that the reader can swipe through after opening an article of the feed. */
 export function getNewsFeedArticleUrns(feed?: NewsFeed): string[] {
   if (!feed) return [];
   const { breaking, headline, newsItems } = feed;

@@ -84,7 +84,7 @@ test("the paper's home page maps with every kind of block", () => {
   )) {
     expect(types).toContain(type);
   }
-  // What the reader can open from the page is there for the pager.
+  // Every article that the pager can show must have a teaser.
   const teasers = new Set([...articles, ...blogArticles].map(({ urn }) => urn));
   for (const urn of getNewsFeedArticleUrns(newsFeed)) expect(teasers).toContain(urn);
 });

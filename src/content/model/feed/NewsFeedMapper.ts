@@ -21,12 +21,12 @@ import {
   getNewsPodcastUrn,
 } from "./syntheticUrns";
 
-/** Breaking news further down is not shown. */
+/** Breaking news with a position below this value is not shown. */
 const LOWEST_BREAKING_POSITION = -7;
-/** From here on the first two articles of a home page are drawn big. */
+/** The first two articles from this position on are rendered large on a home page. */
 const BIG_POSITION = 4;
 const BIG_COUNT = 2;
-/** The first article beyond this place is drawn big as well. */
+/** The first article after this position is also rendered large. */
 const LATE_POSITION = 15;
 /** Blogs under these nodes are live. */
 const liveNodes = new Set<unknown>(["urn:node:2969", "urn:node:2970"]);
@@ -68,7 +68,7 @@ export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] 
 
 type Teasers = { articles: Article[]; blogArticles: BlogArticle[] };
 
-/** Chooses the items that a home page draws big, as it meets them in the feed. */
+/** Chooses which items a home page renders large, in feed order. */
 function createLayout(ignoreHeadlines: boolean) {
   const bigUrns: string[] = [];
   let hasLateBigArticle = false;
@@ -105,7 +105,7 @@ function createLayout(ignoreHeadlines: boolean) {
   };
 }
 
-/** The item of an entry that is neither an article nor a blog; nothing for ads of others. */
+/** Maps an entry that is neither an article nor a blog. Ads of other ad servers are dropped. */
 function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem | undefined {
   const position = entry.position as number;
   const item = { urn: entry.urn as string, position, type };
@@ -152,10 +152,10 @@ const blockTypes = new Set([
   NewsItemType.VIDEO_PLAYLIST,
 ]);
 
-/** The teasers are stored, so that cells and the reader's page find them at once. */
+/** The teasers are returned for storing, so that cells and the article screen find them at once. */
 type MappedNewsFeed = Teasers & { newsFeed: NewsFeed };
 
-/** `ignoreHeadlines`: every item stays in the list, as the market news want it. */
+/** With `ignoreHeadlines`, every item stays in the list, as the market news needs. */
 export const NewsFeedMapper = new Mapper<MappedNewsFeed, { ignoreHeadlines: boolean }>(
   "NewsFeedMapper",
   (json, _view, { ignoreHeadlines }) => {

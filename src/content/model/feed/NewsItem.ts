@@ -28,12 +28,12 @@ export type VideoPlaylist = {
   videos?: Video[];
 };
 
-/** One entry of a feed; its kind says which of the later fields it has. */
+/** One entry of a feed. Its `type` determines which optional fields it has. */
 export type NewsItem = Recommendation & {
   /** The URN of the content, or one made from the position. */
   urn: string;
   position: number;
-  /** Items of an article block may have none. */
+  /** Items inside an article block may have no type. */
   type?: NewsItemType;
   urnArray?: string[];
   updatedOn?: string;

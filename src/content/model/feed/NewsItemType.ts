@@ -12,7 +12,7 @@ export enum NewsItemType {
   EDITORS_CHOICE_CAROUSEL = "editorsChoiceCarousel",
   LIVE_BLOG = "liveBlog",
   ARTICLE_BLOCK = "articleBlock",
-  /** Opens an address instead of an article. */
+  /** A multimedia item opens a URL instead of an article. */
   MULTIMEDIA = "multimedia",
   BIG_ARTICLE = "bigArticle",
   BIG_BLOG = "bigBlog",
@@ -20,7 +20,7 @@ export enum NewsItemType {
   BIG_NEWS_BLOG = "bigNewsBlog",
   /** Two big items side by side; `urnArray` names both. */
   TABLET_ROW_ARTICLE = "tabletRowArticle",
-  /** Drawn inside the row that names it. */
+  /** The item is hidden because a tablet row renders it. */
   TABLET_HIDE = "tabletHide",
   OPINION_FEED = "opinionFeed",
   MIRELO_GUIDE = "mireloGuide",

@@ -11,7 +11,7 @@ export const googleAdvertisementItemMapper = new Mapper<FeedAdvertisement>(
   (_json, view) => ({ adUnit: view.slot, format: view.format, type: view.type }),
 );
 
-/** Places of another ad server drop out. */
+/** Ad slots of other ad servers are dropped. */
 export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
   "advertisementEmbeddedMapper",
   (json) =>
@@ -20,7 +20,7 @@ export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
       : undefined,
 );
 
-/** Nearly every article falls in this category, so it tells something only with a high score. */
+/** Nearly every article is in this category, so it counts only with a high score. */
 const COMMON = { name: "S_3275", score: 25 };
 
 /** The name of a contextual category. */

@@ -18,7 +18,7 @@ import { EmbeddedMapper } from "../article/EmbeddedMapper";
 import { getContent, getTimeStamps } from "../article/getContent";
 import { getMainImage } from "../media/images";
 
-/** Blocks for investors show another image. */
+/** Teasers in investor blocks use a different image. */
 export type TeaserContext = { isInvestor?: boolean };
 
 export const SortedNewsItemArticleMapper = new Mapper<Article, TeaserContext | undefined>(

@@ -1,7 +1,7 @@
 import { Metrics } from "@/design/metrics";
 import { NewsItemType } from "./NewsItemType";
 
-/** These begin with a space of their own. */
+/** These item types have their own top spacing. */
 const spacedTypes = new Set<NewsItemType | undefined>([
   NewsItemType.BIG_NEWS_ARTICLE,
   NewsItemType.BIG_NEWS_BLOG,

@@ -1,7 +1,7 @@
 import type { Article } from "../article/Article";
 import { ArticleMapper } from "../article/ArticleMapper";
 
-/** Bad entries drop out, and an answer without entries is an empty feed. */
+/** Invalid entries are dropped, and a response without entries gives an empty feed. */
 export function mapArticleFeed(data: unknown): Article[] {
   const isRecord = typeof data === "object" && data !== null;
   const articles = isRecord && ArticleMapper.mapArray((data as { feed?: unknown }).feed ?? []);

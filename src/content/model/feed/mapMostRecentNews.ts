@@ -8,7 +8,7 @@ import { createPersonalizedNewsFromArticles } from "./newsItemsFromArticles";
 export type MostRecentNewsFeed = {
   readonly feed: NewsItem[];
   readonly articleUrns: string[];
-  /** Tells whether a newer list differs; absent until the first answer. */
+  /** The hash shows whether a newer list differs. It is absent until the first response. */
   readonly hash?: string;
 };
 

@@ -12,7 +12,10 @@ export const createNewsItemsFromArticles = (articles: Article[]): NewsItem[] =>
     recommendationUserGroup,
   }));
 
-/** For the reader's own news, and for the timeline, which compares the fields in this order. */
+/**
+ * Creates the items of the personalised news and the timeline. The timeline's comparison depends on
+ * the order of the fields.
+ */
 export const createPersonalizedNewsFromArticles = (articles: Article[]): NewsItem[] =>
   articles.map((article, position) => ({
     urn: article.urn,

@@ -5,5 +5,5 @@ export const getNewsPodcastUrn = (position: number): string => `PODCAST_${positi
 export const getAdvertisementUrn = (position: number): string => `ADVERTISEMENT_${position}`;
 export const getCartoonUrn = (position: number): string => `CARTOON_${position}`;
 
-/** The block that the app itself makes of the news recommended to the reader. */
+/** The URN of the recommended news block, which the app creates itself. */
 export const RecommendedNewsUrn = "RECOMMENDED_URN";

@@ -6,13 +6,13 @@ export const TEXT_TAGS =
   "h1 h2 h3 h4 h5 h6 p pre b i small big span strong sub em bold br sup".split(" ");
 export const BLOCK_TAGS = "div ol ul li img center a u".split(" ");
 export const ALLOWED_TAGS = new Set([...TEXT_TAGS, ...BLOCK_TAGS]);
-/** The only element that stays without content. */
+/** The only element that is kept when it is empty. */
 const EMPTY_TAG = "br";
 
-/** Joining now and then keeps the memory of a long text small, and with it the time. */
+/** Output fragments are joined in batches of this size, which keeps long texts fast. */
 const JOINED_PARTS = 1000;
 
-/** The attribute as it may be written, or "". */
+/** Returns the sanitised attribute as HTML, or "" if it is not allowed. */
 function writeAttribute({ key, value }: HtmlAttribute): string {
   if (key === "style") {
     const style = validateStyle(value ?? "");
@@ -23,14 +23,14 @@ function writeAttribute({ key, value }: HtmlAttribute): string {
   return value && isSafeHref(value) ? ` ${key}="${value.replaceAll('"', "&quot;")}"` : "";
 }
 
-/** Writes down what is allowed; an element only once it turns out to have content. */
+/** Collects the allowed HTML. An element is written only once it turns out to have content. */
 class AllowedHtml implements HtmlSink {
   private html = "";
   private parts: string[] = [];
   private readonly elements: { tagName: string; startTag: string }[] = [];
-  /** How many of the open elements are written. */
+  /** The number of open elements whose start tag has been written. */
   private written = 0;
-  /** How deep the reader is inside an element that is not allowed. */
+  /** The parser's nesting depth inside an element that is not allowed. */
   private refused = 0;
 
   open(tagName: string, attributes: HtmlAttribute[]) {
@@ -57,7 +57,7 @@ class AllowedHtml implements HtmlSink {
 
   text(content: string) {
     if (this.refused || content === "<>") return;
-    // A bare "<" could start a tag together with what follows it now.
+    // A bare "<" is escaped, because it could form a tag with the text that follows.
     this.write(content.includes("<") ? content.split("<").join("&lt;") : content);
   }
 
@@ -87,8 +87,8 @@ class AllowedHtml implements HtmlSink {
 }
 
 /**
- * Cuts an editor's HTML down to what the article page draws: the tags, attributes and styles above.
- * What is not allowed goes with all its content.
+ * Reduces an editor's HTML to the allowed tags, attributes and styles. An element that is not
+ * allowed is removed with all its content.
  */
 export const HtmlValidator = {
   validate(html: string): string {

@@ -1,4 +1,4 @@
-// The named characters from 160 to 255, in order.
+// The HTML entity names of the characters 160 to 255, in order.
 const latinNames =
   "nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn " +
   "sup2 sup3 acute micro para middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave " +
@@ -36,7 +36,7 @@ const codes = new Map<string, number>([
   }),
 ]);
 
-// Old editors number these characters as Windows does; browsers read them so too.
+// Browsers decode the references 128 to 159 as Windows-1252, and old editors rely on that.
 const windowsCharacters = "€\x81‚ƒ„…†‡ˆ‰Š‹Œ\x8dŽ\x8f\x90‘’“”•–—˜™š›œ\x9džŸ";
 
 function characterOf(code: number): string {

@@ -55,7 +55,7 @@ test.each([
   '<a href="JaVa&#115;cript&colon;alert(1)">x</a>',
   '<a href="java\nscript:alert(1)">x</a>',
   '<iframe src="data:text/html,x">',
-])("takes the sting out of %s", (html) => {
+])("sanitises %s", (html) => {
   document.body.innerHTML = HtmlValidator.validate(html);
   for (const element of document.body.querySelectorAll("*")) {
     expect(element.tagName).toMatch(/^(P|A)$/);
@@ -125,6 +125,6 @@ test.each([
   htmlToPlainText(html);
   decodeHtml(html);
   isSafeHref(html);
-  // Generous for a busy machine; quadratic time would take minutes.
+  // The limit is generous for a busy machine; quadratic time would take minutes.
   expect(performance.now() - start).toBeLessThan(3000);
 });

@@ -13,7 +13,7 @@ function removeElements(html: string, tagName: string): string {
   }
 }
 
-/** The words of an HTML text. Character references other than "&nbsp;" stay as written. */
+/** Strips the tags from HTML. Character references other than "&nbsp;" are not decoded. */
 export function htmlToPlainText(html: string): string {
   return removeElements(removeElements(html, "style"), "script")
     .replace(/<[^>]*>?/g, "")

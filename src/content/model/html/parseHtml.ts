@@ -10,7 +10,7 @@ export type HtmlElement = {
 export type HtmlNode =
   HtmlElement | { type: "text"; content: string } | { type: "comment"; content: string };
 
-/** The node tree of any text, for those who draw it. */
+/** Parses any text as HTML into a node tree for rendering. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlNode[] = [];
   const lists = [root];

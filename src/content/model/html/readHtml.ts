@@ -1,6 +1,6 @@
 export type HtmlAttribute = { key: string; value?: string };
 
-/** Hears of every part in its order; each element that opens also closes. */
+/** Receives the parser's events in document order. Every opened element is also closed. */
 export type HtmlSink = {
   open(tagName: string, attributes: HtmlAttribute[]): void;
   close(): void;
@@ -16,13 +16,16 @@ const rawTextTags = new Set(
   "script style textarea title xmp iframe noembed noframes template".split(" "),
 );
 
-/** An open one of these ends at the next of its kind, unless it stands outside this container. */
+/**
+ * These elements close implicitly at the next one of their kind, unless one of the listed
+ * containers was opened in between.
+ */
 const selfClosing = new Map([
   ["p", new Set(["ul", "ol", "li", "div", "table", "td", "blockquote", "center"])],
   ["li", new Set(["ul", "ol"])],
 ]);
 
-/** Elements below this depth stay empty, so that no text costs more than its length. */
+/** Elements nested deeper than this stay empty, which keeps the parsing time linear. */
 const MAX_DEPTH = 100;
 
 const attributePattern = /[\s/]*([^\s/>=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+)))?/y;
@@ -37,16 +40,16 @@ function matchAt(pattern: RegExp, html: string, position: number): RegExpExecArr
 
 const isLetter = (code: number) => (code | 32) >= 97 && (code | 32) <= 122;
 
-/** The end of the tag name that begins here; the same place when none does. */
+/** Returns the index after the tag name at `start`, or `start` if no name begins there. */
 function nameEndAt(html: string, start: number): number {
   if (!isLetter(html.charCodeAt(start))) return start;
   let end = start;
-  // Up to a blank, "/", ">" or the end of the text, whose code is no number.
+  // The name ends at whitespace, "/", ">" or the end of the text, where the code is NaN.
   for (let code = 97; code > 32 && code !== 47 && code !== 62; code = html.charCodeAt(end)) end++;
   return end;
 }
 
-/** Reads one text from front to back. */
+/** A single-pass parser for one HTML text. */
 class Reader {
   private readonly open: string[] = [];
   private position = 0;
@@ -74,7 +77,7 @@ class Reader {
       this.readText(textStart, start);
       if (isTag) this.readTag(html.slice(nameStart, nameEnd).toLowerCase(), nameEnd, isEnd);
       else if (html.startsWith("<!--", start)) this.readComment(start + "<!--".length);
-      // A document type, an instruction or a nameless end tag: nothing to show.
+      // A doctype, a processing instruction or a nameless end tag is skipped.
       else this.position = html.indexOf(">", start) + 1 || html.length;
       textStart = this.position;
     }
@@ -91,13 +94,13 @@ class Reader {
     let attributes: HtmlAttribute[] = [];
     let isEmpty = voidTags.has(tagName);
     this.position = nameEnd;
-    // Most tags end right here.
+    // Most tags have no attributes and end right after their name.
     if (html[nameEnd] === ">") this.position++;
     else {
       attributes = this.readAttributes();
       const end = matchAt(tagEndPattern, html, this.position);
       this.position = end ? tagEndPattern.lastIndex : html.length;
-      // A tag without its end is none.
+      // An unterminated tag is ignored.
       if (!end) return;
       isEmpty ||= end[1] !== "";
     }

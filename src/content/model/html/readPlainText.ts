@@ -1,5 +1,5 @@
 import { decodeHtml } from "./decodeHtml";
 import { htmlToPlainText } from "./htmlToPlainText";
 
-/** The words of an HTML text as somebody reads them aloud. */
+/** Converts HTML to plain text with its character references decoded. */
 export const readPlainText = (html = ""): string => decodeHtml(htmlToPlainText(html));

@@ -53,14 +53,14 @@ const rules = new Map([
   ["justify-content", (value: string) => alignments.has(value)],
 ]);
 
-/** The declaration as it may stay, or nothing. */
+/** Returns the sanitised CSS declaration, or an empty list if it is not allowed. */
 function validateDeclaration(declaration: string): string[] {
   const parts = declaration.split(":").map((part) => part.trim().toLowerCase());
   if (parts.length !== 2) return [];
   const [property, value] = parts;
   const isAccepted = rules.get(property);
   if (isAccepted) return isAccepted(value) ? [`${property}:${value}`] : [];
-  // The reader's page draws in points, so the unit goes.
+  // The article screen renders lengths in points, so the unit is removed.
   const length = lengths.has(property) ? Number.parseFloat(value) : 0;
   return length ? [`${property}:${length}`] : [];
 }

@@ -3,21 +3,21 @@ export type Fund = {
   name: string;
   /** The return over one year in percent. */
   percent?: number;
-  /** The first one is the fund's page on the brand's website. */
+  /** The first path is the fund's page on the brand's website. */
   paths?: { path: string }[];
   /** A partner fund is an advertisement. */
   sponsored?: boolean;
   sector?: unknown;
 };
 
-/** The funds of one article or issue, as the funds block draws them. */
+/** The funds of one article or issue, as the funds block renders them. */
 export type FundsBlock = {
   partnerFunds: Fund[];
   sectorFunds: { sector?: string; funds: Fund[] };
   stockFunds: { ticker?: string; funds: Fund[] };
 };
 
-/** A funds answer: the funds of a sector, or those that hold one issue. */
+/** A funds response lists the funds of a sector, or the funds that hold one issue. */
 export type FundsAnswer = {
   partnerFunds: Fund[];
   funds: { items: Fund[]; sector?: string; ticker?: string };

@@ -8,7 +8,7 @@ import { MarketApiKeys } from "./MarketApiKeys";
 const keys = MarketApiKeys.StockMarketIssue;
 const SECTOR = "sector";
 
-/** The funds of a sector or of an issue: the answer tells which by naming a sector or not. */
+/** Maps the funds of a sector if the response names a sector, and otherwise those of an issue. */
 export const FundMapper = new Mapper<FundsAnswer>("FundMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
   if (!lists) return undefined;

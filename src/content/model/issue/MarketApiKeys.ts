@@ -85,7 +85,7 @@ export const MarketApiKeys = {
   AgencyGroup: wireKeys(["urn"]),
   RecentArticle: wireKeys(["urn", "content", "main", "imageResolution", "url"]),
   GroupIssueValues: wireKeys([], { issueValues: "results" }),
-  // Mind the crossed pair: "fullNames" is the list of languages, "fullName" one text.
+  // Note the swapped keys: "fullNames" holds the translations, and "fullName" a single text.
   IssueValue: wireKeys(
     [
       "ticker",

@@ -25,7 +25,7 @@ const RecentArticleMapper = new Mapper<Article>("RecentArticleMapper", (json) =>
   };
 });
 
-/** Keeps only what the newspaper of this app wrote. */
+/** Keeps only the articles of this app's own newspaper. */
 export const RecentArticleListMapper = new Mapper<RecentArticleList>(
   "RecentArticleListMapper",
   (json, view) => {

@@ -3,15 +3,15 @@ import type { LanguageList } from "../LanguageList";
 import type { FundsBlock } from "./Fund";
 import type { StockProgression } from "./StockProgression";
 
-/** A price and the time at which it held. */
+/** A price with its timestamp. */
 export type StockBid = { price?: number; on?: string };
 
 export type StockValue = {
   type: string;
   lastPrice?: number;
-  /** The previous close. */
+  /** The previous closing price. */
   previousPrice?: number;
-  /** In percent: 1.5 means 1.5 %. */
+  /** The day change in percent: 1.5 means 1.5 %. */
   dayChangePercentage?: number;
   lowPrice?: number;
   highPrice?: number;
@@ -63,7 +63,7 @@ export type StockMarketIssue = {
   currency?: string;
   mic?: unknown;
   isinCode?: string;
-  /** "IND" is an index. */
+  /** The instrument type "IND" means an index. */
   instrumentType?: string;
   listingAmount?: unknown;
   issuePercent?: unknown;

@@ -85,7 +85,7 @@ export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarket
   }),
 );
 
-/** What has no values is no issue: it maps to nothing and leaves its list. */
+/** An issue without values maps to undefined and is dropped from its list. */
 export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
   "StockMarketIssueMapper",
   (json, view) => {

@@ -7,7 +7,7 @@ export enum StockProgression {
   NONE = 2,
 }
 
-/** Of a day change in percent; up to and with the boundary it counts as unchanged. */
+/** Returns the direction of a day change in percent. Up to the boundary, it counts as unchanged. */
 export function getStockProgression(dayChange?: number): StockProgression {
   const change = dayChange ?? 0;
   if (change > MarketConfig.percentageBoundary) return StockProgression.INCREASE;
@@ -15,7 +15,7 @@ export function getStockProgression(dayChange?: number): StockProgression {
   return StockProgression.NONE;
 }
 
-/** Of an amount, however small. */
+/** Returns the direction of an amount. Any amount other than zero counts as a change. */
 export function getProgression(amount?: number): StockProgression {
   if (!amount) return StockProgression.NONE;
   return amount > 0 ? StockProgression.INCREASE : StockProgression.DECREASE;

@@ -1,4 +1,4 @@
-/** A table of JSON keys: most are called like the entry, some differ. */
+/** Creates a table of JSON keys. Most keys equal their entry's name; the others are renamed. */
 export function wireKeys<
   const Name extends string,
   const Renamed extends Record<string, string> = Record<never, string>,

@@ -28,7 +28,7 @@ export type PodcastPlaylist = {
   program?: PodcastProgram;
 };
 
-/** One episode. */
+/** One podcast episode. */
 export type PodcastClip = {
   mediaId: string;
   audioUrl: string;
@@ -37,7 +37,7 @@ export type PodcastClip = {
   subtitle?: string;
   description?: string;
   descriptionHtml?: string;
-  /** In seconds. */
+  /** The duration in seconds. */
   duration?: number;
   episode?: number;
   season?: number;
@@ -47,7 +47,7 @@ export type PodcastClip = {
   playlists?: PodcastPlaylist[];
   sponsored?: boolean;
   chapters?: PodcastChapter[];
-  /** Only an article's own audio, which has no episode, sets these two. */
+  /** `urn` and `url` are set only for an article's own audio, which is not an episode. */
   urn?: string;
   url?: string;
 };

@@ -9,13 +9,13 @@ export type SimpleImage = {
 };
 
 export type GalleryImage = SimpleImage & {
-  /** The address is that of the one picture there is, not of many sizes. */
+  /** True if the image has only this one URL and no other sizes. */
   standalone?: boolean;
 };
 
 type ImageSize = { width: number; url: string };
 
-/** An image of an article with all its sizes, by the shape they were cut to. */
+/** An article image with all its sizes, grouped by aspect ratio. */
 export type EmbeddedImage = {
   urn: string;
   name?: string;

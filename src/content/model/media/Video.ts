@@ -1,9 +1,9 @@
 export type Video = {
   urn: string;
-  /** The number in the URN, as text. */
+  /** The numeric id from the video's URN, as a string. */
   videoId: string;
   agency?: string;
-  /** In seconds. */
+  /** The duration in seconds. */
   duration?: number;
   playbackId?: string;
   playbackUrl?: string;
@@ -12,7 +12,7 @@ export type Video = {
   animatedGifUrl?: string;
   ctaUrl?: string;
   isSponsoredContent?: boolean;
-  /** Ready to show. */
+  /** The creation date, formatted for display. */
   createdAt?: string;
   deeplinkUrl?: string;
   series: { urn?: string; name?: string };

@@ -25,7 +25,7 @@ test.each([
   });
 });
 
-test("an image that was not cut to the shape asked for is none", () => {
+test("an image without a crop in the requested ratio is undefined", () => {
   expect(embeddedToSimpleImage(image("a"), "16/9")).toBeUndefined();
   expect(embeddedToSimpleImage(image("a", { aspectRatios: { "0/0": [] } }))).toBeUndefined();
   expect(getAuthorImage({ images: [image("a")] }, 1)).toBeUndefined();

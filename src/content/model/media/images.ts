@@ -9,7 +9,7 @@ import type { EmbeddedImage, SimpleImage } from "./SimpleImage";
 
 type AspectRatios = NonNullable<EmbeddedImage["aspectRatios"]>;
 
-/** The shapes that the content API cuts images to. */
+/** The aspect ratios to which the content API crops images. */
 const ratios = [
   AspectRatio._0_0,
   AspectRatio._1_1,
@@ -40,7 +40,7 @@ export const EmbeddedImageMapper = new Mapper<EmbeddedImage>("EmbeddedImageMappe
   aspectRatios: json.aspectRatios ? AspectRatiosMapper.map(json.aspectRatios) : undefined,
 }));
 
-/** Without the size that the address asks for, so that each view can ask for its own. */
+/** Removes the ratio and width from an image URL, so that each view can request its own size. */
 export const trimImageUrl = (url: string): string => url.replace(/&(?:ratio|width)=[^&]*/g, "");
 
 export const SimpleImageMapper = new Mapper<SimpleImage>("SimpleImageMapper", (json) => {
@@ -48,7 +48,7 @@ export const SimpleImageMapper = new Mapper<SimpleImage>("SimpleImageMapper", (j
   return { urn: json.urn, caption: decodeCaption(json.caption), url: trimImageUrl(url) };
 });
 
-/** Nothing when the image was not cut to this shape. */
+/** Returns undefined if the image has no crop with this aspect ratio. */
 export function embeddedToSimpleImage(
   image: EmbeddedImage,
   aspectRatio: AspectRatio = AspectRatio._0_0,
@@ -74,7 +74,7 @@ export function getAuthorImage(
   return image && embeddedToSimpleImage(image);
 }
 
-/** The cover of what the article opens with; in a block for investors, the first image. */
+/** Returns the cover of the article's lead media or, in an investor block, the first image. */
 export function getMainImage(
   mainAsset: Asset | undefined,
   images: EmbeddedImage[] | undefined,
