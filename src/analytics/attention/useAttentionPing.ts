@@ -13,21 +13,21 @@ import { useAttentionTimer } from "./useAttentionTimer";
 export type TrackAttentionTime = (data: AttentionPing, page: SnowplowPage, urn?: string) => void;
 
 type Reading = {
-  /** The page is the one in sight on its screen. */
+  /** Whether this page is the visible one on its screen. */
   isActive: boolean;
-  /** What is read; another record starts a new count. */
+  /** The item being read. A different item restarts the count. */
   record?: { readonly urn: string };
   track?: TrackAttentionTime;
-  /** What kind of page it is. */
+  /** The analytics page under which the attention is reported. */
   page?: SnowplowPage;
 };
 
-/** How far the visible part reaches down the content, in percent. */
+/** Returns how far down the content the viewport reaches, in percent. */
 export function getScrollPercentage(offset: number, visible: number, content: number): number {
   return offset === 0 ? 0 : Math.min(100, (100 * (visible + offset)) / content);
 }
 
-/** Reports every five seconds that the reader is reading, and how far; gives the list's handler. */
+/** Reports reading time and scroll depth every five seconds. Returns the list's scroll handler. */
 export function useAttentionPing({
   isActive,
   record,
@@ -38,7 +38,7 @@ export function useAttentionPing({
   const visible = useWindowDimensions().height - insets.top - insets.bottom;
   const scroll = useRef({ offset: 0, content: 0 });
 
-  // A page that another screen covers is not read.
+  // A page that is covered by another screen does not count as being read.
   const isScreenFocused = useIsFocused();
   useAttentionTimer(isActive && isScreenFocused, record, (attention) => {
     const { offset, content } = scroll.current;
@@ -49,7 +49,7 @@ export function useAttentionPing({
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     scroll.current = {
       offset: nativeEvent.contentOffset.y,
-      // Pictures that arrive later don't count.
+      // The first content height is kept, so that images that load later do not change it.
       content: scroll.current.content || nativeEvent.contentSize.height,
     };
   };

@@ -9,7 +9,7 @@ function useIsInBackground(): boolean {
   useEffect(
     () =>
       onAppStateChange((state) => {
-        // "inactive" is a glance away, at a message or a call.
+        // The "inactive" state is a brief interruption, such as a call, and is ignored.
         if (state !== "inactive") setInBackground(state === "background");
       }),
     [],
@@ -18,8 +18,8 @@ function useIsInBackground(): boolean {
 }
 
 /**
- * Calls back every five seconds that a page has the reader's attention. Another record starts a new
- * count, and so does every return to the page or the app.
+ * Calls back every five seconds while a page has the reader's attention. The count restarts for a
+ * different record and on every return to the page or the app.
  */
 export function useAttentionTimer(
   isActive: boolean,
@@ -35,7 +35,7 @@ export function useAttentionTimer(
     const timer = setInterval(() => {
       ticks++;
       if (ticks === 1) return;
-      // The first report comes after two periods and covers both.
+      // The first ping is sent after two periods and covers both.
       const ar = ticks === 2 ? 2 * PERIOD : PERIOD;
       ping({ at: ticks * PERIOD, ar, seqNr: ticks - 1 });
     }, PERIOD * 1000);

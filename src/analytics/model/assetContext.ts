@@ -4,7 +4,7 @@ import { getSnowplowPageId, SnowplowPage } from "./pages";
 import { SnowplowMediaCategory } from "./vocabulary";
 
 const AccessType = {
-  /** The reader may read it. */
+  /** The reader has access to the content. */
   ACCESS: "0",
   /** The page has no gated content. */
   NOT_GATED: "1",
@@ -25,16 +25,16 @@ type AssetData = {
 const MARKETS_HOME = "urn:stockmarket:home";
 const GROUP = "urn:stockmarketgroup:";
 
-/** "urn:kind:id" gives the id; a shorter text stays whole. */
+/** Returns the id of "urn:kind:id", or the whole text if it has fewer parts. */
 const lastPart = (urn: string) => urn.split(":")[2] ?? urn;
 
-/** The folder that follows "files/"; else the whole URN. */
+/** Returns the folder name after "files/", or else the whole URN. */
 const pdfId = (urn: string) => /files\/([^/]*)\//.exec(urn)?.[1] ?? urn;
 
 export const isArticleOrBlog = (urn?: string): boolean =>
   [UrnType.ARTICLE, UrnType.BLOG].includes(detectUrnType(urn));
 
-/** What a page shows, for anything but articles and blogs; the first rule that fits decides. */
+/** Describes the asset of a page that is not an article or blog. The first matching rule wins. */
 export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string): AssetData {
   const pageKey = getSnowplowPageId(page);
   const accessType = AccessType.NOT_GATED;
@@ -81,7 +81,7 @@ export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string
   };
 }
 
-/** An article or a blog; its texts are added from the stored copy. */
+/** Describes an article or blog. Its texts are added later from the database. */
 export function describeArticle(
   page: SnowplowPage,
   urn: string,

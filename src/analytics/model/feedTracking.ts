@@ -46,7 +46,7 @@ const feeds = {
   },
 };
 
-/** The section decides, and only for an unknown one the node. */
+/** Selects the feed by section, and by node only if the section is unknown. */
 function selectFeed(section?: string, node?: string) {
   if (section) {
     if (section === BuildConfig.OPINION_SECTION) return feeds.opinion;

@@ -182,10 +182,10 @@ const PAGES = [
 
 type PageKey = (typeof PAGES)[number][0];
 
-/** The number of a page, which stays inside the app. Number 0 is a page like any other. */
+/** The internal index of an analytics page. Note that 0 is a valid page. */
 export type SnowplowPage = number;
 
-/** Page to number, and back. */
+/** Maps each page key to its index, and each index back to its key. */
 export const SnowplowPage = Object.fromEntries(
   PAGES.flatMap(([key], page) => [
     [key, page],
@@ -202,7 +202,7 @@ export const SNOWPLOW_PAGE_CLASS_NAMES: readonly (string | undefined)[] = PAGES.
 
 type Values = Readonly<Record<string, string>>;
 
-/** Puts each value in the place of "$" and its key, exactly as it is. */
+/** Replaces each "$key" placeholder with its literal value. */
 export const fillPlaceholders = (text: string, values: Values = {}): string =>
   Object.entries(values).reduce(
     (filled, [key, value]) => filled.replace(`$${key}`, () => value),

@@ -141,7 +141,7 @@ export const SnowplowLabels = {
   RECENT_NEWS: "recentnews",
 } as const;
 
-/** Steps in the life of a medium. */
+/** The lifecycle events of audio and video playback. */
 export const SnowplowMediaAction = {
   LOADED: "loaded",
   INITIALISED: "initialised",
@@ -153,7 +153,7 @@ export const SnowplowMediaAction = {
   STICKY_CLOSED: "sticky-closed",
 } as const;
 
-/** The page category of a medium. */
+/** The page category under which audio or video is reported. */
 export const SnowplowMediaCategory = {
   VIDEO: "Video",
   PODCAST: "Podcast",

@@ -10,7 +10,9 @@ const MEASUREMENT = "c:audience-measurement";
 
 const readVendors = async () => (await consent.getCurrentUserStatus()).vendors;
 
-/** True unless the reader allows Google's services; also when nobody can tell. */
+/**
+ * Returns true unless the reader has consented to Google's services, also if consent is unknown.
+ */
 export async function firebaseConsentDisabled(): Promise<boolean> {
   try {
     return !(await readVendors())[GOOGLE]?.enabled;
@@ -28,7 +30,7 @@ export async function muxConsentEnabled(): Promise<boolean> {
   }
 }
 
-/** Tells the services that do not read the reader's consent themselves. */
+/** Passes the reader's consent to the services that do not read it themselves. */
 export async function setConsent(userUrn?: string): Promise<void> {
   try {
     const vendors = await readVendors();

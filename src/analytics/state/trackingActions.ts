@@ -12,7 +12,7 @@ export const ACTION_TRACK_URL = "ACTION_TRACK_URL";
 export const ACTION_TRACK_STRUCT_EVENT = "ACTION_TRACK_STRUCT_EVENT";
 export const ACTION_TRACK_SELF_DESCRIBING_EVENT = "ACTION_TRACK_SELF_DESCRIBING_EVENT";
 
-/** Which moment in the life of an article's page reported it; for diagnostics only. */
+/** The point in the article screen's lifecycle that sent a page view, for diagnostics only. */
 export enum TrackingLocation {
   TRACK_ARTICLE_CACHE = "TRACK_ARTICLE_CACHE",
   TRACK_ARTICLE_UPDATE = "TRACK_ARTICLE_UPDATE",
@@ -23,13 +23,13 @@ export enum TrackingLocation {
 }
 
 export type PageViewOptions = {
-  /** How the reader got here: a transition type, or "click" or "swipe". */
+  /** How the reader reached the page: a transition type, or "click" or "swipe". */
   transitionType?: string;
   /** The address that opened the page. */
   referrerURL?: string;
-  /** What is shown: an article, a blog, an issue, a portfolio, a group or a PDF. */
+  /** The URN of the displayed article, blog, issue, portfolio, group or PDF. */
   assetUrn?: string;
-  /** Reported in place of the page's own id and name. */
+  /** `pageId` and `pageName` override the page's own id and name. */
   pageId?: string;
   pageName?: string;
   isNonEditorialContent?: boolean;
@@ -88,7 +88,7 @@ export const actionTrackButtonPress = (
 export const actionTrackArticleRead = (page?: SnowplowPage, assetUrn?: string) =>
   structEvent({ category: CONTENT_LINKS, action: "scroll_50_pct", assetUrn, page });
 
-/** The label is the link. */
+/** Tracks a click on a link. The label is the link's URL. */
 export const actionTrackLinkClick = (assetUrn?: string, label?: string) =>
   structEvent({ category: CONTENT_LINKS, action: "article_link_click", label, assetUrn });
 
@@ -188,11 +188,11 @@ export const actionTrackPodcastSelfDescribingEvent = (data: object) =>
   selfDescribingEvent("iglu:be.corvane.podcast/podcast_interaction/jsonschema/1-0-1", data);
 
 export type AttentionPing = {
-  /** Seconds of attention so far. */
+  /** The total reading time so far, in seconds. */
   at: number;
-  /** The seconds that this ping stands for. */
+  /** The reading time that this ping covers, in seconds. */
   ar: number;
-  /** Counts from 1. */
+  /** The ping's sequence number, starting at 1. */
   seqNr: number;
   /** The lower edge of what is visible, in percent of the content. */
   scrollPosPct: number;

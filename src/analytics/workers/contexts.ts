@@ -27,7 +27,7 @@ export function* buildUserContext(): Steps<UserContext> {
   return { schema, data: { userId: userUrn.split(":")[2], uuid, usageType } };
 }
 
-/** What the stored copy adds, as far as it knows it. */
+/** Returns the context fields that are known from the stored article or blog. */
 function describeStored(item: Article | BlogArticle): Record<string, unknown> {
   const { agency, section, node } = item.nodes?.[0] ?? {};
   const authors = "authorsString" in item ? item.authorsString : undefined;
@@ -57,7 +57,7 @@ function* loadExtras(urn: string): Steps<Record<string, unknown>> {
   }
 }
 
-/** What the page shows; without a page there is nothing to say. */
+/** Builds the analytics context for the page's content. Without a page, there is none. */
 export function* buildAssetContext(
   assetUrn?: string,
   page?: SnowplowPage,

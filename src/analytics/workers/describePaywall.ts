@@ -17,8 +17,8 @@ type Shown = Pick<PageViewOptions, "trackingLocation" | "hasAccess"> & {
 };
 
 /**
- * Why a reader does or does not meet the paywall: the state of everything that decides it, as
- * text. Nothing while the paywall has not answered. No token enters it, only the expiry times.
+ * Returns, as strings, all the state that decides whether the reader sees the paywall, or undefined
+ * while the access check is pending. Of tokens, only the expiry times are included.
  */
 export function* describePaywall(shown: Shown): Steps<Record<string, string> | undefined> {
   const { assetUrn, hasAccess, trackingLocation } = shown;

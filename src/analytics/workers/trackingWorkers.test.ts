@@ -128,7 +128,7 @@ test("a page view carries the time at which it happened, however long its articl
   expect(Date.parse(events()[0].at) - happened).toBeLessThan(100);
 });
 
-test("a stored article that cannot be read costs its texts only", async () => {
+test("an unreadable stored article is reported without its texts", async () => {
   jest.mocked(RealmArticle.load).mockRejectedValue(new Error("broken"));
   const assetUrn = "urn:article:123";
   store.dispatch(actionTrackPageView(SnowplowPage.PAPER_ARTICLE, { assetUrn }));

@@ -26,7 +26,7 @@ const present = (...contexts: (TrackerContext | undefined)[]) =>
   contexts.filter((context) => context !== undefined);
 
 function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps {
-  // The first page's number is 0.
+  // Page 0 is valid, so the check must compare with undefined.
   if (payload?.page === undefined) return;
   const at = new Date();
   const { page, options } = payload;
@@ -37,7 +37,7 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   const user = yield* buildUserContext();
   const asset = yield* buildAssetContext(assetUrn, page, pageId);
   const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
-  // The page comes first: these requests would hold up its first frame.
+  // These requests are deferred, because they would delay the page's first frame.
   afterInteractions(() => {
     firebasePageView(
       getSnowplowPageName(page),
@@ -86,12 +86,12 @@ function* trackSelfDescribingEventWorker({
   if (payload) yield* trackSelfDescribingEvent(payload, new Date());
 }
 
-/** Calls an address for its effect alone. */
+/** Requests a tracking URL and ignores the response. */
 function* trackInViewWorker({ payload }: Action<{ url: string }>): Steps {
   try {
     yield* fetchRequest({ method: "GET", url: payload.url });
   } catch {
-    // Nobody waits for the answer.
+    // A failed tracking request is ignored.
   }
 }
 
