@@ -1,21 +1,21 @@
 import { CommonActions, type NavigationAction, StackActions } from "@react-navigation/native";
 import { fromRoot, type Place } from "./model/routes";
 
-/** The ways to a place, wherever in the app it is. */
+/** Creates the navigation methods that reach any screen, however it is nested. */
 export const createNavigationMethods = (dispatch: (action: NavigationAction) => void) => ({
-  /** Goes to the place, back to it where it is open already. */
+  /** Navigates to the screen, going back to it if it is already open. */
   navigate(...place: Place): void {
     const { name, params } = fromRoot(place);
     dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
 
-  /** Opens it above the present screen, even if it is open already. */
+  /** Pushes the screen on top of the current one, even if it is already open. */
   push(...place: Place): void {
     const { name, params } = fromRoot(place);
     dispatch(StackActions.push(name, params));
   },
 
-  /** Opens it instead of the present screen. */
+  /** Replaces the current screen with the given one. */
   replace(...place: Place): void {
     const { name, params } = fromRoot(place);
     dispatch(StackActions.replace(name, params));

@@ -23,11 +23,11 @@ const whenReady = (move: (ready: Container) => void) => {
 
 const methods = createNavigationMethods((action) => whenReady((ready) => ready.dispatch(action)));
 
-/** Moves the reader from code that is no screen. Does nothing before there is a navigator. */
+/** Navigates from code outside of screens. It does nothing until the navigator is mounted. */
 export const NavigationService = {
   ...methods,
 
-  /** The home screen holds the reader's place in every section: it is covered, never replaced. */
+  /** The home screen holds every section's state, so it is covered and never replaced. */
   replace(...place: Place): void {
     const state = container?.getRootState();
     const isHome = state?.routes[state.index].name === "Home";
@@ -48,7 +48,7 @@ export const NavigationService = {
     }
   },
 
-  /** Back to the first tab of the device, everything above it closed. */
+  /** Closes all screens and returns to the first tab, which differs between phones and tablets. */
   reset(): void {
     const tab = { name: isTablet() ? "Newspaper" : "News" };
     const bottom = { name: "Bottom", state: { routes: [tab] } };

@@ -1,6 +1,6 @@
 let pressed: string | undefined;
 
-/** For the page of that route, which may not be there before the press on its tab. */
+/** Records a tab press for a route, whose page may not be mounted yet. */
 export const noteTabPress = (routeKey: string): void => {
   pressed = routeKey;
 };

@@ -5,7 +5,7 @@ import {
 } from "@react-navigation/native";
 import { createNavigationMethods } from "./createNavigationMethods";
 
-/** The navigation of the screen around it, which knows the app's places and reaches all of them. */
+/** Returns the enclosing screen's navigation object, with typed methods that reach every screen. */
 export function useNavigation() {
   const navigation = useToolkitNavigation<NavigationProp<ParamListBase>>();
   return { ...navigation, ...createNavigationMethods(navigation.dispatch) };

@@ -6,21 +6,21 @@ import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { actionTrackPageView, type PageViewOptions } from "@/analytics/state/trackingActions";
 import { takeTabPress } from "./tabPresses";
 
-/** Reports the page each time the reader comes to it, and when it shows something else. */
+/** Reports a page view each time the screen gains focus, and when its content changes. */
 export function usePageView(page: SnowplowPage | undefined, options?: PageViewOptions): void {
   const dispatch = useDispatch();
   const report = useEffectEvent(() => {
     dispatch(actionTrackPageView(page, options));
   });
   const view = JSON.stringify([page, options]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each view is reported anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed view is reported again.
   useFocusEffect(useCallback(() => report(), [view]));
 }
 
-/** Reports the page once, when it opens. */
+/** Reports a page view once, when the screen mounts. */
 export function useOpeningView(page: SnowplowPage, options?: PageViewOptions): void {
   const dispatch = useDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the view is reported only on mount.
   useEffect(() => {
     dispatch(actionTrackPageView(page, options));
   }, []);

@@ -5,8 +5,8 @@ import { NavigationService } from "./navigationService";
 import type { TabNavigation } from "./navigators/tabNavigator";
 
 /**
- * A press on the tab of a list that is in front scrolls it to its top; from there, another press on
- * the section's tab leads to the section's first page. The screen keeps `offset` at the list's
+ * Scrolls the focused list to the top when its tab is pressed. At the top, another press on the
+ * section's tab opens the section's first page. The screen must keep `offset` at the list's
  * vertical scroll position.
  */
 export function useScrollToTopBehaviour(

@@ -5,7 +5,9 @@ import { afterInteractions } from "@/platform/system/interactions";
 type Params = { transitionType?: string };
 type Navigation = { setParams: (params: Params) => void; isFocused: () => boolean };
 
-/** Calls each time the reader comes to the screen, with the way that led there, and gives that way. */
+/**
+ * Calls `onVisit` with the transition type whenever the screen gains focus, and returns that type.
+ */
 export function useVisit(onVisit: (transitionType?: string) => void): string | undefined {
   const navigation = useNavigation<Navigation>();
   const transitionType = (useRoute().params as Params | undefined)?.transitionType;
@@ -14,7 +16,7 @@ export function useVisit(onVisit: (transitionType?: string) => void): string | u
     useCallback(() => {
       afterInteractions(() => visit(transitionType));
       return () => {
-        // The next visit is not of the same kind.
+        // The transition type is cleared on blur, because it does not apply to the next visit.
         if (transitionType && !navigation.isFocused()) {
           navigation.setParams({ transitionType: undefined });
         }

@@ -10,7 +10,7 @@ export function isOwnSite(address: string): boolean {
   return host !== undefined && (isOwnHost(host) || host === ServiceSettings.acceptanceHost);
 }
 
-/** A page of the brand's site whose path ends in a number, as all articles' do. */
+/** Whether the URL is on the brand's site and its path ends in a number, as article URLs do. */
 export function isArticleAddress(address: string): boolean {
   const host = readHost(address);
   return host !== undefined && articleHosts.has(host) && /\/.+\d+(\.html)?/i.test(pathOf(address));

@@ -20,7 +20,7 @@ const PAGES: Readonly<Record<string, Place>> = {
 
 const isNumber = (text: string) => /^\d+$/.test(text);
 
-/** Where a path leads: nothing for one that no row knows, or whose id is none. */
+/** Returns the screen for a deep link path, or undefined for an unknown path or an invalid id. */
 export function readPath(path: string): Place | undefined {
   const [page, id, ...rest] = path.split(/[?#]/)[0].split("/").filter(Boolean);
   if (!page || rest.length) return undefined;
@@ -35,7 +35,7 @@ export function readPath(path: string): Place | undefined {
   return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : PAGES.mireloGuide;
 }
 
-/** A link that came with a push message: a path, behind the app's scheme or the website's address. */
+/** Opens a push message's link: a path after the app's scheme or the website's host. */
 export function openDeepLink(link: string): void {
   const isWebAddress = /^https?:/i.test(link);
   if (isWebAddress && !isOwnSite(link)) return;

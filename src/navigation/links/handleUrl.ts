@@ -13,7 +13,7 @@ import { extractParametersFromUrlScheme } from "./addresses";
 import { openDeepLink } from "./deepLinks";
 import { navigateToUrl } from "./urlRouting";
 
-/** The home page shows before a widget's link moves on, and the podcasts before their player. */
+/** These delays let the home page show before a widget's target, and podcasts before the player. */
 const WIDGET_DELAY = 500;
 const PLAYER_DELAY = 200;
 
@@ -32,7 +32,7 @@ function openPodcast(clipId?: string): void {
 }
 
 function openRecentNews(urn?: string): void {
-  // The link comes from outside: only the whole URN of an article or a blog opens something.
+  // The link is untrusted, so only a complete article or blog URN is opened.
   if (!urn || !/^urn:(article|blog):\d+$/.test(urn)) return;
   NavigationService.navigate("Article", {
     urn,
@@ -42,7 +42,7 @@ function openRecentNews(urn?: string): void {
   });
 }
 
-/** Opens what a link from outside the app names; the first rule that fits decides. */
+/** Opens the target of a link from outside the app. The first matching rule wins. */
 export function handleUrl(link: string | undefined | null, dispatch: Dispatch): void {
   if (!link) return;
   const trackWidget = (label: string) =>

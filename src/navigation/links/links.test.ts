@@ -86,7 +86,7 @@ test("only the brand's own hosts are its site", () => {
   expect(foreign.map(isOwnSite)).toEqual([false, false, false]);
 });
 
-test("a foreign link leaves the app with its mark, and article links replace the screen", () => {
+test("an external link opens outside, tagged, and article links replace the screen", () => {
   navigateToUrl("https://elsewhere.test/page-1.html");
   expect(openAddress).toHaveBeenCalledWith(
     "https://elsewhere.test/page-1.html?utm_source=tovaro_mobile_app",
@@ -166,7 +166,7 @@ test("an address names screens and ids, never what they hold", () => {
   expect(address("TrackPlayer", { mediaId: "c1", mediaItem: { title: "x" } })).toBe(
     "/TrackPlayer?mediaId=c1",
   );
-  // What needs more than ids leaves the address of the screen below.
+  // A screen that needs more than ids keeps the URL of the screen below it.
   expect(address("Images", { images: [{ url: "https://a.test/1" }] })).toBe("/Market/Board");
   expect(address("WebView", { href: "https://a.test/?f=secret" })).toBe("/Market/Board");
 });

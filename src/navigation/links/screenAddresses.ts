@@ -5,9 +5,8 @@ import { fromRoot, isInnerRoute, type Place, type RouteName } from "../model/rou
 import { readPath } from "./deepLinks";
 
 /**
- * The screens that a browser's address names, so that a reload opens them again, and the ids that
- * the address carries for each. All others need more than ids: there the reader gets back to the
- * screen below.
+ * The screens that have a browser URL, so that a reload reopens them, with the ids in each URL. All
+ * other screens need more than ids, so a reload returns to the screen below them.
  */
 const SCREENS: Partial<Record<RouteName, readonly string[]>> = {
   Search: ["searchIssues"],
@@ -37,7 +36,7 @@ const LONGEST_TITLE = 80;
 const isScreen = (text: string): text is RouteName =>
   isInnerRoute(text) || Object.hasOwn(SCREENS, text);
 
-/** Ids end up in the addresses of requests; a title is only ever shown. */
+/** Ids are validated because they end up in request URLs. A title is only displayed. */
 const isSafe = (name: string, text: string) =>
   name === "title" ? text.length <= LONGEST_TITLE : /^[\w:.-]+$/.test(text);
 
@@ -56,11 +55,11 @@ function readScreen(address: string): Place | undefined {
   if (inner && !isInnerRoute(inner, outer)) return undefined;
   const ids = pickIds(name, (id) => searchParams.get(id));
   const params = ids.map(([id, text]) => [id, text === "true" || text]);
-  // What is missing here the screen finds missing, as with any link from outside.
+  // The screen handles missing parameters itself, as it does for any external link.
   return [name, Object.fromEntries(params)] as Place;
 }
 
-/** The screens behind an address: the home screen, and above it what the address names. */
+/** Returns the navigation state for a URL: the home screen with the URL's screen on top. */
 export function stateOfPath(address: string): InitialState | undefined {
   const place = readPath(address) ?? readScreen(address);
   if (!place) return undefined;
@@ -92,7 +91,7 @@ function addressOf(route: Route): string | undefined {
   return `/${name}${last === name ? "" : `/${last}`}${ids && `?${ids}`}`;
 }
 
-/** Ids and names of screens only: an address never holds a record, a token or a list. */
+/** Returns the URL for a navigation state. It holds only screen names and ids, never a token. */
 export function pathOfState(state: NavigationState | PartialState<NavigationState>): string {
   const open = state.routes.slice(0, (state.index ?? state.routes.length - 1) + 1);
   const addresses = open.map(addressOf).filter((address) => address !== undefined);

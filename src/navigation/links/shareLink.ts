@@ -2,12 +2,12 @@ import { spoken } from "@/design/texts/spoken";
 import { showToast } from "@/design/toast";
 import { share } from "@/platform/system/sharing";
 
-/** Offers the page of an article, an episode or a video to the reader's other apps. */
+/** Opens the share sheet for the URL of an article, an episode or a video. */
 export async function shareLink(url: string, title = ""): Promise<void> {
   try {
     const result = await share({ title, subject: title, message: title && `${title}\n`, url });
     if (result === "copied") showToast(spoken("copied"));
   } catch {
-    // The reader sees that nothing opened.
+    // No error message is needed, since the reader sees that the share sheet did not open.
   }
 }

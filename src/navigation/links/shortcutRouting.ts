@@ -5,7 +5,7 @@ import type { Place } from "../model/routes";
 import { ShortcutType, SiriShortcutActivityTypes } from "../model/shortcuts";
 import { NavigationService } from "../navigationService";
 
-/** The home page shows first, then the list slides over it. */
+/** The delay in milliseconds lets the home page show before the list slides over it. */
 const NEWS_DELAY = 500;
 const transitionType = SnowplowTransitionTypes.SIRI_CLICK;
 
@@ -17,7 +17,7 @@ const SHORTCUTS = new Map<string, Place>([
   ["Podcasts", ["Podcasts"]],
 ]);
 
-/** Home-screen shortcuts. */
+/** Opens the screen of a home-screen shortcut. */
 export function navigateToShortcut(type: string): void {
   const open = () => NavigationService.navigate(...(SHORTCUTS.get(type) ?? ["Home"]));
   if (type === ShortcutType.RECENT_NEWS) setTimeout(open, NEWS_DELAY);
@@ -37,13 +37,13 @@ const ACTIVITIES = new Map<string, Place>([
   ],
 ]);
 
-/** Only the server's texts know where the puzzles are. */
+/** The puzzles' URL comes only from the server's translations. */
 function findPuzzles(): Place {
   const href = i18n.t("news.menu.puzzles.url", { defaultValue: "" });
   return href ? ["WebView", { href }] : HEADLINES;
 }
 
-/** Pages that the reader asked the phone's assistant for. */
+/** Opens the page that the reader requested through the phone's assistant. */
 export function handleIOSShortcutNavigation(activityType: string): void {
   if (!isIos()) return;
   const isPuzzles = activityType === SiriShortcutActivityTypes.PUZZLES;

@@ -11,8 +11,8 @@ import { NavigationService } from "../navigationService";
 import { appendUtmParam, isArticleAddress, isOwnSite } from "./addresses";
 
 /**
- * Follows a link: articles of the brand's site open in the reader, its other pages in the web view,
- * everything else outside the app.
+ * Follows a link. The brand's articles open in the article screen, its other pages in the web view,
+ * and everything else outside the app.
  */
 export function navigateToUrl(
   href: string,
@@ -51,7 +51,7 @@ function readArticle(url: string, source: SnowplowArticleSource): BlogOrArticleP
 
 type Way = Pick<NavigationProp<ParamListBase>, "getState" | "canGoBack" | "goBack">;
 
-/** From a magazine article back to the magazine, which may not be below it. */
+/** Goes from a magazine article to the magazine's home, which may not be in the stack yet. */
 export function navigateToMireloHome(navigation: Way): void {
   const below = navigation.getState()?.routes.at(-2);
   if (!below?.name.includes("Mirelo")) NavigationService.replace("MireloHome");

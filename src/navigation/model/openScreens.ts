@@ -4,8 +4,8 @@ type State = NavigationState | PartialState<NavigationState>;
 type Route = { name: string; state?: State; params?: object };
 
 /**
- * The screens that are open inside a route, outermost first: by its state or, as long as it has
- * none, by the parameters that it was opened with.
+ * Returns the screens that are open inside a route, outermost first. They come from the route's
+ * state or, until it has one, from its parameters.
  */
 export function openScreens({ state, params }: Route): Route[] {
   const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };

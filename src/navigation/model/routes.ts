@@ -3,9 +3,9 @@ import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 
-/** Parameters hold ids and plain values, never a record: the screen reads that where it is kept. */
+/** Route parameters hold ids and plain values, never records, which screens load themselves. */
 type Opened = {
-  /** How the reader came here, as the page view tells it. */
+  /** How the reader reached the screen, as reported in the page view. */
   transitionType?: string;
 };
 
@@ -17,11 +17,11 @@ export type ArticleParams = {
   isStandAloneArticle?: boolean;
   /** The list that the reader came from, to swipe through. */
   articleUrns?: string[];
-  /** The article of that list to which the reader has swiped since. */
+  /** The URN in `articleUrns` to which the reader has swiped. */
   shownUrn?: string;
   /** The post of a live blog to scroll to. */
   postUrn?: string;
-  /** Reported instead of those of the source's page. */
+  /** `pageId` and `pageName` override the values that are reported for the source's page. */
   pageId?: string;
   pageName?: string;
 };
@@ -34,7 +34,7 @@ export type BlogOrArticleParams = Opened & {
   accessToken?: string;
 };
 
-/** What the news pages of one subject start with, by the table of the sections. */
+/** The initial parameters of a news feed page, taken from the table of sections. */
 export type FeedParams = Opened & { section: string; node?: string };
 
 /** Every screen that covers the tabs. */
@@ -46,7 +46,7 @@ export type RootRoutes = {
   ArticleImages: { urn: string; articleUrn?: string; imageUrn?: string; url?: string };
   Search: { searchIssues?: boolean } | undefined;
   SearchIssues: undefined;
-  /** The page view names the page that it was opened from, if given. */
+  /** If `fromPage` is given, the page view reports it as the originating page. */
   Stock: Opened & { urn: string; fromPage?: SnowplowPage };
   Index: Opened & { urn: string; stockMarketGroupUrn?: string };
   Images: { images: GalleryImage[]; index?: number; hidePagination?: boolean };
@@ -56,7 +56,7 @@ export type RootRoutes = {
   Keywords: undefined;
   Menu: undefined;
   PrintEditionNewspaper: { action?: string; openFirstPublication?: boolean } | undefined;
-  /** An episode to start; without one, that which the mini player shows. */
+  /** `mediaId` is the episode to start. Without it, the mini player's episode is shown. */
   TrackPlayer: { mediaId?: string } | undefined;
   Playlist: { mediaId: string; sponsored?: boolean };
   DeveloperInfo: undefined;
@@ -75,7 +75,7 @@ export type RootRoutes = {
 };
 export type RootRoute = keyof RootRoutes;
 
-/** The screens inside other screens, by the way that leads to them. */
+/** The nested screens, keyed by the path of their navigator. */
 export const INNER_SCREENS = {
   "Home/Bottom": ["Newspaper", "News", "Market", "Podcasts", "Profile"],
   "Home/Bottom/News": [
@@ -148,7 +148,7 @@ type RouteWithoutNeeds = {
   [Name in RouteName]: undefined extends Routes[Name] ? Name : never;
 }[RouteName];
 
-/** A place in the app, as everything names it that leads there: `["Stock", { urn }]`. */
+/** A navigation target: a route name with its parameters, such as `["Stock", { urn }]`. */
 export type Place =
   | [name: RouteWithoutNeeds]
   | { [Name in RouteName]: [name: Name, params: Routes[Name]] }[RouteName];
@@ -159,19 +159,19 @@ const WAYS = new Map<string, string[]>(
   ),
 );
 
-/** Whether it is a screen inside another one, or inside that which is named. */
+/** Whether the route is nested in another screen or, if `outer` is given, in that screen. */
 export const isInnerRoute = (name: string, outer?: string): name is InnerRoute =>
   WAYS.has(name) && (!outer || Boolean(WAYS.get(name)?.includes(outer)));
 
 type RootPlace = { name: RootRoute; params?: object };
 
-/** The same place as the outermost navigator knows it: a screen of its own, and what opens inside. */
+/** Converts a target to a root route with React Navigation's nested `screen` parameters. */
 export function fromRoot([name, params]: Place): RootPlace {
   const way = WAYS.get(name) ?? [];
   return way.reduceRight<{ name: string; params?: object }>(
     (inner, outer) => ({
       name: outer,
-      // Back to a screen that is open already, as everywhere.
+      // `pop` makes nested navigators also go back to a screen that is already open.
       params: { screen: inner.name, params: inner.params, pop: true },
     }),
     { name, params },

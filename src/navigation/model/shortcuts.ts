@@ -29,7 +29,9 @@ export const SiriShortcutActivityTypes = {
   PODCAST: activity("podcast"),
 } as const;
 
-/** What a page donates so that the system can propose it; texts as they are at that moment. */
+/**
+ * Describes an activity that a page donates to the system's suggestions, with the current texts.
+ */
 function describe(activityType: string, titleKey: TextKey, infoKey: string, ...words: string[]) {
   const title = i18n.t(titleKey);
   return {

@@ -10,7 +10,7 @@ export const EBottomTabParamList = {
 } as const satisfies Record<string, InnerRoute>;
 export type BottomTab = keyof typeof EBottomTabParamList;
 
-/** What labels and analytics call the pages of the sections. */
+/** The keys of the sections' pages in labels and analytics. */
 export const screenKeyTypes = {
   headline: "headlines",
   nodefeed: "nodefeed",
@@ -38,7 +38,9 @@ export const screenKeyTypes = {
 } as const;
 export type ScreenKey = (typeof screenKeyTypes)[keyof typeof screenKeyTypes];
 
-/** The first page of each section, to which pressing the section's tab at the top leads. */
+/**
+ * The first page of each section. Pressing the section's tab while scrolled to the top opens it.
+ */
 export const FIRST_PAGES = {
   News: "Headlines",
   Market: "MarketOverview",

@@ -13,25 +13,25 @@ type PropsOf<Component> = Component extends () => ReactNode
 
 let loading = 0;
 
-/** Whether the code of any screen is on its way. */
+/** Whether the code of any lazy screen is still loading. */
 export const isLoadingScreen = () => loading > 0;
 
-/** Takes the place of a screen while it fetches that screen's code. */
+/** The placeholder that is rendered while a screen's code is loading. */
 function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
   const [outcome, setOutcome] = useState<Outcome>("new");
   const request = () => {
     setOutcome("running");
     fetchScreen().catch(() => setOutcome("noAnswer"));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later attempts are the load's own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: useLoad makes the later attempts.
   useEffect(request, []);
   return <LoadStatus load={useLoad(outcome, false, request)} />;
 }
 
 /**
- * The exported component of that name, loaded when it is first shown. Unlike with React's lazy, a
- * screen that has arrived is rendered at once, and one that fails to arrive or to render is tried
- * again. The frame stands around it as long as it is missing.
+ * Creates a screen that loads the named export when it is first shown. Unlike React.lazy, it
+ * renders an already loaded screen at once, and retries one that fails to load or render. The frame
+ * wraps the placeholder while the screen is missing.
  */
 export function lazyScreen<Module, Name extends keyof Module>(
   load: () => Promise<Module>,

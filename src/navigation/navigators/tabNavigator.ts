@@ -10,7 +10,7 @@ import type { ComponentType } from "react";
 
 export type TabState = TabNavigationState<ParamListBase>;
 
-/** What a screen hears when the reader presses its tab. */
+/** The event that a screen receives when the reader presses its tab. */
 export type TabEvents = { tabPress: { data: undefined; canPreventDefault: true } };
 
 export type TabNavigation<Options extends object> = NavigationProp<
@@ -22,7 +22,7 @@ export type TabNavigation<Options extends object> = NavigationProp<
   TabEvents
 >;
 
-/** What a navigator of our own takes whose screens have `Options`. */
+/** The props of a custom tab navigator whose screens have `Options`. */
 export type TabNavigatorProps<Options extends object> = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,
@@ -33,7 +33,7 @@ export type TabNavigatorProps<Options extends object> = DefaultNavigatorOptions<
 > &
   TabRouterOptions;
 
-/** Such a navigator with its screens. */
+/** The type of a custom tab navigator and its screens. */
 export type TabNavigator<
   Options extends object,
   Props extends TabNavigatorProps<Options> = TabNavigatorProps<Options>,

@@ -8,7 +8,7 @@ export const ACTION_CLEAR_FAB_SETTINGS = "ACTION_CLEAR_FAB_SETTINGS";
 /** The floating action button that shows over the tabs. */
 export type FabSettings = {
   icon: IconName;
-  /** Says what the button does. */
+  /** The button's accessibility label. */
   label: string;
   color?: string;
   iconColor?: string;

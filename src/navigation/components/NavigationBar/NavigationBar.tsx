@@ -39,11 +39,11 @@ const SPACE = Metrics.baseMargin;
 
 type NavigationBarProps = {
   showActiveArticle?: boolean;
-  /** Told first of a press on the back button; true when that is all there is to do. */
+  /** Called first when the back button is pressed. Returning true prevents going back. */
   onBack?: () => boolean | undefined;
 };
 
-/** The way back, and what can be done with the article on screen. */
+/** The bar with the back button and the actions for the current article. */
 export function NavigationBar({ showActiveArticle = true, onBack }: NavigationBarProps) {
   const { separator, trackPlayerMiniBackground } = useTheme().mainTheme.colors;
   const { bottom } = useSafeAreaInsets();
@@ -148,7 +148,7 @@ type BarButtonProps = {
   icon: IconName;
   label: string;
   onPress: () => void;
-  /** What the last press began still runs. The button stays, so that the focus does, too. */
+  /** Whether the button's action is still running. The button stays mounted to keep its focus. */
   isBusy?: boolean;
   isFirst?: boolean;
 };
@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
   group: { flexDirection: "row", alignItems: "center" },
   button: { paddingVertical: SPACE, paddingRight: SPACE },
   first: { paddingLeft: SPACE },
-  // Its corners, as they turn, would push the mark of the focus to and fro.
+  // Without clipping, the spinner's rotating corners would make the focus ring wobble.
   spinner: { overflow: "hidden" },
   divider: { width: 1, height: 20 },
   magazine: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: SPACE },

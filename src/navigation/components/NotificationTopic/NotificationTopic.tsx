@@ -18,7 +18,7 @@ type NotificationTopicProps = {
   handleSwitchValueChange?: (isOn: boolean) => void;
 };
 
-/** A subject about which the reader may want messages. */
+/** A notification topic that the reader can switch on or off. */
 export function NotificationTopic({
   topic,
   isSubscribed,
@@ -26,7 +26,7 @@ export function NotificationTopic({
   handleSwitchValueChange,
 }: NotificationTopicProps) {
   const { separator } = useTheme().mainTheme.colors;
-  // The switch shows the latest press while that is under way, and else what the service confirmed.
+  // The switch shows the pending value during a request, and otherwise the confirmed value.
   const [pending, setPending] = useState<{ isOn: boolean }>();
   const [confirmed, setConfirmed] = useState<boolean>();
   const isOn = pending?.isOn ?? confirmed ?? isSubscribed;

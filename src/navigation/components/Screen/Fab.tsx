@@ -10,12 +10,12 @@ import { type FabSettings, selectFabSettings } from "../../state/navigation";
 const { base, tiny, large, xlarge } = Metrics.margins;
 export const FAB_SIZE = Metrics.icons.small + 2 * (base + tiny);
 
-/** The one floating button, for the page that asks for it. */
+/** Renders the floating action button that the current page has configured. */
 export function PageFab({ hidePlayer }: { hidePlayer: boolean }) {
   const settings = useSelector(selectFabSettings);
   const clip = useMiniPlayer();
   if (!settings) return null;
-  // Straddles the edge of the bar below, unless the player stands there.
+  // The button overlaps the edge of the bottom bar, unless the mini player is shown there.
   const bottom = clip && !hidePlayer ? base : -FAB_SIZE / 2;
   const place = { right: isTablet() ? xlarge : large, bottom };
   return <Fab {...settings} style={[styles.place, place, settings.style]} />;

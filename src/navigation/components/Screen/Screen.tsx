@@ -10,20 +10,20 @@ import { PageFab } from "./Fab";
 
 type ScreenProps = {
   children?: ReactNode;
-  /** In place of the theme's background. */
+  /** Overrides the theme's background colour. */
   backgroundColor?: string;
   hidePlayer?: boolean;
   hideNavigationBar?: boolean;
   style?: StyleProp<ViewStyle>;
   themeKey?: ThemeKey;
-  /** Told first of a press on the back button; true when that is all there is to do. */
+  /** Called first when the back button is pressed. Returning true prevents going back. */
   onBack?: () => boolean | undefined;
   /** The bar shows no buttons for the article on screen. */
   hideActiveArticle?: boolean;
   isFormSheet?: boolean;
 };
 
-/** The frame of every page that covers the tabs. */
+/** The layout of every screen that opens on top of the tabs. */
 export function Screen({
   children,
   backgroundColor,
@@ -41,7 +41,7 @@ export function Screen({
   const frame = {
     backgroundColor: backgroundColor ?? colors.background,
     paddingTop: isFormSheet && isIos() ? 0 : insets.top,
-    // The app is drawn under the system's bottom bar; otherwise the navigation bar keeps that room.
+    // The app extends under the system bar, so without a navigation bar a border fills the inset.
     borderBottomWidth: hideNavigationBar ? insets.bottom : 0,
     borderBottomColor: colors.screen,
   };
@@ -61,6 +61,6 @@ export function Screen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Over the bar, which the floating button overlaps.
+  // The content is stacked above the bar, because the floating button overlaps the bar.
   content: { flex: 1, zIndex: 1 },
 });

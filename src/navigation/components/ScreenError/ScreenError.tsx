@@ -10,8 +10,8 @@ import { useTheme } from "@/design/theme/useTheme";
 let hasRetried = false;
 
 /**
- * Takes the place of a screen that fails to render, and tries it again with newer lists. The first
- * failure of a run is retried at once, because a damaged stored list is its likeliest cause.
+ * The fallback for a screen that fails to render; a retry first refetches the lists. The first
+ * failure of an app run is retried at once, because a damaged cached list is its likeliest cause.
  */
 export function ScreenError({ resetErrorBoundary }: FallbackProps) {
   const { screen } = useTheme().mainTheme.colors;

@@ -12,17 +12,17 @@ import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "../../useNavigation";
 import { type SearchFieldProps, useSearchField } from "./useSearchField";
 
-/** Lets the owner put a text into the field, which counts as not typed. */
+/** Lets the parent set the search field's text without triggering a search. */
 export type SearchField = { write: (text: string) => void };
 
 type SearchHeaderProps = SearchFieldProps & {
   textInputRef?: Ref<SearchField>;
-  /** In place of leaving the screen. */
+  /** If set, the back button calls this callback instead of leaving the screen. */
   onBack?: () => void;
   placeholder?: string;
 };
 
-/** The top of every search: it hands over what the reader looks for. */
+/** The header of every search screen, which reports the search text to its parent. */
 export function SearchHeader({
   textInputRef,
   onBack,
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.type.textSans.regular,
     fontSize: Fonts.size.h4,
     letterSpacing: 0.23,
-    // The cursor shows the focus. Browsers draw a ring of their own style whatever its width.
+    // The caret already shows the focus. Browsers ignore the width of their default outline style.
     outlineStyle: "solid",
     outlineWidth: 0,
   },

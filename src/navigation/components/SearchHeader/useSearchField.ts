@@ -2,16 +2,16 @@ import { useState } from "react";
 import type { TextInputProps } from "react-native";
 import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
 
-/** Milliseconds without a keystroke after which the reader has finished a text. */
+/** The debounce delay in milliseconds after the last keystroke. */
 const TYPING_PAUSE = 500;
 
 export type SearchFieldProps = {
-  /** Told a text once the reader has finished typing it, or has pressed enter. */
+  /** Called with the text once the reader has stopped typing or has pressed Enter. */
   onChangeText: (text: string) => void;
   onClear: () => void;
 };
 
-/** What every field for a search does, whatever it looks like. */
+/** The state and handlers that all search fields share. */
 export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
   const [field, setField] = useState({ text: "", isTyped: false });
   const deliver = (text: string) => (text ? onChangeText(text) : onClear());
@@ -50,7 +50,7 @@ export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
     input,
     hasTypedText: field.isTyped && field.text !== "",
     clear,
-    /** Shows a text that counts as not typed. */
+    /** Sets the text without triggering a search. */
     write: (text: string) => show(text, false),
   };
 }

@@ -37,12 +37,12 @@ function noticeText(page: TechnicalErrorPage, part: "title" | "body"): string {
 
 type State = { technicalErrors: TechnicalErrorsState };
 
-/** Says that something on this page does not work, for as long as that is so. */
+/** Shows the server's notice about a technical problem on this page, while there is one. */
 export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) {
   const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const isOpen = useSelector((state: State) => selectTechnicalErrorState(state, page));
-  // New texts have come: they are read again.
+  // Subscribing to the timestamp renders the notice again when new texts arrive.
   useSelector(selectTechnicalErrorsTimestamp);
 
   const title = noticeText(page, "title");

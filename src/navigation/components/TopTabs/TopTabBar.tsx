@@ -7,7 +7,7 @@ import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 
 const INDICATOR_HEIGHT = 2;
-/** Device pixels from which on few tabs share the width instead of scrolling. */
+/** From this window width in device pixels, a few tabs share the width instead of scrolling. */
 const WIDE_WINDOW = 1100;
 
 type TopTabBarProps = {
@@ -29,7 +29,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
     const place = places.current.get(key);
     if (place) scroller.current?.scrollTo({ x: place.x - (width - place.width) / 2, animated });
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab moves the bar.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a tab change scrolls the bar.
   useEffect(() => reveal(current, true), [current]);
 
   const limit = isTablet() ? 5 : 3;

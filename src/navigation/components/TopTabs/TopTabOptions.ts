@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 
 export type TopTabOptions = {
-  /** The label as it is read aloud. */
+  /** The tab's label for screen readers. */
   title: string;
   renderLabel: (isFocused: boolean) => ReactNode;
-  /** In points at the normal text size, in place of the usual height for the device. */
+  /** Overrides the default tab height, in points at the normal text size. */
   height?: number;
   testID?: string;
 };

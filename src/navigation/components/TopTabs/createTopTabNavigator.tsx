@@ -59,6 +59,6 @@ function TopTabNavigator({ colors, ...rest }: Props) {
   );
 }
 
-/** Pages of one section side by side under a bar of labels; a page is made when first shown. */
+/** Creates a top tab navigator for one section. Each page is mounted when it is first shown. */
 export const createTopTabNavigator = (): TabNavigator<TopTabOptions, Props> =>
   createNavigatorFactory(TopTabNavigator)();

@@ -7,14 +7,14 @@ import {
 import { hasAddressBar } from "@/platform/browser/address";
 
 export type SectionRouterOptions = TabRouterOptions & {
-  /** Whether the reader is in the section already. */
+  /** Whether the section is already focused. */
   isInFront: () => boolean;
 };
 
 /**
- * Tabs whose first page lies below the others on the way back. A browser has only one step for
- * coming into a section at another page: there the way back leads out of it again, or the browser
- * would run out of steps before the app does.
+ * A tab router in which going back leads to the first page. In a browser, entering a section at
+ * another page adds only one history entry, so going back then leaves the section. Otherwise the
+ * browser's history would run out before the app's.
  */
 export function sectionRouter({ isInFront, ...options }: SectionRouterOptions) {
   const router = TabRouter(options);

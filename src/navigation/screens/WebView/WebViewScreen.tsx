@@ -21,17 +21,17 @@ import { Screen } from "../../components/Screen/Screen";
 import { appendUtmParam, getDomain } from "../../links/addresses";
 import type { RootRoutes } from "../../model/routes";
 
-/** Android shows secure pages only, but for those of this machine. */
+/** On Android, the web view loads only HTTPS pages, except on localhost. */
 const WEB_ADDRESS = ifAndroid(/^(https:|http:\/\/localhost\b)/i, /^https?:/i);
 
-/** The login page asks nothing about cookies: the app has done so. */
+/** Suppresses the login page's cookie prompt, because the app has already asked for consent. */
 function acceptCookies(): void {
   const domain = isIos() ? { domain: getDomain(), version: "0" } : {};
   const cookie = { name: "cookie_consent", value: "true", path: "/", ...domain };
   cookies.set(cookie, BuildConfig.LOGIN_URL).catch(() => undefined);
 }
 
-/** A page of the web inside the app. */
+/** Shows a web page inside the app. */
 export function WebViewScreen() {
   const { href, title } = useRoute<RouteProp<RootRoutes, "WebView">>().params;
   const navigation = useNavigation();
