@@ -119,7 +119,7 @@ test("a number with a leading zero opens its article", async () => {
   await text(page).waitFor();
 });
 
-test("a logout waits for no push service, which is told at the next start", async () => {
+test("a logout waits for no service, and the push service is told at the next start", async () => {
   const app = await openApp({ consent: true });
   const { page, origin, services } = app;
   await logIn(page, "noor");
@@ -128,8 +128,9 @@ test("a logout waits for no push service, which is told at the next start", asyn
   await openLink(page, `${origin}/website/about`);
   await until(async () => (await readStorage(page)).includes("Authorization"));
   await until(async () => (await channelOf(app)).subscriptionLists.length > 0);
-  await services.switch({ match: "/push/", silent: true });
+  await services.switch({ match: "/push/", silent: true }, { match: "/v2/logout", silent: true });
   await logOut(page, origin);
+  await until(async () => (await services.requests("/v2/logout")).length === 1);
   await page.goto(`${origin}/settings.js`);
   const kept = await readStorage(page);
   for (const trace of ["Authorization", "refreshToken", "urn:portfolio:"])

@@ -43,8 +43,8 @@ export const identityProvider: IdentityProvider = {
 
   async clearSession() {
     const query = new URLSearchParams({ returnTo: returnAddress() });
-    await showPages(`${providerAddress("v2/logout")}?${query}`);
     await clearCredentials();
+    showPages(`${providerAddress("v2/logout")}?${query}`).catch(() => undefined);
   },
 
   finishLogin: async () => undefined,

@@ -18,8 +18,6 @@ import {
 } from "./types";
 
 const KEY = "login";
-/** Milliseconds that ending the session may take. */
-const LOGOUT_LIMIT = 10_000;
 
 /** The login under way and the address in the app that it was started from. */
 type Login = LoginProof & { from: string };
@@ -125,12 +123,12 @@ export const identityProvider: IdentityProvider = {
 
   async clearSession() {
     const query = new URLSearchParams({ returnTo: `${window.location.origin}/` });
-    // The answer is a page of no interest, on a host that need not let us read it.
-    await fetch(`${providerAddress("v2/logout")}?${query}`, {
+    // The logout does not wait for the provider. With `keepalive` the request outlives the tab.
+    fetch(`${providerAddress("v2/logout")}?${query}`, {
       mode: "no-cors",
       credentials: "include",
-      signal: AbortSignal.timeout(LOGOUT_LIMIT),
-    });
+      keepalive: true,
+    }).catch(() => undefined);
     await forgetLogin();
   },
 

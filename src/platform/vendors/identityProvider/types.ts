@@ -38,7 +38,7 @@ export type IdentityProvider = {
   clearCredentials(): Promise<void>;
   /** Whether the stored login is still the one that this run of the app shows. */
   isLoginStored(): Promise<boolean>;
-  /** Ends the session at the provider too. */
+  /** Clears the credentials and tells the provider, without waiting for its response. */
   clearSession(): Promise<void>;
   /**
    * Where the login pages replace the app, the app starts anew afterwards: how the login ended that
