@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative, resolve } from "node:path";
 
-/** The areas of the product, lowest first: each imports its own step and those before it. */
+/** The areas of the app, lowest first. An area may import from its own level and lower ones. */
 const STEPS = [
   ["platform", "resources"],
   ["core", "design"],
@@ -37,7 +37,7 @@ function importsUpwards(file: string): string[] {
   return [...areas].filter(isAbove).map((area) => `${from} > ${area}`);
 }
 
-test("no area imports what stands above it", () => {
+test("no area imports from a higher level", () => {
   const files = readdirSync(__dirname, { recursive: true, encoding: "utf8" })
     .filter((name) => name.includes("/") && /\.tsx?$/.test(name) && !/\.test\.tsx?$/.test(name))
     .map((name) => join(__dirname, name));

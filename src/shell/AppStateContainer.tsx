@@ -5,14 +5,14 @@ import { type ConfigurationState, getApiVersion } from "@/core/state/configurati
 import { splash } from "@/platform/system/splash";
 import { UpdateComponent } from "./components/UpdateComponent/UpdateComponent";
 
-/** False as well when either side names no version. */
+/** Whether the app supports the server's API version; false if either version is missing. */
 const selectIsApiVersionValid = (state: { configuration: ConfigurationState }): boolean =>
   Number(getApiVersion(state)) <= Number.parseInt(BuildConfig.API_VERSION, 10);
 
-/** Lets the app through as long as the server speaks with this version of it. */
+/** Renders the app, or the update screen if the server's API version is too new. */
 export function AppStateContainer({ children }: { children: ReactNode }) {
   const isApiVersionValid = useSelector(selectIsApiVersionValid);
-  // In the frame that shows the app, not after it.
+  // A layout effect hides the splash screen in the same frame that shows the app.
   useLayoutEffect(splash.hide, []);
   return isApiVersionValid ? children : <UpdateComponent />;
 }

@@ -7,7 +7,7 @@ import { onLeave } from "@/platform/system/appState";
 import { type RootState, rootReducer } from "./rootReducer";
 import { rootWorker } from "./rootWorker";
 
-/** The one store of a run, with what earlier runs left behind on its way in. */
+/** Creates the Redux store and starts restoring its persisted state. */
 export function createStore(preloadedState?: Pick<RootState, "token">) {
   const workers = createSagaMiddleware();
   const store = legacy_createStore(

@@ -14,7 +14,7 @@ test.each([
   expect(getPackageInfo(key)).toEqual(info);
 });
 
-test("what is no package is refused", () => {
+test("an invalid package string throws", () => {
   expect(() => getPackageInfo("a b@1")).toThrow("Invalid package string: a b@1");
 });
 

@@ -2,19 +2,19 @@ const GITHUB = "github.com";
 const RAW_FILES = "https://raw.githubusercontent.com";
 const PACKAGE = /^[a-z0-9\-_./@]+(@[a-z0-9\-_.]+)?$/i;
 
-/** What the build writes down about one installed package. */
+/** The data that the build records about one installed package. */
 export type PackageRecord = {
   licenses?: string;
   repository?: string;
   publisher?: string;
   email?: string;
   url?: string;
-  /** From the folder of all packages on. */
+  /** The path of the licence file, relative to node_modules. */
   licenseFile?: string;
   private?: boolean;
 };
 
-/** By name and version, joined by "@". */
+/** Package records keyed by "name@version". */
 export type PackageRecords = Readonly<Record<string, PackageRecord>>;
 
 export type PackageLicense = Pick<PackageRecord, "url" | "repository" | "publisher" | "email"> & {

@@ -9,18 +9,18 @@ import type { RootRoutes } from "@/navigation/model/routes";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { afterTransition } from "@/platform/system/interactions";
 
-/** The reader's page; fetched ahead, so that the first article opens without a wait. */
+/** The article screen, which is prefetched so that the first article opens without delay. */
 export const ArticleRoute = lazyScreen(
   () => import("@/article/screens/ArticleScreen/ArticleScreen"),
   "ArticleScreen",
   Waiting,
 );
 
-/** The article comes along with the screen that a reader in a hurry still has to wait for. */
+/** Starts fetching the article while the code of the article screen is still loading. */
 function Waiting({ children }: { children: ReactNode }) {
   const { urn, shownUrn = urn } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
-  // An earlier visit may still wait for it.
+  // A request from an earlier visit may still be running.
   const isAsked = useIsRunning(actionArticleFetch(shownUrn));
   const ask = useEffectEvent(() => {
     if (!isAsked && isUrnType(shownUrn, UrnType.ARTICLE)) dispatch(actionArticleFetch(shownUrn));

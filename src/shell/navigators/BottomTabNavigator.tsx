@@ -27,7 +27,7 @@ const TABS: Tab[] = [
   ["Profile", ProfileNavigator, Icons.Person, "pages.profile", TabbarTestIds.profile],
 ];
 
-/** The five sections; phones reach the print edition in another way. */
+/** The tabs of the five sections. Phones open the print edition from the drawer instead. */
 export function BottomTabNavigator() {
   const drawerFirst = useDrawerFirst();
   return (

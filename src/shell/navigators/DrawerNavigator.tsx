@@ -16,7 +16,7 @@ import { ToptabHeader } from "../components/ToptabHeader/ToptabHeader";
 import { BottomTabNavigator } from "./BottomTabNavigator";
 
 const SLIDE_DURATION = 300;
-/** Milliseconds that the drawer leaves to the first screen before it draws what it holds. */
+/** The drawer renders its content after this many milliseconds, so the first screen is faster. */
 const DRAWING_DELAY = 3000;
 
 const Navigator = createDrawerNavigator();
@@ -47,13 +47,13 @@ export function DrawerNavigator() {
   );
 }
 
-/** Only there for keyboard and screen reader while it is open. */
+/** The drawer is reachable by keyboard and screen reader only while it is open. */
 function Drawer(props: DrawerContentComponentProps) {
   const view = useRef<View>(null);
   const isOpen = useDrawerStatus() === "open";
   const [hasLeft, setHasLeft] = useState(true);
   if (isOpen && hasLeft) setHasLeft(false);
-  // It stays open under the screens that it leads to.
+  // The drawer stays open under the screens that it opens.
   const isInFront = useIsFocused() && isOpen;
   useModalFocus(view, isInFront);
   useEffect(() => {
@@ -74,7 +74,7 @@ function Drawer(props: DrawerContentComponentProps) {
   );
 }
 
-/** Closed, it does not follow the reader from page to page. */
+/** The drawer's content does not render again while the drawer is closed. */
 const Content = memo(
   (props: DrawerContentComponentProps & { isOpen: boolean }) => <DrawerContent {...props} />,
   (_before, { isOpen }) => !isOpen,

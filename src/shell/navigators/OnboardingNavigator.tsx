@@ -16,7 +16,7 @@ import { NotificationSelectionComponent } from "../screens/Onboarding/Notificati
 
 const Stack = createNativeStackNavigator();
 
-/** Only who agreed to something is asked more. */
+/** The tracking prompt is shown only on iOS, to readers who consented to some purpose. */
 async function mayAskForTracking(): Promise<boolean> {
   if (!isIos()) return false;
   const { purposes } = await consent.getCurrentUserStatus();
@@ -47,7 +47,7 @@ function TrackingStep() {
   );
 }
 
-/** The introduction: topics of messages, tracking on iOS, an account. It has no way back. */
+/** The onboarding steps: notification topics, tracking on iOS and login. Going back is blocked. */
 export function OnboardingNavigator({ onComplete }: { onComplete: () => void }) {
   useEffect(() => {
     const backButton = BackHandler.addEventListener("hardwareBackPress", () => true);

@@ -15,7 +15,7 @@ import { hasAddressBar, readAddressBar } from "@/platform/browser/address";
 import { keepIntroduced } from "../start/introduction";
 import { useLinksAfter } from "../start/useLinksAfter";
 import { AppNavigator } from "./AppNavigator";
-// At once, not at its first use: it fetches the home page's screen.
+// This module is imported eagerly because it prefetches the home screen's code.
 import "./sectionScreens";
 
 const OnboardingNavigator = lazyScreen(
@@ -23,7 +23,7 @@ const OnboardingNavigator = lazyScreen(
   "OnboardingNavigator",
 );
 
-/** Where there is an address bar it shows the place, and its back button leads back. */
+/** In the browser the URL follows the navigation state, so that the back button works. */
 const linking: LinkingOptions<RootRoutes> = {
   prefixes: [],
   enabled: hasAddressBar,
@@ -31,7 +31,7 @@ const linking: LinkingOptions<RootRoutes> = {
   getPathFromState: pathOfState,
 };
 
-/** The introduction leaves the address as it is, also on the way through the login pages. */
+/** Onboarding leaves the URL unchanged, also across the login redirect. */
 const introductionLinking: LinkingOptions<RootRoutes> = {
   ...linking,
   getStateFromPath: () => undefined,
@@ -43,7 +43,7 @@ type RootNavigatorProps = {
   isIntroduced: boolean;
 };
 
-/** First the introduction, for those who have not seen it; then the app. */
+/** Shows the onboarding to readers who have not seen it, and then the app. */
 export function RootNavigator({ isIntroduced }: RootNavigatorProps) {
   const { mainTheme, colorSchemeName } = useTheme();
   const { background, screen } = mainTheme.colors;
@@ -65,7 +65,7 @@ export function RootNavigator({ isIntroduced }: RootNavigatorProps) {
     <View style={[styles.fill, { backgroundColor: background }]}>
       <StatusBar barStyle="light-content" backgroundColor={background} />
       <NavigationContainer
-        // The app begins anew after the introduction, at the address that the reader came with.
+        // The key remounts the navigator after onboarding, at the URL that the reader opened.
         key={String(isInApp)}
         ref={NavigationService.setTopLevelNavigator}
         theme={theme}

@@ -14,7 +14,7 @@ export const NewsNavigator = () => <TopNavigator screens={newsScreens()} />;
 
 export const PodcastsNavigator = () => <TopNavigator screens={podcastsScreens()} />;
 
-/** While it is in front, the header shows a logged-in reader's portfolio. */
+/** The markets section. While it is focused, the header shows a logged-in reader's portfolio. */
 export function MarketNavigator() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);

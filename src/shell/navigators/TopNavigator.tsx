@@ -6,7 +6,7 @@ import { useDrawerFirst } from "./useDrawerFirst";
 
 const Tabs = createTopTabNavigator();
 
-/** The pages of a section under their labels. */
+/** Shows the pages of a section as top tabs. */
 export function TopNavigator({ screens }: { screens: readonly SectionScreen[] }) {
   const { toptabBackground, primaryBackgroundToWhite } = useTheme().mainTheme.colors;
   const drawerFirst = useDrawerFirst();

@@ -56,7 +56,8 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
             target: route.key,
             canPreventDefault: true,
           });
-          // The current section answers the event itself: its list scrolls up or its first page opens.
+          // The current section handles the press itself, by scrolling up or opening its first
+          // page.
           if (event.defaultPrevented || route.key === current) return;
           navigation.navigate(route.name, wayIn(route) ?? route.params);
         }}
@@ -66,15 +67,15 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
 }
 
 /**
- * Naming the page where the reader left a section begins a new way back from there. One without
- * another way back stays as it is, and need not be drawn again.
+ * Returns the params that reopen a section on its last page and reset its back history. A section
+ * without history gets none, which avoids a render.
  */
 function wayIn({ state }: TabState["routes"][number]): { screen: string } | undefined {
   const hasOther = (state?.history?.length ?? 0) > 1;
   return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
 }
 
-/** The sections of the app over their tabs; each is made when first shown, and kept. */
+/** Creates the bottom tab navigator. A section mounts when first shown and stays mounted. */
 export const createSectionNavigator = (): TabNavigator<SectionOptions> =>
   createNavigatorFactory(SectionNavigator)();
 

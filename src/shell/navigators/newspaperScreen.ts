@@ -6,5 +6,5 @@ export const Newspaper = lazyScreen(
   () => import("@/printEdition/screens/PrintEdition/PrintEditionNewspaperPage"),
   "PrintEditionNewspaperPage",
 );
-// Tablets start with it: it arrives while the start waits for the services.
+// Tablets start on the newspaper, so its code loads during start-up.
 if (isTablet()) Newspaper.fetch().catch(() => undefined);

@@ -16,7 +16,7 @@ type RootScreen = {
   options?: () => NativeStackNavigationOptions;
 };
 
-/** A screen in a file of its own, by the name that it has there. */
+/** Lazily loads a screen by its export name. */
 const lazy = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
   lazyScreen(load, name, Screen);
 

@@ -13,7 +13,7 @@ const NewsOverviewScreen = lazyScreen(
   () => import("@/news/screens/NewsOverview/NewsOverviewScreen"),
   "NewsOverviewScreen",
 );
-// Arrives while the start waits for the services; without it the screen itself asks again.
+// The home screen's code loads during start-up. If that fails, rendering requests it again.
 NewsOverviewScreen.fetch().catch(() => undefined);
 const NewsTimeLineScreen = lazyScreen(
   () => import("@/news/screens/NewsTimeLine/NewsTimeLineScreen"),
@@ -88,7 +88,7 @@ type Row = [
   initialParams?: object,
 ];
 
-/** The pages of a section, with the texts and the brand of the moment they are first asked for. */
+/** Builds a section's pages on first use, with the translations and brand of that moment. */
 function section(page: BottomTab, makeRows: () => Row[]): () => readonly SectionScreen[] {
   let screens: readonly SectionScreen[] | undefined;
   return () => {
@@ -166,7 +166,7 @@ function newsRows(): Row[] {
   );
   const culture = feed("Culture", "news.tabs.culture", keys.culture, { section: CULTURE_SECTION });
 
-  // A dossier that only the server's texts announce.
+  // The dossier tab exists only if the server's translations define it.
   const node = i18n.t("news.newsNodefeed.node");
   const dossier =
     node && i18n.t("news.newsNodefeed.title")

@@ -18,9 +18,8 @@ function isDrawerOpen(navigation: Outer): boolean {
 }
 
 /**
- * For the routers of the tabs: the way back closes an open drawer before it changes the page
- * beneath. Devices' back buttons tell the drawer themselves; a browser's is an action that the
- * innermost navigator would answer.
+ * Returns a tab router override that makes Back close an open drawer first. Devices do that
+ * already, but in a browser the innermost navigator would handle the action.
  */
 export function useDrawerFirst() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -22,21 +22,21 @@ export function* cacheCleanupWorker(): Steps {
   yield* put(actionCacheRemoveItemList(expired.map(({ requestUrl }) => requestUrl)));
 }
 
-/** Nothing else in the documents folder is the app's own to delete. */
+/** Deletes only the downloads, because other files in the documents folder must stay. */
 function deleteDownloads(): void {
   const report = (error: unknown) => console.warn("The downloads could not be deleted:", error);
   files.remove(`${files.documentsPath}/downloads`).catch(report);
   epaper.removeAll().catch(report);
 }
 
-/** Clears what lies outside the store, which the reducers have emptied by now. */
+/** Clears the data outside the Redux store, which the reducers have already emptied. */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
   deleteDownloads();
   resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));
   yield* put(actionRealmClear());
   yield* call(forgetQueries);
   if (!payload.forced) return;
-  // The reader stays logged in, and no screen would ask for these again.
+  // The reader stays logged in, and no screen would fetch this data again.
   yield* put(subscriptionFetch());
   yield* put(actionFetchWatchlistItems());
   if (!(yield* select(selectUserIsLoggedIn))) yield* put(actionFetchAnonymousCampaigns());

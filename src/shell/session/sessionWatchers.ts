@@ -33,7 +33,7 @@ import { cacheCleanupWorker, resetAppWorker } from "./cacheWorkers";
 import { resumePushLogoutWorker } from "./pushWorkers";
 import { userLoginWorker, userLogoutWorker, userTokenWorker } from "./sessionWorkers";
 
-/** The workers that know the reader and keep house. */
+/** The workers for login, logout and cache maintenance. */
 export const sessionWatchers: Watcher[] = [
   { type: ACTION_USER_LOGOUT, kind: "every", worker: userLogoutWorker },
   { type: ACTION_RESUME_PUSH_LOGOUT, kind: "every", worker: resumePushLogoutWorker },

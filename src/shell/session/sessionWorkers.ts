@@ -20,7 +20,7 @@ import { identityProvider } from "@/platform/vendors/identityProvider";
 import { joinPush, leavePush } from "./pushWorkers";
 
 export function* userLoginWorker(): Steps {
-  // The end of the app can cut a logout short.
+  // An earlier logout may be incomplete if the app was closed during it.
   if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
   yield* put(actionCacheClear());
   yield* joinPush();
@@ -53,7 +53,7 @@ export function* userLogoutWorker(): Steps {
   yield* call(() => forgotten);
 }
 
-/** Another reader may hear other podcasts. */
+/** Refreshes the podcasts, because access to them depends on the reader. */
 export function* userTokenWorker({ payload }: Action<{ token?: UserToken } | undefined>): Steps {
   if (!payload?.token?.accessToken) return;
   yield* call(refreshPodcasts);

@@ -1,2 +1,2 @@
-/** The files are built into the app. */
+/** On devices the fonts are bundled with the app. */
 export function fetchFirstFonts(): void {}

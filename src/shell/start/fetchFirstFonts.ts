@@ -3,9 +3,9 @@ import { Fonts } from "@/design/theme/fonts";
 const { labelSans, serifHeadline, textSans } = Fonts.type;
 const { regular, medium, semiBold, bold } = textSans;
 
-/** The faces of the home page arrive while the app starts, so that its lines are laid out once. */
+/** Loads the home page's fonts during start-up, so that its text is laid out only once. */
 export function fetchFirstFonts(): void {
-  // Not those that stand in for it.
+  // Fallback fonts are not preloaded.
   for (const face of [
     "icomoon",
     serifHeadline.bold,

@@ -11,10 +11,10 @@ import { readAddressBar } from "@/platform/browser/address";
 import { fetchPicture } from "@/platform/views/picture";
 import type { AppStore } from "../createStore";
 
-/** Milliseconds that the first frame waits for the page; then it shows its outline. */
+/** The first render waits this many milliseconds for the home page, then shows a skeleton. */
 const LIMIT = 1000;
 
-/** The largest picture of the first frame comes while that is drawn. */
+/** Preloads the lead image of the home page while the first screen renders. */
 async function fetchLeadPicture(feed: NewsFeed | undefined): Promise<void> {
   const breaking = feed?.breaking?.find(({ position }) => position === -2);
   const lead = breaking ?? feed?.headline;
@@ -24,9 +24,9 @@ async function fetchLeadPicture(feed: NewsFeed | undefined): Promise<void> {
   if (address) await fetchPicture(address);
 }
 
-/** The home page of somebody who has none stored: asked for early, it is drawn only once. */
+/** Prefetches the home page when none is cached, so that it renders only once. */
 export async function fetchFirstHome(store: AppStore): Promise<void> {
-  // Tablets begin with the newspaper, and a link with what it names.
+  // Tablets start on the newspaper, and a deep link starts on its own target.
   const isFirst = !isTablet() && /^\/(\?|$)/.test(readAddressBar());
   if (!isFirst || !selectAvailableToken(store.getState())) return;
   const query = homepageQuery(createHttpClient(store), store.dispatch);

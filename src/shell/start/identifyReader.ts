@@ -9,7 +9,7 @@ async function nameInCrashReports(id: string): Promise<void> {
   if (!(await firebaseConsentDisabled())) crashReporter.setUserId(id);
 }
 
-/** Tells the services around the app who reads now. None of them holds up another. */
+/** Sends the reader's id to analytics, crash reporting, push and native code in parallel. */
 export function identifyReader(urn: string | undefined): void {
   const id = numericId(urn);
   getSnowplowTracker()?.setUserId(id);

@@ -26,7 +26,7 @@ test("a storage that can't be read is not a finished logout", async () => {
 test.each([
   ["the reader", credentials, actionSetUserToken({} as never).type],
   ["nobody", undefined, actionUserLogout().type],
-])("a late answer still finds %s", async (_case, late, expected) => {
+])("a late storage response still finds %s", async (_case, late, expected) => {
   const sent: string[] = [];
   const state = { token: {}, user: { userDetail: { urn: "urn:user:1" } } };
   const store = {

@@ -7,7 +7,7 @@ import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { identityProvider } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
-/** Milliseconds between two looks for the reader, and how many there are. */
+/** The delay in milliseconds between attempts to read the stored login, and their number. */
 const LOOK_PAUSE = 3000;
 const LOOKS = 20;
 
@@ -17,10 +17,7 @@ export async function findClientToken(): Promise<ClientToken> {
   return shared ? { ...shared, type: "client" } : fetchClientToken();
 }
 
-/**
- * The reader's token; one that has expired is renewed by the first request that needs it. Rejects
- * when the storage doesn't say whether somebody is logged in.
- */
+/** Reads the reader's token without renewing it. Rejects if the storage cannot be read. */
 export async function readUserToken(): Promise<UserToken | undefined> {
   const [credentials, shared] = await Promise.all([
     identityProvider.getStoredCredentials(),
@@ -30,7 +27,7 @@ export async function readUserToken(): Promise<UserToken | undefined> {
   return shared ? { refreshToken: "", ...shared, type: "user" } : undefined;
 }
 
-/** Goes on looking for the reader after a start without an answer: until then nothing is decided. */
+/** Retries reading the stored login after the storage failed to respond at start-up. */
 export async function findReader({ dispatch, getState }: AppStore): Promise<void> {
   for (let look = 0; look < LOOKS; look += 1) {
     await new Promise((resolve) => setTimeout(resolve, LOOK_PAUSE));
@@ -41,7 +38,7 @@ export async function findReader({ dispatch, getState }: AppStore): Promise<void
       else if (selectUserDetails(getState()).urn) dispatch(actionUserLogout());
       return;
     } catch {
-      // Still no answer.
+      // The storage is still unreadable, so the loop tries again.
     }
   }
 }

@@ -4,7 +4,7 @@ import { AuthService } from "@/platform/storage/authModule";
 import { createStore } from "../createStore";
 import { startSession } from "./startSession";
 
-test("a client token that the platform's side obtained reaches the store", async () => {
+test("a client token that native code obtained reaches the store", async () => {
   globalThis.fetch = () => new Promise(() => {});
   const { store, persistor } = createStore();
   await persistor.restored;

@@ -35,7 +35,7 @@ import { fetchTranslations, refreshTranslations } from "./translations";
 
 type State = ReturnType<AppStore["getState"]>;
 
-/** Who reads, as the services around the app know it. */
+/** Selects the reader's identity and the timestamp of the translations. */
 const readReader = (state: State) => ({
   urn: selectUserUrn(state) || undefined,
   reader: selectReader(state),
@@ -52,7 +52,7 @@ function fetchCampaignIds({ dispatch, getState }: AppStore): void {
   dispatch(isLoggedIn ? fetchUserDetails() : actionFetchAnonymousCampaigns());
 }
 
-/** Another reader, a login or logout, newer texts: each has its consequences. */
+/** Watches the store for a change of reader, a login or logout, and newer translations. */
 function followReader(store: AppStore): void {
   let known = readReader(store.getState());
   store.subscribe(() => {
@@ -73,7 +73,7 @@ function followAppState(store: AppStore): void {
   onAppStateChange((next) => {
     const isReturn = known !== "active" && next === "active";
     known = next;
-    // What screens keep fresh rests until the reader is back.
+    // TanStack Query pauses its polling while the app is in the background.
     focusManager.setFocused(next === "active");
     if (isReturn) {
       fetchConfiguration(store);
@@ -100,7 +100,10 @@ async function shareClientToken({ getState }: AppStore): Promise<void> {
   if (token && !shared) await AuthService.setClientToken(token);
 }
 
-/** Begins the work of a run: asks for the server's texts and the reader's details, and follows the reader. */
+/**
+ * Starts the session: fetches the translations and the reader's details, and watches for login
+ * changes.
+ */
 export async function startSession(store: AppStore): Promise<void> {
   const { dispatch, getState } = store;
   if (!device.isTablet) lockPortrait().catch(() => undefined);
@@ -126,7 +129,7 @@ export async function startSession(store: AppStore): Promise<void> {
   fetchCampaignIds(store);
 }
 
-/** Asks the server for what else may have changed since the last run; the first screen can do without. */
+/** Refreshes the data that the first screen does not need. */
 export function refreshSession(store: AppStore): void {
   if (isIos()) WidgetService.refreshWidgetContent();
   store.dispatch(actionResumePushLogout());

@@ -26,7 +26,7 @@ const ignore = () => undefined;
 
 export type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
 
-/** All that must be known before there is something to see; ends at the deadline at the latest. */
+/** Loads everything that the first screen needs, and resolves by the deadline at the latest. */
 export async function startUp(): Promise<Started> {
   splash.keep();
   const clientToken = beforeDeadline(findClientToken()).catch(ignore);

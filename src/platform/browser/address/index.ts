@@ -8,8 +8,8 @@ const KEY = "startParameters";
 const NAMES: StartParameter[] = ["os", "device", "fontScale", "scheme"];
 
 /**
- * What the address of the browser build may set for a run: `?os=ios&device=tablet&fontScale=2`.
- * They stay for the tab's life, so that following links and reloading keep them.
+ * Reads the overrides in the URL, such as `?os=ios&device=tablet&fontScale=2`. They are kept for
+ * the life of the tab, so that they survive links and reloads.
  */
 function read(): Partial<Record<StartParameter, string>> {
   if (typeof window === "undefined" || !window.location) return {};

@@ -3,7 +3,7 @@ import type { View } from "react-native";
 
 export const KeptFocus = ({ children }: { children: ReactNode }) => children;
 
-/** A screen reader keeps to the front view by itself. */
+/** On devices the screen reader stays inside the front view without help. */
 export function useModalFocus(
   _view: RefObject<View | null>,
   _isOpen: boolean,

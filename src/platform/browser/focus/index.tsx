@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 
-/** A covered screen loses the focus; the way back gives it to the place that had it. */
+/** Restores the focus to the element that had it when the reader returns to a covered screen. */
 export function KeptFocus({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   const screen = useRef<HTMLDivElement>(null);
@@ -32,8 +32,8 @@ const placesIn = (view: View | null) =>
   view ? [...(view as unknown as HTMLElement).querySelectorAll<HTMLElement>(FOCUSABLE)] : [];
 
 /**
- * While open, the Tab key stays inside the view; afterwards focus returns to where it was. When
- * another `page` takes the focused control away, the focus stays in the view all the same.
+ * Traps the Tab key inside an open view and restores the focus when it closes. The focus also stays
+ * inside when a change of `page` removes the focused control.
  */
 export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, page = 0): void {
   useEffect(() => {
@@ -67,16 +67,15 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
 }
 
 /**
- * For a pressed button that goes with its row: the focus moves on to the next button whose label
- * begins alike, or to the one before when there is none.
+ * Moves the focus from a button whose row is being removed to the next button with the same label
+ * prefix, or to the previous one if there is no next.
  */
 export function passFocus(label: string): void {
   const buttons = [...document.querySelectorAll<HTMLElement>(`[aria-label^="${label}"]`)].filter(
-    // Rows that are just going.
+    // Rows that are animating out are skipped.
     (each) => !each.closest('[aria-hidden="true"]'),
   );
   const place = buttons.indexOf(document.activeElement as HTMLElement);
   if (place < 0) return;
-  // The next row is about to take the place of this one.
   (buttons[place + 1] ?? buttons[place - 1])?.focus({ preventScroll: true });
 }

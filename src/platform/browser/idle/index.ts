@@ -1,4 +1,4 @@
-/** Milliseconds after scrolling, and after a press and what it opens, from which the page is at rest. */
+/** Milliseconds after a scroll and after a press until the page counts as idle. */
 const AFTER_SCROLL = 200;
 const AFTER_PRESS = 500;
 
@@ -12,7 +12,7 @@ document.addEventListener("pointerdown", moveFor(AFTER_PRESS), everywhere);
 
 const leftUntilRest = () => restsFrom - performance.now();
 
-/** While the page moves or opens another one, each frame is needed for that. */
+/** Whether the page is idle, which means that it is neither scrolling nor handling a press. */
 export const isAtRest = () => leftUntilRest() <= 0;
 
 const waiting = new Set<() => void>();
@@ -27,16 +27,16 @@ function look() {
   for (const work of works) work();
 }
 
-/** Does the work as soon as nothing scrolls any more; gives what calls it off. */
+/** Runs the work once the page is idle, and returns a function that cancels it. */
 export function whenAtRest(work: () => void): () => void {
-  // Each has its own entry, also when two are the same.
+  // The wrapper lets the same function be queued twice.
   const entry = () => work();
   waiting.add(entry);
   if (isAtRest() || waiting.size === 1) look();
   return () => waiting.delete(entry);
 }
 
-/** Each frame in which the page scrolls would also have to move what moves on it by itself. */
+/** Pauses an animation while the page scrolls, because it would slow down every frame. */
 export function pauseWhileScrolling(movement: Animation): () => void {
   let stopWaiting: (() => void) | undefined;
   const pause = () => {

@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from "react";
 import type { TextInputProps } from "react-native";
 
-/** Lets the space bar choose a radio button or checkbox; the toolkit does so for buttons only. */
+/** Lets Space select a radio button or checkbox; react-native-web does so only for buttons. */
 export const pressedBySpace = (press: () => void): object => ({
   onKeyDown(event: KeyboardEvent) {
     if (event.key !== " ") return;
@@ -10,14 +10,14 @@ export const pressedBySpace = (press: () => void): object => ({
   },
 });
 
-/** Lets the enter key follow a link that is no anchor; the toolkit does so for buttons only. */
+/** Lets Enter follow a link that is not an anchor; react-native-web does so only for buttons. */
 export const pressedByEnter = (press?: () => void): object => ({
   onKeyDown(event: KeyboardEvent) {
     if (event.key === "Enter" && !event.repeat) press?.();
   },
 });
 
-/** Lets the arrow keys walk along tabs or radio buttons, from the last to the first too. */
+/** Lets the arrow keys move through tabs or radio buttons, wrapping around at the ends. */
 export const walkedByArrows: object = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const step = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 }[event.key];
@@ -67,8 +67,8 @@ export const answeringKeys = (answers: Readonly<Record<string, () => void>>): ob
 });
 
 /**
- * Selects a field's text when it gets the focus, and before the first key at the latest. The
- * toolkit's own selection can come after it on a busy page: the next key then replaces what was typed.
+ * Selects a field's text on focus, at the latest before the first key. On a busy page
+ * react-native-web can select it after that key, so that the next key overwrites the input.
  */
 export const selectedOnFocus = (
   onFocus: NonNullable<TextInputProps["onFocus"]>,
@@ -81,7 +81,7 @@ export const selectedOnFocus = (
       field.removeEventListener("keydown", select);
       if (document.activeElement === field) field.select();
     };
-    // A press places the cursor only after this event.
+    // A click places the cursor after the focus event, so the selection is deferred.
     const timer = setTimeout(select);
     field.addEventListener("keydown", select);
   },

@@ -1,4 +1,4 @@
-/** Whether the address asks for the gallery of the design system: `/?gallery`. */
+/** Whether the URL requests the gallery of the design system: `/?gallery`. */
 export const wantsGallery = new URLSearchParams(window.location.search).has("gallery");
 
 /** One build serves both brands: the page learns its name and language when it starts. */
@@ -8,10 +8,10 @@ export function describePage(title: string, language: string): void {
 }
 
 const CONTROL = "a, button, [tabindex]";
-/** Milliseconds within which two presses on a place make one double press. */
+/** Two clicks within this many milliseconds count as a double click. */
 const DOUBLE_PRESS = 400;
 
-/** The second half of a double press never acts on what the first one has brought to its place. */
+/** Ignores the second click of a double click if the first put another control under it. */
 export function ignoreSecondPresses(): void {
   let last: { control: Element | null; time: number } | undefined;
   const check = (event: MouseEvent) => {

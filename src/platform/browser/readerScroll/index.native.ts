@@ -1,2 +1,2 @@
-/** Properties for a list: tells when the reader, and not the app, begins to scroll it. */
+/** Returns list props that call `begin` when the reader, not the app, starts scrolling. */
 export const useReaderScroll = (begin: () => void): object => ({ onScrollBeginDrag: begin });

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useId } from "react";
 
-/** Properties for a list: tells when the reader, and not the app, begins to scroll it. */
+/** Returns list props that call `begin` when the reader, not the app, starts scrolling. */
 export function useReaderScroll(begin: () => void): object {
   const id = useId();
   const tell = useEffectEvent(begin);
   useEffect(() => {
-    // The toolkit's root hears of no wheel.
+    // The wheel event does not reach React's handlers, so the listener is on the document.
     const onWheel = ({ target }: WheelEvent) => {
       if (document.getElementById(id)?.contains(target as Node)) tell();
     };
@@ -16,7 +16,7 @@ export function useReaderScroll(begin: () => void): object {
     id,
     onTouchMove: begin,
     onKeyDown: begin,
-    // On the scroll bar.
+    // This catches a drag of the scroll bar.
     onMouseDown: begin,
   };
 }

@@ -3,7 +3,7 @@ import { afterPause } from "../../system/interactions/afterPause";
 /** Milliseconds without scrolling after which a page counts as at rest. */
 const REST = 150;
 
-/** Where the reader is: what they see first, how far from the scroller's top, at which position. */
+/** The first visible element, its distance from the scroller's top, and the scroll position. */
 type Place = { anchor: Element; edge: "top" | "bottom"; distance: number; position: number };
 
 const distanceOf = (scroller: Element, { anchor, edge }: Pick<Place, "anchor" | "edge">) =>
@@ -12,12 +12,12 @@ const distanceOf = (scroller: Element, { anchor, edge }: Pick<Place, "anchor" | 
 function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
   const { left, top, width, bottom } = scroller.getBoundingClientRect();
   let anchor = document.elementFromPoint(left + width / 2, top + 1);
-  // At the very top what comes in above is news.
+  // At the very top nothing is anchored, so that content inserted above becomes visible.
   if (!scroller.scrollTop || !anchor || anchor === scroller || !scroller.contains(anchor))
     return undefined;
-  // Of what begins out of sight the end stays, and with it the text below.
+  // An element that ends in the viewport is anchored by its bottom, so the text below stays.
   const edge = anchor.getBoundingClientRect().bottom < bottom ? "bottom" : "top";
-  // What ends with its parent may soon be something else in the same place.
+  // A last child may soon be replaced, so its parent is the safer anchor.
   const content = scroller.firstElementChild;
   while (edge === "bottom" && anchor !== content) {
     const parent: Element | null = anchor.parentElement;
@@ -28,8 +28,8 @@ function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
 }
 
 /**
- * Scrolls along when something above the reader's place comes, goes or changes its height. Most
- * browsers do so themselves, but none while another screen covers the page.
+ * Adjusts the scroll position when content above the viewport changes its height. Most browsers do
+ * this themselves, but none does while another screen covers the page.
  */
 export function anchorScrolling(): void {
   const isBuiltIn = CSS.supports("overflow-anchor", "auto");
@@ -37,7 +37,7 @@ export function anchorScrolling(): void {
   const covered = new WeakSet<Element>();
   const moving = new WeakSet<Element>();
   const rests = new WeakMap<Element, ReturnType<typeof afterPause>>();
-  /** By how much the content of a moving page stands higher than its scroll position says. */
+  /** The pixels by which a scrolling page's content is shifted up from its scroll position. */
   const shifts = new WeakMap<Element, number>();
 
   const positionOf = (scroller: Element) => scroller.scrollTop + (shifts.get(scroller) ?? 0);
@@ -52,7 +52,7 @@ export function anchorScrolling(): void {
       scroller.scrollTop += moved;
       return;
     }
-    // A new position would break off the reader's own scrolling: the content moves instead.
+    // Setting the scroll position would interrupt the scrolling, so the content is shifted.
     raise(scroller, (shifts.get(scroller) ?? 0) + moved);
   };
   const settle = (scroller: Element) => {
@@ -65,7 +65,7 @@ export function anchorScrolling(): void {
   const keepPlace = (scroller: Element, isBack: boolean) => {
     const place = places.get(scroller);
     if (!place?.anchor.isConnected) return;
-    // What has been scrolled since is no reason to scroll back.
+    // The distance that the reader has scrolled in the meantime must not be undone.
     const scrolled = isBack ? 0 : positionOf(scroller) - place.position;
     const moved = distanceOf(scroller, place) - place.distance + scrolled;
     if (!moved) return;
@@ -102,7 +102,7 @@ export function anchorScrolling(): void {
       rest = afterPause(REST, () => {
         moving.delete(target);
         settle(target);
-        // To look for the place costs time, of which a page that soon moves on has none to spare.
+        // Finding the anchor is slow, so it is done only once the scrolling has paused.
         if (isBuiltIn) remember(target);
       });
       rests.set(target, rest);

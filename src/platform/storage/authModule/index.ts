@@ -1,11 +1,11 @@
 import { buildValue } from "../../system/buildConfig";
 import { tokenStore } from "../tokenStore";
 
-/** The client token as the platform's own side hands it over. */
+/** The client token in the form that native code provides. */
 export type NativeClientToken = { readonly accessToken: string; readonly expires: number };
 
 type Events = {
-  /** The platform's side obtained a client token; without one, the token store holds it. */
+  /** Native code obtained a client token. Without a payload, it is in the token store. */
   onClientTokenChanged: NativeClientToken | undefined;
 };
 type Listener<Name extends keyof Events> = (data: Events[Name]) => void;
@@ -14,12 +14,12 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   onClientTokenChanged: new Set(),
 };
 
-/** The token store's entries end in a text of the build, so that builds side by side keep apart. */
+/** Token store keys end in a build-specific suffix, so that installed builds do not collide. */
 export function sharedKey(name: "clientToken" | "userToken"): string {
   return name + buildValue("SHARED_STORAGE_ENVIRONEMT_KEY");
 }
 
-/** Keeps the credentials where widget, shortcuts and other parts outside the app find them. */
+/** Stores the credentials where the widget, shortcuts and other extensions can read them. */
 export const AuthService = {
   setClientToken: (token: NativeClientToken) =>
     tokenStore.set(sharedKey("clientToken"), JSON.stringify(token)),

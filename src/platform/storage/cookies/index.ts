@@ -1,7 +1,10 @@
 import { buildValue } from "../../system/buildConfig";
 import { belongsTo, type Cookie, type Cookies } from "./types";
 
-/** The site that the app itself is served from; a browser lets it set no other site's cookies. */
+/**
+ * Returns the cookie domain if both the app and the URL belong to it. A browser lets a page set no
+ * cookies for other sites.
+ */
 function sharedDomain(domain: string, address: string): string | undefined {
   const { hostname } = window.location;
   const isShared = belongsTo(hostname, domain) && belongsTo(new URL(address).hostname, domain);
@@ -11,7 +14,7 @@ function sharedDomain(domain: string, address: string): string | undefined {
 function write({ name, value, path, expires }: Cookie, domain: string): void {
   const parts = [`${name}=${value}`, `path=${path}`, "samesite=lax"];
   if (expires) parts.push(`expires=${new Date(expires).toUTCString()}`);
-  // Naming the own host would share the cookie with the hosts below it.
+  // Naming the app's own host as the domain would share the cookie with its subdomains.
   if (domain !== window.location.hostname) parts.push(`domain=${domain}`);
   if (window.location.protocol === "https:") parts.push("secure");
   // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is missing in some browsers.

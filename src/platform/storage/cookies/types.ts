@@ -5,17 +5,17 @@ export type Cookie = {
   readonly domain?: string;
   readonly path: string;
   readonly version?: string;
-  /** ISO 8601. */
+  /** The expiry date in ISO 8601. */
   readonly expires?: string;
 };
 
 /** The cookies that pages shown inside the app get from the app itself. */
 export type Cookies = {
-  /** Answers whether the page at the address will get the cookie. */
+  /** Resolves to whether the page at the URL will receive the cookie. */
   set(cookie: Cookie, address: string): Promise<boolean>;
-  /** What the page at the address gets, with all that is known of each cookie. */
+  /** Lists the cookies that the page at the URL receives. */
   list(address: string): Promise<readonly Pick<Cookie, "name" | "value">[]>;
-  /** Removes this one cookie; those of the same name for other sites stay, as do all others. */
+  /** Removes the named cookie for this URL only; cookies of other sites stay. */
   remove(name: string, address: string): Promise<void>;
 };
 

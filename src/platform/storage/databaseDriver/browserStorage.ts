@@ -1,7 +1,7 @@
-/** Everything that the app keeps in a browser lies in one database with these stores. */
+/** The object stores of the single IndexedDB database that holds the app's data. */
 const STORES = ["objects", "texts", "secrets", "files"] as const;
 const NAME = "app";
-/** A browser may leave the question for its storage unanswered: then the app goes on without. */
+/** Opening IndexedDB can hang, so the app continues without it after this many milliseconds. */
 const OPEN_LIMIT = 5000;
 
 let connection: Promise<IDBDatabase> | undefined;
@@ -17,15 +17,15 @@ function connect(): Promise<IDBDatabase> {
     };
     request.onerror = () => {
       clearTimeout(timer);
-      // The next use tries again.
+      // The next access tries to open the database again.
       connection = undefined;
       reject(request.error);
     };
     request.onsuccess = () => {
       clearTimeout(timer);
       const database = request.result;
-      // A tab with a newer version of the app may want to change the database: never stand in its
-      // way. The next use opens it again.
+      // The connection closes so that a newer tab can upgrade the database. The next access reopens
+      // it.
       const letGo = () => {
         database.close();
         connection = undefined;
@@ -33,7 +33,7 @@ function connect(): Promise<IDBDatabase> {
       database.onversionchange = letGo;
       database.onclose = letGo;
       resolve(database);
-      // Late is better than never.
+      // A connection that opens after the timeout is still used for later accesses.
       connection = Promise.resolve(database);
     };
   });
@@ -44,20 +44,20 @@ function open(): Promise<IDBDatabase> {
   return connection;
 }
 
-/** Whether the database was made in this run: then only what was written since can be in it. */
+/** Whether the database was created in this run, so that it holds no older data. */
 export async function isNewStorage(): Promise<boolean> {
   await open();
   return isFirstVisit;
 }
 
-/** What the request answers. The transaction goes on meanwhile. */
+/** Wraps an IndexedDB request in a promise, which does not wait for the transaction to end. */
 export const answer = <Result>(request: IDBRequest<Result>): Promise<Result> =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
   });
 
-/** Gives what `work` reads, as soon as that is there. */
+/** Runs `work` in a read-only transaction and resolves with its result. */
 export async function readStore<Result>(
   name: (typeof STORES)[number],
   work: (store: IDBObjectStore) => Promise<Result>,
@@ -85,7 +85,7 @@ export async function changeStore(
   });
 }
 
-/** Texts by key in one of the stores. */
+/** Returns a key-value interface for the strings in one object store. */
 export function textsIn(name: "texts" | "secrets" | "files") {
   return {
     get: (key: string): Promise<string | undefined> =>

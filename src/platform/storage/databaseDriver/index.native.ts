@@ -68,6 +68,6 @@ export const databaseDriver: DatabaseDriver = {
       ? run("DELETE FROM objects WHERE id > ? AND id < ?", `${type}/`, `${type}0`)
       : run("DELETE FROM objects"),
   onChangeElsewhere() {
-    // A device runs the app once.
+    // On a device no other tab can change the database.
   },
 };

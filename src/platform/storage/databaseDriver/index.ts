@@ -1,14 +1,14 @@
 import { answer, changeStore, isNewStorage, readStore } from "./browserStorage";
 import type { DatabaseDriver, Row } from "./types";
 
-/** All ids that begin with the type and "/"; "0" is the sign after "/". */
+/** The range of all ids that start with the type and "/"; "0" is the character after "/". */
 function idsOf(type: string, after = `${type}/`): IDBKeyRange {
   return IDBKeyRange.bound(after, `${type}0`, true, true);
 }
 
 const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("objects") : undefined;
 
-/** Whether anybody has written in this run. */
+/** Whether any tab has written to the database during this run. */
 let isWritten = false;
 tabs?.addEventListener("message", () => {
   isWritten = true;
@@ -16,7 +16,7 @@ tabs?.addEventListener("message", () => {
 
 export const databaseDriver: DatabaseDriver = {
   async read(ids, visit) {
-    // On a first visit the home page asks for hundreds of rows, none of which can be there.
+    // On a first visit the database is empty, so the home page's hundreds of reads are skipped.
     if ((await isNewStorage()) && !isWritten) return;
     await readStore("objects", async (store) => {
       const readAll = (wanted: readonly string[]): Promise<unknown> =>

@@ -1,9 +1,9 @@
 /** A row's id is its type, "/" and its key; its value is a JSON text. */
 export type Row = readonly [id: string, value: string];
 
-/** What the object database needs of the storage below it. Each operation is all or nothing. */
+/** The storage backend of the object database. Each operation is atomic. */
 export type DatabaseDriver = {
-  /** Shows each row that exists to `visit`, and then the rows whose ids that gives. */
+  /** Calls `visit` for each existing row, then reads the rows whose ids `visit` returns. */
   read(
     ids: readonly string[],
     visit: (id: string, value: string) => readonly string[],
@@ -15,6 +15,6 @@ export type DatabaseDriver = {
   page(type: string, after: string | undefined, size: number): Promise<Row[]>;
   /** Removes the rows of one type, or all. */
   clear(type?: string): Promise<void>;
-  /** Tells which rows another tab has changed; nothing given means all of them. */
+  /** Reports the ids of the rows that another tab changed; undefined means all rows. */
   onChangeElsewhere(listener: (ids: readonly string[] | undefined) => void): void;
 };

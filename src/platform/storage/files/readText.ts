@@ -1,4 +1,4 @@
 import { textsIn } from "../databaseDriver/browserStorage";
 
-/** A file of the browser build; undefined when there is none. */
+/** Reads a file from IndexedDB, or resolves to undefined if it does not exist. */
 export const readText = textsIn("files").get;

@@ -1,8 +1,8 @@
 /** The app's own files, below one folder; paths carry no "file://". */
 export type Files = {
-  /** Without a "/" at its end. */
+  /** The path has no trailing slash. */
   readonly documentsPath: string;
-  /** Removes a file, or a folder with all it holds; nothing happens when it is not there. */
+  /** Removes a file, or a folder recursively. A missing path is ignored. */
   remove(path: string): Promise<void>;
   /** Makes the file and its folders when they are missing. */
   appendText(path: string, text: string): Promise<void>;

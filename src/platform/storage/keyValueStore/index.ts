@@ -1,5 +1,5 @@
 import { textsIn } from "../databaseDriver/browserStorage";
 import type { KeyValueStore } from "./types";
 
-// Not localStorage: that holds about 5 MB.
+// IndexedDB is used because localStorage holds only about 5 MB.
 export const keyValueStore: KeyValueStore = textsIn("texts");

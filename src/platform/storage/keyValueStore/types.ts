@@ -1,12 +1,12 @@
-/** Texts by key. Every operation rejects when the storage refuses it. */
+/** A key-value store for strings. Every operation rejects when the storage fails. */
 export type TextStore = {
   get(key: string): Promise<string | undefined>;
   set(key: string, text: string): Promise<void>;
   remove(key: string): Promise<void>;
 };
 
-/** Texts of any size, which other tabs may write as well. */
+/** A store for strings of any size, which other tabs may write to as well. */
 export type KeyValueStore = TextStore & {
-  /** Replaces the text by what `change` makes of it; nobody else writes in between. */
+  /** Atomically replaces the stored string with the result of `change`. */
   update(key: string, change: (text: string | undefined) => string): Promise<void>;
 };

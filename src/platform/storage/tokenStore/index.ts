@@ -3,10 +3,7 @@ import type { TextStore } from "../keyValueStore/types";
 
 const storage = textsIn("secrets");
 
-/**
- * What a full or refused storage did not take, removals too. It holds for this run, so that the app
- * works.
- */
+/** Writes and removals that the storage rejected are kept in memory for this run. */
 const unsaved = new Map<string, string | undefined>();
 
 async function save(key: string, text: string | undefined, saving: Promise<void>): Promise<void> {
@@ -18,7 +15,7 @@ async function save(key: string, text: string | undefined, saving: Promise<void>
   }
 }
 
-/** Secrets by key, in the place that the platform has for them. */
+/** A key-value store for secrets, backed by the platform's storage for them. */
 export const tokenStore: TextStore = {
   get: async (key) => (unsaved.has(key) ? unsaved.get(key) : storage.get(key)),
   set: (key, text) => save(key, text, storage.set(key, text)),

@@ -25,10 +25,7 @@ function onBack(cancel: () => void, signal: AbortSignal): void {
   window.addEventListener("popstate", cancel, { signal });
 }
 
-/**
- * The browser's modal dialog: it holds the focus, gives it back, and lies over every sheet of the
- * app.
- */
+/** Shows a modal `<dialog>`, which traps and restores the focus and covers every sheet. */
 export function showAlert({
   title,
   message,
@@ -70,7 +67,7 @@ export function showAlert({
   }
   dialog.append(row);
 
-  // Taken as a whole key press, so that the sheet below never sees the half of it.
+  // Both keydown and keyup of Escape are consumed, so that the sheet below does not close.
   dialog.onkeydown = (event) => {
     if (event.key === "Escape") event.preventDefault();
   };

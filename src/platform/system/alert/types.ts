@@ -7,7 +7,7 @@ export type AlertButton = {
 export type AlertOptions = {
   title: string;
   message?: string;
-  /** One "OK" unless given. */
+  /** The default is a single "OK" button. */
   buttons?: AlertButton[];
   colorScheme?: "light" | "dark";
 };

@@ -10,9 +10,9 @@ export function onAppStateChange(listener: (state: AppState) => void): () => voi
   return () => document.removeEventListener("visibilitychange", tell);
 }
 
-/** The moment to store what must not be lost: the app goes out of sight or is about to end. */
+/** Calls the listener when the app goes to the background or is about to close. */
 export function onLeave(listener: () => void): void {
   onAppStateChange((state) => state !== "active" && listener());
-  // Before a reload or a way to another site the storage has time to answer; later it has none.
+  // Storage writes can still finish at `beforeunload`, but not at later unload events.
   window.addEventListener("beforeunload", listener);
 }

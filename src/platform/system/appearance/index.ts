@@ -22,6 +22,6 @@ export function applyColorScheme(choice: ColorScheme): void {
     if (choice) localStorage.setItem("colorScheme", choice);
     else localStorage.removeItem("colorScheme");
   } catch {
-    // Without storage the next start begins in the colours of the system.
+    // Without storage the next start uses the system's colour scheme.
   }
 }

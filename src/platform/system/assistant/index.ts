@@ -16,8 +16,8 @@ type Shortcut = {
 const activityListeners = createListeners<[activityType: string]>();
 
 /**
- * The phone's assistant. Nothing here speaks to one yet: a page that is donated is remembered, and
- * asking for it again comes back as its activity.
+ * A stand-in for the phone's voice assistant. It remembers donated pages and reports a requested
+ * one as an activity.
  */
 export const assistant = {
   donated: new Map<string, Shortcut>(),

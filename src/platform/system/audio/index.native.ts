@@ -12,7 +12,7 @@ const { getState, setState, onStateChange } = createStateHolder();
 let native: NativePlayer | undefined;
 let hasTrack = false;
 let rate = 1;
-/** Where to start once the track has loaded. */
+/** The position in seconds to seek to once the track has loaded. */
 let start: number | undefined;
 
 function stateOf(status: AudioStatus): PlaybackState {

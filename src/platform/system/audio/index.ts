@@ -2,7 +2,7 @@ import { takeMediaKeys } from "./mediaKeys";
 import { createStateHolder } from "./stateHolder";
 import { type AudioPlayer, type AudioTrack, PlaybackState } from "./types";
 
-/** Seconds that a key skips. */
+/** The number of seconds that a media key skips. */
 const SKIP = 15;
 
 const { getState, setState, onStateChange } = createStateHolder();

@@ -1,6 +1,6 @@
 export type AudioTrack = {
   readonly address: string;
-  /** What lock screen and headphones' display show. */
+  /** The title shown on the lock screen and on connected devices. */
   readonly title: string;
   readonly artist?: string;
   readonly artwork?: string;
@@ -23,16 +23,16 @@ export const isLoading = (state: PlaybackState): boolean =>
 
 /** The app's only audio player. It keeps playing in the background. Times are in seconds. */
 export type AudioPlayer = {
-  /** Replaces what plays. */
+  /** Plays the track in place of the current one. */
   play(track: AudioTrack): void;
   resume(): void;
   pause(): void;
   /** Ends the playback and forgets the track. */
   stop(): void;
-  /** While the track still loads, the place where it will start. */
+  /** Seeks to a position. While the track is loading, this sets its start position. */
   seekTo(seconds: number): Promise<void>;
   getPosition(): number;
-  /** 0 while it is not known. */
+  /** Returns 0 while the duration is unknown. */
   getDuration(): number;
   /** 1 is the normal speed. */
   setRate(rate: number): void;

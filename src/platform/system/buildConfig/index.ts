@@ -7,7 +7,7 @@ declare global {
 
 const settings: Settings = globalThis.__settings ?? { build: {}, services: {} };
 
-/** The text that the build gives this key, "" when it gives none. */
+/** Returns the build setting for the key, or "" if it is not set. */
 export function buildValue(key: string): string {
   return settings.build[key] ?? "";
 }

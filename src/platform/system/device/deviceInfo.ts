@@ -1,6 +1,6 @@
 import { brand, DeviceType, deviceType, modelName, osName, osVersion } from "expo-device";
 
-/** What the system says of the device; null where it says nothing. */
+/** Device details from the system; unknown values are null. */
 export const deviceInfo = {
   type: deviceType === null ? null : DeviceType[deviceType],
   brand,

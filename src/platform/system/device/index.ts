@@ -1,7 +1,7 @@
 import { startParameter } from "../../browser/address";
 import type { Device } from "./types";
 
-/** From this width of the window on, a browser gets the tablet's layouts, however low it is. */
+/** A browser window at least this wide gets the tablet layouts, whatever its height. */
 const TABLET_WIDTH = 600;
 const ID_KEY = "deviceId";
 const NORMAL_FONT_SIZE = 16;

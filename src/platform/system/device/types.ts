@@ -3,13 +3,13 @@ export type Orientation =
 
 export type Device = {
   readonly isTablet: boolean;
-  /** Stays the same for as long as the app is installed. */
+  /** The id stays the same for as long as the app is installed. */
   readonly uniqueId: string;
   readonly bundleId: string;
   readonly pixelRatio: number;
   /** The reader's text size, 1 being the normal one. */
   readonly fontScale: number;
-  /** Undefined where the system reports none. */
+  /** The height is undefined if the system reports none. */
   readonly statusBarHeight: number | undefined;
   readonly window: { readonly width: number; readonly height: number };
   readonly orientationAtStart: Orientation;

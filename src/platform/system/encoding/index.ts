@@ -12,7 +12,7 @@ export function encodeBase64(text: string): string {
 }
 
 /**
- * The SHA-256 digest of the text's UTF-8 bytes as 64 lowercase hexadecimal digits, at once: the
- * browser's own digest answers later, and only on secure pages.
+ * Returns the SHA-256 digest of the text's UTF-8 bytes as 64 lowercase hex digits. Web Crypto is
+ * not used because it is asynchronous and needs a secure context.
  */
 export const sha256Hex = (text: string): string => bytesToHex(sha256(utf8ToBytes(text)));

@@ -1,6 +1,6 @@
 /**
- * Does the work once `touch` has not been called for so many milliseconds. One timer serves any
- * number of calls: a new one for each scrolled frame would take time from it.
+ * Runs the work once `touch` has not been called for `pause` milliseconds. A single timer is
+ * reused, because creating one per scroll event would slow down scrolling.
  */
 export function afterPause(pause: number, work: () => void) {
   let touched = 0;

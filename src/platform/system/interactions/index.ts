@@ -1,15 +1,15 @@
 export { whenAtRest } from "../../browser/idle";
 
 /**
- * Runs the work once the running transition has ended, and gives what calls it off. In a browser a
- * page stands with its first frame; idle time, for which pictures compete, is not waited for.
+ * Runs the work after the next frame and returns a function that cancels it. It does not wait for
+ * idle time, which loading images can delay.
  */
 export function afterInteractions(work: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;
   const start = () => {
     timer = setTimeout(work, 0);
   };
-  // A page out of sight has no frames.
+  // A hidden page gets no animation frames.
   if (document.hidden) {
     start();
     return () => clearTimeout(timer);
@@ -21,7 +21,7 @@ export function afterInteractions(work: () => void): () => void {
   };
 }
 
-/** Runs the work once a screen that opens has stopped moving: in a browser it never moves. */
+/** Runs the work immediately, because screens open without a transition in the browser. */
 export function afterTransition(work: () => void): () => void {
   work();
   return () => {};

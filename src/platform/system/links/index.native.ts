@@ -11,6 +11,6 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
 }
 
 export function openAddress(address: string): void {
-  // Perhaps no app owns the scheme.
+  // Opening fails if no installed app handles the scheme, which is ignored.
   if (isAllowedAddress(address)) Linking.openURL(address).catch(() => undefined);
 }

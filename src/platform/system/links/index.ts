@@ -1,8 +1,8 @@
 import { isAllowedAddress } from "./isAllowedAddress";
 
 /**
- * Links that other apps hand over. In a browser the page itself tells them, for instance to try one:
- * `dispatchEvent(new CustomEvent("incoming-link", { detail: address }))`.
+ * A browser has no launch link. An incoming link can be simulated with `dispatchEvent(new
+ * CustomEvent("incoming-link", { detail: address }))`.
  */
 export async function getLaunchLink(): Promise<string | undefined> {
   return undefined;
@@ -14,7 +14,7 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
   return () => window.removeEventListener("incoming-link", tell);
 }
 
-/** Hands an address to the browser or the app that owns its scheme; leaves any other alone. */
+/** Opens a URL in the browser or the app for its scheme. Disallowed schemes are ignored. */
 export function openAddress(address: string): void {
   if (!isAllowedAddress(address)) return;
   if (/^https?:/i.test(address)) window.open(address, "_blank", "noopener");

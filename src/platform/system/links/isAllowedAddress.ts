@@ -1,4 +1,4 @@
-/** The only kinds of address that leave the app. */
+/** Only URLs with these schemes may be opened outside the app. */
 const SCHEMES = new Set([
   "http",
   "https",

@@ -1,4 +1,4 @@
-/** Whoever wants to hear of something: `add` gives the way to stop, `tell` reaches them all. */
+/** Creates a listener set: `add` returns an unsubscribe function, `tell` calls every listener. */
 export function createListeners<Told extends unknown[] = []>() {
   const listeners = new Set<(...told: Told) => void>();
   return {

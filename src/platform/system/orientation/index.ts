@@ -1,3 +1,3 @@
-/** A browser window has the shape that the reader gives it. */
+/** The orientation of a browser window cannot be locked. */
 export async function lockPortrait(): Promise<void> {}
 export async function unlockOrientation(): Promise<void> {}

@@ -1,7 +1,7 @@
 import NetInfo from "@react-native-community/netinfo";
 import type { Reachability } from "./types";
 
-/** Tells the present state as soon as it is known and each change after it. */
+/** Reports the network state as soon as it is known, and every later change. */
 export function onReachabilityChange(listener: (state: Reachability) => void): () => void {
   return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
     listener({ connected: isConnected === true, internetReachable: isInternetReachable === true }),

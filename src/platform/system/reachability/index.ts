@@ -1,6 +1,6 @@
 import type { Reachability } from "./types";
 
-/** Tells the present state at once and each change after it. */
+/** Reports the network state immediately, and every later change. */
 export function onReachabilityChange(listener: (state: Reachability) => void): () => void {
   const tell = () => listener({ connected: navigator.onLine, internetReachable: navigator.onLine });
   window.addEventListener("online", tell);

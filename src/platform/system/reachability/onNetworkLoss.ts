@@ -1,6 +1,6 @@
 import { onReachabilityChange } from ".";
 
-/** Calls back when the device loses its connection; one that is not determined yet can't be lost. */
+/** Calls back when the device goes from connected to disconnected. */
 export function onNetworkLoss(callback: () => void): () => void {
   let wasConnected = false;
   return onReachabilityChange(({ connected }) => {

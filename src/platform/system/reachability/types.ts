@@ -1,2 +1,2 @@
-/** Undetermined counts as offline. */
+/** An unknown network state counts as offline. */
 export type Reachability = { readonly connected: boolean; readonly internetReachable: boolean };

@@ -6,5 +6,5 @@ export type SharedContent = {
   readonly url: string;
 };
 
-/** "copied": there is no share sheet here, so the address went to the clipboard. */
+/** "copied" means that there is no share sheet, so the URL was copied to the clipboard. */
 export type SharingResult = "shared" | "copied" | "dismissed";

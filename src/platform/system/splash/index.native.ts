@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
 
-/** The system's start picture, which covers the app until there is something to see. */
+/** The native splash screen, which covers the app until its first screen has rendered. */
 export const splash = {
   keep(): void {
     preventAutoHideAsync().catch(() => undefined);

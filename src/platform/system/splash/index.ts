@@ -3,7 +3,7 @@ export const splash = {
   keep(): void {},
   hide(): void {
     document.getElementById("splash")?.remove();
-    // For whoever measures the start.
+    // Start-up measurements read this performance mark.
     performance.mark("app shown");
   },
 };

@@ -1,6 +1,6 @@
 import type { TrackingPermission } from "./types";
 
-/** Browsers have no such question. */
+/** Browsers have no tracking permission. */
 export const trackingPermission: TrackingPermission = {
   getStatus: async () => "unavailable",
   request: async () => "unavailable",

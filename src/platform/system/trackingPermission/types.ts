@@ -1,8 +1,8 @@
 export type TrackingStatus = "authorized" | "denied" | "not-determined" | "unavailable";
 
-/** What the reader told the system about being followed across apps. */
+/** The system permission to track the reader across apps. */
 export type TrackingPermission = {
   getStatus(): Promise<TrackingStatus>;
-  /** Lets the system ask. */
+  /** Shows the system's permission prompt. */
   request(): Promise<TrackingStatus>;
 };

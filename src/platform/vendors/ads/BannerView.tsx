@@ -6,12 +6,12 @@ import type { BannerProps } from "./types";
 import { useAd } from "./useAd";
 
 const FLUID = "fluid";
-/** Milliseconds in which an ad appears. */
+/** The duration of an ad's fade-in, in milliseconds. */
 const FADE = 500;
 
 type Banner = { title: string; image: string; address: string; width: number; height: number };
 
-/** One banner of the ad server. It takes no room until it has come. */
+/** Shows a banner from the ad server. It takes no space until the ad has loaded. */
 export function BannerView({ requestedSize, validSizes, biddingId, ...slot }: BannerProps) {
   const wish = { size: requestedSize, sizes: validSizes, biddingId };
   const banner = useAd<Banner>(slot, wish, ({ image }) => fetchPicture(image));

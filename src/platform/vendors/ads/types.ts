@@ -1,4 +1,4 @@
-/** What an ad server chooses by. */
+/** The data that the ad server uses to select an ad. */
 export type AdTargeting = {
   readonly customTargeting: Readonly<Record<string, string>>;
   readonly publisherProvidedId: string;
@@ -10,7 +10,7 @@ export type AdRequest = {
 };
 
 export type AdLife = {
-  /** Nothing is asked for meanwhile. Afterwards the next ad is, and takes the last one's place. */
+  /** No ad is requested while on hold. Afterwards a new ad replaces the previous one. */
   readonly isOnHold: boolean;
   readonly onLoaded: () => void;
   readonly onFailed: (error: Error) => void;
@@ -18,17 +18,17 @@ export type AdLife = {
 
 export type BannerProps = AdRequest &
   AdLife & {
-    /** Such as "300x250"; "fluid" takes the width there is. */
+    /** A size such as "300x250", or "fluid" for the available width. */
     readonly requestedSize: string;
     readonly validSizes?: readonly string[];
-    /** Names the slot to the header bidders; without it they are left out. */
+    /** The slot's id for header bidding, which is skipped without it. */
     readonly biddingId?: string;
   };
 
-/** An ad that the app draws itself. */
+/** An ad that the app renders with its own components. */
 export type NativeAd = {
-  /** Its texts and picture addresses, by name. */
+  /** The ad's texts and image URLs, by name. */
   readonly assets: Readonly<Record<string, string>>;
-  /** Where a press on it leads. */
+  /** The URL that a press on the ad opens. */
   readonly address?: string;
 };

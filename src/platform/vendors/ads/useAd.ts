@@ -3,7 +3,7 @@ import { serviceValue } from "../../system/buildConfig";
 import { request } from "../request";
 import type { AdLife, AdRequest } from "./types";
 
-/** What the slot takes, besides what all requests tell. */
+/** The request parameters specific to a banner or a native ad. */
 type Wish =
   { size: string; sizes?: readonly string[]; biddingId?: string } | { templateId: string };
 
@@ -14,7 +14,7 @@ async function fetchAd<Ad>({ adUnitId, targeting }: AdRequest, wish: Wish): Prom
   return ad as Ad;
 }
 
-/** The slot's ad once `prepare` has got ready all that it shows. */
+/** Returns the slot's ad once `prepare` has loaded its assets. */
 export function useAd<Ad>(
   slot: AdRequest & AdLife,
   wish: Wish,

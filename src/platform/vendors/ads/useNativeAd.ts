@@ -9,7 +9,7 @@ type NativeAdSlot = AdRequest &
     picture: string;
   };
 
-/** Loads an ad that the app draws itself. It is undefined until its picture has loaded too. */
+/** Loads an ad that the app renders itself. It is undefined until its image has loaded too. */
 export const useNativeAd = ({ templateId, picture, ...slot }: NativeAdSlot): NativeAd | undefined =>
   useAd<NativeAd>(slot, { templateId }, async ({ assets }) => {
     if (assets[picture]) await fetchPicture(assets[picture]);

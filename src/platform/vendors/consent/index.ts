@@ -12,17 +12,17 @@ type Enabled = { enabled: boolean };
 export type ConsentStatus = {
   purposes: Record<string, Enabled>;
   vendors: Record<string, Enabled>;
-  /** What the reader chose, as advertisers get it; "" before they did. */
+  /** The consent string for advertisers; it is "" until the reader has decided. */
   consent_string: string;
 };
 
 let settings = { apiKey: "", noticeId: "" };
-/** Nothing until the reader has decided. */
+/** The choices are undefined until the reader has decided. */
 let choices: Choices | undefined;
 let isDialogOpen = false;
 let closeDialog: (() => void) | undefined;
 
-/** As `status.get` gives it: the same record until something changes. */
+/** The snapshot for `status.get`, which keeps its identity until the consent changes. */
 let status: ConsentStatus | undefined;
 
 const changeListeners = createListeners();
@@ -60,7 +60,7 @@ const tabs = connectTabs(KEY);
 /** The stored decision as this tab last read or wrote it. */
 let storedText: string | undefined;
 
-/** Takes over the stored decision, and answers whether that is a new one. */
+/** Loads the stored consent decision and returns whether it has changed. */
 async function readChoices(): Promise<boolean> {
   const text = await keyValueStore.get(KEY);
   if (!text || text === storedText) return false;
@@ -106,7 +106,7 @@ export const consent = {
     return describeChoices();
   },
 
-  /** For what follows the reader's choice; nothing until the stored one is known. */
+  /** A subscribable consent status, which is undefined until the stored decision has loaded. */
   status: {
     subscribe: statusListeners.add,
     get: (): ConsentStatus | undefined => status,
@@ -114,7 +114,7 @@ export const consent = {
 
   onChange: changeListeners.add,
 
-  /** Asks a reader who has not decided yet. */
+  /** Opens the consent dialog if the reader has not decided yet. */
   async setupUI(): Promise<void> {
     await ready;
     if (!choices) showDialog(true);
@@ -127,7 +127,7 @@ export const consent = {
       showDialog(true);
     }),
 
-  /** For the dialogue itself. */
+  /** The interface that the consent dialog component uses. */
   dialog: {
     subscribe: dialogListeners.add,
     isOpen: (): boolean => isDialogOpen,
@@ -147,7 +147,8 @@ export const consent = {
       choices = chosen;
       announceDecision();
       await kept;
-      // The publisher's proof of consent; the decision holds without it.
+      // The request records proof of consent for the publisher; the decision applies even if it
+      // fails.
       await request(`${serviceValue("consentUrl")}/decisions`, {
         method: "POST",
         json: { ...settings, device: device.uniqueId, choices: chosen },

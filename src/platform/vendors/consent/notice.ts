@@ -1,4 +1,4 @@
-/** What the consent notice asks for, purpose by purpose, and the vendors that each one allows. */
+/** The purposes in the consent notice, each with the vendors that it allows. */
 export const PURPOSES = {
   measurement: ["dynatrace-monitoring", "c:audience-measurement", "c:mux-video"],
   advertising: ["google"],

@@ -22,7 +22,7 @@ const COLORS = {
   dark: { ground: "#121316", ink: "#ececec" },
 };
 
-/** The opened edition over the whole app; the app holds one. */
+/** Shows the open edition on top of the whole app. It is mounted once. */
 export function EditionReader() {
   const edition = useSyncExternalStore(reader.subscribe, reader.getOpened);
   const scheme = useColorScheme() === "dark" ? "dark" : "light";

@@ -1,4 +1,4 @@
-/** A download that brings nothing for so many milliseconds has failed. */
+/** A download fails after this many milliseconds without data. */
 const LONGEST_SILENCE = 30_000;
 
 /** Calls back for each chunk. The progress stays 0 when the server names no length. */
@@ -12,7 +12,7 @@ async function readBody(answer: Response, onChunk: (progress: number) => void): 
   for (let part = await reader.read(); !part.done; part = await reader.read()) {
     text += decoder.decode(part.value, { stream: true });
     received += part.value.length;
-    // 1 says that the edition is stored, which it is not yet.
+    // Progress stays below 1, because 1 means that the edition is stored.
     onChunk(Math.min(received / size, 0.99));
   }
   return text + decoder.decode();

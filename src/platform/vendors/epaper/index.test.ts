@@ -1,7 +1,7 @@
 import "fake-indexeddb/auto";
 import { epaper } from ".";
 
-test("neither an open edition nor one on its way outlives the removal of all", async () => {
+test("removing all editions closes the open one and aborts downloads", async () => {
   let arrive = () => {};
   globalThis.fetch = ((_address, { signal }: RequestInit) =>
     new Promise((resolve, reject) => {
@@ -24,7 +24,7 @@ test("neither an open edition nor one on its way outlives the removal of all", a
   expect(status).not.toHaveBeenCalled();
 });
 
-test("an edition that is removed is told of, as a cover may show it as stored", async () => {
+test("removing an edition notifies the listeners", async () => {
   globalThis.fetch = (async () => ({
     ok: true,
     headers: new Headers(),

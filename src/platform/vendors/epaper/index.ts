@@ -11,12 +11,12 @@ export enum EventStatus {
   DOWNLOADED = "downloaded",
 }
 
-/** Without a part that has arrived, nothing of the edition is here any more. */
+/** A missing `progress` means that no part of the edition is on the device. */
 type Progress = { publicationId: number; progress?: number };
 type Status = { publicationId: number; status: EventStatus };
 type Registration = { remove(): void };
 
-/** What the reader over the app shows; without a page it is on its way. */
+/** The edition in the viewer; `html` is missing while it downloads. */
 type OpenEdition = { html?: string };
 
 let accessToken = "";
@@ -29,7 +29,7 @@ const progressListeners = createListeners<[Progress]>();
 const statusListeners = createListeners<[Status]>();
 const readerListeners = createListeners();
 
-/** Key of a stored edition to the time at which it was stored. */
+/** Maps the key of each stored edition to the time at which it was stored. */
 type Index = Record<string, number>;
 
 const keyOf = (packageId: number, publicationId: number) => `epaper/${packageId}/${publicationId}`;
@@ -47,9 +47,9 @@ async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> 
   }
 }
 
-/** The running downloads: asking for one twice does not start it twice. */
+/** The running downloads by key, so that an edition is not downloaded twice. */
 const downloads = new Map<string, Promise<string>>();
-/** Calls them off, all together. */
+/** This controller aborts all running downloads. */
 let downloadsEnd = new AbortController();
 
 async function download(key: string, publicationId: number): Promise<string> {
@@ -72,7 +72,7 @@ async function download(key: string, publicationId: number): Promise<string> {
   }
 }
 
-/** What a full device can't keep can still be read now. */
+/** Returns whether the edition was stored. On a full device it can still be read this time. */
 async function store(key: string, html: string): Promise<boolean> {
   try {
     await keyValueStore.set(key, html);
@@ -109,15 +109,15 @@ export const epaper = {
   setAccessToken(token: string): void {
     accessToken = token;
   },
-  /** Older editions leave the device. */
+  /** Removes editions that were stored more than `days` ago. */
   setDaysToArchive: (days: number): Promise<void> =>
     removeWhere((storedAt) => Date.now() - storedAt > days * DAY),
-  /** The open edition and those on their way too. */
+  /** Closes the open edition, aborts all downloads and removes every stored edition. */
   async removeAll(): Promise<void> {
     show(undefined);
     downloadsEnd.abort();
     downloadsEnd = new AbortController();
-    // One that is being stored already can only be removed afterwards.
+    // An edition that is already being written can only be removed once the write ends.
     await Promise.allSettled(downloads.values());
     await removeWhere(() => true);
   },
@@ -125,12 +125,12 @@ export const epaper = {
   isPublicationDownloaded: async (packageId: number, publicationId: number): Promise<boolean> =>
     Object.hasOwn(await readIndex(), keyOf(packageId, publicationId)),
 
-  /** Goes on by itself; the listeners hear how. */
+  /** Starts a background download, whose progress goes to the listeners. */
   downloadPublication(packageId: number, publicationId: number): void {
     getDownload(packageId, publicationId).catch(() => undefined);
   },
 
-  /** Opens the reader at once. One that waits for its edition closes again when that fails. */
+  /** Opens the viewer immediately, and closes it again if the download fails. */
   async openPublication(packageId: number, publicationId: number): Promise<void> {
     const edition = { html: await keyValueStore.get(keyOf(packageId, publicationId)) };
     show(edition);
@@ -150,7 +150,7 @@ export const epaper = {
   }),
   removeReplicaEventListener: (registration: Registration): void => registration.remove(),
 
-  /** For the reader itself. */
+  /** The interface that the `EditionReader` component uses. */
   reader: {
     subscribe: readerListeners.add,
     getOpened: (): OpenEdition | undefined => opened,

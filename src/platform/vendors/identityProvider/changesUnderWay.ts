@@ -1,7 +1,7 @@
 let count = 0;
 let waiting: (() => void)[] = [];
 
-/** A change has been sent; gives what is to be called when its answer is there. */
+/** Registers a pending write request and returns the function to call when it settles. */
 export function beginChange(): () => void {
   count++;
   return () => {
@@ -13,6 +13,6 @@ export function beginChange(): () => void {
   };
 }
 
-/** Whoever ends the page waits for this: it would cut off what the reader has just saved. */
+/** Resolves once no write request is pending. A reload waits for this, so no change is lost. */
 export const afterChanges = (): Promise<void> =>
   count ? new Promise((resolve) => waiting.push(resolve)) : Promise.resolve();

@@ -5,7 +5,7 @@ import { type Credentials, LoginOverError } from "./types";
 
 const KEY = "credentials";
 
-/** An address at the provider; plain HTTP only on this machine. */
+/** Returns a URL at the identity provider. Plain HTTP is used only for localhost. */
 export function providerAddress(path: string): string {
   const domain = buildValue("AUTH0_DOMAIN");
   const isLocal = /^(localhost|127\.0\.0\.1|[^/:]+\.localhost)(:\d+)?$/.test(domain);
@@ -17,7 +17,7 @@ export async function getStoredCredentials(): Promise<Credentials | undefined> {
   return text ? JSON.parse(text) : undefined;
 }
 
-/** Whatever the provider answers, only whole credentials take the place of the old ones. */
+/** Validates a token response, so that incomplete credentials never replace the old ones. */
 function readCredentials(answer: unknown, start: number, usualRefreshToken?: string) {
   const {
     access_token: accessToken,
@@ -39,7 +39,7 @@ async function fetchCredentials(
   loggedInAt: number,
   form: Record<string, string>,
 ): Promise<Credentials> {
-  // Counted from here: after a slow answer the token must not seem valid for longer than it is.
+  // The lifetime counts from the request, so that a slow response cannot extend it.
   const start = Math.floor(Date.now() / 1000);
   const answer = await request(providerAddress("oauth/token"), {
     method: "POST",
@@ -60,7 +60,7 @@ export const exchangeCode = async (code: string, verifier: string, redirectUri: 
     }),
   );
 
-/** Everything else, from a busy provider to a hotel's login page, says nothing about the login. */
+/** Only `invalid_grant` ends a login; an overloaded provider or a captive portal does not. */
 const isGrantRefused = (error: unknown): boolean =>
   error instanceof RefusedError &&
   (error.answer as { error?: unknown } | undefined)?.error === "invalid_grant";
@@ -71,7 +71,7 @@ async function renew(old: Credentials): Promise<Credentials> {
     refresh_token: old.refreshToken,
   }).catch((error: unknown) => ({ error }));
 
-  // Meanwhile the reader may have logged out, or another tab has renewed them.
+  // In the meantime the reader may have logged out, or another tab renewed the credentials.
   const present = await getStoredCredentials();
   if (!present) throw new LoginOverError("The reader has logged out");
   if (present.accessToken !== old.accessToken) return present;

@@ -19,7 +19,7 @@ import {
 
 const KEY = "login";
 
-/** The login under way and the address in the app that it was started from. */
+/** A login in progress, with the app URL from which it started. */
 type Login = LoginProof & { from: string };
 
 function randomText(): string {
@@ -33,7 +33,7 @@ function takeLogin(): Login | undefined {
   return text ? JSON.parse(text) : undefined;
 }
 
-/** When the login began that this tab shows; nothing while nobody is logged in here. */
+/** The start time of this tab's login, or undefined while logged out. */
 let shownLogin: number | undefined;
 
 async function takeCredentials(): Promise<Credentials | undefined> {
@@ -46,12 +46,12 @@ const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt ===
 
 const tabs = connectTabs("login");
 
-/** Another tab can end the login or begin a new one: this one then starts anew, as after its own. */
+/** Reloads this tab when another tab logs out or starts a new login. */
 function followOtherTabs(): void {
   const look = async () => {
     if (getAppState() !== "active") return;
     const shown = shownLogin;
-    // A storage that can't be read tells nothing.
+    // A storage error does not count as a logout.
     const isStored = await isLoginStored().catch(() => true);
     if (isStored || shown !== shownLogin) return;
     await afterChanges();
@@ -76,7 +76,7 @@ async function finishLogin(): Promise<LoginOutcome | undefined> {
   }
 }
 
-/** Another tab's newer login stays. */
+/** Clears the credentials, unless they belong to a newer login from another tab. */
 async function forgetLogin(): Promise<void> {
   const isOwn = await isLoginStored().catch(() => true);
   shownLogin = undefined;
@@ -86,8 +86,8 @@ async function forgetLogin(): Promise<void> {
 }
 
 /**
- * The login pages take the app's place in the tab and lead back to it: unlike a window of their own
- * they work in every mobile browser, and a reload on the way loses nothing.
+ * Logs in by redirecting the tab. Unlike a popup, a redirect works in every mobile browser and
+ * survives a reload.
  */
 export const identityProvider: IdentityProvider = {
   authorize: (request) =>
@@ -105,7 +105,7 @@ export const identityProvider: IdentityProvider = {
         reject(new StorageBlockedError());
         return;
       }
-      // The browser's back button can bring the page back as it was left.
+      // The back button can restore this page from the back/forward cache, which cancels the login.
       const returned = ({ persisted }: PageTransitionEvent) => {
         if (!persisted) return;
         window.removeEventListener("pageshow", returned);

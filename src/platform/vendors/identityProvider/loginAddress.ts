@@ -3,7 +3,7 @@ import { encodeBase64, sha256Hex } from "../../system/encoding";
 import { providerAddress } from "./credentials";
 import { LoginCancelledError, type LoginRequest } from "./types";
 
-/** What proves, when the login pages send their answer, that it belongs to this login. */
+/** The OAuth values that prove that a redirect belongs to this login attempt. */
 export type LoginProof = { state: string; verifier: string; redirectUri: string };
 
 function challengeOf(verifier: string): string {
@@ -26,7 +26,7 @@ export function loginAddress({ scope, parameters }: LoginRequest, proof: LoginPr
   return `${providerAddress("authorize")}?${query}`;
 }
 
-/** The code in the address that the login pages lead back to; fails for a refusal or a stranger. */
+/** Reads the authorization code from the redirect URL. Throws on a refusal or a wrong state. */
 export function readCode(address: string, proof: LoginProof): string {
   const query = new URL(address).searchParams;
   const code = query.get("code");

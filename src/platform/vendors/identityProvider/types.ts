@@ -1,9 +1,9 @@
 export type Credentials = {
   readonly accessToken: string;
   readonly refreshToken: string;
-  /** Seconds since the epoch. */
+  /** The expiry time in seconds since the epoch. */
   readonly expiresAt: number;
-  /** In milliseconds. Renewals keep it: it tells one login from the next. */
+  /** The login time in milliseconds. It survives renewals, so it identifies a login. */
   readonly loggedInAt: number;
 };
 
@@ -15,25 +15,25 @@ export class LoginCancelledError extends Error {}
 
 export type LoginOutcome = "loggedIn" | "cancelled" | "failed";
 
-/** The login pages could not lead back: the browser keeps nothing for the app. */
+/** The login cannot complete because the browser blocks the app's storage. */
 export class StorageBlockedError extends Error {}
 
 export type LoginRequest = {
   readonly scope: string;
-  /** What the publisher's login pages read beside the standard parameters. */
+  /** Extra query parameters for the publisher's login pages. */
   readonly parameters: Readonly<Record<string, string>>;
 };
 
 export type IdentityProvider = {
-  /** Shows the login pages and ends once the credentials are there; rejects when it came to none. */
+  /** Shows the login pages. Resolves once credentials are stored, and rejects otherwise. */
   authorize(request: LoginRequest): Promise<void>;
   /**
-   * The stored credentials, renewed when they have expired or when a server has refused their access
-   * token. Rejects with a `LoginOverError` when nobody is logged in; any other failure decides
-   * nothing, and while the provider gives no new ones the old ones stay.
+   * Returns the stored credentials, renewed if they have expired or a server refused the access
+   * token. Rejects with `LoginOverError` when nobody is logged in. Any other failure leaves the
+   * stored credentials unchanged.
    */
   getCredentials(refusedToken?: string): Promise<Credentials>;
-  /** As they are, without asking the provider; rejects when the storage can't be read. */
+  /** Returns the credentials without renewing them; rejects if the storage can't be read. */
   getStoredCredentials(): Promise<Credentials | undefined>;
   clearCredentials(): Promise<void>;
   /** Whether the stored login is still the one that this run of the app shows. */
@@ -41,8 +41,8 @@ export type IdentityProvider = {
   /** Clears the credentials and tells the provider, without waiting for its response. */
   clearSession(): Promise<void>;
   /**
-   * Where the login pages replace the app, the app starts anew afterwards: how the login ended that
-   * this start comes back from. Elsewhere always nothing.
+   * Returns the outcome of the login redirect that this start returns from, or undefined if there
+   * was none.
    */
   finishLogin(): Promise<LoginOutcome | undefined>;
 };

@@ -14,7 +14,7 @@ async function log(name: string, params: object): Promise<void> {
   });
 }
 
-/** Usage events; a failed one rejects. */
+/** Logs usage events. Each method rejects if its event could not be sent. */
 export const usageAnalytics = {
   logEvent: log,
   logScreenView: (params: { screen_name?: string; screen_class?: string }) =>
@@ -22,7 +22,7 @@ export const usageAnalytics = {
   logViewItem: (params: { items: Item[] }) => log("view_item", params),
 };
 
-/** Names the reader in crash reports, where they allow it. */
+/** Holds the user id that crash reports carry if the reader has consented. */
 export const crashReporter = {
   setUserId(id: string): void {
     userId = id;

@@ -5,7 +5,7 @@ import { onUncaughtError } from "./onUncaughtError";
 
 type Settings = { beaconUrl: string; applicationId: string };
 
-/** How much the reader lets us know: how they use the app, or only how fast it is. */
+/** The data that the reader allows to be collected: usage, or performance only. */
 type DataCollectionLevel = "UserBehavior" | "Performance";
 
 let settings: Settings | undefined;

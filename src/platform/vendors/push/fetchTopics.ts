@@ -5,8 +5,8 @@ const isWhole = (topic?: Partial<PushTopic>): topic is PushTopic =>
   typeof topic?.subscription_id === "string" && typeof topic.display?.name === "string";
 
 /**
- * The topics of all these preference centres in their order. Fails when one of the requests fails;
- * an incomplete section or topic is only left out.
+ * Fetches the topics of the preference centres in order. Rejects if any request fails, and skips
+ * incomplete sections and topics.
  */
 export async function fetchTopics(...centers: readonly string[]): Promise<PushTopic[]> {
   const answers = await Promise.all(centers.map(push.getPreferenceCenter));

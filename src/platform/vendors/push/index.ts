@@ -32,7 +32,7 @@ export const push = {
     });
   },
 
-  /** "" as long as the service knows no channel for the device. */
+  /** Returns the id of the device's channel at the push service. */
   async getChannelId(): Promise<string> {
     return device.uniqueId;
   },
@@ -48,7 +48,7 @@ export const push = {
     const address = `${serviceValue("pushUrl")}/preference-centers/${encodeURIComponent(id)}`;
     return (await request(address)) as PreferenceCenter | undefined;
   },
-  /** The ids of the topics that the device follows once the changes under way have arrived. */
+  /** Returns the ids of the subscribed topics, after pending changes have finished. */
   async getSubscriptionLists(): Promise<string[]> {
     await Promise.allSettled(changes.values());
     const ids = (await request(`${channel()}/subscription-lists`)) ?? [];
@@ -67,7 +67,7 @@ export const push = {
   },
 
   /**
-   * The links of messages that the reader taps. In a browser the page itself tells them:
+   * Reports the link of a tapped notification. In a browser a tap can be simulated with
    * `dispatchEvent(new CustomEvent("push-link", { detail: "issue/123" }))`.
    */
   onDeepLink(listener: (link: string) => void): () => void {

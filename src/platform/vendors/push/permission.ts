@@ -13,7 +13,7 @@ export async function checkNotificationPermission(): Promise<PermissionStatus> {
     : PermissionStatus.UNAVAILABLE;
 }
 
-/** No page can open the system's settings: the browser asks instead. */
+/** A web page cannot open the system settings, so this shows the browser's prompt instead. */
 export async function openNotificationSettings(): Promise<void> {
   await requestNotificationPermission();
 }

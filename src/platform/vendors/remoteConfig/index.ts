@@ -13,7 +13,7 @@ export const remoteConfig = {
     await tokenStore.set(KEY, JSON.stringify(values ?? {}));
   },
 
-  /** "" for a value that is not set. */
+  /** Returns "" for a value that is not set. */
   async getString(key: string): Promise<string> {
     const values = JSON.parse((await tokenStore.get(KEY)) ?? "{}");
     return String(values[key] ?? "");

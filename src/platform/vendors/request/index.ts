@@ -3,18 +3,18 @@ import { buildValue } from "../../system/buildConfig";
 
 type Options = {
   method?: "GET" | "POST" | "PUT" | "DELETE";
-  /** Sent as a form, or as JSON. */
+  /** The request body is either `form` or `json`. */
   form?: Record<string, string>;
   json?: unknown;
-  /** For messages that nobody waits for: they leave the start alone, and outlive the page. */
+  /** Marks a background request, which waits until start-up is over and outlives the page. */
   keepalive?: boolean;
 };
 
 const USUAL_LIMIT = 15_000;
-/** Milliseconds that the start of the app has the processor and the network to itself. */
+/** Background requests are held back for this many milliseconds after the app starts. */
 const START = 2000;
 
-/** What nobody waits for is sent from then on, or when the reader leaves before. */
+/** Resolves when background requests may be sent: after start-up, or when the reader leaves. */
 const startIsOver = new Promise<void>((resolve) => {
   setTimeout(resolve, START);
   onLeave(resolve);
@@ -35,12 +35,12 @@ function encodeBody({ form, json }: Options) {
   return json === undefined ? undefined : typed("application/json", JSON.stringify(json));
 }
 
-/** An answer that refuses the request. */
+/** The server responded with an error status. */
 export class RefusedError extends Error {
   constructor(
     readonly status: number,
     address: string,
-    /** The answer's JSON, when it is any. */
+    /** The response body, if it is JSON. */
     readonly answer?: unknown,
   ) {
     super(`${address} answered ${status}`);
@@ -48,8 +48,8 @@ export class RefusedError extends Error {
 }
 
 /**
- * The plain request of the facilities that speak to a service themselves. It carries no token of
- * the app and ends after the build's time limit. Gives the answer's JSON, or nothing.
+ * Sends a request to a vendor service, without the app's tokens and with the build's timeout.
+ * Returns the JSON body of the response, if any.
  */
 export async function request(address: string, options: Options = {}): Promise<unknown> {
   const { method = "GET", keepalive } = options;

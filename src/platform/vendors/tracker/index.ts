@@ -4,22 +4,22 @@ import { createOutbox } from "./outbox";
 export type TrackerContext = { schema: string; data: Record<string, unknown> };
 
 type Settings = {
-  /** Where events are posted to. */
+  /** The URL to which events are posted. */
   endpoint: string;
   appId: string;
   /** The application context, which every event carries. */
   application: { version: string; build: string };
   userId?: string;
   domainUserId: string;
-  /** In device pixels. */
+  /** The screen size in physical pixels. */
   screenResolution: [width: number, height: number];
-  /** In layout units. */
+  /** The viewport size in layout points. */
   screenViewport: [width: number, height: number];
 };
 
 /**
- * Takes events at once and delivers them when it can. `at` is when the event happened: what is
- * shown may take a while to be described.
+ * Queues events and delivers them when possible. `at` is the time of the event, which can be
+ * earlier than the call because its contexts take time to build.
  */
 export type Tracker = {
   setUserId(userId: string): void;
@@ -40,7 +40,7 @@ export type Tracker = {
   ): void;
 };
 
-/** After so long in the background the next event opens a new session. */
+/** After this many milliseconds in the background, the next event starts a new session. */
 const SESSION_PAUSE = 30 * 60 * 1000;
 
 const newId = () => `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
@@ -68,7 +68,8 @@ function startSession() {
 }
 
 /**
- * Reports every event with the session it belongs to, and by itself when the app comes and goes.
+ * Creates a tracker that adds the session to every event and reports foreground and background
+ * changes.
  */
 export function createTracker(namespace: string, settings: Settings): Tracker {
   const { endpoint, userId: firstUserId, ...subject } = settings;
@@ -91,7 +92,7 @@ export function createTracker(namespace: string, settings: Settings): Tracker {
 
   let wasActive = getAppState() === "active";
   onAppStateChange((state) => {
-    // "inactive" is a moment in between.
+    // The "inactive" state is only a brief transition and is ignored.
     const isActive = state === "active";
     if (state === "inactive" || isActive === wasActive) return;
     wasActive = isActive;

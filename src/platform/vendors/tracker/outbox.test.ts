@@ -64,7 +64,7 @@ test.each([
   expect(sent(collector)).toEqual(expected);
 });
 
-test("the return of the network is enough", async () => {
+test("queued events are sent when the network returns", async () => {
   send.mockRejectedValueOnce(offline);
   createOutbox("/returned").add(event(1));
   await settle();

@@ -2,15 +2,15 @@ import { keyValueStore } from "../../storage/keyValueStore";
 import { onReachabilityChange } from "../../system/reachability";
 import { RefusedError, request } from "../request";
 
-/** The collector takes events with the same id for one; `at` is when it happened, in ISO 8601. */
+/** The collector deduplicates events by `id`; `at` is the event time in ISO 8601. */
 export type Outgoing = { id: string; at: string; [detail: string]: unknown };
 
 const KEY = "corvane_events";
-/** A page that closes may send 64 kB more. */
+/** Batches are small because a closing page may send only 64 kB. */
 const MOST_AT_ONCE = 20;
-/** Days of reading without a network; then the oldest go. */
+/** The queue holds days of offline reading; beyond this limit the oldest events are dropped. */
 const MOST_KEPT = 1000;
-/** The collector has read the events and will never take them. */
+/** These statuses mean that the collector rejects the events for good. */
 const UNFIT = [400, 413, 422];
 
 function readStored(text: string | undefined): Outgoing[] {
@@ -22,10 +22,10 @@ function readStored(text: string | undefined): Outgoing[] {
   }
 }
 
-/** Keeps events until the collector has them, also while the app is closed, and in their order. */
+/** Stores events in order, across restarts, until the collector has received them. */
 export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
   let queue: Outgoing[] = [];
-  /** The ids of this run that may be stored; what else is stored belongs to another tab. */
+  /** The ids of this tab's events; other stored events belong to another tab. */
   let own = new Set<string>();
   let isSending = false;
 
@@ -46,14 +46,14 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
       })
       .catch(() => undefined);
 
-  /** Whether the events are done with. */
+  /** Sends the events and returns whether they can be removed from the queue. */
   async function deliver(events: Outgoing[]): Promise<boolean> {
     try {
       await request(endpoint, { method: "POST", keepalive: true, json: events });
       return true;
     } catch (error) {
       if (error instanceof RefusedError) return UNFIT.includes(error.status);
-      // Taken, with an answer that is no JSON.
+      // A SyntaxError means that the events were accepted but the response was not JSON.
       return error instanceof SyntaxError;
     }
   }
@@ -78,11 +78,11 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
   return {
     add(event) {
       own.add(event.id);
-      // One that took its time to be described stands where it happened.
+      // Events can be added late, so each is inserted by its timestamp.
       const next = queue.findIndex(({ at }) => at > event.at);
       queue.splice(next < 0 ? queue.length : next, 0, event);
       queue = queue.slice(-MOST_KEPT);
-      // At once: nobody knows how long the way to the collector takes, nor the app's life.
+      // The event is stored immediately, because the app may close before it is delivered.
       void store();
       void sendAll();
     },

@@ -3,7 +3,7 @@ import { listenTo } from "../../views/video/listenTo";
 import type { VideoPlayer } from "../../views/video/types";
 import { request } from "../request";
 
-/** What the service files a view of a video under. */
+/** The metadata that the monitoring service records with a video view. */
 type VideoMonitoringData = {
   readonly env_key: string;
   readonly viewer_user_id: string;
@@ -19,7 +19,7 @@ type VideoMonitoringOptions = {
   readonly data: VideoMonitoringData;
 };
 
-/** Reports how well a video plays, until the answer is called. Times in milliseconds. */
+/** Reports playback quality until the returned function is called. Times are in milliseconds. */
 export function monitorVideo(
   player: VideoPlayer,
   { debug, data }: VideoMonitoringOptions,
@@ -59,7 +59,7 @@ export function monitorVideo(
       report("start");
     },
     waiting() {
-      // Waiting for a place the reader has jumped to is no fault.
+      // Buffering after a seek does not count as a stall.
       if (!hasStarted || player.seeking || stalledAt !== undefined) return;
       rest();
       stalledAt = Date.now();

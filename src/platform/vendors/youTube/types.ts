@@ -1,10 +1,10 @@
 export type YouTubePlayerProps = {
   videoId: string;
-  /** The second at which it starts. */
+  /** The start position in seconds. */
   start?: number;
-  /** Says what the frame holds, to those who can't see it. */
+  /** The frame's label for screen readers. */
   title: string;
   height: number;
-  /** The reader follows a link out of the player; a browser does so by itself. */
+  /** Called on devices when the reader follows a link out of the player. */
   onLink: (address: string) => void;
 };

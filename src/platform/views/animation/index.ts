@@ -1,2 +1,2 @@
-/** Whether animations of opacity and position may run outside the app's own thread. */
+/** Whether opacity and transform animations can run off the JavaScript thread. */
 export const hasNativeDriver: boolean = false;

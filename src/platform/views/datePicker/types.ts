@@ -19,7 +19,7 @@ export type DateDialogOptions = {
   confirmText: string;
   cancelText: string;
   buttonColor: string;
-  /** Without a date when the reader dismissed the dialog. */
+  /** Called with the chosen date, or without one if the reader dismissed the dialog. */
   onClose: (date?: Date) => void;
   testID?: string;
 };

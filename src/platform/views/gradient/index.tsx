@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from "react-native";
 import type { GradientProps } from "./types";
 
-/** The browser's own: the package for devices measures each one and draws it twice. */
+/** Renders a CSS gradient, because the native package measures itself and renders twice. */
 export function Gradient({ colors, locations, isAcross = false, style }: GradientProps) {
   const stops = colors.map((color, index) =>
     locations ? `${color} ${locations[index] * 100}%` : color,

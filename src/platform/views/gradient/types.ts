@@ -2,9 +2,9 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 export type GradientProps = {
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1; evenly spread unless given. */
+  /** The position of each colour from 0 to 1. By default they are evenly spaced. */
   locations?: readonly number[];
-  /** From the left to the right in place of from the top down. */
+  /** Makes the gradient run from left to right instead of from top to bottom. */
   isAcross?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,7 @@ import type { HideableViewProps } from "./types";
 
 const UNSEEN = { visibility: "hidden" } as ViewStyle;
 
-/** While hidden it keeps its place, but leaves sight, tab order and accessibility tree. */
+/** A view that keeps its space while hidden, but is invisible, unfocusable and not announced. */
 export function HideableView({ hidden, style, ...rest }: HideableViewProps) {
   return <View {...rest} style={[style, hidden && UNSEEN]} />;
 }

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from "react-native";
 import type { RestingViewProps } from "./types";
 
-/** Older browsers hide it instead, and go through all that it holds to do so. */
+/** Browsers without `content-visibility` fall back to `visibility`, which is slower. */
 const canSkip = Boolean(globalThis.CSS?.supports?.("content-visibility", "hidden"));
 
 const RESTING = {
@@ -9,10 +9,7 @@ const RESTING = {
   ...(canSkip ? { contentVisibility: "hidden" } : { visibility: "hidden" }),
 } as ViewStyle;
 
-/**
- * A page that rests behind others: out of sight, tab order and accessibility tree, it costs nothing
- * and comes back as it was left.
- */
+/** Hides an inactive page from view, tab order and screen readers while keeping its state. */
 export function RestingView({ isResting, style, ...rest }: RestingViewProps) {
   return <View {...rest} style={[style, isResting && RESTING]} />;
 }

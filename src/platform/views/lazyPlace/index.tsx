@@ -8,8 +8,8 @@ import type { LazyPlaceProps, ScrollHandlers } from "./types";
 export const revealingPlaces = (own: ScrollHandlers = {}): ScrollHandlers => own;
 
 /**
- * A place in a scrolling page that stays empty until the reader comes near. Its foot is what the
- * browser holds on to: what grows with only its foot in sight leaves the text below it still.
+ * A placeholder that mounts its children when the reader scrolls near. The browser anchors
+ * scrolling to its bottom edge, so that the text below does not jump when it grows.
  */
 export function LazyPlace({
   ahead = 0,
@@ -60,9 +60,9 @@ export function LazyPlace({
 const room = (view: View | null) => (view ? makeRoom(view as unknown as HTMLElement) : undefined);
 
 function watchReach(view: View, ahead: number, tell: (isNear: boolean) => void) {
-  // The page beside this one touches the window.
+  // The -1px excludes the neighbouring page, which touches the edge of the window.
   const margin = `${ahead * 100}% -1px`;
-  // Lists scroll inside the window; browsers that know no margin for them start a little later.
+  // Nested scrollers need `scrollMargin`; browsers without it mount the content a bit later.
   const reach: IntersectionObserverInit & { scrollMargin: string } = {
     rootMargin: margin,
     scrollMargin: margin,

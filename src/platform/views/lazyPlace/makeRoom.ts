@@ -1,6 +1,6 @@
 import { isAtRest, whenAtRest } from "../../browser/idle";
 
-/** The nearest page around it that has been scrolled. */
+/** Returns the nearest ancestor that has been scrolled. */
 function findScrolled(room: Element): Element | null {
   let page = room.parentElement;
   while (page && !page.scrollTop) page = page.parentElement;
@@ -13,9 +13,9 @@ function isInUpperHalf(room: Element, page: Element): boolean {
 }
 
 /**
- * Opens the room around the content when there is some, and closes it when that has gone. Browsers
- * hold on to the text above, as long as some is in sight. But whoever has scrolled the room into the
- * upper half of the page reads what is below: then that stays, and the text above moves.
+ * Expands the wrapper when it has content and collapses it when the content is gone. Browsers keep
+ * the text above in place, but when the wrapper is in the upper half of the viewport the reader is
+ * reading below it, so the text below is kept in place instead.
  */
 export function makeRoom(content: HTMLElement): () => void {
   const room = content.parentElement as HTMLElement;
@@ -23,19 +23,19 @@ export function makeRoom(content: HTMLElement): () => void {
   let stopWaiting: (() => void) | undefined;
 
   const fit = () => {
-    // A covered page has no sizes.
+    // Elements on a covered page measure 0.
     if (!content.offsetWidth) return;
     const height = content.offsetHeight;
-    // What only changes its height may be what is read.
+    // A mere change of height is not compensated, as the reader may be reading this content.
     const page = !height === !room.offsetHeight ? null : findScrolled(room);
     const isBelowRead = page && isInUpperHalf(room, page);
     if (isBelowRead && !isAtRest()) {
-      // A new position would break off the reader's own scrolling.
+      // Setting the scroll position now would interrupt the reader's scrolling.
       stopWaiting = whenAtRest(fit);
       return;
     }
     const { bottom } = room.getBoundingClientRect();
-    // What goes leaves its room open until it is closed here.
+    // The minimum height keeps the space of removed content until this code collapses it.
     const open = { height: "auto", minHeight: `${height}px`, overflow: "visible" };
     Object.assign(room.style, height ? open : { height: "", minHeight: "", overflow: "" });
     if (isBelowRead) page.scrollTop += room.getBoundingClientRect().bottom - bottom;

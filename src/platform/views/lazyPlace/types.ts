@@ -8,13 +8,13 @@ export type ScrollHandlers = Pick<
 >;
 
 export type LazyPlaceProps = {
-  /** How far outside the screen it counts as reached, in screens. */
+  /** The distance from the viewport at which the children mount, in screen heights. */
   ahead?: number;
-  /** How far while nothing scrolls, in a browser: what takes long to make comes then. */
+  /** The mounting distance while a browser page is idle, so that slow content renders early. */
   aheadAtRest?: number;
-  /** The room it keeps while it is empty. */
+  /** The height of the placeholder before its children mount. */
   height?: number;
-  /** Its content goes again when the reader is that far away; `aheadAtRest` means nothing then. */
+  /** Unmounts the children again when they are out of range; `aheadAtRest` is then ignored. */
   isFleeting?: boolean;
   children: ReactNode;
 };

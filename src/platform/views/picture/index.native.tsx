@@ -23,7 +23,7 @@ export function Picture({
   );
 }
 
-/** Resolves once the picture is there to be drawn. */
+/** Resolves once the image has loaded. */
 export async function fetchPicture(address: string): Promise<void> {
   if (!(await Image.prefetch(address))) throw new Error("The picture did not come");
 }

@@ -3,13 +3,13 @@ import { StyleSheet } from "react-native";
 import { isAtRest, whenAtRest } from "../../browser/idle";
 import type { PictureProps } from "./types";
 
-/** Pictures that the browser had at hand when they were put on the page. */
+/** Images that were already in the browser's cache when they were mounted. */
 const atHand = new WeakSet<HTMLImageElement>();
 const noteAtHand = (picture: HTMLImageElement | null) => {
   if (picture?.complete) atHand.add(picture);
 };
 
-/** The browser draws by itself: the package for devices costs frames while a page scrolls. */
+/** Renders a plain `<img>`, because the native image package drops frames while scrolling. */
 export function Picture({
   source,
   alt,
@@ -23,11 +23,11 @@ export function Picture({
   return (
     <img
       ref={noteAtHand}
-      // What comes with the app is an object with its address.
+      // A bundled image is an object with a `uri`.
       src={typeof source === "string" ? source : (source as unknown as { uri: string }).uri}
       alt={alt}
       loading="lazy"
-      // A mouse that drags a row of cards would carry off the picture instead.
+      // Otherwise dragging a row of cards with the mouse would drag the image.
       draggable={false}
       onLoad={({ currentTarget }) => {
         if (fade && isAtRest() && !atHand.has(currentTarget)) fadeIn(currentTarget, fade);
@@ -46,7 +46,7 @@ export function Picture({
   );
 }
 
-/** Resolves once the picture is there to be drawn. */
+/** Resolves once the image has loaded. */
 export const fetchPicture = (address: string): Promise<unknown> =>
   new Promise((resolve, reject) => {
     const picture = new Image();
@@ -55,7 +55,7 @@ export const fetchPicture = (address: string): Promise<unknown> =>
     picture.src = address;
   });
 
-/** Pictures come long before they are scrolled into sight, and each fade costs frames. */
+/** Fades in visible images only, because most load off screen and each fade costs frames. */
 function fadeIn(picture: HTMLImageElement, duration: number): void {
   const { top, bottom } = picture.getBoundingClientRect();
   if (bottom > 0 && top < window.innerHeight) picture.animate({ opacity: [0, 1] }, duration);

@@ -2,14 +2,14 @@ import type { ImageRequireSource, ImageStyle, StyleProp } from "react-native";
 
 /** A picture fills the box around it. */
 export type PictureProps = {
-  /** An address, or a picture that comes with the app. */
+  /** A URL or a bundled image. */
   source: string | ImageRequireSource;
-  /** For devices: browsers send their own. */
+  /** Request headers, which only devices use. */
   headers?: Record<string, string>;
-  /** What it shows, for screen readers; empty for a decoration. */
+  /** The description for screen readers; it is empty for a decorative image. */
   alt: string;
   fit?: "cover" | "contain" | "fill" | "scale-down";
-  /** Milliseconds in which it appears once it has come. */
+  /** The duration of the fade-in after loading, in milliseconds. */
   fade?: number;
   blurRadius?: number;
   onLoad?: () => void;

@@ -15,8 +15,8 @@ const RESISTANCE = 0.5;
 const BADGE_SIZE = 40;
 
 /**
- * Wraps the scroll view that it is given to, as the toolkit's control does on Android. A pull from
- * the top refreshes; for the keyboard there is a button that shows itself while it has the focus.
+ * Wraps its scroll view, like React Native's RefreshControl on Android. Pulling down refreshes, and
+ * keyboard users get a button that is visible while focused.
  */
 export function RefreshControl({
   refreshing,

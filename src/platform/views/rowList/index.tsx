@@ -18,21 +18,21 @@ import type { RowListProps } from "./types";
 export type { RowListHandle, RowListProps } from "./types";
 
 const FIRST_ROWS = 10;
-/** More at once would be felt while the reader scrolls. */
+/** Rendering more rows per batch would make scrolling stutter. */
 const ROWS_AT_ONCE = 2;
 const ROWS_AT_REST = 3;
-/** How far below the reader rows join at once, and how far while the page is at rest; in windows. */
+/** How far ahead rows render while scrolling and while idle, in window heights. */
 const NEAR = 1.5;
 const AHEAD = 12;
-/** Milliseconds that a page which has just come into sight, and what the reader does there, go first. */
+/** Milliseconds to wait before rendering more rows on a page that has just become visible. */
 const PAUSE = 100;
 const END_IS_NEAR = 2;
-/** How many windows the pictures fill that come ahead of the reader while the page is at rest. */
+/** The area of images that is preloaded while the page is idle, in windows. */
 const PICTURES_AHEAD = 3;
 
 /**
- * A long list. Rows that have been drawn stay, as browsers scroll them without any script; further
- * ones join below while the reader rests.
+ * A long list for the browser. Rendered rows stay mounted, so scrolling needs no script, and more
+ * rows are appended while the page is idle.
  */
 export function RowList<T>({
   ref,
@@ -49,7 +49,7 @@ export function RowList<T>({
   onEndReached,
   onEndReachedThreshold,
   contentContainerStyle,
-  // For devices only.
+  // These props apply only to FlatList on devices.
   maxToRenderPerBatch: _maxToRenderPerBatch,
   windowSize: _windowSize,
   removeClippedSubviews: _removeClippedSubviews,
@@ -129,7 +129,7 @@ export function RowList<T>({
       scrollEventThrottle={1}
       {...scrollProps}
       ref={scroller}
-      // What stands in an empty list may fill it.
+      // An empty list keeps its flex layout, so that its placeholder can fill it.
       contentContainerStyle={[count ? stacked : null, contentContainerStyle]}
     >
       {ListHeaderComponent && <View>{draw(ListHeaderComponent)}</View>}
@@ -170,8 +170,8 @@ const draw = (part: ComponentType | ReactNode): ReactNode =>
   !part || isValidElement(part) ? part : createElement(part as ComponentType);
 
 /**
- * Calls each time that the reader comes so near to the mark, in heights of the list, or is there at
- * once. Nothing is near in a list that another screen covers.
+ * Calls `reach` whenever the marker is within `heights` list heights of the viewport. It is not
+ * called while another screen covers the list.
  */
 function watchReach(
   scroller: React.RefObject<ScrollView | null>,
@@ -195,7 +195,7 @@ function watchReach(
   return () => observer.disconnect();
 }
 
-/** A picture that comes while the page scrolls costs it a frame: the next ones come before. */
+/** Preloads the next images, because an image that loads during scrolling drops a frame. */
 function loadPictures(list: HTMLElement): void {
   const { top, right, width, height } = list.getBoundingClientRect();
   let room = PICTURES_AHEAD * width * height;
@@ -209,13 +209,13 @@ function loadPictures(list: HTMLElement): void {
 }
 
 /**
- * Browsers measure all rows of a flexible column again for each one that joins it. In place of that
- * the rows just stand below each other, which knows no `gap`.
+ * Rows use block layout, because browsers measure a whole flex column again for each added row. As
+ * a result `gap` has no effect.
  */
 const stacked = { display: "block" } as unknown as ViewStyle;
 const column = { display: "flex", flexDirection: "column" } as const;
 const styles = StyleSheet.create({
   line: { flexDirection: "row" },
-  // Takes no room, nor a gap.
+  // The marker is positioned absolutely, so that it adds neither height nor a gap.
   mark: { position: "absolute" },
 });

@@ -2,7 +2,7 @@ import { PanResponder } from "react-native";
 import { startsInScroller } from "./startsInScroller";
 
 const START = 8;
-/** The part of its way, or the speed, from which on letting go opens or closes the sheet. */
+/** The fraction of the distance, or the speed, at which a release opens or closes the sheet. */
 const TURNS_FROM = 1 / 3;
 const FLICK_SPEED = 0.8;
 
@@ -16,7 +16,7 @@ type Drag = {
   onEnd: (isTurned: boolean) => void;
 };
 
-/** For the view of a sheet, which a finger drags down while it is open and up while it is closed. */
+/** Returns pan handlers that drag an open sheet down and a closed sheet up. */
 export function draggable({ isOpen, way, onStart, onMove, onEnd }: Drag) {
   const onward = isOpen ? 1 : -1;
   return PanResponder.create({
@@ -24,7 +24,7 @@ export function draggable({ isOpen, way, onStart, onMove, onEnd }: Drag) {
       onward * dy > Math.max(START, Math.abs(dx)) && !startsInScroller(nativeEvent.target),
     onPanResponderGrant: onStart,
     onPanResponderMove: (_event, { dy }) => onMove(dy),
-    // A flick has the last word, also one back.
+    // A fast flick decides by its direction, whatever the distance dragged.
     onPanResponderRelease: (_event, { dy, vy }) =>
       onEnd(Math.abs(vy) > FLICK_SPEED ? onward * vy > 0 : onward * dy > way * TURNS_FROM),
     onPanResponderTerminate: () => onEnd(false),

@@ -17,12 +17,12 @@ export const SHEET_ANIMATION_DURATION = 300;
 
 type SheetProps = {
   isVisible: boolean;
-  /** The reader wants it closed: backdrop, back button, Escape key or a downward swipe. */
+  /** Called for a backdrop press, the back button, the Escape key or a downward swipe. */
   onRequestClose: () => void;
-  /** It has finished hiding. */
+  /** Called when the closing animation has ended. */
   onHidden?: () => void;
   backdropOpacity?: number;
-  /** What a screen reader calls the sheet. */
+  /** The sheet's label for screen readers. */
   label?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -102,7 +102,7 @@ export function Sheet({
         >
           {children}
         </Animated.View>
-        {/* Behind the sheet, but after it: the focus goes to what comes first. */}
+        {/* The backdrop follows the sheet in the tree, so the sheet gets the focus. */}
         <Pressable
           accessible={false}
           aria-hidden

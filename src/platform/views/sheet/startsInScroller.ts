@@ -1,4 +1,4 @@
-/** Whether a drag from here belongs to content that scrolls by itself. */
+/** Whether a drag starts inside a scrollable element. */
 export function startsInScroller(target: unknown): boolean {
   let element = target instanceof Element ? target : null;
   while (element) {

@@ -4,7 +4,7 @@ import type { SvgProps } from "./types";
 
 export type { SvgProps } from "./types";
 
-/** The browser draws by itself: the package for devices would weigh on the first load. */
+/** Renders a plain `<svg>`, because react-native-svg would enlarge the first download. */
 export function Svg({ style, ...rest }: SvgProps) {
   return <svg aria-hidden {...rest} style={StyleSheet.flatten(style) as CSSProperties} />;
 }

@@ -6,7 +6,7 @@ export type SvgProps = {
   height?: number | string;
   viewBox?: string;
   preserveAspectRatio?: string;
-  /** What "currentColor" stands for. */
+  /** The value of "currentColor" inside the SVG. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

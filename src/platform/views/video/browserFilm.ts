@@ -26,7 +26,7 @@ const toMs = (seconds: number) => Math.round(seconds * 1000);
 
 const isPlaylist = ({ address }: VideoSource) => /\.m3u8(\?|#|$)/i.test(address);
 
-/** A film on a video element; where that can't stream, a library does. */
+/** Plays a source on a video element, using hls.js where the browser has no native HLS. */
 export function openFilm(element: HTMLVideoElement, tell: (event: FilmEvent) => void): Film {
   let source: VideoSource | undefined;
   let streamer: Hls | undefined;
@@ -51,7 +51,7 @@ export function openFilm(element: HTMLVideoElement, tell: (event: FilmEvent) => 
         maxBufferLength: isWanted ? SECONDS_AHEAD : FIRST_SECONDS,
         maxMaxBufferLength: SECONDS_AHEAD,
       });
-      // It has tried again by itself before it calls an error fatal.
+      // hls.js has already retried by the time it reports a fatal error.
       streamer.on(Streamer.Events.ERROR, (_event, { fatal }) => {
         if (!fatal) return;
         element.pause();
@@ -65,7 +65,7 @@ export function openFilm(element: HTMLVideoElement, tell: (event: FilmEvent) => 
     }
   }
 
-  // The browser refuses sound that the reader did not ask for. Other failures tell themselves.
+  // The browser blocks autoplay with sound. Other failures fire an "error" event.
   const start = () =>
     element.play().catch(({ name }) => name === "NotAllowedError" && source && tell("pause"));
 

@@ -7,7 +7,7 @@ const VAST = `<VAST><Ad><MediaFile type="video/mp4"><![CDATA[ ${AD} ]]></MediaFi
 const TAG = "http://ads.test/tag?correlator=";
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
-/** A player over a film that does as it is told at once. */
+/** Creates a player over a fake video that responds synchronously. */
 function open() {
   const shown: string[] = [];
   const events: VideoEvent[] = [];

@@ -12,7 +12,7 @@ import type {
 
 type Parts = {
   openFilm: (tell: (event: FilmEvent) => void) => Film;
-  /** Asks for the ad before the video. */
+  /** Fetches the preroll ad. */
   fetchAd: () => Promise<Preroll | undefined>;
   hasSmallWindow: boolean;
   present: (mode: PresentationMode) => void;
@@ -20,7 +20,7 @@ type Parts = {
   takeKeys?: (player: VideoPlayer) => (() => void) | undefined;
 };
 
-/** "due" before the first start, "asked" while the ad server thinks, "running" during the ad. */
+/** "due" is before the first play, "asked" during the ad request, "running" during the ad. */
 type AdBreak = "none" | "due" | "asked" | "running";
 
 const NOWHERE: FilmState = {
@@ -39,7 +39,7 @@ const ENDS_WAIT: readonly FilmEvent[] = ["playing", "pause", "ended", "error"];
 /** The events that are passed on during an ad too, because the play button needs them. */
 const TOLD_OF_ADS: readonly FilmEvent[] = ["play", "playing", "pause"];
 
-/** The player that the app sees: a film, the ad before it, and its turn among all that plays. */
+/** Creates a player that plays a preroll ad before the video and pauses other media. */
 export function createPlayer(parts: Parts) {
   const { openFilm, fetchAd, hasSmallWindow, present, takeKeys } = parts;
   const listeners = new Map<VideoEvent, Set<() => void>>();
@@ -50,9 +50,9 @@ export function createPlayer(parts: Parts) {
   let source: VideoSource | undefined;
   let mode: PresentationMode = "inline";
   let adBreak: AdBreak = "none";
-  /** The reader has pressed play and not paused since, while the ad is asked for. */
+  /** Whether the reader still wants playback while the ad is being fetched. */
   let isWanted = false;
-  /** Where the video stands while an ad has its surface. */
+  /** The state of the video, saved while the ad plays in its place. */
   let held: FilmState | undefined;
   let stallTimer: ReturnType<typeof setTimeout> | undefined;
   let releaseKeys: (() => void) | undefined;
@@ -194,7 +194,7 @@ export function createPlayer(parts: Parts) {
 
   return {
     player,
-    /** The surface has moved: by `present`, or by a gesture of the system. */
+    /** Records a change of presentation mode, caused by `present` or a system gesture. */
     setMode(next: PresentationMode): void {
       if (next === mode) return;
       mode = next;

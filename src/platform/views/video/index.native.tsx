@@ -14,7 +14,7 @@ import type { PresentationMode, VideoViewProps } from "./types";
 
 export type { PresentationMode, VideoPlayer, VideoSource } from "./types";
 
-/** A video with the controls that its children are. */
+/** Renders a video with its children as the controls. */
 export function VideoView({
   adTag,
   publisherProvidedId,
@@ -81,7 +81,7 @@ export function VideoView({
   return (
     <View style={[styles.frame, style]}>
       {isFull ? (
-        // The device's own full screen would draw its own controls.
+        // A Modal is used because native full screen would show the system's controls.
         <Modal
           animationType="fade"
           supportedOrientations={["portrait", "landscape"]}

@@ -23,7 +23,7 @@ function takeKeys(player: VideoPlayer) {
   );
 }
 
-/** A video with the controls that its children are. */
+/** Renders a video with its children as the controls. */
 export function VideoView({
   adTag,
   publisherProvidedId,

@@ -1,4 +1,4 @@
-/** The package describes its full build only. */
+/** hls.js ships types for its full build only. */
 declare module "hls.js/light" {
   export { default } from "hls.js";
 }

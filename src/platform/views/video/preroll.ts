@@ -1,16 +1,16 @@
-/** Milliseconds that a reader waits for the answer of an ad server. */
+/** The timeout of the ad request, in milliseconds. */
 const PATIENCE = 3000;
 
-/** The film that plays before a video. */
+/** The ad that plays before a video. */
 export type Preroll = {
   readonly address: string;
-  /** To be called when it starts. */
+  /** The tracking URLs to request when the ad starts. */
   readonly impressions: readonly string[];
 };
 
 const ENTITIES: Record<string, string> = { amp: "&", lt: "<", gt: ">", quot: '"', apos: "'" };
 
-/** The texts of all elements of that name in a VAST answer. */
+/** Returns the texts of all elements with that name in a VAST response. */
 const textsOf = (name: string, answer: string) =>
   [...answer.matchAll(new RegExp(`<${name}\\b[^>]*>([\\s\\S]*?)</${name}>`, "g"))].map(([, text]) =>
     text
@@ -21,7 +21,7 @@ const textsOf = (name: string, answer: string) =>
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** The ad that an ad server's VAST answer holds, if any. */
+/** Returns the ad in a VAST response, if there is one. */
 function readPreroll(answer: string): Preroll | undefined {
   const address = textsOf("MediaFile", answer).find(isWebAddress);
   return address
@@ -29,7 +29,7 @@ function readPreroll(answer: string): Preroll | undefined {
     : undefined;
 }
 
-/** A video never waits long for its ad, nor fails with it. */
+/** Fetches the preroll ad, or resolves to undefined on a failure or timeout. */
 export async function fetchPreroll(tag: string, readerId: string): Promise<Preroll | undefined> {
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), PATIENCE);

@@ -38,7 +38,7 @@ export function openStage(
   };
   const moves: Record<PresentationMode, () => Promise<unknown>> = {
     async fullscreen() {
-      // First, as it needs the reader's press.
+      // Full screen is requested first, because it needs the user gesture.
       if (frame.requestFullscreen) await frame.requestFullscreen();
       else video.webkitEnterFullscreen?.();
       await leaveSmall();
@@ -51,7 +51,7 @@ export function openStage(
   };
 
   return {
-    /** What the browser refuses leaves the video where it is. */
+    /** Changes the presentation mode. If the browser refuses, the mode stays as it is. */
     present: (mode: PresentationMode) => void moves[mode]().catch(ignore),
     close() {
       for (const [target, event, listener] of listeners)

@@ -4,20 +4,20 @@ import type { StyleProp, ViewStyle } from "react-native";
 export type PresentationMode = "inline" | "fullscreen" | "picture-in-picture";
 
 export type VideoSource = {
-  /** An HLS playlist, or one file. */
+  /** The URL of an HLS playlist or a video file. */
   readonly address: string;
-  /** What lock screen and headphones' display show. */
+  /** The title shown on the lock screen and on connected devices. */
   readonly title?: string;
-  /** Seen until the video starts. */
+  /** The image shown until the video starts. */
   readonly poster?: string;
 };
 
 type Span = { readonly start: number; readonly end: number };
 
-/** Where a film stands. All times of videos are in milliseconds. */
+/** The playback state of a video. All video times are in milliseconds. */
 export type FilmState = {
   readonly currentTime: number;
-  /** 0 until it is known. */
+  /** The duration is 0 until it is known. */
   readonly duration: number;
   readonly paused: boolean;
   readonly seeking: boolean;
@@ -39,9 +39,9 @@ export type FilmEvent =
   | "ended"
   | "error";
 
-/** What plays one film after the other on one surface, without any knowledge of ads. */
+/** A low-level player that plays one source at a time and knows nothing about ads. */
 export type Film = FilmState & {
-  /** Takes the place of the film before it. */
+  /** Replaces the current source. */
   load(source: VideoSource, startAt: number): void;
   play(): void;
   pause(): void;
@@ -61,20 +61,20 @@ export type VideoPlayer = FilmState & {
   play(): void;
   pause(): void;
   seekTo(time: number): void;
-  /** Its event tells when the video has got there. */
+  /** Requests a presentation mode; "presentationmodechange" fires once it applies. */
   present(mode: PresentationMode): void;
-  /** Ends the listening when the answer is called. */
+  /** Adds a listener and returns a function that removes it. */
   on(event: VideoEvent, listener: () => void): () => void;
 };
 
 export type VideoViewProps = {
-  /** Where to ask for the ad before the video. What it tells of the reader may change until then. */
+  /** The URL of the preroll ad request. Its targeting may change until the ad is fetched. */
   adTag: string;
   /** The publisher's own id for the reader, which the ad server gets. */
   publisherProvidedId: string;
-  /** Called once, when there is a player. It lives as long as the view. */
+  /** Called once with the player, which lives as long as the view. */
   onReady: (player: VideoPlayer) => void;
-  /** Controls, drawn over the picture; they fill the screen with it. */
+  /** The controls, which are rendered over the video, in full screen too. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

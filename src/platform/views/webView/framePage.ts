@@ -1,8 +1,8 @@
 type Page = { html: string; baseUrl?: string; postsHeight?: boolean };
 
 /**
- * Runs inside the frame: the device's message channel, and links handed to the app. Only the
- * reader's own press counts, and the key proves it: the page's scripts never see it.
+ * This script runs in the iframe, provides `ReactNativeWebView.postMessage` and forwards link
+ * clicks to the app. A key that the page's scripts cannot see proves that a click is real.
  */
 const channel = (key: string) => `
 (function (app) {
@@ -44,18 +44,18 @@ export const POST_HEIGHT = `
 
 const HEIGHT = `addEventListener("DOMContentLoaded", function () {${POST_HEIGHT}});`;
 
-/** Only the app and its own script in the page know it. */
+/** Creates a secret that only the app and its injected script know. */
 export const newKey = () => Math.random().toString(36).slice(2);
 
 const escapeAttribute = (text: string) => text.replace(/&/g, "&amp;").replace(/"/g, "&quot;");
 
-/** The markup with something of the app's ahead of everything of its own. */
+/** Inserts the app's markup before any of the page's own content. */
 export function placeFirst(added: string, html: string): string {
   const start = /^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i.exec(html)?.[0] ?? "";
   return `${start || "<!DOCTYPE html>"}${added}${html.slice(start.length)}`;
 }
 
-/** The page as a browser's frame shows it. */
+/** Builds the iframe's HTML, with the base URL and the app's script added. */
 export function framePage({ html, baseUrl, postsHeight }: Page, key: string): string {
   const base = baseUrl ? `<base href="${escapeAttribute(baseUrl)}">` : "";
   const script = `${channel(key)}${postsHeight ? HEIGHT : ""}`;

@@ -94,6 +94,6 @@ export function WebView({
 }
 
 const styles = StyleSheet.create({
-  // Android draws a wholly opaque web view over what moves above it, or crashes while it fades.
+  // Android paints an opaque web view over animated views, or crashes while it fades.
   view: { opacity: 0.99, backgroundColor: "transparent" },
 });

@@ -5,10 +5,10 @@ import { framePage, newKey } from "./framePage";
 import { sandboxOf } from "./sandbox";
 import type { WebViewProps } from "./types";
 
-/** A frame in the app's dark scheme would get an opaque ground. */
+/** An iframe that inherited the dark colour scheme would get an opaque background. */
 const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
 
-/** By how much a page that the app writes has to enlarge its text. */
+/** The factor by which HTML that the app generates must scale its text. */
 export const pageTextScale = device.fontScale;
 
 /** Whether pictures taller than the window need a web view to stay sharp. */
@@ -17,7 +17,7 @@ export const isSharperWhenTall = false;
 /** Whether pages of other sites can be shown: most forbid a browser to frame them. */
 export const showsForeignPages = false;
 
-/** A page of foreign markup in a frame of its own. */
+/** Shows third-party HTML in a sandboxed iframe. */
 export function WebView({
   source,
   title,

@@ -1,6 +1,6 @@
-/** Android says no more than the address. */
+/** Android reports only the URL, without `isTopFrame`. */
 export type LoadRequest = { url: string; isTopFrame?: boolean };
 
-/** Whether a page that the app wrote may load this itself: an inner frame, or a place in the page. */
+/** Whether a navigation stays in the web view: it targets an inner frame or the same page. */
 export const staysInside = ({ url, isTopFrame }: LoadRequest, baseUrl?: string): boolean =>
   isTopFrame === false || url.startsWith("about:") || url.split("#")[0] === baseUrl;

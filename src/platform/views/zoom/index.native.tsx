@@ -15,7 +15,7 @@ import {
 
 const MOVE = { duration: 200 };
 
-/** Follows the fingers without waiting for the app's own thread. */
+/** A zoomable view whose gestures run on the UI thread. */
 export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps) {
   const place = useSharedValue<ZoomPlace>({ ...WHOLE, zoom });
   const start = useSharedValue(WHOLE);

@@ -9,7 +9,7 @@ import {
   zoomAround,
 } from "./zoomPlace";
 
-/** How much a turn of the wheel enlarges; pinching a touchpad arrives as small turns. */
+/** The zoom per pixel of wheel movement. A touchpad pinch arrives as small wheel events. */
 const ZOOM_PER_PIXEL = 0.002;
 const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_REACH = 30;
@@ -34,7 +34,7 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
   // A zoom that the keyboard sets centres the picture.
   const place = held.zoom === zoom ? held : { ...WHOLE, zoom };
 
-  /** Several moves may come before the next frame is drawn. */
+  /** The latest position is kept in a ref, because several moves can occur between renders. */
   const latest = useRef(place);
   useEffect(() => {
     latest.current = place;
@@ -49,7 +49,7 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
     show(zoomAround(latest.current, next, fromMiddle(at), sizeOf()));
 
   const onWheel = useEffectEvent((event: WheelEvent) => {
-    // Sideways it turns the pages.
+    // A horizontal wheel movement is left to the pager.
     if (zoom === MIN_ZOOM && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
     event.preventDefault();
     const strength = event.ctrlKey ? 5 : 1;
@@ -59,7 +59,7 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
   useEffect(() => {
     const element = frame.current!;
     const wheel = (event: WheelEvent) => onWheel(event);
-    // Two fingers zoom, whatever way they move: the browser would take them for a swipe.
+    // The browser would treat a two-finger gesture as a swipe instead of a zoom.
     const touch = (event: TouchEvent) => {
       if (event.touches.length > 1) event.preventDefault();
     };

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 
-/** What fills its place and can be looked at closely: by pinch, double tap, drag and wheel. */
+/** The props of a view that fills its parent and zooms by pinch, double tap and wheel. */
 export type ZoomViewProps = {
-  /** 1 shows the whole. */
+  /** At zoom 1 the whole content is visible. */
   zoom: number;
   onZoom: (zoom: number) => void;
-  /** Of the picture that is fitted into the view, once it is known. */
+  /** The aspect ratio of the image, once it is known. */
   aspectRatio?: number;
   children: ReactNode;
 };

@@ -1,7 +1,7 @@
 export const MIN_ZOOM = 1;
 const MAX_ZOOM = 4;
 export const ZOOM_STEP = 0.5;
-/** A double tap goes there and back. */
+/** A double tap toggles between this zoom and the minimum. */
 export const DOUBLE_TAP_ZOOM = MIN_ZOOM + 2 * ZOOM_STEP;
 
 type Point = { x: number; y: number };
@@ -32,7 +32,7 @@ export function keepInside({ zoom, x, y }: ZoomPlace, frame: Frame): ZoomPlace {
   };
 }
 
-/** Enlarges around a point, counted from the frame's middle, which stays where it is. */
+/** Zooms around a fixed point, which is given relative to the frame's centre. */
 export function zoomAround(place: ZoomPlace, zoom: number, point: Point, frame: Frame): ZoomPlace {
   "worklet";
   const next = limitZoom(zoom);

@@ -11,7 +11,7 @@ import { device } from "@/platform/system/device";
 
 const TIME = "HH:mm:ss:SS";
 
-/** One line; its message opens below it. */
+/** A log row that expands to show its message. */
 export function LogEntry({ log: { timestamp, type, message } }: { log: LogRecord }) {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -35,7 +35,7 @@ export function LogEntry({ log: { timestamp, type, message } }: { log: LogRecord
         </StyledText>
       </View>
       {isOpen && (
-        // Once more: a record can be older than the app's knowledge of a token in it.
+        // The text is redacted again, as a token may have become known after it was logged.
         <StyledText fontClass={FontClass.UiBody3}>{redactText(message)}</StyledText>
       )}
     </Pressable>

@@ -112,7 +112,7 @@ type ModalMenuItemProps<T> = MenuItemProps & {
   onSave: (value: T) => void;
 };
 
-/** Offers its choices in a sheet; the first one tapped counts. */
+/** A menu row that opens its choices in a sheet and saves the first one tapped. */
 export function ModalMenuItem<T>({
   modalTitle,
   values,

@@ -8,16 +8,16 @@ import { usePageView } from "@/navigation/usePageView";
 
 type MenuPageProps = {
   title: string;
-  /** Reported as seen each time that the reader comes to it. */
+  /** The page view that is tracked each time the page gains focus. */
   page?: SnowplowPage;
-  /** Covers the menu instead of standing beside it on a tablet. */
+  /** On a tablet, makes the page cover the menu instead of appearing beside it. */
   isScreen?: boolean;
-  /** Of the title bar. */
+  /** The test id of the title bar. */
   testID?: string;
   children: ReactNode;
 };
 
-/** The frame of the menu's pages. On a tablet the menu around them has the title and the way back. */
+/** The layout of a menu page. On a tablet the surrounding menu has the title and back button. */
 export function MenuPage({ title, page, isScreen, testID, children }: MenuPageProps) {
   usePageView(page, { isNonEditorialContent: true });
   const isInMenu = isTablet() && !isScreen;

@@ -19,7 +19,7 @@ export type InfoState = Parameters<typeof selectConfiguration>[0] &
   Parameters<typeof selectUserToken>[0] &
   Parameters<typeof selectUserDetails>[0];
 
-/** Whether it is there may be seen, what it says may not. */
+/** Masks a secret, so that only its presence is visible. */
 const mask = (secret?: string) => secret && "*".repeat(8);
 
 const describeToken = (token?: { accessToken: string; refreshToken?: string; expires: number }) =>
@@ -33,7 +33,7 @@ const describeToken = (token?: { accessToken: string; refreshToken?: string; exp
 const downloadSetting = (settings: UserSettings & { automaticNewspaperDownload?: string }) =>
   settings.automaticNewspaperDownload;
 
-/** All that helps to find out why the app behaves as it does on this device. */
+/** Collects diagnostic information about the app and the device. */
 export function describeApp(state: InfoState): InfoSection[] {
   const { keyAccounts, apiVersion, aboUrl } = selectConfiguration(state);
   const settings = selectUserSettings(state);
@@ -110,7 +110,7 @@ export async function describeCookies(): Promise<InfoSection["data"]> {
 export const showValue = (value: Value): string =>
   String(value === "" ? undefined : (value ?? undefined));
 
-/** The whole page as text. */
+/** Formats the diagnostic sections as plain text. */
 export const writeInfo = (sections: readonly InfoSection[]): string =>
   sections
     .flatMap(({ title, data }) => [

@@ -6,12 +6,12 @@ import { actionSetColorScheme, actionSetReadState, selectUserSettings } from "@/
 import { i18n } from "@/design/texts/i18n";
 import type { Choice } from "../../components/MenuItem/MenuItem";
 
-/** A setting of the app: what can be chosen, what is, and how a choice is kept. */
+/** An app setting with its options, its current value and a function that saves a choice. */
 export type AppSetting<T> = {
   label: string;
   values: readonly Choice<T>[];
   value: T;
-  /** Keeps and reports every choice, also the same one again. */
+  /** Saves and tracks a choice, even if it is unchanged. */
   save: (value: T) => void;
 };
 
@@ -34,7 +34,7 @@ export function useReadStateSetting(): AppSetting<boolean> {
   };
 }
 
-/** No scheme of the reader's own stands for that of the device. */
+/** The dark mode setting, in which undefined means following the device. */
 export function useDarkmodeSetting(): AppSetting<ColorScheme | undefined> {
   const dispatch = useDispatch();
   const { colorScheme, controlledBy } = useSelector(selectUserSettings);

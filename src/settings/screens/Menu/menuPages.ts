@@ -22,9 +22,9 @@ type Page = {
 };
 
 export type MenuEntry = Page & {
-  /** Where the phone's list shows another one. */
+  /** The icon in the phone's list, if it differs from the tablet's. */
   phoneIcon?: IconName;
-  /** What a press in the phone's list is reported as. */
+  /** The analytics category of a press in the phone's list. */
   category: string;
 };
 

@@ -17,7 +17,7 @@ const { dialog } = consent;
 /** Asks a new reader for consent and lets every reader change theirs. */
 export function ConsentDialog() {
   const isOpen = useSyncExternalStore(dialog.subscribe, dialog.isOpen);
-  // A reader who has not decided yet must: closing is no answer.
+  // The dialog cannot be dismissed until the reader has decided.
   const close = () => dialog.hasDecided() && dialog.close();
   return (
     <Sheet
@@ -41,7 +41,7 @@ function ConsentForm() {
       style={{ backgroundColor: screen }}
       contentContainerStyle={[styles.form, { paddingBottom }]}
     >
-      {/* Takes the focus, so that no answer looks chosen. */}
+      {/* The title takes the focus, so that no button looks preselected. */}
       <View tabIndex={-1} style={styles.title}>
         <StyledText fontClass={FontClass.UiH1b} role="heading">
           {texts.title}

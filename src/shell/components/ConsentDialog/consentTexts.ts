@@ -22,5 +22,5 @@ const fr: typeof nl = {
   save: "Enregistrer mon choix",
 };
 
-/** The consent notice's own words, which the editors of the other texts have no hand in. */
+/** Returns the consent texts, which are separate from the editable translations. */
 export const consentTexts = () => (isLumeo() ? fr : nl);

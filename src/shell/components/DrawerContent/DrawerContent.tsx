@@ -40,10 +40,10 @@ export function DrawerContent({ state, navigation }: DrawerContentComponentProps
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const [openLink, setOpenLink] = useState<DrawerLink>();
   const current = getRouteName(state.routes[0]);
-  // Only what opens above the home screen leaves the drawer open for the way back.
+  // The drawer closes here; it stays open only under screens pushed above the home screen.
   const openScreen = (screen: SectionRoute | "Newspaper") => {
     navigation.closeDrawer();
-    // A step of its own: a browser's history would lose the page that the reader leaves.
+    // Navigating in a later tick keeps the previous page in the browser's history.
     setTimeout(() => NavigationService.navigate(screen), 0);
   };
 
@@ -117,7 +117,7 @@ function SubMenu({ link, onBack }: { link: DrawerLink; onBack: () => void }) {
 type SectionProps = {
   section: DrawerSection;
   current: string;
-  /** Only for readers who have logged in. */
+  /** Whether the section is locked because it requires a login. */
   isLocked: boolean;
   onOpenScreen: (screen: SectionRoute) => void;
   onOpenLink: (link: DrawerLink) => void;

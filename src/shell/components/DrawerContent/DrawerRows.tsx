@@ -16,14 +16,14 @@ type RowProps = {
   title: string;
   onPress?: () => void;
   testID?: string;
-  /** The place in a list; the first one's test ids carry no number. */
+  /** The row's index, which is added to the test ids of all rows but the first. */
   index?: number;
 };
 
 type CustomDrawerItemProps = RowProps & {
   keyId?: ScreenKey;
   isActive?: boolean;
-  /** Leads to a list of its own. */
+  /** Whether the row opens a submenu. */
   subItem?: boolean;
 };
 

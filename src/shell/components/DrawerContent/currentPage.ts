@@ -6,7 +6,7 @@ import {
   profileScreens,
 } from "../../navigators/sectionScreens";
 
-/** The page on screen behind the drawer, as its section's table calls it. */
+/** Returns the route name of the page that is visible behind the drawer. */
 export function getRouteName(bottom: Parameters<typeof openScreens>[0]): string {
   const [tab, page] = openScreens(bottom);
   if (page) return page.name;

@@ -20,9 +20,9 @@ export type DrawerLink = {
   subTitle: string;
   onPress?: () => void;
   testID?: string;
-  /** Reported as seen when the link is pressed. */
+  /** The page view that is tracked when the link is pressed. */
   page?: SnowplowPage;
-  /** The links of a list of its own, which opens in the drawer. */
+  /** The links of a submenu, which opens inside the drawer. */
   items?: DrawerLink[];
 };
 
@@ -37,7 +37,7 @@ export type DrawerSection = {
 
 const isComplete = (item?: ListItem): item is ListItem => Boolean(item?.title && item.url);
 
-/** The links of a list in the texts, so that the server can change them. */
+/** Reads a list of links from the translations, so that the server can change them. */
 export function getMenuItems(key: ListKey, hasSubTitle = false): DrawerLink[] {
   const list: unknown = i18n.t(key);
   const items: ListItem[] = typeof list === "object" && list ? Object.values(list) : [];
@@ -66,13 +66,13 @@ const settingsItems = (): DrawerLink[] => [
   link(i18n.t("drawer.settingsSection.helpCenter"), "Help"),
 ];
 
-/** For phones, which have no tab for it. */
+/** Opens the print edition on phones, which have no tab for it. */
 export function openPrintEdition(): void {
   const action = SnowplowTransitionTypes.DRAWER_TWIPE_NEWSPAPER_CLICK;
   NavigationService.navigate("PrintEditionNewspaper", { action });
 }
 
-/** The drawer's table of contents, in the texts of the moment. */
+/** Builds the drawer's sections from the current translations. */
 export function drawerSections(): DrawerSection[] {
   const ids = DrawerTestIds.section;
   const solvo = isBetaStaging() ? "news.menu.solvo.acceptance" : "news.menu.solvo";

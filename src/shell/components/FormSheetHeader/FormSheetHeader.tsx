@@ -10,7 +10,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** Heads a form that covers the screen, and closes it. */
+/** The header of a modal form, with a close button. */
 export function FormSheetHeader({
   navigation,
   options,

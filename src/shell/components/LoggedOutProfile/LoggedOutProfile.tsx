@@ -12,7 +12,7 @@ import { useTheme } from "@/design/theme/useTheme";
 
 const ids = ProfileTestIds.loggedOut;
 
-/** What the profile's lists are for, and the way in. */
+/** Explains the profile's lists to a logged-out reader and offers a login. */
 export function LoggedOutProfile() {
   const { images } = useTheme().mainTheme;
   const { login } = useAuthentication();

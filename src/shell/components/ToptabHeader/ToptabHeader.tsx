@@ -12,7 +12,7 @@ import { NavigationService } from "@/navigation/navigationService";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
 import { Logo } from "../Logo/Logo";
 
-/** Only readers with a portfolio see it, and only above the markets. */
+/** This component loads lazily, as only portfolio owners see it, in the markets section. */
 const HeaderPortfolioPerformance = lazyPart(
   async () =>
     (await import("@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance"))
@@ -24,7 +24,7 @@ type ToptabHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Stands above every section. */
+/** The header above every section. */
 export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
   const { background } = useTheme().mainTheme.colors;
   const hasPortfolio = useSelector(selectHeaderTickerPortfolio);

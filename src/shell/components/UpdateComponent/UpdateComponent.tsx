@@ -17,7 +17,7 @@ const UpdateConstants = {
   MARGIN_HORIZONTAL: Math.max(Metrics.safeTabletMargin, Metrics.margins.base) / 2,
 };
 
-/** Takes the app's place when the server no longer speaks with this version. */
+/** Replaces the app when the server no longer supports this version. */
 export function UpdateComponent() {
   const { colors } = useTheme().mainTheme;
   const openStore = () =>

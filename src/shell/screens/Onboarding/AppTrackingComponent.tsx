@@ -6,7 +6,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { trackingPermission } from "@/platform/system/trackingPermission";
 import { Step, StepButton } from "./Step";
 
-/** Says why the system will ask whether the app may follow the reader. */
+/** Explains the system's tracking prompt before showing it. */
 export function AppTrackingComponent({ onComplete }: { onComplete: () => void }) {
   const { images } = useTheme().mainTheme;
   const goOn = async () => {

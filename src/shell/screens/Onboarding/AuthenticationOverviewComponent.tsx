@@ -20,7 +20,7 @@ const BENEFITS = [
 
 const DISC = 36;
 
-/** What an account brings, and the way to one. */
+/** Lists the benefits of an account and offers login and registration. */
 export function AuthenticationOverviewComponent({ onComplete }: { onComplete: () => void }) {
   const { colors, images } = useTheme().mainTheme;
   const { login } = useAuthentication();

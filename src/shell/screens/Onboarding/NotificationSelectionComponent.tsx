@@ -21,11 +21,11 @@ import { Gradient } from "@/platform/views/gradient";
 import { HEADER_HEIGHT, Step, StepButton, StepLink } from "./Step";
 import { followAllTopics, settleNotifications } from "./topics";
 
-/** What stands under the list of topics, at least. */
+/** The minimum height of the area below the list of topics. */
 const FOOT_HEIGHT = 300;
 const TOPICS_HEIGHT =
   (isTablet() ? Metrics.screenHeight / 2 : Metrics.screenHeight - HEADER_HEIGHT) - FOOT_HEIGHT;
-/** So near the end of the list the fade is gone. */
+/** The fade disappears within this distance of the end of the list. */
 const FADE_UNTIL = 12;
 
 type NotificationSelectionProps = { onComplete: () => void; openPrivacy: (href: string) => void };
@@ -57,7 +57,7 @@ export function NotificationSelectionComponent({
   }, []);
 
   const goOn = async () => {
-    // A browser's question whether the app may notify can be left unanswered.
+    // A second press moves on, because the browser's permission prompt may never be answered.
     if (isSettling) return onComplete();
     setSettling(true);
     try {

@@ -8,7 +8,7 @@ const ignore = () => undefined;
 
 const fetchOffered = () => fetchTopics(BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID);
 
-/** Every topic begins switched on. */
+/** Subscribes to every offered topic, which is the default, and returns the topics. */
 export async function followAllTopics(): Promise<PushTopic[]> {
   const topics = await fetchOffered();
   for (const topic of topics) push.subscribe(topic.subscription_id).catch(ignore);
@@ -21,7 +21,7 @@ export async function requestPushNotificationPermission(): Promise<PermissionSta
   return status;
 }
 
-/** Asks for messages only when there are topics to have them about; a refusal drops the topics. */
+/** Requests the notification permission if any topic is followed; a refusal unsubscribes all. */
 export async function settleNotifications(): Promise<void> {
   const followed = await push.getSubscriptionLists();
   if (!followed.length) return;

@@ -8,7 +8,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type AppSetting, useDarkmodeSetting, useReadStateSetting } from "../appSettings";
 
-/** The tablet's page of one setting, which its route names. */
+/** The tablet page for the setting that the route name selects. */
 export function AppSettingsScreen() {
   return useRoute().name === "Darkmode" ? <DarkmodePage /> : <ReadStatePage />;
 }

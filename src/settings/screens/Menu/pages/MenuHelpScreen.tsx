@@ -47,7 +47,7 @@ function callHelpdesk(): void {
   openAddress(`tel://${number}`);
 }
 
-/** The ways to the help desk. */
+/** Lists the ways to contact the help desk. */
 export function MenuHelpScreen() {
   const { grayToBlackBackground } = useTheme().mainTheme.colors;
   const hasSubscription = useSelector(selectUserHasSubscriptions);
@@ -103,7 +103,7 @@ const Heading = ({ children }: { children: ReactNode }) => (
 );
 
 const { baseMargin, margins } = Metrics;
-/** Half the width of a phone would break its words. */
+/** With large text on a phone, half-width tiles would break their words. */
 const isNarrow = !isTablet() && device.fontScale > 1.5;
 
 const styles = StyleSheet.create({

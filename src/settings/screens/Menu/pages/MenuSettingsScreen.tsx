@@ -107,7 +107,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
   const subscription = useSelector(getSubscription)?.name;
   const hasSubscription = useSelector(selectUserHasSubscriptions);
   const name = [firstName, lastName].filter(Boolean).join(" ");
-  // The rows work without these answers, so a failure shows no message and is only repeated.
+  // The rows work without this data, so a failed request is retried without a message.
   useActionLoad(fetchUserDetails(), true);
   useActionLoad(subscriptionFetch(), true);
 

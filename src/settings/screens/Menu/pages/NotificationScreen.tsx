@@ -53,7 +53,7 @@ function NotificationsComponent() {
   );
 }
 
-/** Asks the system anew each time that the reader comes back to the app, maybe from its settings. */
+/** Checks the notification permission again whenever the app returns to the foreground. */
 function usePermission() {
   const [status, setStatus] = useState<PermissionStatus>();
   const check = () => checkNotificationPermission().then(setStatus, () => undefined);

@@ -12,7 +12,7 @@ import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 import type { PushTopic } from "@/platform/vendors/push/types";
 import { RefusedError } from "@/platform/vendors/request";
 
-/** The centres that are asked, and how a failure is reported. */
+/** The preference centres to fetch for visitors, and how to log a failure. */
 const FOR_VISITORS = {
   centers: [BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID],
   what: "configurations NOT logged in",
@@ -29,7 +29,7 @@ function outcomeOfError(error: unknown): Outcome {
   return error instanceof SyntaxError ? "failed" : "noAnswer";
 }
 
-/** What the reader can be notified of, and the lists that the device is on. */
+/** Loads the notification topics and the device's subscriptions. */
 export function useNotificationTopics() {
   const { dispatch, getState } = useStore<{ token: TokenState }>();
   const [topics, setTopics] = useState<PushTopic[]>([]);
