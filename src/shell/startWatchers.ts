@@ -2,10 +2,10 @@ import { debounce, takeEvery, takeLatest } from "redux-saga/effects";
 import type { Action } from "@/core/action";
 import { call, type Steps, type Watcher } from "@/core/effects";
 
-/** How long the reader must have stopped typing before a debounced worker runs. */
+/** A debounced worker runs after this many milliseconds without a new action. */
 const QUIET = 300;
 
-/** Starts every worker of the tables; from then on each waits for its action. */
+/** Registers each worker with redux-saga for its action type. */
 export function* startWatchers(watchers: readonly Watcher[]): Steps {
   for (const { type, kind, worker } of watchers) {
     const run = surviving(type, worker);
@@ -15,7 +15,7 @@ export function* startWatchers(watchers: readonly Watcher[]): Steps {
   }
 }
 
-/** A failure ends its own run only: unhandled, it would take every other worker with it. */
+/** Catches a worker's errors, because an unhandled one would cancel every other saga. */
 function surviving(type: string, worker: Watcher["worker"]) {
   return function* (action: Action): Steps {
     try {

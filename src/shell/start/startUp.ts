@@ -34,7 +34,7 @@ export async function startUp(): Promise<Started> {
   startVendors();
   const queries = restoreQueries().catch(ignore);
   const login = await beforeDeadline(identityProvider.finishLogin()).catch(ignore);
-  // The login pages are the last thing that the introduction leads to.
+  // Login is the last onboarding step, so returning from it completes the onboarding.
   if (login) keepIntroduced();
 
   const reader = await beforeDeadline(readUserToken()).then((token) => ({ token }), ignore);
@@ -43,17 +43,17 @@ export async function startUp(): Promise<Started> {
   const ownToken = clientToken.then(
     (token) => token && store.dispatch(actionSetClientToken(token)),
   );
-  // Requests of a reader do without; those of nobody would fetch it themselves.
+  // A logged-in reader needs no client token; anonymous requests would each fetch one.
   if (!reader?.token) await ownToken;
 
   const home = beforeDeadline(readStoredHome()).catch(ignore);
-  // A storage that can't be read would show the introduction at every start.
+  // A read failure counts as done, or onboarding would appear at every start.
   const introduction = beforeDeadline(keyValueStore.get(CORVANE_ONBOARDING)).catch(() => "true");
 
   const state = store.getState();
   const isReaderGone = reader && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
   if (login === "loggedIn") store.dispatch(actionUserLogin());
-  // The end of the last run can cut a logout short.
+  // The previous run may have ended in the middle of a logout.
   else if (isReaderGone) store.dispatch(actionUserLogout());
   if (!reader) findReader(store);
   const firstHome = fetchFirstHome(store).catch(ignore);

@@ -29,7 +29,7 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-test("a vendor that fails costs only itself", async () => {
+test("a failing vendor does not stop the others", async () => {
   const { takeOff, setLanguageCode } = await start("production");
   expect(setLanguageCode).toHaveBeenCalledWith("nl");
   expect(takeOff).toHaveBeenCalledTimes(1);

@@ -23,7 +23,7 @@ import { push } from "@/platform/vendors/push";
 const TABLET_SIZES = [19, 24, 32] as const;
 const PHONE_SIZES = [18, 22, 28] as const;
 
-/** A vendor that fails costs only itself. */
+/** Starts one vendor service and logs its failure, so that the others still start. */
 async function start(name: string, run: () => unknown): Promise<void> {
   try {
     await run();
@@ -72,7 +72,7 @@ function keepConsoleLines(): void {
   };
 }
 
-/** Starts the services around the app, side by side. Nothing waits for them. */
+/** Starts the vendor services in parallel, without waiting for them. */
 export function startVendors(): void {
   start("consent", startConsent);
   if (!isBetaStaging()) start("monitoring", startMonitoring);

@@ -6,7 +6,7 @@ import { getLanguageKey, loadTranslationsFromStorage } from "@/design/texts/i18n
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import type { AppStore } from "../createStore";
 
-/** Holds the age of the server's texts as it was when they were last asked for. */
+/** This key stores the timestamp that the server's translations had at the last fetch. */
 const TIMESTAMP_KEY = "SERVER_TRANSLATION_TIMESTAMP";
 
 export async function fetchTranslations({ dispatch, getState }: AppStore): Promise<void> {
@@ -19,13 +19,13 @@ export async function fetchTranslations({ dispatch, getState }: AppStore): Promi
   dispatch(actionResetTechnicalErrors());
 }
 
-/** Asks for the server's texts when they have changed since they were last asked for. */
+/** Fetches the translations if they have changed on the server since the last fetch. */
 export async function refreshTranslations(store: AppStore, timestamp: string): Promise<void> {
   const known = await keyValueStore.get(TIMESTAMP_KEY).catch(() => undefined);
   if (!known || Date.parse(timestamp) > Date.parse(known)) await fetchTranslations(store);
 }
 
-/** Resolves when the texts that were asked for are there, rejects when they could not be had. */
+/** Resolves when the translations request succeeds, and rejects when it fails. */
 function untilFetched({ getState, subscribe }: AppStore): Promise<void> {
   const action = actionFetchTranslations(getLanguageKey());
   return new Promise((resolve, reject) => {
@@ -41,7 +41,7 @@ function untilFetched({ getState, subscribe }: AppStore): Promise<void> {
   });
 }
 
-/** The texts that the first screen is drawn with: the server's, else the last ones it sent. */
+/** Loads the translations for the first screen from the server, or else from the cache. */
 export async function readFirstTexts(
   store: AppStore,
   beforeDeadline: (promise: Promise<void>) => Promise<void>,
