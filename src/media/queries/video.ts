@@ -12,7 +12,7 @@ export function useVideo(id: string) {
     queryFn: async () => {
       const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.GET_VIDEO, { id }));
       const video = VideoMapper.map(data);
-      if (!video) throw new Error("The video cannot be read");
+      if (!video?.urn) throw new Error("The video cannot be read");
       return video;
     },
   });
