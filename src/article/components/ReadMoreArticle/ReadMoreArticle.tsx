@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
@@ -28,7 +29,7 @@ export function ReadMoreArticle({ articles, style }: ReadMoreArticleProps) {
           {i18n.t("news.article.readMore")}
         </StyledText>
       </View>
-      {articles.map(({ urn, title }, index) => (
+      {getUniqueArrayBy(articles, "urn").map(({ urn, title }, index) => (
         <ReadMoreArticleCell key={urn} urn={urn} knownTitle={title} index={index} />
       ))}
     </View>

@@ -26,7 +26,8 @@ export function RelatedArticlesList({
   onPress,
   highlightLabel,
 }: RelatedArticlesListProps) {
-  const [first, ...others] = articles;
+  const urns = [...new Set(articles)];
+  const [first, ...others] = urns;
   const open = (urn: string) => {
     onPress(urn);
     openInstead(urn, SnowplowTransitionTypes.RELATED_ARTICLE_CLICK);
@@ -52,7 +53,7 @@ export function RelatedArticlesList({
           />
         </>
       )}
-      {(highlightLabel ? others : articles).map((urn, index) => (
+      {(highlightLabel ? others : urns).map((urn, index) => (
         <ArticleCellContainer
           {...cell}
           key={urn}

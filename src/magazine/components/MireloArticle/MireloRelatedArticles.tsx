@@ -30,7 +30,7 @@ export function MireloRelatedArticles({ relatedArticleUrns }: { relatedArticleUr
         {i18n.t("news.article.readMore")}
       </MireloText>
       <View style={styles.cells}>
-        {relatedArticleUrns.map((urn, index) => (
+        {[...new Set(relatedArticleUrns)].map((urn, index) => (
           <ArticleCellContainer
             key={urn}
             urn={urn}

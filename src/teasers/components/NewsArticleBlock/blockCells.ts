@@ -1,4 +1,5 @@
 import type { ArticleBlock, NewsItem } from "@/content/model/feed/NewsItem";
+import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 
@@ -27,8 +28,11 @@ export function listCellTypes({ type, newsItems }: ArticleBlock): ArticleCellTyp
   return newsItems.map((_, index) => (index === 0 && !isPair ? lead : small));
 }
 
-/** Drops the teasers that have no URN, because they cannot be opened. */
+/** Drops repeated teasers, and those that cannot be opened because they have no URN. */
 export const withTeasers = (block: ArticleBlock): ArticleBlock => ({
   ...block,
-  newsItems: block.newsItems.filter((item: NewsItem | undefined) => item?.urn),
+  newsItems: getUniqueArrayBy(
+    block.newsItems.filter((item: NewsItem | undefined) => item?.urn),
+    "urn",
+  ),
 });
