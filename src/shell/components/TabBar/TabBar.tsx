@@ -1,5 +1,5 @@
 import type { NavigationRoute, ParamListBase } from "@react-navigation/native";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -9,7 +9,9 @@ import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import type { IconName } from "@/design/theme/icons";
+import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
@@ -33,23 +35,34 @@ type TabBarProps = {
   onPress: (route: Route) => void;
 };
 
-/** The sections at the foot of the home screen, under the podcast that plays. */
+/** The bottom tab bar, shown below the podcast mini player. */
 export function TabBar({ routes, index, options, onPress }: TabBarProps) {
-  const { background } = useTheme().mainTheme.colors;
+  const { mainTheme } = useTheme();
+  const { background } = mainTheme.colors;
   const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const shown = routes.filter(({ name }) => isTablet() || name !== EBottomTabParamList.Newspaper);
+  // All labels shrink together, so that the longest word fits into its tab.
+  const labelSize = fitWords(
+    shown.map(({ key }) => options(key).title).join(" "),
+    crvTextStyles(mainTheme)[FontClass.UiBottomNav],
+    Math.min((width - 2 * xsmall) / shown.length, Metrics.maxTabButtonWidth),
+    LetterWidth.wideCapitals,
+  );
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingBottom: bottom }]}>
       <MiniPlayer />
       <View style={[styles.row, !bottom && styles.withoutInset]} role="tablist" {...walkedByArrows}>
         {routes.map((route, position) => {
-          if (!isTablet() && route.name === EBottomTabParamList.Newspaper) return null;
-          // Phones have no newspaper tab: while it is current, the news is lit.
+          if (!shown.includes(route)) return null;
+          // Phones have no newspaper tab, so the news tab is highlighted in its place.
           const isFocused = index === position || (!isTablet() && index === 0 && position === 1);
           return (
             <Tab
               key={route.key}
               {...options(route.key)}
               isFocused={isFocused}
+              labelSize={labelSize}
               onPress={() => onPress(route)}
             />
           );
@@ -64,12 +77,13 @@ type TabProps = {
   icon: IconName;
   testID: string;
   isFocused: boolean;
+  labelSize?: TextStyle;
   onPress: () => void;
 };
 
-function Tab({ title, icon: name, testID, isFocused, onPress }: TabProps) {
+function Tab({ title, icon: name, testID, isFocused, labelSize, onPress }: TabProps) {
   const color = isFocused ? Colors.white : Colors.inactiveBottomTabWhite;
-  // Large labels need all the room there is.
+  // Enlarged labels need the full width of the tab.
   const usualMargin = isTablet() ? base : xsmall;
   const marginHorizontal = device.fontScale > 1 ? 0 : usualMargin;
   return (
@@ -90,7 +104,7 @@ function Tab({ title, icon: name, testID, isFocused, onPress }: TabProps) {
           fontClass={FontClass.UiBottomNav}
           color={color}
           selectable={false}
-          style={styles.label}
+          style={[styles.label, labelSize]}
         >
           {title}
         </StyledText>
