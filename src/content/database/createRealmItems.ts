@@ -13,7 +13,7 @@ function mark(stored: Values, type: RealmType, expirationDate: number): RealmIte
   return { dataHash, key: String(stored.urn), type, expirationDate };
 }
 
-/** Returns markers for the stored records. A record that failed is logged and skipped. */
+/** Returns a Redux entry (key, hash and expiry) for each stored record, and logs failed records. */
 function markAll(
   outcomes: readonly (Values | Error)[],
   type: RealmType,
@@ -26,7 +26,10 @@ function markAll(
   });
 }
 
-/** The functions below store content and return its markers, which the caller dispatches. */
+/**
+ * The functions below write content to the database. They return the Redux entries (key, hash and
+ * expiry) that the caller dispatches to tell screens about the change.
+ */
 export async function createRealmArticle(article: Article, expirationDate: number) {
   return mark(await RealmArticle.create(article), RealmType.ARTICLE, expirationDate);
 }

@@ -14,7 +14,7 @@ import {
 
 type StoredType = RealmType.ARTICLE | RealmType.BLOG;
 
-/** A failed write is logged, and fails the request. */
+/** Logs a failed database write and rethrows its error, so that the request fails too. */
 function* fail(error: unknown, request: ApiRequest): Steps<never> {
   const { message } = summariseError(error);
   const record = { error: message, extra: request.extra };
@@ -22,7 +22,7 @@ function* fail(error: unknown, request: ApiRequest): Steps<never> {
   throw error;
 }
 
-/** Stores the article or blog that a request brought, and then its marker. */
+/** Writes a fetched article or blog to the database, then records its hash and expiry in Redux. */
 export function* persistRealmItem(
   data: Article | BlogArticle,
   type: StoredType,

@@ -20,7 +20,8 @@ export const refetchLostText = (
     if (isKnown && !(yield* call(sources[type].hasText, urn))) {
       yield* put(cacheRemoveItem(request.url));
       const marker = yield* select(({ realm }: { realm: RealmState }) => realm[type][urn]);
-      // The hash is reset, or the screens would not notice that the same text is stored again.
+      // Screens reread an article or blog only when its hash changes. Resetting the hash makes them
+      // reread it even if the refetched text is identical.
       if (marker) yield* put(actionAddRealmItem({ ...marker, dataHash: "" }));
     }
     return yield* next(request);

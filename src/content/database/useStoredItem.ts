@@ -14,10 +14,10 @@ const sources = {
   [RealmType.BLOG]: { name: "Blog", load: RealmBlog.load },
 } as const;
 
-/** The hook's state: the item, and the URN and data hash for which it was last read. */
+/** The article or blog last read from the database, with the URN and data hash at that time. */
 type Held = { urn?: string; version?: string; item?: Article | BlogArticle };
 
-/** Follows the stored item: it is read again only when its data hash or the URN changes. */
+/** Reads an article or blog from the database, and again whenever its data hash or URN changes. */
 function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | undefined) {
   const { name, load } = sources[type];
   const dispatch = useDispatch();
@@ -32,7 +32,7 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
   };
   const [held, setHeld] = useState(peek);
   if (held.version && held.version !== version) {
-    // A changed item is usually in memory, so it can be shown in this render instead of the next.
+    // A changed article or blog is usually in memory, so it can be shown without another render.
     const changed = peek();
     if (changed.item) setHeld(changed);
   }
@@ -41,7 +41,7 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
   useEffect(() => {
     if (!urn || isRead) return;
     let isCurrent = true;
-    // A removed item stays on the screen that already shows it.
+    // An article or blog that is removed from the database stays on a screen that already shows it.
     const hold = (item?: Article | BlogArticle) => {
       if (!isCurrent) return;
       setHeld((old) => ({ urn, version, item: item ?? (old.urn === urn ? old.item : undefined) }));

@@ -1,7 +1,7 @@
 import type { Embedded } from "../model/article/Embedded";
 import type { EmbeddedImage } from "../model/media/SimpleImage";
 
-/** The newer copy of an image wins in every field that it has. */
+/** When two copies of an image are merged, the newer copy's fields overwrite the older one's. */
 const mergeImage = (given: EmbeddedImage, stored: EmbeddedImage): EmbeddedImage => ({
   ...stored,
   ...given,
@@ -12,7 +12,9 @@ const mergeImage = (given: EmbeddedImage, stored: EmbeddedImage): EmbeddedImage 
     : stored.aspectRatios,
 });
 
-/** Merges embedded objects. New fields win, but the images of both are kept. */
+/**
+ * Merges an article's fetched embedded objects over the stored ones, keeping the images of both.
+ */
 function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
   const images = new Map(stored.images?.map((image) => [image.urn, image]));
   for (const image of given.images ?? []) {

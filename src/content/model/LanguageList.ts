@@ -1,4 +1,4 @@
-/** One text in the languages that the content API knows; "_default" serves every reader. */
+/** The translations of a text, by locale. "_default" is the text for any language. */
 export type LanguageList = {
   _default?: string;
   "nl-BE"?: string;

@@ -43,6 +43,6 @@ export const removeAccessToken = (address: string): string =>
 
 const webSections = new Set(["solvo", "partner", "connect", "triveo"]);
 
-/** These sections carry article numbers, yet only the website can show their pages. */
+/** Returns whether a URL is in a section whose pages look like articles but need a browser. */
 export const mustOpenUrlInAppBrowser = (address = ""): boolean =>
   webSections.has(address.split("/")[3]);

@@ -1,7 +1,7 @@
 import type { Action } from "@/core/action";
 import type { Article } from "../model/article/Article";
 
-// These actions start the content workers. Each action is also the key of its own status.
+// These actions start the content workers. Each request's loading status is stored by its action.
 
 export const ACTION_ARTICLE_FETCH = "ACTION_ARTICLE_FETCH";
 export const ACTION_FETCH_ARTICLE_TYPE = "ACTION_FETCH_ARTICLE_TYPE";
@@ -37,6 +37,6 @@ export type InlineStoriesFetch = Urn & { article: Article };
 
 export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
   type: ACTION_INLINE_STORY_FETCH,
-  // The URN is the status key. Without it, every version of the article would get its own status.
+  // The URN makes all versions of an article share one loading status for this action.
   payload: { urn: article.urn, article },
 });

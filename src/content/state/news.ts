@@ -5,7 +5,7 @@ export const ACTION_MOST_RECENT_NEWS_FETCH = "ACTION_MOST_RECENT_NEWS_FETCH";
 export const ACTION_SET_MOST_RECENT_NEWS = "ACTION_SET_MOST_RECENT_NEWS";
 export const NEWS_ITEMS_REMOVE = "NEWS_ITEMS_REMOVE";
 
-// The reload flag is outside the payload, so that all fetches share one status.
+// The reload flag is outside the payload, so that all fetches share one loading status.
 export const actionFetchMostRecentNews = (
   reload?: boolean,
 ): PlainAction & { reload?: boolean } => ({ type: ACTION_MOST_RECENT_NEWS_FETCH, reload });

@@ -7,7 +7,7 @@ export const PAYWALL_REMOVE = "PAYWALL_REMOVE";
 
 export type AccessCheck = { urn: string; accessToken?: string };
 
-/** Requests an access check. The token comes from the link that opened the article. */
+/** Requests a paywall access check. The token comes from the link that opened the article. */
 export const paywallHasAccessFetch = (urn: string, accessToken?: string): Action<AccessCheck> => ({
   type: PAYWALL_HAS_ACCESS,
   payload: { urn, accessToken },
@@ -36,7 +36,7 @@ export const paywallReducer = createReducer(PAYWALL_INITIAL_STATE, {
     const { [urn]: _removed, ...others } = state;
     return others;
   },
-  // Refusals from before the login are dropped, since they do not apply to the logged-in reader.
+  // Paywall refusals from before the login are dropped, since the reader may now have access.
   [ACTION_USER_LOGIN]: (state) =>
     Object.fromEntries(Object.entries(state).filter(([, hasAccess]) => hasAccess)),
 });

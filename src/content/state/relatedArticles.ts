@@ -16,7 +16,7 @@ export const actionRelatedArticlesFetch = (
   payload: { urn, nodes, taxonomyUrn },
 });
 
-/** `urn` is the key of the list: a taxonomy URN or a node string. */
+/** The related articles of a topic or section. `urn` is the topic's URN or the section's path. */
 type RelatedArticleUrns = { urn: string; articles: string[] };
 
 export const relatedArticleAdd = (

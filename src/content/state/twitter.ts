@@ -21,7 +21,7 @@ export const tweetRemove = (id: string): Action<{ id: string }> => ({
   payload: { id },
 });
 
-/** The markup that shows a post, by the post's id. */
+/** The embed HTML of each social network post, by the post's id. */
 export type TwitterState = Readonly<Record<string, string | undefined>>;
 
 const TWITTER_INITIAL_STATE: TwitterState = {};

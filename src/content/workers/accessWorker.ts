@@ -78,7 +78,7 @@ export const accessWorker = forPresentReader(function* (action: Action<AccessChe
     const response = error instanceof RequestError ? error.response : undefined;
     if (!response) return yield* failAction(action, error);
     yield* logFailedApiCall((error as Error).message, PATH, true);
-    // A broken server must not lock paying readers out, but it doesn't lift a refusal either.
+    // If the access check fails, the article is unlocked unless the server has refused it before.
     yield* put(paywallAdd(urn, response.status !== 403 && hasAccess !== false));
   }
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));

@@ -38,7 +38,7 @@ export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
     const allSteps = [refetchLostText(RealmType.ARTICLE, urn), ...steps];
     const request = buildRequest(ARTICLE, { urn }, action);
     yield* fetchRequest(allSteps, request);
-    // The pipeline also ends without an error if it got no token, in which case nothing was stored.
+    // Without an auth token the request ends with no error and no article, so the cache is checked.
     const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + request.url);
     const isStored = item && !isCacheItemExpired(item);
     const status = isStored ? ActionStatusEnum.SUCCESS : ActionStatusEnum.ERROR;

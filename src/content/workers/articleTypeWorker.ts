@@ -20,7 +20,7 @@ import { type ArticleTypeFetch, actionArticleFetch } from "../state/articleReque
 import { actionFetchBlogArticle } from "../state/blogRequests";
 import { paywallHasAccessFetch } from "../state/paywalls";
 
-/** This many checks take about a minute, longer than any fetch including token renewals. */
+/** The limit for polling a fetch's status. It amounts to about a minute, longer than any fetch. */
 const MAX_CHECKS = 1200;
 
 type Fetched = { urn: string; isStored: boolean; status?: ActionStatus };
@@ -44,7 +44,7 @@ function* fetchStored(
   return { urn, isStored: false };
 }
 
-/** Returns the error code of a failed lookup. It is a refusal only if both services refused. */
+/** Returns the error code for an id that could be fetched neither as a blog nor as an article. */
 function errorCodeOf(...fetched: Fetched[]): ActionStatus["errorCode"] {
   const codes = fetched.map(({ status }) =>
     isActionStatusSuccess(status) ? REFUSED_ERROR_CODE : status?.errorCode,
@@ -54,8 +54,8 @@ function errorCodeOf(...fetched: Fetched[]): ActionStatus["errorCode"] {
 }
 
 /**
- * Finds out whether an id belongs to a live blog or an article by seeing which fetch stores it.
- * Access is checked with the link's token, and the action ends with the status of that fetch.
+ * Finds out whether a link's id belongs to a live blog or an article by fetching it as each in
+ * turn, then checks paywall access with the link's token.
  */
 export const articleTypeWorker = forPresentReader(function* (
   action: Action<ArticleTypeFetch>,

@@ -27,9 +27,7 @@ type BlogAction = Action<{ urn?: string }>;
 const storeBlog: CacheHandler = (request, response, expirationDate) =>
   persistRealmItem(response.data as BlogArticle, RealmType.BLOG, expirationDate, request);
 
-/**
- * The markets' fixed URN is an alias for the current live blog; screens need the blog's real URN.
- */
+/** The markets blog is requested by an alias URN, so its real URN is stored for the screens. */
 const storeMarketLiveBlog: CacheHandler = function* (request, response, expirationDate) {
   yield* storeBlog(request, response, expirationDate);
   yield* put(actionSetLiveBlogUrn((response.data as BlogArticle).urn));

@@ -78,7 +78,7 @@ function start(answer: (path: string) => Answer, isLoggedIn = false) {
   );
   workers.run(startWatchers, [...contentWatchers, ...marketNewsWatchers]);
 
-  /** Dispatches the action and waits until its run has ended. */
+  /** Dispatches the action and waits until its worker has finished. */
   const run = async (action: PlainAction & { payload?: unknown }) => {
     const before = statusOf(action);
     store.dispatch(action);
@@ -246,7 +246,7 @@ test("a linked number is looked up as a blog and then as an article", async () =
   const lookUp = actionArticleTypeFetch(id, "secret-of-the-link");
   await run(lookUp);
   sent.length = 0;
-  // The statuses left from the failed try must not end the second one early.
+  // The error statuses left by the offline lookup must not end the second lookup early.
   isOffline = false;
   expect(await run(lookUp)).toBe("SUCCESS");
   await new Promise((resolve) => setTimeout(resolve, 20));
@@ -320,7 +320,7 @@ test("related articles leave out the article itself and keep six", async () => {
   expect(store.getState().relatedArticles).toEqual({
     "s.n.u": [1, 2, 3, 4, 6, 7].map((id) => `urn:article:${id}`),
   });
-  // Without a taxonomy or nodes, no request is sent.
+  // No related articles are requested for an article that has neither a topic nor a section.
   expect(await run(actionRelatedArticlesFetch("urn:article:6", []))).toBe("SUCCESS");
   expect(sent).toHaveLength(1);
 });
@@ -333,7 +333,7 @@ test("the articles that stand inside an article are fetched ahead", async () => 
   expect(sent.map(({ path }) => path)).toEqual(
     page.embedded!.inlineStories!.map(({ articleUrn }) => `content/article/${articleUrn}`),
   );
-  // A new text of the article adds no status.
+  // An edited version of the article shares the loading status of the original.
   expect(getActionHash(actionInlineStoriesFetch({ ...page, title: "New" }))).toBe(
     getActionHash(actionInlineStoriesFetch(page)),
   );

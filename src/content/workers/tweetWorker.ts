@@ -19,6 +19,6 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
   try {
     yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
   } catch {
-    // The pipeline has logged the error. The paragraph retries when it is next shown.
+    // The request middleware has logged the error. The post is requested again when next shown.
   }
 }

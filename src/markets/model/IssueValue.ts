@@ -5,7 +5,7 @@ import { MarketConfig } from "@/core/config/marketConfig";
 /** Milliseconds between two requests for a live quote. */
 export const QUOTE_INTERVAL = MarketConfig.issues.updateFrequency * 1000;
 
-/** The live quote of one listed issue. */
+/** The live quote of one listed security. */
 export type IssueValue = {
   urn: string;
   ticker?: string;

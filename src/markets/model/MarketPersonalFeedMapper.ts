@@ -18,9 +18,7 @@ import { MarketItemType } from "./MarketItemType";
 const { PersonalFeed: feedKeys, IssueValue: valueKeys } = MarketApiKeys;
 const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = PortfolioApiKeys;
 
-/**
- * The feed position of the first article. An empty entry there means that there are no articles.
- */
+/** The index in the feed of the first article. If that entry is empty, the feed has no articles. */
 const FIRST_ARTICLE_POSITION = 3;
 
 const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => ({
@@ -72,7 +70,8 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
         urn: blog.urn as string,
         title: blog.title as string,
         headlines: HeadlineMapper.mapArray(view.headLines),
-        // The mapper only validates texts and converts them to plain text if `embedded` is given.
+        // The post mapper only validates texts and converts them to plain text if `embedded` is
+        // given.
         posts: BlogPostMapper.mapArray(view.blogsPosts, { embedded: {}, blogArticleUrn: blog.urn }),
       },
     };

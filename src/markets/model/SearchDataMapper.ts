@@ -48,7 +48,7 @@ const SearchArticleMapper = new Mapper<ArticleHit>("SearchArticleMapper", (json)
 const mapArticles = (hits: unknown): SearchArticle[] | undefined =>
   SearchArticleMapper.mapArray(hits)?.map((hit) => hit.article);
 
-/** Maps the results of either the issue search or the website's article search. */
+/** Maps the results of either the security search or the website's article search. */
 export const SearchDataMapper = new Mapper<SearchIssue[] | SearchArticle[]>(
   "SearchDataMapper",
   (json) => SearchIssueMapper.mapArray(json.issues) ?? mapArticles(json[SearchFeed.results]),

@@ -1,4 +1,4 @@
-/** Returns a price's position in a range, from 0 (low) to 1 (high), or 0 if it is unknown. */
+/** Returns where a price lies between a low (0) and a high (1), or 0 if that is unknown. */
 export function placeInRange(price = 0, low = 0, high = 0): number {
   if (!price || !low || !high || high === low) return 0;
   return Math.min(Math.max((price - low) / (high - low), 0), 1);

@@ -27,7 +27,7 @@ export function getStockIconName(progression: StockProgression) {
   return "";
 }
 
-// Here, unlike in `getStockProgression`, a change on the boundary counts as a movement.
+// Unlike in `getStockProgression`, a day change exactly at the threshold is a rise or a fall.
 
 /** Returns the colour of a day change on a dark background. An unchanged price is white. */
 export function getPercentageColor(dayChange = 0): string {

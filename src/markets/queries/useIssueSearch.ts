@@ -6,7 +6,7 @@ import { SearchDataMapper } from "../model/SearchDataMapper";
 import type { SearchIssue } from "../model/SearchIssue";
 import { SEARCH_LIFETIME } from "./searchLifetime";
 
-/** Fetches the issue that best matches the text, if there is one. */
+/** Fetches the security that best matches the text, if there is one. */
 export function useIssueSearch(text: string) {
   const http = useAxios();
   return useQuery({

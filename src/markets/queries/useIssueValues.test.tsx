@@ -58,7 +58,7 @@ test("quotes are polled, survive a failure and are not requested without issues"
     expect(mockGet).toHaveBeenCalledTimes(requests);
   }
 
-  // A different list of issues is requested at once, even if the last response is fresh.
+  // A different list of securities is requested at once, even if the last response is fresh.
   rerender({ urns: "urn:issue:1", live: true });
   expect(price()).toBe(2);
   await pass(10);

@@ -10,9 +10,9 @@ import { SEARCH_LIFETIME } from "./searchLifetime";
 const PREFIX = "issueValues_";
 
 /**
- * Fetches the quotes of one issue, or of several whose URNs are joined by commas. While `live` is
- * true they are polled, and stale quotes are refetched on focus or reconnect. When the list of
- * issues changes, the previous quotes stay until the new ones arrive.
+ * Fetches the quotes of one security, or of several whose URNs are joined by commas. While `live`
+ * is true they are polled, and stale quotes are refetched on focus or reconnect. When the list of
+ * securities changes, the previous quotes stay until the new ones arrive.
  */
 export function useIssueValues(key: string, issueUrns: string | undefined, live: boolean) {
   const http = useAxios();

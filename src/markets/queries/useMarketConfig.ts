@@ -16,7 +16,7 @@ export function useMarketConfig() {
         agency: isVanta() ? "Vanta" : "Lumeo",
       });
       const config = MarketConfigMapper.map((await http.get(url)).data);
-      // Only a failed query is repeated, and it keeps the groups that were fetched before.
+      // Throwing makes TanStack Query retry and keep the previously fetched market groups.
       if (!config?.boardItems?.length) throw new Error("The configuration holds no groups");
       return config;
     },

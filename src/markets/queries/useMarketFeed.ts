@@ -36,7 +36,7 @@ export function useMarketFeed() {
       const mapped = MarketPersonalFeedMapper.map(data, true);
       if (!mapped) throw new Error("The market feed cannot be read");
       const { marketPersonalFeed, articles } = mapped;
-      // The cast is safe: a teaser's issues have only a day change, and cells render nothing else.
+      // The cast is safe: a teaser's securities have only a day change, which is all that is shown.
       await storeFeedContent(dispatch, articles as Article[], []);
       return { marketPersonalFeed, articleUrns: articles.map(({ urn }) => urn) };
     },

@@ -15,8 +15,8 @@ import {
 } from "../state/issueValues";
 
 /**
- * Counts the screens that use each poller, keyed by stop action. The last screen to leave stops the
- * poller.
+ * Counts the screens that use each quote poller, keyed by the action that stops the poller. The
+ * last screen to leave stops it.
  */
 const users = new Map<string, number>();
 
@@ -66,13 +66,13 @@ export const useGroupQuotePolling = (groupUrn: string | undefined, hasQuotes: bo
     actionStopFetchGroupIssueValues,
   );
 
-/** Polls the quote of one issue while the screen is focused and the app is visible. */
+/** Polls the quote of one security while the screen is focused and the app is visible. */
 export const useIssueQuotePolling = (issueUrn: string | undefined, hasQuote: boolean) =>
   usePolling(issueUrn, hasQuote, actionStartFetchIssueValue, actionStopFetchIssueValue);
 
 const startWatchlist = (issueUrns: string) => actionStartFetchIssueValue(issueUrns, true);
 const stopWatchlist = (issueUrns: string) => actionStopFetchIssueValue(issueUrns, true);
 
-/** Polls the quotes of the followed issues, whose URNs are joined by commas. */
+/** Polls the quotes of the followed securities, whose URNs are joined by commas. */
 export const useWatchlistQuotePolling = (issueUrns: string, hasQuotes: boolean) =>
   usePolling(issueUrns, hasQuotes, startWatchlist, stopWatchlist);

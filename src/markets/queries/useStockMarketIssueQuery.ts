@@ -10,14 +10,14 @@ import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
 import { QUOTE_INTERVAL } from "../model/IssueValue";
 
 /**
- * An issue's articles lack a section and an image caption, so these two fields must not overwrite
- * those of a stored article.
+ * The articles in a security's details lack a section and an image caption, so these two fields
+ * must not overwrite those of a stored article.
  */
 const leaveOutGuesses = ({ section: _section, mainImage: _mainImage, ...known }: Article) => known;
 
 /**
- * The details of one issue, whose articles are stored before the query resolves. The details hold
- * the day's figures, so they are requested again when the reader returns to the app or the page.
+ * Fetches the details of a security and stores its articles before resolving. The details include
+ * today's prices, so they are refetched when the reader returns to the app or the page.
  */
 export function useStockMarketIssueQuery(urn: string, isFocused: boolean) {
   const http = useAxios();

@@ -5,9 +5,9 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { actionFetchWatchlistItems, selectWatchlistItems } from "../state/watchlist";
 
 /**
- * The URNs of the issues that the reader follows. Every screen that shows stars calls this once, so
- * that a failed request for the list is repeated. With `refresh` the list is requested at mount
- * even if the last request succeeded.
+ * The URNs of the securities that the reader follows. Every screen that shows stars calls this
+ * once, so that a failed request for the list is repeated. With `refresh` the list is requested at
+ * mount even if the last request succeeded.
  */
 export function useWatchlist({ refresh = false } = {}) {
   const dispatch = useDispatch();

@@ -9,7 +9,7 @@ const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
 export type FundsFetch = {
   /** The article for whose sector the funds are requested. */
   articleUrn?: string;
-  /** The issue for which the funds are requested. */
+  /** The security for which the funds are requested. */
   indexUrn?: string;
   /** The article URN under which both the sector funds and the stock funds are stored. */
   keyUrn?: string;

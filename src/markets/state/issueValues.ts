@@ -40,7 +40,7 @@ export const actionStartFetchIssueValue = (
   payload: { urn, isWatchlist },
 });
 
-// The suffix keeps the poller of a one-issue watchlist apart from that issue's own poller.
+// The suffix separates the poller of a watchlist with one security from that security's own.
 export const actionStopFetchIssueValue = (urn: string, isWatchlist?: boolean): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_ISSUE_VALUE}:${urn}${isWatchlist ? ":watchlist" : ""}`,
   payload: { urn },

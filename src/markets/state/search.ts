@@ -16,7 +16,7 @@ export const actionSearchIssues = (
   payload: { searchString, articleSize: 1, issueSize },
 });
 
-/** This action is the key of the search status, which all search texts share. */
+/** The loading status of the security search is stored under this action, whatever the text. */
 export const actionSearchIssue = (): PlainAction => ({ type: ACTION_SEARCH_ISSUE });
 
 export const actionStoreSearchIssueData = (

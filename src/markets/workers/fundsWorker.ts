@@ -48,7 +48,7 @@ function* fundsFetchWorker(action: Action<FundsFetch>): Steps {
   }
 }
 
-// Every action is handled, so a neighbouring article's request does not cancel an earlier one.
+// Fund requests run in parallel, so one article's request does not cancel another article's.
 export const fundsWatchers: Watcher[] = [
   { type: ACTION_FUNDS_FETCH, kind: "every", worker: fundsFetchWorker },
 ];

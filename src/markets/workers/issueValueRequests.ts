@@ -82,7 +82,7 @@ export function* apiFetchGroupIssueValues(groupUrn: string, action: HashedAction
   yield* fetchQuotes(handleGroupIssueValuesResponse, request, Boolean(members));
 }
 
-/** Fetches the quotes of one issue, or of several whose URNs are joined by commas. */
+/** Fetches the quotes of one security, or of several whose URNs are joined by commas. */
 export function* apiFetchIssueValue(issueUrn: string, action: HashedAction): Steps {
   const request = buildRequest(ISSUE_VALUE, { issueUrn }, action);
   const held = isOfWatchlist(action)

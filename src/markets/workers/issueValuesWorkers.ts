@@ -45,7 +45,7 @@ function* fetchIssuesValueWorker(action: Action<{ urns: string[] } | undefined>)
 
 const { updateFrequency } = MarketConfig.issues;
 
-// Pollers keep quotes fresh until the stop action of their URN; a second start changes nothing.
+// Polls a group's quotes until its stop action is dispatched. Starting it twice has no effect.
 
 function* startFetchGroupIssueValuesWorker(action: UrnAction): Steps {
   const urn = action.payload?.urn;

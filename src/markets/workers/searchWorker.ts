@@ -55,7 +55,7 @@ function* fetchIssueSearchWorker({ payload }: Action<IssueSearch | undefined>): 
   newestRun += 1;
   const run = newestRun;
   const isNewest = () => run === newestRun;
-  // All search texts share one action status.
+  // All searches share one loading status, whatever their text.
   const action = actionSearchIssue();
   if (payload.searchString === "") {
     yield* put(actionStatusRemove(action));

@@ -29,8 +29,8 @@ export function useSaving(failure: string, message?: string) {
     if (isSent.current) return;
     isSent.current = true;
     const reader = selectReader(getState());
-    // A logout in another tab reloads this page. The reload waits until the reader has seen the
-    // outcome of the save.
+    // A logout in another browser tab reloads this page. The reload is delayed until the reader has
+    // seen whether the form was saved.
     const finish = beginChange();
     try {
       const saved = await send();
@@ -38,7 +38,8 @@ export function useSaving(failure: string, message?: string) {
       finish();
     } catch {
       isSent.current = false;
-      // The alert is also shown after a logout, but not if another reader has logged in since.
+      // The error alert is also shown after a logout, but not if another reader has since logged
+      // in.
       if ([reader, undefined].includes(selectReader(getState())))
         showAlert({
           title: failure,

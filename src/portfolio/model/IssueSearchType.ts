@@ -1,4 +1,4 @@
-/** The kinds of issues that can be searched, as the server calls them. */
+/** The kinds of securities that can be searched, as the server calls them. */
 export enum IssueSearchType {
   SHARE = "share",
   FUND = "fund",

@@ -3,7 +3,7 @@ import type { StockValue } from "@/content/model/issue/StockMarketIssue";
 import type { StockProgression } from "@/content/model/issue/StockProgression";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 
-/** An issue in a market teaser. It has the shape of an article's issue, but only a day change. */
+/** A security mentioned in a market teaser. Its only figure is the day change. */
 export type MarketArticleTicker = {
   urn: string;
   ticker: string;
@@ -11,10 +11,10 @@ export type MarketArticleTicker = {
   values: StockValue;
 };
 
-/** An article teaser of the market overview or of a position. */
+/** An article teaser in the market overview or below a portfolio holding. */
 export type MarketArticle = Recommendation & {
   urn: string;
-  /** A date-time, or a formatted date label if the article belongs to a position. */
+  /** A date-time, or an already formatted date if the article is about a portfolio holding. */
   updatedOn: string;
   createdOn: string;
   fullTimestamp: string;

@@ -18,19 +18,19 @@ export type PortfolioPerformance = {
   isPreviousCloseDecrease?: boolean;
 };
 
-/** A position, which is the holding of one issue in a portfolio. */
+/** A holding of one security in a portfolio. */
 export type PortfolioItem = {
-  /** The URN of the issue. */
+  /** The URN of the security. */
   urn: string;
   shortName: LanguageList;
   amount?: number;
   currentValue?: number;
   dayChange?: number;
-  /** The price of the issue at the previous close. */
+  /** The price of the security at the previous close. */
   previousCloseValue?: number;
   previousClosePercentage?: number;
   yield?: number;
-  /** The current price of the issue, in its currency. */
+  /** The current price of the security, in its currency. */
   currentExchangeRate?: number;
   isPreviousCloseIncrease: boolean;
   isPreviousCloseDecrease: boolean;
@@ -47,7 +47,7 @@ export type Portfolio = {
   issues?: PortfolioItem[];
 };
 
-/** A result of the search for issues to add to a portfolio. */
+/** A result of the search for securities to add to a portfolio. */
 export type PortfolioSearchIssue = {
   id: number;
   exchangeName?: string;

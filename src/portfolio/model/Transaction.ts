@@ -49,7 +49,7 @@ export type Transaction = {
   issue?: TransactionIssue;
 };
 
-/** One entry in the transaction history of an issue in a portfolio. */
+/** One entry in the transaction history of a security in a portfolio. */
 export type HistoryTransaction = {
   urn: string;
   /** A date-time in UTC. */

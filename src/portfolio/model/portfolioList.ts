@@ -3,7 +3,7 @@ import type { Portfolio } from "./Portfolio";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
 import { PortfolioMapper } from "./PortfolioMapper";
 
-/** A response without a list fails, because it does not mean that the reader has no portfolios. */
+/** A response without a portfolio list is an error and must not be read as "no portfolios". */
 export const PortfolioListMapper = new Mapper<{ portfolios: Portfolio[] }>(
   "PortfolioListMapper",
   (json) => {

@@ -4,7 +4,7 @@ import { i18n } from "@/design/texts/i18n";
 import type { TransactionType } from "./Transaction";
 
 export type TransactionFormValues = {
-  /** The price of one unit, in the currency. */
+  /** The price of one unit, in the security's currency. */
   price: number;
   quantity: number;
   date: Date;
@@ -50,7 +50,7 @@ const PRICE = /^\d+(\.\d{1,2})?$/;
 const LOWEST_PRICE = 0.01;
 /** Above this price a JavaScript number can no longer represent every cent. */
 const HIGHEST_PRICE = Number.MAX_SAFE_INTEGER / 100;
-/** An earlier year is a typing error, such as "25" for 2025. */
+/** A transaction year before this one is taken for a typing error, such as "25" for 2025. */
 const FIRST_YEAR = 1900;
 
 /**
@@ -76,7 +76,7 @@ export const transactionRules = {
 /** Rounds to two decimals like the display, so that a market price passes the form's validation. */
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
-/** Returns the picked day at the given time of day, or now if that would be later today. */
+/** Combines the picked date with a time of day. A result later today is capped at the present. */
 export function moveToDay(time: Date, day: Date, now = new Date()): Date {
   const moved = new Date(day);
   moved.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());

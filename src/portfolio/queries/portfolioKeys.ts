@@ -6,6 +6,6 @@ export const portfolioKeys = {
     ...portfolioKeys.histories(portfolioUrn),
     issueUrn,
   ],
-  /** The key prefix of the histories of all issues in a portfolio. */
+  /** The query key prefix of all transaction histories of a portfolio. */
   histories: (portfolioUrn: string) => ["transactionHistory", portfolioUrn],
 };

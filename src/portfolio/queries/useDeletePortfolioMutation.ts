@@ -31,7 +31,7 @@ export function useDeletePortfolioMutation(urn: string) {
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
         portfolios?.filter((portfolio) => portfolio.urn !== urn),
       );
-      // If the cancelled request was the list's first, the list must be requested again.
+      // If the portfolio list's first request was just cancelled, the list must be requested again.
       if (!client.getQueryData(portfolioKeys.list))
         client.invalidateQueries({ queryKey: portfolioKeys.list });
       client.removeQueries({ queryKey: portfolioKeys.detail(urn) });

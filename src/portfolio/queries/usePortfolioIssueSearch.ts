@@ -8,7 +8,7 @@ import { PortfolioSearchIssuehMapper } from "../model/PortfolioMapper";
 
 const LARGEST_NUMBER = 20;
 
-/** Searches for issues of one type. The previous results stay until the new ones arrive. */
+/** Searches for securities of one type. The previous results stay until the new ones arrive. */
 export function usePortfolioIssueSearch(text: string, type: IssueSearchType, enabled = true) {
   const http = useAxios();
   return useQuery({

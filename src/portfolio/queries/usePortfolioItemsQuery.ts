@@ -12,7 +12,7 @@ import { portfolioKeys } from "./portfolioKeys";
 export const PORTFOLIO_INTERVAL = 60_000;
 
 /**
- * Fetches all of the reader's portfolios with their positions. A covered screen does not poll, but
+ * Fetches all of the reader's portfolios with their holdings. A covered screen does not poll, but
  * still refetches after a change, so that it is up to date when the reader returns.
  */
 export function usePortfolioItemsQuery(isInSight = true) {

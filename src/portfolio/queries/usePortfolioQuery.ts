@@ -15,7 +15,7 @@ import { PORTFOLIO_INTERVAL } from "./usePortfolioItemsQuery";
 const PAGE_SIZE = 20;
 /** The stale time in milliseconds, which lets components that mount in turn share one response. */
 const SHARED = 1000;
-/** News about a position is shown for three days, given here in milliseconds. */
+/** News about a holding is shown for three days, given here in milliseconds. */
 const NEWS_AGE = 3 * 24 * 60 * 60 * 1000;
 /** The date of the sample news on the staging server. */
 const STAGING_NEWS_DATE = "2023-12-01";
@@ -26,15 +26,15 @@ const newsDate = () =>
     : new Date(Date.now() - NEWS_AGE).toISOString().slice(0, "YYYY-MM-DD".length);
 
 type PortfolioPage = {
-  /** The portfolio with only the positions of this page. */
+  /** The portfolio with only the holdings from one page of the paginated response. */
   portfolio: Portfolio;
   nextPage?: number;
 };
 
-/** Combines the last page's figures with the positions of all loaded pages. */
+/** Combines the last page's figures with the holdings of all loaded pages. */
 const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
   ...(pages.at(-1) as PortfolioPage).portfolio,
-  // A position that moved to the next page between two requests would appear twice.
+  // A holding that moved to the next page between two requests would appear twice.
   issues: getUniqueArrayBy(
     pages.flatMap(({ portfolio }) => portfolio.issues ?? []),
     "urn",
@@ -42,7 +42,7 @@ const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
 });
 
 /**
- * Fetches a portfolio with its positions in pages. While hidden, it only refetches after a change.
+ * Fetches a portfolio with its holdings in pages. While hidden, it only refetches after a change.
  */
 export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
   const http = useAxios();
@@ -63,7 +63,7 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
       const { data } = await http.get<Record<string, unknown> | undefined>(url);
       const portfolio = PortfolioDetailMapper.map(data);
       if (!portfolio) throw new Error("The portfolio cannot be read");
-      // The raw positions are counted, so that an unreadable one does not end the paging early.
+      // Holdings are counted before mapping, so that an invalid one does not end the paging early.
       const sent = data?.[PortfolioApiKeys.Portfolio.issues];
       const isFull = Array.isArray(sent) && sent.length >= PAGE_SIZE;
       return { portfolio, nextPage: isFull ? page + 1 : undefined };

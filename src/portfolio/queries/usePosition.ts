@@ -2,7 +2,9 @@ import { useEffect } from "react";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { usePortfolioQuery } from "./usePortfolioQuery";
 
-/** Returns a portfolio's position in an issue, loading pages until it is found or none are left. */
+/**
+ * Returns a portfolio's holding in a security, loading pages until it is found or none are left.
+ */
 export function usePosition(portfolioUrn: string | undefined, issueUrn: string | undefined) {
   const query = usePortfolioQuery(portfolioUrn);
   const { data: portfolio, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = query;

@@ -7,7 +7,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { HistoryTransactionMapper } from "../model/TransactionMapper";
 import { portfolioKeys } from "./portfolioKeys";
 
-/** Fetches the transactions of one issue in one portfolio, in the server's order. */
+/** Fetches the transactions of one security in one portfolio, in the server's order. */
 export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: string) {
   const http = useAxios();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);

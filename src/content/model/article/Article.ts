@@ -21,7 +21,7 @@ export enum NewsSection {
   MIRELO = "Mirelo",
 }
 
-/** A place in the newspaper's sections. */
+/** The section and subsections of the newspaper under which an article is filed. */
 export type Node = {
   urn: string;
   section: string;
@@ -105,7 +105,7 @@ export type Article = ArticleTexts &
     mainImage?: SimpleImage;
     authorsString?: string[];
     authors?: Author[];
-    /** The value false means that the article is listed because of a recommendation. */
+    /** `source` is false for an article that is listed because it was recommended. */
     source?: Source[] | false;
     sources?: string;
     embedded?: Embedded;

@@ -1,9 +1,9 @@
-/** The editorial types of both newspapers; the app treats only the first three in their own way. */
+/** The editorial types of articles. Only the first three change how the app shows an article. */
 export enum ArticleType {
   /** A weekend article opens in the long-read layout. */
   WEEKEND = "weekend",
   PODCAST = "podcast",
-  /** A column that starts without its intro. */
+  /** An article of this opinion column is shown without its intro. */
   STROOMOPWAARTS = "stroomopwaarts",
   COMMENTAAR = "commentaar",
   COMMENTAIRE = "commentaire",

@@ -43,7 +43,7 @@ export type YouTubeVideo = {
   embedUrl: string;
   caption?: string;
   parentUrn?: string;
-  /** The start position in whole seconds. */
+  /** The playback position at which the video starts, in whole seconds. */
   startingPoint?: number;
   changeTracking?: ChangeTracking;
   thumbnails: { default: string; highQuality: string; maxRes: string };

@@ -7,7 +7,7 @@ export enum ParagraphType {
   CITATION = "citation",
   NUMBER_CITATION = "numbercitation",
   YOUTUBE = "youtube",
-  // The content API sends this value with the leading space.
+  // The leading space is not a typo: the content API sends the paragraph type this way.
   APPLICATION_HOOK = " applicationHook",
   EDITORIAL_ARTICLE = "editorialArticle",
   TWEET = "tweet",
@@ -33,7 +33,7 @@ export enum ParagraphSubtype {
 }
 
 export enum ParagraphTemplate {
-  /** This variant is rendered on a transparent background. */
+  /** This paragraph variant is rendered on a transparent background. */
   LARGE_BLANCO = "large-blanco",
 }
 

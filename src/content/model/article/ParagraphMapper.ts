@@ -31,7 +31,7 @@ const getPercentageClassName = (percentage?: number) => classNames[getStockProgr
 
 const escapeHtml = (text: string) => text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
 
-/** Puts each issue's ticker and day change, as a link, in the place of its marker. */
+/** Replaces each quote marker in a text with a link showing a security's ticker and day change. */
 function formatContent(html: string, issues: Embedded["issues"]): string {
   if (!html.includes("[[")) return html;
   return html.replace(boldEndRegex, "$3&nbsp;$1").replace(issuesRegex, (_marker, id: string) => {
@@ -47,7 +47,7 @@ function formatContent(html: string, issues: Embedded["issues"]): string {
 
 type Source = Pick<Paragraph, "urn" | "aspectRatio"> & { content?: string };
 
-/** The paragraph fields with which a builder replaces the content from the API. */
+/** The paragraph fields that are built in the app and replace the content from the API. */
 type Built = Pick<Paragraph, "originalContent" | "content" | "subtype" | "label">;
 
 type Builder = (paragraph: Source, embedded?: Embedded) => Built | undefined;
@@ -63,7 +63,7 @@ function findObject<Field extends keyof Embedded>(
   return urn ? (objects.find((object) => object.urn === urn) as ObjectOf<Field>) : undefined;
 }
 
-/** Creates a builder whose content is the embedded object as JSON, or none if it is missing. */
+/** Returns a function that sets a paragraph's content to the JSON of the object that it embeds. */
 const jsonOf =
   (field: keyof Embedded): Builder =>
   (paragraph, embedded) => ({
@@ -71,7 +71,8 @@ const jsonOf =
   });
 
 /**
- * Creates a builder from a function. If the embedded object is missing, the API's content stays.
+ * Returns a function that builds a paragraph's content from the object that it embeds. If that
+ * object is missing, the paragraph keeps the content from the API.
  */
 const builtFrom =
   <Field extends keyof Embedded>(
@@ -138,7 +139,8 @@ export const ParagraphMapper = new Mapper<Paragraph, Context>(
     const isHtml = type === ParagraphType.HTML;
     return {
       ...fields,
-      // The database keeps the paragraphs of all articles together, by this key.
+      // The key must be unique across articles, because the database stores all paragraphs
+      // together.
       key: json.urn || `${urn}_${index}`,
       position: transformOptional(json.position, String),
       ...(built && {

@@ -2,7 +2,7 @@ import { copyDeepProperty } from "@/core/mapping/properties";
 import { detectUrnType, UrnType } from "@/core/mapping/urn";
 import { NewsItemType } from "../feed/NewsItemType";
 
-/** The entry kinds that any feed may contain, including the magazine's. */
+/** The feed entry types that any feed may contain, each with the JSON key that identifies it. */
 export const commonKinds = [
   ["advertisement", NewsItemType.ADVERTISEMENT],
   ["breaking", NewsItemType.BREAKING],
@@ -25,7 +25,7 @@ const kindsByUrn = new Map([
   [UrnType.RECOMMENDED, NewsItemType.RECOMMENDED_NEWS_CAROUSEL],
 ]);
 
-/** Returns the kind of the first listed key that the entry has. */
+/** Returns a feed entry's type, which is decided by the first key of `kinds` that the entry has. */
 export const selectKind = <Kind extends NewsItemType>(
   entry: unknown,
   kinds: readonly (readonly [path: string | readonly string[], kind: Kind])[],

@@ -21,14 +21,14 @@ import {
   getNewsPodcastUrn,
 } from "./syntheticUrns";
 
-/** Breaking news with a position below this value is not shown. */
+/** Breaking news whose `position` in the feed is below this value is not shown. */
 const LOWEST_BREAKING_POSITION = -7;
-/** The first two articles from this position on are rendered large on a home page. */
+/** A home page renders the first two articles at or after this index in the feed large. */
 const BIG_POSITION = 4;
 const BIG_COUNT = 2;
-/** The first article after this position is also rendered large. */
+/** A home page also renders the first article after this index in the feed large. */
 const LATE_POSITION = 15;
-/** Blogs under these nodes are live. */
+/** A blog that is filed under one of these sections is shown as a live blog. */
 const liveNodes = new Set<unknown>(["urn:node:2969", "urn:node:2970"]);
 
 export const VideoPlaylistMapper = new Mapper<VideoPlaylist>(
@@ -155,7 +155,7 @@ const blockTypes = new Set([
 /** The teasers are returned for storing, so that cells and the article screen find them at once. */
 type MappedNewsFeed = Teasers & { newsFeed: NewsFeed };
 
-/** With `ignoreHeadlines`, every item stays in the list, as the market news needs. */
+/** Maps a news feed. With `ignoreHeadlines`, the top stories remain ordinary list items. */
 export const NewsFeedMapper = new Mapper<MappedNewsFeed, { ignoreHeadlines: boolean }>(
   "NewsFeedMapper",
   (json, _view, { ignoreHeadlines }) => {

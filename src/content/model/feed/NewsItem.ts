@@ -30,7 +30,7 @@ export type VideoPlaylist = {
 
 /** One entry of a feed. Its `type` determines which optional fields it has. */
 export type NewsItem = Recommendation & {
-  /** The URN of the content, or one made from the position. */
+  /** The content's URN. An item without one, such as an ad, gets a URN made from its feed index. */
   urn: string;
   position: number;
   /** Items inside an article block may have no type. */

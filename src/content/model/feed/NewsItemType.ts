@@ -18,9 +18,9 @@ export enum NewsItemType {
   BIG_BLOG = "bigBlog",
   BIG_NEWS_ARTICLE = "bigNewsArticle",
   BIG_NEWS_BLOG = "bigNewsBlog",
-  /** Two big items side by side; `urnArray` names both. */
+  /** A tablet row that shows two large teasers side by side. `urnArray` holds their URNs. */
   TABLET_ROW_ARTICLE = "tabletRowArticle",
-  /** The item is hidden because a tablet row renders it. */
+  /** This teaser is not rendered by itself, because the two-teaser tablet row includes it. */
   TABLET_HIDE = "tabletHide",
   OPINION_FEED = "opinionFeed",
   MIRELO_GUIDE = "mireloGuide",

@@ -20,10 +20,10 @@ export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
       : undefined,
 );
 
-/** Nearly every article is in this category, so it counts only with a high score. */
+/** Nearly every article is in this ad targeting category, so it is ignored up to this score. */
 const COMMON = { name: "S_3275", score: 25 };
 
-/** The name of a contextual category. */
+/** Maps an ad targeting category of an article to the category's name. */
 export const AdmantMapper = new Mapper<string>("AdmantMapper", ({ name, score }) => {
   const isNoise = name === COMMON.name && typeof score === "number" && score <= COMMON.score;
   return isNoise ? undefined : (name as string);

@@ -18,7 +18,7 @@ import { EmbeddedMapper } from "../article/EmbeddedMapper";
 import { getContent, getTimeStamps } from "../article/getContent";
 import { getMainImage } from "../media/images";
 
-/** Teasers in investor blocks use a different image. */
+/** Teasers in the investor newsletter's block use the first image instead of the lead image. */
 export type TeaserContext = { isInvestor?: boolean };
 
 export const SortedNewsItemArticleMapper = new Mapper<Article, TeaserContext | undefined>(

@@ -13,8 +13,8 @@ export const createNewsItemsFromArticles = (articles: Article[]): NewsItem[] =>
   }));
 
 /**
- * Creates the items of the personalised news and the timeline. The timeline's comparison depends on
- * the order of the fields.
+ * Creates the items of the personalised news and the timeline. The order of the fields matters,
+ * because timelines are compared by a hash of their items.
  */
 export const createPersonalizedNewsFromArticles = (articles: Article[]): NewsItem[] =>
   articles.map((article, position) => ({

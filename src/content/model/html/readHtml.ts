@@ -17,8 +17,8 @@ const rawTextTags = new Set(
 );
 
 /**
- * These elements close implicitly at the next one of their kind, unless one of the listed
- * containers was opened in between.
+ * A <p> or <li> is closed implicitly by the next <p> or <li> respectively, unless one of the listed
+ * container elements was opened in between.
  */
 const selfClosing = new Map([
   ["p", new Set(["ul", "ol", "li", "div", "table", "td", "blockquote", "center"])],

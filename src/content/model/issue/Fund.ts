@@ -3,21 +3,21 @@ export type Fund = {
   name: string;
   /** The return over one year in percent. */
   percent?: number;
-  /** The first path is the fund's page on the brand's website. */
+  /** The first entry of `paths` is the URL path of the fund's page on the brand's website. */
   paths?: { path: string }[];
-  /** A partner fund is an advertisement. */
+  /** Whether the fund is listed as a paid advertisement. */
   sponsored?: boolean;
   sector?: unknown;
 };
 
-/** The funds of one article or issue, as the funds block renders them. */
+/** The investment funds that are listed with an article or a security. */
 export type FundsBlock = {
   partnerFunds: Fund[];
   sectorFunds: { sector?: string; funds: Fund[] };
   stockFunds: { ticker?: string; funds: Fund[] };
 };
 
-/** A funds response lists the funds of a sector, or the funds that hold one issue. */
+/** A funds response lists the funds of a sector, or the funds that hold one security. */
 export type FundsAnswer = {
   partnerFunds: Fund[];
   funds: { items: Fund[]; sector?: string; ticker?: string };

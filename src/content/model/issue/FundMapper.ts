@@ -8,7 +8,7 @@ import { MarketApiKeys } from "./MarketApiKeys";
 const keys = MarketApiKeys.StockMarketIssue;
 const SECTOR = "sector";
 
-/** Maps the funds of a sector if the response names a sector, and otherwise those of an issue. */
+/** Maps the funds of a sector if the response names a sector, and otherwise those of a security. */
 export const FundMapper = new Mapper<FundsAnswer>("FundMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
   if (!lists) return undefined;

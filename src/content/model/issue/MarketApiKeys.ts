@@ -1,6 +1,6 @@
 import { wireKeys } from "./wireKeys";
 
-/** The JSON keys of the market side of the content API. */
+/** The JSON keys of the content API's stock market responses. */
 export const MarketApiKeys = {
   StockMarketGroup: wireKeys([
     "urn",

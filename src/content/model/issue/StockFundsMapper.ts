@@ -7,7 +7,7 @@ import { MarketApiKeys } from "./MarketApiKeys";
 
 const keys = MarketApiKeys.StockMarketIssue;
 
-/** Maps the funds that hold an issue from the issue's full response. */
+/** Maps the funds that hold a security from the security's full response. */
 export const StockFundsMapper = new Mapper<FundsBlock>("StockFundsMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
   if (!lists) return undefined;

@@ -51,12 +51,12 @@ export type CoreData = {
 
 export type Consensus = { marketCap?: number };
 
-/** The page of an issue or a blog on the site of one agency group. */
+/** The URL path of a security's or blog's page on one publisher's website. */
 export type Path = { agencyGroupUrn?: string; path?: string };
 
 export type RecentArticleList = { agencyGroup: { urn?: string }; articles?: Article[] };
 
-/** One listed issue: a share or an index. */
+/** One listed security: a share or an index. */
 export type StockMarketIssue = {
   urn: string;
   exchangeCode: string;

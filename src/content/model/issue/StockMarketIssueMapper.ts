@@ -85,7 +85,7 @@ export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarket
   }),
 );
 
-/** An issue without values maps to undefined and is dropped from its list. */
+/** A security without values maps to undefined and is dropped from its list. */
 export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
   "StockMarketIssueMapper",
   (json, view) => {

@@ -7,7 +7,9 @@ export enum StockProgression {
   NONE = 2,
 }
 
-/** Returns the direction of a day change in percent. Up to the boundary, it counts as unchanged. */
+/**
+ * Returns whether a price rose or fell. A day change within the configured threshold is neither.
+ */
 export function getStockProgression(dayChange?: number): StockProgression {
   const change = dayChange ?? 0;
   if (change > MarketConfig.percentageBoundary) return StockProgression.INCREASE;
@@ -15,7 +17,7 @@ export function getStockProgression(dayChange?: number): StockProgression {
   return StockProgression.NONE;
 }
 
-/** Returns the direction of an amount. Any amount other than zero counts as a change. */
+/** Returns whether an amount is a gain or a loss. Only zero counts as unchanged. */
 export function getProgression(amount?: number): StockProgression {
   if (!amount) return StockProgression.NONE;
   return amount > 0 ? StockProgression.INCREASE : StockProgression.DECREASE;

@@ -1,6 +1,6 @@
 import type { AspectRatio } from "@/core/config/images";
 
-/** An image as image views show it: one address, chosen from the sizes on offer. */
+/** An image with a single URL, chosen from the available sizes. */
 export type SimpleImage = {
   urn?: string;
   caption?: string;

@@ -74,7 +74,7 @@ export function getAuthorImage(
   return image && embeddedToSimpleImage(image);
 }
 
-/** Returns the cover of the article's lead media or, in an investor block, the first image. */
+/** Returns a teaser's image: the lead media's cover or, for investor articles, the first image. */
 export function getMainImage(
   mainAsset: Asset | undefined,
   images: EmbeddedImage[] | undefined,

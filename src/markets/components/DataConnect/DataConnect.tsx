@@ -72,7 +72,8 @@ function FundItem({ fund }: { fund: Fund }) {
     <FundRow fund={fund} style={styles.fund}>
       <StyledText
         fontClass={FontClass.UiStock2}
-        // The white of an unchanged price is only readable on dark backgrounds.
+        // An unchanged price is coloured white, which is unreadable here, so the text colour is
+        // used.
         color={color === Colors.white ? textPrimary : color}
         selectable={false}
       >

@@ -28,7 +28,8 @@ type IssueListItemProps = {
 };
 
 /**
- * Renders an issue with its day change. The row is memoised because each poll replaces all quotes.
+ * Renders a security with its day change. The row is memoised because each poll replaces all
+ * quotes.
  */
 export const IssueListItem = memo(function IssueListItem({
   urn,

@@ -26,7 +26,7 @@ const ids = MarketTestIds.marketLive.tablet;
 
 type MarketLiveTabletProps = {
   urn: string;
-  /** A blog to show instead of the stored one. */
+  /** A live blog to show instead of the markets blog from the database. */
   blogArticle?: MarketBlog;
   onArticleBlogPress: ArticlePress;
   withBlogHeader?: boolean;

@@ -11,8 +11,8 @@ import { TickerMarquee } from "./TickerMarquee";
 const PLACES = ["a", "b", "c", "d", "e", "f", "g", "h"];
 
 /**
- * Renders the ticker strip of issues chosen by the newsroom. Quotes are polled while the screen is
- * focused.
+ * Renders the ticker strip of securities chosen by the newsroom. Quotes are polled while the screen
+ * is focused.
  */
 export function MarketTickers({ overviewItems = [] }: { overviewItems?: readonly MarketItem[] }) {
   const issueUrns = overviewItems.flatMap(({ issueUrn }) => issueUrn ?? []).join();

@@ -12,11 +12,13 @@ import type { Ticker } from "../../model/Ticker";
 
 type TickerCarouselItemProps = {
   ticker: Ticker;
-  /** A copy can be pressed but is skipped by the keyboard, which focuses the original. */
+  /**
+   * Whether the chip is a duplicate that fills the endless loop. Keyboard focus skips duplicates.
+   */
   isCopy: boolean;
 };
 
-/** Renders one issue of the ticker strip with its day change, as a link to its page. */
+/** Renders one security of the ticker strip with its day change, as a link to its page. */
 export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) {
   const { borderDefault, textBrand } = useTheme().mainTheme.colors;
   const { urn, name, dayChangePercentage, progression } = ticker;
@@ -61,7 +63,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   name: { marginHorizontal: xsmall },
   change: {
-    // The width is the same with and without an arrow, so the following chips do not shift.
+    // A chip is equally wide with and without its arrow, so the following chips do not shift.
     minWidth: 80 * device.fontScale,
     flexDirection: "row",
     alignItems: "center",

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { type LayoutChangeEvent, PixelRatio, type StyleProp, type ViewStyle } from "react-native";
 
-/** Milliseconds for which the row stands still before it moves. */
+/** The delay in milliseconds before the ticker strip starts to move. */
 export const START_DELAY = 2000;
 /** A width change below this fraction is ignored, so that the animation does not restart. */
 const TOLERANCE = 0.1;
@@ -14,7 +14,7 @@ export type MarqueeProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Measures the row and returns the milliseconds that it takes to move by its own width. */
+/** Measures the ticker strip and returns the milliseconds that it takes to scroll its own width. */
 export function useLap(speed: number) {
   const [width, setWidth] = useState(0);
   return {

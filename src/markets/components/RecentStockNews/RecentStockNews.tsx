@@ -22,7 +22,7 @@ type RecentStockNewsProps = {
   children?: ReactNode;
 };
 
-/** Lists the latest articles about an issue. */
+/** Lists the latest articles about a security. */
 export function RecentStockNews({
   recentStockNews,
   onRecentStockArticlePress,

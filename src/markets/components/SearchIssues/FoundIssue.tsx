@@ -5,7 +5,7 @@ import { WatchlistToggle } from "./WatchlistToggle";
 
 type FoundIssueProps = ComponentProps<typeof IssueListItem> & { canFollow: boolean };
 
-/** Renders a search result with a button that adds the issue to the watchlist. */
+/** Renders a search result with a button that adds the security to the watchlist. */
 export function FoundIssue({ canFollow, ...issue }: FoundIssueProps) {
   const { urn, name, index, testID = "" } = issue;
   return (

@@ -19,11 +19,11 @@ const ids = TestIds.search.issues.mostSearched;
 
 type MostSearchedItemsProps = {
   onNavigateToStock: (urn: string) => void;
-  /** Whether each row has a button that adds the issue to the watchlist. */
+  /** Whether each row has a button that adds the security to the watchlist. */
   canFollow?: boolean;
 };
 
-/** Lists the most searched issues, which are shown while the search field is empty. */
+/** Lists the most searched securities, which are shown while the search field is empty. */
 export function MostSearchedItems({
   onNavigateToStock,
   canFollow = false,

@@ -24,7 +24,7 @@ const openIssue = (urn: string) =>
   });
 
 /**
- * Searches for issues to open or follow. A page that embeds the search passes `navigateBack` to
+ * Searches for securities to open or follow. A page that embeds the search passes `navigateBack` to
  * close it.
  */
 export function SearchContainer({ navigateBack }: { navigateBack?: () => void }) {

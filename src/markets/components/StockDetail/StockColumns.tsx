@@ -6,7 +6,7 @@ import { revealingPlaces } from "@/platform/views/lazyPlace";
 import { useHalfwayRead } from "./useHalfwayRead";
 import { useStockColumns } from "./useStockColumns";
 
-/** Lays out an issue's figures with its news beside or below them. */
+/** Lays out a security's figures with its news beside or below them. */
 export function StockColumns({ figures, news }: { figures: ReactNode; news: ReactNode }) {
   const { separator } = useTheme().mainTheme.colors;
   const { isWide, graphWidth, newsWidth } = useStockColumns();

@@ -17,7 +17,7 @@ type StockDetailProps = {
   onRecentStockArticlePress: (urn: string) => void;
 };
 
-/** Renders an issue's figures, its news and the funds that hold it. */
+/** Renders a security's figures, its news and the funds that hold it. */
 export function StockDetail({ stockMarketIssue, onRecentStockArticlePress }: StockDetailProps) {
   const { isWide } = useStockColumns();
   const { ticker, fullName, embedded, funds } = stockMarketIssue;

@@ -20,7 +20,7 @@ import { StockDetail } from "./StockDetail";
 
 export type StockDetailContainerProps = {
   urn: string;
-  /** The stock market group of an index. With a group, the page also lists its members. */
+  /** If the security is an index, the URN of the group whose members the page lists. */
   stockMarketGroupUrn?: string;
   onRecentStockArticlePress: (urn: string) => void;
 };

@@ -7,7 +7,9 @@ import { actionSetReadHalfway } from "@/core/state/user";
 const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
   contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
 
-/** Returns an `onScroll` handler that counts an issue's page as read once its middle is visible. */
+/**
+ * Returns an `onScroll` handler that counts a security's page as read once its middle is visible.
+ */
 export function useHalfwayRead() {
   const dispatch = useDispatch();
   const isCounted = useRef(false);

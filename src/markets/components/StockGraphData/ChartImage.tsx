@@ -10,7 +10,7 @@ import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 
 type ChartImageProps = Omit<ComponentProps<typeof CachedImage>, "source"> & {
-  /** The issue's id at the chart service. */
+  /** The security's id at the chart service. */
   issueId: number;
   start: ChartStart;
   res: ChartRes;

@@ -19,7 +19,8 @@ type StockDataProps = Pick<StockMarketIssue, "values" | "coreData" | "consensus"
 type Figures = Readonly<Record<string, unknown>>;
 
 export function StockData({ values, coreData, consensus }: StockDataProps) {
-  // A figure comes from the first source with a non-zero value, or else from the last source.
+  // Each figure is read from the quote, the company data or the analysts' consensus, in that order.
+  // Zero and missing values fall through to the next source.
   const read = (key: string) =>
     (values as Figures)[key] || (coreData as Figures)?.[key] || (consensus as Figures)?.[key];
   const texts = valueDetails.map(({ dataKey }) => numberString(read(dataKey)));

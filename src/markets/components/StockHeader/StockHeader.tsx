@@ -13,13 +13,14 @@ import { useWatchlistStar } from "./useWatchlistStar";
 
 const followable: readonly (string | undefined)[] = Object.values(InstrumentType);
 
-/** Renders the header of an issue's page with its name, watchlist star and live price. */
+/** Renders the header of a security's page with its name, watchlist star and live price. */
 export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarketIssue }) {
   const { urn, ticker, fullName, instrumentType, values } = stockMarketIssue;
   const quote = useIssueValues(`stockDetailHeader${urn}`, urn, true).data?.[0];
   const star = useWatchlistStar(urn);
   const canFollow = useSelector(selectUserIsLoggedIn) && followable.includes(instrumentType);
-  // While the quote service is down, the stored quote can be days older than the details.
+  // While the quote service is down, the stored quote can be days older than the price in the
+  // security's details.
   const isQuoteOlder = Date.parse(quote?.updatedOn ?? "") < Date.parse(values.updatedOn ?? "");
   const { lastPrice, dayChangePercentage } = quote && !isQuoteOlder ? quote : values;
   return (

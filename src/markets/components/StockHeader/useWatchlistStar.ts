@@ -7,7 +7,7 @@ import { Icons } from "@/design/theme/icons";
 import { useWatchlist } from "../../queries/useWatchlist";
 import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
 
-/** Returns the toolbar button that adds an issue to the watchlist or removes it. */
+/** Returns the toolbar button that adds a security to the watchlist or removes it. */
 export function useWatchlistStar(urn: string): ToolbarButton {
   const dispatch = useDispatch();
   useWatchlist();

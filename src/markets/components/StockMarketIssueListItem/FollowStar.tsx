@@ -13,7 +13,7 @@ const GAP = 16;
 
 type FollowStarProps = { urn: string; name: string; isFollowed: boolean };
 
-/** Adds an issue to the reader's watchlist or removes it. */
+/** Adds a security to the reader's watchlist or removes it. */
 export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
   const [isFull, turn] = useFollowing(urn, isFollowed);
   return (

@@ -37,7 +37,8 @@ type StockMarketIssueListItemProps = {
 };
 
 /**
- * Renders an issue with its live quote. The row is memoised because each poll replaces all quotes.
+ * Renders a security with its live quote. The row is memoised because each poll replaces all
+ * quotes.
  */
 export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
   urn,

@@ -34,7 +34,7 @@ type WatchlistProps = {
   onSearchEnd: () => void;
 };
 
-/** Renders the issues that the reader follows as a list or a grid. */
+/** Renders the securities that the reader follows as a list or a grid. */
 export function Watchlist({
   issueValues,
   isListView,

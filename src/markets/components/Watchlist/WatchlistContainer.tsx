@@ -32,7 +32,7 @@ export function WatchlistContainer() {
   const [isSearching, setSearching] = useState(false);
   const isListView = useSelector(selectWachtlistPreference);
   const { urns, load: list } = useWatchlist({ refresh: true });
-  // The store holds the quote of an issue that has just left the list until the next poll.
+  // The store keeps the quote of a security that was just unfollowed until the next poll.
   const held = useSelector(selectSortedWatchlistIssueValues) ?? [];
   const quotes = held.filter(({ urn }) => urns.includes(urn));
   const polling = useWatchlistQuotePolling(urns.join(), quotes.length > 0);

@@ -4,12 +4,14 @@ import { useIsRunning } from "@/core/useActionStatus";
 import { actionAddToWatchlist, actionRemoveFromWatchlist } from "../../state/watchlist";
 
 /**
- * Returns whether the reader follows the issue, and a toggle. A press shows at once, even while an
- * earlier request is pending; afterwards the server's state applies.
+ * Returns whether the reader follows the security, and a toggle. A press shows at once, even while
+ * an earlier request is pending; afterwards the server's state applies.
  */
 export function useFollowing(urn: string, isFollowed: boolean): [boolean, () => void] {
   const dispatch = useDispatch();
-  /** Holds the state that the reader wants and the state that was last sent to the server. */
+  /**
+   * Holds whether the reader wants to follow the security, and the value last sent to the server.
+   */
   const [wish, setWish] = useState<{ wanted: boolean; sent: boolean }>();
   const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
   const send = (wanted: boolean) => {

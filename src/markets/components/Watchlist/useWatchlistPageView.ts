@@ -3,7 +3,9 @@ import { useState } from "react";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { usePageView } from "@/navigation/usePageView";
 
-/** Tracks each visit to the watchlist with the transition type that first opened it. */
+/**
+ * Sends a page view for each watchlist visit, with the way in which the screen was first opened.
+ */
 export function useWatchlistPageView(): void {
   const params = useRoute().params as { transitionType?: string } | undefined;
   const [transitionType] = useState(params?.transitionType);

@@ -24,7 +24,7 @@ type IndexRowProps = {
   onSort: () => void;
 };
 
-/** Renders a group's index with the button that sorts the members below it. */
+/** Renders a stock index, with the button that sorts its members in the list below. */
 export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
   const { mainTheme } = useTheme();
   const { separator, textPrimary } = mainTheme.colors;

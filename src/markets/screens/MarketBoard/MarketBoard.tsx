@@ -56,7 +56,7 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
   const bar = [styles.bar, { backgroundColor: inset2 }];
   const list = (
     <MarketBoardList
-      // The key remounts the list, so that another group starts at the top.
+      // The key remounts the list, so that a newly selected market group is scrolled to the top.
       key={stockMarketGroupUrn}
       groupUrn={stockMarketGroupUrn}
       indexUrn={issueUrn}

@@ -28,7 +28,7 @@ const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
 
-/** Lists the issues that the reader follows, largest movement first. */
+/** Lists the securities that the reader follows, largest movement first. */
 export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchlistItems">) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { login } = useAuthentication();

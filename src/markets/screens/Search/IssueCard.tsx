@@ -16,7 +16,7 @@ import type { SearchIssue } from "../../model/SearchIssue";
 
 const ids = SearchTestIds.issueCard;
 
-/** Shows the issue that best matches a search, with its price and day change. */
+/** Shows the security that best matches a search, with its price and day change. */
 export function IssueCard({ issue }: { issue: SearchIssue }) {
   const { urn, name, price, currency, percent } = issue;
   const { inset2 } = useTheme().mainTheme.colors;

@@ -30,7 +30,7 @@ function open({ urn, postUrn }: SearchArticle): void {
   }
 }
 
-/** Lists the articles that match a search text, below the best matching issue. */
+/** Lists the articles that match a search text, below the best matching security. */
 export function SearchArticles({ text }: { text: string }) {
   const { primary } = useTheme().mainTheme.colors;
   const issue = useIssueSearch(text);

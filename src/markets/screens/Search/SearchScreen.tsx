@@ -4,7 +4,7 @@ import type { RootRoutes } from "@/navigation/model/routes";
 import { SearchContainer } from "../../components/SearchIssues/SearchContainer";
 import { SearchArticlesContainer } from "./SearchArticlesContainer";
 
-/** Shows either the issue search or the article search. */
+/** Shows either the security search or the article search. */
 export function SearchScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, "Search">>();
   return (

@@ -22,7 +22,7 @@ export const BUTTON = {
   height: 2 * base * device.fontScale,
 };
 
-/** Renders a button that adds one issue to the watchlist or removes it. */
+/** Renders a button that adds one security to the watchlist or removes it. */
 export function UpdateWatchlistButton({
   issue,
   index,

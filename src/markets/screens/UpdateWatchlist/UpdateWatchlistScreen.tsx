@@ -16,7 +16,7 @@ import { BUTTON, UpdateWatchlistButton } from "./UpdateWatchlistButton";
 const colors = Colors.updateWatchlist;
 const PLACEHOLDERS = ["a", "b", "c", "d", "e", "f", "g", "h"];
 
-/** Lets the reader add the issues mentioned in an article to the watchlist, or remove them. */
+/** Lets the reader add the securities mentioned in an article to the watchlist, or remove them. */
 export function UpdateWatchlistScreen() {
   const { issues } = useRoute<RouteProp<RootRoutes, "UpdateWatchlist">>().params;
   useWatchlist({ refresh: true });

@@ -16,13 +16,13 @@ const TEXTS = {
 } as const;
 
 type IssueSearchHeaderProps = {
-  /** The issue types in display order, each with its number of results. */
+  /** The security types in display order, each with its number of results. */
   counts: readonly (readonly [IssueSearchType, number])[];
   activeSearchType: IssueSearchType;
   setActiveSearchType: (type: IssueSearchType) => void;
 };
 
-/** Renders the tabs that choose which type of issue is listed. */
+/** Renders the tabs that choose which type of security is listed. */
 export function IssueSearchHeader({
   counts,
   activeSearchType,

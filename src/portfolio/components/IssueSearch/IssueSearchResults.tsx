@@ -44,7 +44,7 @@ export function IssueSearchResults({
   };
   const kinds = useOptions ? [SHARE, FUND, OPTION] : [SHARE, FUND];
   const search = searches[type];
-  // The previous text's results stay visible while new ones load, but do not count as loaded.
+  // The previous search's results stay visible while new ones load, but do not count as loaded.
   const answer = search.isPlaceholderData ? undefined : search.data;
   const load = useLoad(
     outcomeOfQuery({ ...search, data: answer }),
@@ -79,8 +79,8 @@ function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
   const urns = issues.map(({ issueUrn }) => issueUrn).join();
   const query = useIssueValues(`${type}IssueSearch`, urns, useIsFocused());
   const quotes = query.data;
-  // An issue cannot be selected without its quote, so a failed quote request is shown with the
-  // results.
+  // A search result cannot be selected without its quote, so the list shows an error if the quotes
+  // fail to load.
   const load = useQueryLoad(query, true);
   return (
     <View style={styles.page}>

@@ -9,7 +9,9 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 
 type PortfolioStartProps = {
-  /** The loading state, which is undefined on a page that requests nothing before login. */
+  /**
+   * The status of the portfolio request, or undefined if the page requests nothing before login.
+   */
   load?: Load;
 };
 

@@ -20,8 +20,8 @@ const FIRST_HEADER_HEIGHT = 75;
 const EDGE = 20;
 
 /**
- * Renders a sheet on an issue's page with the reader's transactions, if the default portfolio holds
- * the issue.
+ * Renders a sheet on a security's page with the reader's transactions, if the default portfolio
+ * holds the security.
  */
 export function StockBottomSheet({ stockUrn }: { stockUrn: string }) {
   const list = usePortfolioItemsQuery();

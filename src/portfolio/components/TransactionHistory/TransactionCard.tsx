@@ -31,7 +31,7 @@ type TransactionCardProps = {
   portfolioName?: string;
 };
 
-/** Returns a transaction's label and whether it is shown as a gain or a sale. */
+/** Returns a transaction's label and the flags that choose its colour and price caption. */
 function kindOf(transaction: HistoryTransaction | Transaction) {
   if (!isHistoryTransaction(transaction)) {
     const isBuy = transaction.type === TransactionType.BUY;

@@ -30,7 +30,7 @@ type TransactionHistoryProps = {
   isRefetching: boolean;
 };
 
-/** Lists the transactions of a position, with a button that adds one. */
+/** Lists the transactions of a holding, with a button that adds one. */
 export function TransactionHistory({
   historyTransactions,
   editTransaction,

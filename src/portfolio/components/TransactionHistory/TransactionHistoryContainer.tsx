@@ -28,7 +28,7 @@ type TransactionHistoryContainerProps = {
   sheet?: SheetControl & { isListHidden: boolean };
 };
 
-/** Shows a position's figures and transactions, with the forms that add and edit transactions. */
+/** Shows a holding's figures and transactions, with the forms that add and edit transactions. */
 export function TransactionHistoryContainer({
   portfolioUrn,
   issueUrn,
@@ -41,7 +41,7 @@ export function TransactionHistoryContainer({
   const history = useTransactionHistoryQuery(portfolioUrn, issueUrn);
   const lines = history.data;
   const linesLoad = useQueryLoad(history);
-  // The position limits how much can be sold, so it is refetched together with the transactions.
+  // The number of units held limits a sale, so the holding is refetched with the transactions.
   const load = {
     ...linesLoad,
     failure: linesLoad.failure ?? holding.load.failure,
@@ -59,7 +59,7 @@ export function TransactionHistoryContainer({
   const [edited, setEdited] = useState<HistoryTransaction>();
   const closeForm = () => setForm(undefined);
 
-  // After a position is fully sold, its name and currency come from its transactions.
+  // After a holding is fully sold, its name and currency come from its transactions.
   const latest = lines?.[0];
   const known = {
     portfolioUrn,

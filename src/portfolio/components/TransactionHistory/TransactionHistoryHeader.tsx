@@ -25,13 +25,13 @@ export type SheetControl = {
 };
 
 type TransactionHistoryHeaderProps = {
-  /** The position to show. Without a position the values are empty. */
+  /** The holding to show. Without a holding the values are empty. */
   issue?: PortfolioItem;
   /** The sheet's controls, which are undefined when the header is on a separate page. */
   sheet?: SheetControl;
 };
 
-/** Shows the quantity, value and performance of the reader's position in an issue. */
+/** Shows the quantity, value and performance of the reader's holding in a security. */
 export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHeaderProps) {
   const { background, toasterHeader } = useTheme().mainTheme.colors;
   const values = issue && {

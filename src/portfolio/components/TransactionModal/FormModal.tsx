@@ -30,7 +30,7 @@ export type FormModalProps = {
   isVisible: boolean;
   /** Called when the reader closes the form, and again when the closing animation has ended. */
   onClose: () => void;
-  /** The name. A placeholder bar is shown until the name is known. */
+  /** The security's name. A placeholder bar is shown until the name is known. */
   title?: string;
   style?: StyleProp<ViewStyle>;
 };

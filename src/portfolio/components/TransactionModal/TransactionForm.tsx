@@ -63,7 +63,8 @@ export function TransactionForm({
   useOpeningView(page, { assetUrn: issueUrn });
 
   const [time] = useState(() => defaultValues?.date ?? new Date());
-  // The held amount is only shown if known on mount, because a late line would shift the buttons.
+  // The number of units held is shown only if it is known on mount, because adding that line later
+  // would shift the buttons.
   const [showsAmount] = useState(Boolean(sharesAmount));
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",

@@ -9,7 +9,7 @@ import { TransactionForm, type TransactionFormProps } from "./TransactionForm";
 type TransactionModalProps = FormModalProps &
   TransactionFormProps & { portfolioUrn: string; hideSellButton?: boolean };
 
-/** Records a buy or a sell of one issue in one portfolio. */
+/** Records a buy or a sell of one security in one portfolio. */
 export function TransactionModal({
   isVisible,
   onClose,

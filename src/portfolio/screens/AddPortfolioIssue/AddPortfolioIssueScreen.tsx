@@ -25,7 +25,7 @@ import { usePosition } from "../../queries/usePosition";
 /** The milliseconds to wait for the form's closing animation before the screen closes too. */
 const CLOSES_AFTER = MODAL_ANIMATION_DURATION + 50;
 
-/** Lets the reader search for an issue and record a transaction for it in the portfolio. */
+/** Lets the reader search for a security and record a transaction for it in the portfolio. */
 export function AddPortfolioIssueScreen() {
   const { portfolioUrn } =
     useRoute<RouteProp<Partial<RootRoutes>, "AddPortfolioIssue">>().params ?? {};
@@ -49,7 +49,8 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
   const [quote, setQuote] = useState<IssueValue>();
   const [isFormShown, setFormShown] = useState(false);
   const { portfolio, position } = usePosition(portfolioUrn, quote?.urn);
-  // This value is fixed when the form opens, so positions that load later do not move its buttons.
+  // Whether the portfolio holds the security. The value is fixed when the form opens, so that
+  // holdings that load later do not move the form's buttons.
   const [isHeld, setHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -26,7 +26,8 @@ function NewForm() {
       onSubmit={(values) =>
         save(
           () => mutateAsync(toSettings(values)),
-          // The portfolio replaces the form, so going back leads to where the reader came from.
+          // The new portfolio's screen replaces the form in the stack, so going back skips the
+          // form.
           (urn) => navigation.replace("Portfolio", { urn }),
         )
       }

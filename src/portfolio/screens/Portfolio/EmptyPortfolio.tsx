@@ -7,7 +7,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** Renders the empty state, which points at the floating button that adds the first position. */
+/** Renders the empty state, which points at the floating button that adds the first holding. */
 export function EmptyPortfolio({ style }: { style?: StyleProp<ViewStyle> }) {
   const { emptyState: Drawing } = useTheme().mainTheme.images;
   return (

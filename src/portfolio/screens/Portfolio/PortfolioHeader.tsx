@@ -21,7 +21,7 @@ type PortfolioHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows the portfolio's value and the tabs that choose how its positions are displayed. */
+/** Shows the portfolio's value and the tabs that choose how its holdings are displayed. */
 export const PortfolioHeader = memo(function PortfolioHeader({
   portfolio,
   activeTab,

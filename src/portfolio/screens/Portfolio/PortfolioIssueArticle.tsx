@@ -10,7 +10,7 @@ import type { MarketArticle } from "../../model/MarketArticle";
 
 const IMAGE_SIZE = 45;
 
-/** Renders the teaser of a recent article about a position. */
+/** Renders the teaser of a recent article about a holding. */
 export function PortfolioIssueArticle({ article }: { article: MarketArticle }) {
   const { urn, title, updatedOn, mainImage } = article;
   const open = () =>

@@ -28,9 +28,7 @@ type PortfolioIssueCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/**
- * Renders one position. The card is memoised, so new pages and other prices do not re-render it.
- */
+/** Renders one holding. The card is memoised, so new pages and other prices do not re-render it. */
 export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   issue,
   positions,

@@ -12,7 +12,7 @@ import { PortfolioIssueCard } from "./PortfolioIssueCard";
 const FIRST_CARDS = 10;
 /** Rendering more cards per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;
-/** The next page of positions is fetched this many viewports before the end of the list. */
+/** The next page of holdings is fetched this many viewports before the end of the list. */
 const AHEAD = 10;
 
 export type PortfolioIssuesProps = {
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   column: {
     ...readableColumn,
     paddingTop: OVERLAP + base,
-    // The padding keeps the floating button from covering the last position.
+    // The padding keeps the floating button from covering the last holding.
     paddingBottom: xxlarge,
     paddingHorizontal: Metrics.phoneContentMargin,
   },

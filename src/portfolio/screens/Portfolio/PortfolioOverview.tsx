@@ -20,7 +20,7 @@ type PortfolioOverviewProps = Omit<
   PortfolioIssuesProps,
   "issues" | "areValuesShown" | "onPress"
 > & {
-  /** The portfolio with the positions of all loaded pages. */
+  /** The portfolio with the holdings of all loaded pages. */
   portfolio: Portfolio;
   navigateToIssue: (issueUrn: string) => void;
   navigateToTransactionHistory: (portfolioUrn: string, issueUrn: string) => void;
@@ -71,7 +71,7 @@ export function PortfolioOverview({
   );
 }
 
-/** Shows the floating button that adds an issue while the screen is focused. */
+/** Shows the floating button that adds a security while the screen is focused. */
 function useAddButton(portfolioUrn: string): void {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const { setFab, clearFab } = useFab();

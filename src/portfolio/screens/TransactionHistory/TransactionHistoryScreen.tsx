@@ -4,7 +4,7 @@ import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { TransactionHistoryContainer } from "../../components/TransactionHistory/TransactionHistoryContainer";
 
-/** Shows a position's transactions. The content is remounted when a link changes the position. */
+/** Shows a holding's transactions. The content is remounted when a link changes the holding. */
 export function TransactionHistoryScreen() {
   const { portfolioUrn, issueUrn } =
     useRoute<RouteProp<Partial<RootRoutes>, "TransactionHistory">>().params ?? {};
