@@ -78,7 +78,7 @@ export const accessWorker = forPresentReader(function* (action: Action<AccessChe
     const response = error instanceof RequestError ? error.response : undefined;
     if (!response) return yield* failAction(action, error);
     yield* logFailedApiCall((error as Error).message, PATH, true);
-    // If the access check fails, the article is unlocked unless the server has refused it before.
+    // A server error unlocks the article, unless the status is 403 or access was refused before.
     yield* put(paywallAdd(urn, response.status !== 403 && hasAccess !== false));
   }
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
