@@ -48,7 +48,10 @@ export function useSightings(
     let isWaiting = false;
 
     const isVisible = ({ view }: Part, box: Box) => isInSight(view.getBoundingClientRect(), box);
-    /** Returns undefined while another screen covers the list, so that no visibility changes. */
+    /**
+     * Returns the list's bounds, or undefined while another screen covers it, which pauses the
+     * visibility checks.
+     */
     const getBox = () => {
       const box = isFocused() ? frame.current?.getBoundingClientRect() : undefined;
       return box?.height ? box : undefined;

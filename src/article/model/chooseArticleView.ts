@@ -9,7 +9,10 @@ type Known = {
   load: LoadState;
   access: {
     hasAccess?: boolean;
-    /** The text is shown during the first access check, so that subscribers never have to wait. */
+    /**
+     * True until the first access check ends. The article is shown meanwhile, so subscribers never
+     * wait.
+     */
     isFirstCheck: boolean;
     load: LoadState;
   };

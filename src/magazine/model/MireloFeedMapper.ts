@@ -25,7 +25,10 @@ type MireloFeed = { newsItems: MireloItem[]; articles: Article[] };
 
 const kinds = [...commonKinds, ["article", NewsItemType.ARTICLE]] as const;
 
-/** Drops the fields that magazine feeds lack, so that their stored values are not overwritten. */
+/**
+ * Maps a magazine teaser without the fields that magazine feeds never send, so that storing it does
+ * not erase those fields from an article that is already stored.
+ */
 function readTeaser(json: unknown): Article {
   const teaser = SortedNewsItemArticleMapper.map(json) as Article;
   const { authors, articleType, shareUrl, free, ...rest } = teaser;

@@ -10,7 +10,7 @@ export const getCategoryTitle = (category: MireloCategory): string =>
   i18n.t(`mirelo.tabs.${category.toLowerCase() as Lowercase<MireloCategory>}`);
 
 /**
- * Builds a topic URN from the ID for the current brand. The arguments are Vanta's and Lumeo's ID.
+ * Builds a topic's URN for the current brand, given the topic's ID at Vanta and its ID at Lumeo.
  */
 export const topicUrn = (...[vanta, lumeo]: readonly [number, number]): string =>
   `urn:taxonomy-topic:${isVanta() ? vanta : lumeo}`;

@@ -16,17 +16,20 @@ export function placeHeadline({ headline, newsItems }: NewsFeed): Omit<NewsFeed,
   return { newsItems: [headline, ...newsItems] };
 }
 
-/** An item of the home page, with the layout values that depend on its position. */
+/** An item of the home page, with the layout values that depend on the items around it. */
 export type NewsRow = {
   item: NewsItem;
-  /** The number of big items up to and including this row. */
+  /** The number of large teasers on the home page up to and including this row. */
   bigCount: number;
   isAfterBlock: boolean;
   /** The padding below the row, which applies only to article blocks. */
   paddingBottom: number;
 };
 
-/** An article that was hidden for a tablet row is rendered alone if no such row contains it. */
+/**
+ * On tablets, the feed hides articles that it groups into a side-by-side row. A hidden article that
+ * is in no such row is made visible again, so that it is not lost.
+ */
 function showLeftOut(items: readonly NewsItem[]): NewsItem[] {
   const inRows = new Set(
     items.flatMap(({ type, urnArray }) => (type === TABLET_ROW_ARTICLE ? urnArray : [])),

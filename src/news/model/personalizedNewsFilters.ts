@@ -12,7 +12,10 @@ const filterOf = {
   [BasedOnEnum.recommended]: "recommended",
 } as const;
 
-/** Applies the reader's filters. Articles that match a company account's keywords always stay. */
+/**
+ * Applies the reader's filters to the personalized news. Articles that match a keyword of the
+ * reader's company account are never filtered out.
+ */
 export const filterNews = (
   feed: readonly NewsItem[],
   filters: PersonalizedNewsFilters,

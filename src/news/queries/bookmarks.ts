@@ -66,14 +66,14 @@ export function useAllBookmarks(): void {
   const client = useQueryClient();
   const query = useBookmarks();
   const { data, dataUpdatedAt, hasNextPage, fetchNextPage, isFetching, isError } = query;
-  // The hook is called only because it retries a failed page; no error is shown here.
+  // `useQueryLoad` is called only because it retries a page of bookmarks that failed to load.
   useQueryLoad(query);
   useEffect(() => {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
 
-  // A complete list replaces the stored bookmarks, which also removes deleted ones. An invalidated
-  // list is skipped, unless it is from an earlier session and nothing newer is known.
+  // Once all pages are fetched, they replace the bookmarks in Redux, which drops deleted ones.
+  // Pages fetched in this session are not copied if a bookmark has changed since then.
   useEffect(() => {
     if (!data || hasNextPage) return;
     const isOld = client.getQueryState(BOOKMARKS)?.isInvalidated;

@@ -59,11 +59,13 @@ function removeFromList(urn: string): void {
 /** Marks the cached bookmark list as stale after a change. */
 function renewList(): void {
   if (queryClient.getQueryData(BOOKMARKS)) {
-    // A fetch in progress is restarted, because the change shifts bookmarks between pages.
+    // A running fetch of the bookmarks is restarted, because adding or removing one shifts the
+    // others between pages.
     const refetchType = queryClient.isFetching({ queryKey: BOOKMARKS }) ? "active" : "none";
     queryClient.invalidateQueries({ queryKey: BOOKMARKS, refetchType });
   } else {
-    // The first request is restarted, because its response may not include the change.
+    // No bookmarks are cached yet. Their first request is restarted, because its response may
+    // predate the bookmark that was just added or removed.
     queryClient.resetQueries({ queryKey: BOOKMARKS });
   }
 }
@@ -74,7 +76,8 @@ function* changeBookmark(
   change: "added" | "removed",
 ): Steps {
   const { urn } = action.payload;
-  // The status is set before the token is fetched, so that a second press finds the button busy.
+  // The request is marked as running before the access token is fetched, so that the bookmark
+  // button is already busy on a second press.
   yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   try {
     const request = { ...buildRequest(endpoint, undefined, action), data: { urn } };
@@ -93,7 +96,7 @@ function* changeBookmark(
   } catch (error) {
     // The request pipeline has already logged the error, and no state needs to be rolled back.
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
-    // The server may have applied the change without responding, so the list is refetched.
+    // The server may have changed the bookmark without responding, so the list is refetched.
     if (isUnanswered(error)) queryClient.invalidateQueries({ queryKey: BOOKMARKS });
     yield* call(tellFailure, error);
   }

@@ -62,7 +62,8 @@ const changeKeyword = ({ request, steps, store, textKey }: Change) =>
   forPresentReader(function* (action: KeywordAction): Steps {
     const { word } = action.payload;
     if (!word) return;
-    // The status is set before the token is fetched, so that a removed row stays hidden meanwhile.
+    // The request is marked as running before the access token is fetched, so that the row of a
+    // removed keyword stays hidden meanwhile.
     yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
     try {
       const data = { keywords: [{ word }] };

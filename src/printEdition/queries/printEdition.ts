@@ -26,8 +26,8 @@ const {
 
 const DAY = 24 * 60 * 60 * 1000;
 /**
- * Offline, a downloaded edition can only be reached through these lists, so they are cached for as
- * long as downloads are kept.
+ * The lists of editions are cached for as long as downloads are kept, because offline the reader
+ * can only open a downloaded edition from those lists.
  */
 const archived = { gcTime: Number.POSITIVE_INFINITY, meta: { lifetime: ARCHIVE_DAYS * DAY } };
 const UNKNOWN_EDITION = [401, 403, 404];

@@ -9,6 +9,9 @@ export function articleDates({ createdOn, updatedOn }: ArticleTimes, today: stri
   return { created, updated: isChanged ? updatedDateArticle(updatedOn, createdOn, today) : "" };
 }
 
-/** Formats a cell's time. The stored label is only a fallback, since it is outdated a day later. */
+/**
+ * Formats the time shown in an article's cell. The preformatted `timestamp` is only a fallback,
+ * because its text is outdated a day later.
+ */
 export const cellTime = ({ updatedOn, timestamp = "" }: ArticleTimes, today: string): string =>
   (updatedOn && formatDateTime(updatedOn, today)) || timestamp;

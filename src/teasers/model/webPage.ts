@@ -8,8 +8,8 @@ const VIEWPORT =
 const VIEWPORT_HEIGHT = /([:\s(,])(\d*\.?\d+)[dsl]?vh(?=[\s;,)}!"'])/gi;
 
 /**
- * Rewrites `vh` units as a share of the app's window. The frame takes the height of its content, so
- * content that is sized by the frame would grow without end.
+ * Converts `vh` units in embedded HTML to pixels of the app's window. The web view grows to fit its
+ * content, so content that is sized by the web view's height would grow without end.
  */
 const fixViewportUnits = (html: string): string =>
   html.replace(

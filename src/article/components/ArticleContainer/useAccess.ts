@@ -29,7 +29,8 @@ export function useAccess(urn: string, accessToken?: string) {
   const [isFirstCheck, setFirstCheck] = useState(true);
   if (isFirstCheck && (hasAccess !== undefined || hasFailed(outcome))) setFirstCheck(false);
 
-  // The status stays the same after access is denied, so that rechecks track no extra page views.
+  // Once access is denied, the access check keeps reporting success while it is repeated. Otherwise
+  // analytics would count each repeated check as another page view.
   const [wasRefused, setRefused] = useState(false);
   const isRefused = hasAccess === false && (wasRefused || outcome === "answered");
   if (isRefused !== wasRefused) setRefused(isRefused);

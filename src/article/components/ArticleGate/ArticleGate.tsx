@@ -43,8 +43,8 @@ export function ArticleGate({ urn, article, blog, load, access, children }: Arti
 }
 
 /**
- * Shows a loader or an error. An "empty" state counts as loading, because the stored copy is still
- * being read after the response.
+ * Shows a loader or an error in place of an article. The "empty" load state also shows the loader,
+ * because the article is still being read from storage just after its response has arrived.
  */
 export const PageStatus = ({ load }: { load: Load }) => (
   <View style={styles.fill}>

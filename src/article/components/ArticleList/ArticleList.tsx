@@ -9,7 +9,7 @@ const FIRST_PARAGRAPHS = 4;
 
 type ArticleListProps<T> = Omit<ComponentProps<typeof List<T>>, "onEndReached"> & {
   onEndReached?: () => void;
-  /** While only the article's teaser data is loaded, the list does not report its end. */
+  /** True while only the article's teaser is loaded, during which `onEndReached` is not called. */
   isLoading: boolean;
 };
 
@@ -20,7 +20,8 @@ export function ArticleList<T>({
   onEndReached,
   ...rest
 }: ArticleListProps<T>) {
-  // The footer mounts late. Otherwise it would follow the first few rows, and its ads would load.
+  // The footer mounts only when the reader nears the end of the article. Otherwise it would appear
+  // right below the first rendered paragraphs, and its ads would load too early.
   const [hasNearedEnd, setNearedEnd] = useState(false);
   const reachEnd = () => {
     setNearedEnd(true);

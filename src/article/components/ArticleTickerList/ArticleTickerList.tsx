@@ -16,10 +16,12 @@ import { useWatchlist } from "@/markets/queries/useWatchlist";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { Ticker, TickerConstants } from "./Ticker";
 
-/** The edge gradient is hidden when the list is within this many points of that end. */
+/** The gradient at either end of the stock list is hidden within this many points of that end. */
 const HINT_FROM = Metrics.doubleBaseMargin;
 
-/** Lists the stocks that an article mentions, with their quotes from when it was fetched. */
+/**
+ * Lists the stocks that an article mentions, with the quotes that were fetched with the article.
+ */
 export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssue[] }) {
   const { urns: followedUrns } = useWatchlist();
   const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
@@ -44,7 +46,8 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
         <ScrollView
           horizontal
           nestedScrollEnabled
-          // Disabling `scrollEnabled` instead would stop a touch here from scrolling the article.
+          // A list that fits only has its bounce turned off. With `scrollEnabled` off, a touch that
+          // starts on the list could not scroll the article.
           alwaysBounceHorizontal={isScrollable}
           showsHorizontalScrollIndicator={false}
           onScroll={isScrollable ? onScroll : undefined}

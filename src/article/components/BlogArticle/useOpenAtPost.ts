@@ -25,7 +25,10 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   // Index 0 causes no scroll, so the blog's header stays visible above the first post.
   const index = postUrn ? posts.findIndex(({ urn }) => urn === postUrn) : 0;
 
-  /** The positions of the header and the target post after the last programmatic scroll. */
+  /**
+   * The vertical coordinates of the blog's header and the target post after the last scroll by
+   * code.
+   */
   const landed = useRef<readonly number[]>(undefined);
   const measure = () =>
     start.current && post.current
@@ -37,8 +40,9 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   const scrollToPost = async () => {
     const tops = index > 0 && !hasReaderScrolled.current && (await measure());
     if (!tops) return;
-    // Iframes swallow wheel and touch events, so scrolling is also detected by position: growing
-    // content moves either the header or the post, whereas scrolling moves both.
+    // Iframes swallow wheel and touch events, so the reader's scrolling is also detected by
+    // measuring: growing content moves either the header or the target post, whereas scrolling
+    // moves both.
     if (landed.current?.every((top, at) => Math.abs(top - tops[at]) > 1))
       hasReaderScrolled.current = true;
     if (hasReaderScrolled.current) return;

@@ -14,8 +14,8 @@ type BlogView = { transitionType?: string; trackingLocation?: TrackingLocation }
 const { RUNNING, SUCCESS } = ActionStatusEnum;
 
 /**
- * Returns the page view to track after a blog page's state has changed, if any. A cached access
- * check causes none, because that view was already tracked when the page opened.
+ * Returns the analytics page view to send after a blog page's state has changed, if any. When the
+ * reader's access was already cached, there is none, because it was sent when the page opened.
  */
 export function blogViewAfter(
   before: BlogMoment,

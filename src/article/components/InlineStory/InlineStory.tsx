@@ -20,7 +20,7 @@ type InlineStoryProps = {
   urn: string;
   /** The editors' label above the title, which replaces "Read also". */
   label?: string;
-  /** The position "left" makes the card large and adds the article's image. */
+  /** The editors' placement of the card. The value "left" makes it large and adds an image. */
   position?: string;
   article?: Article;
 };

@@ -14,7 +14,10 @@ import { RelatedArticlesList } from "./RelatedArticlesList";
 
 type RelatedArticleParagraphProps = {
   articles: RelatedArticles["articles"];
-  /** The last paragraph is shown as a "read more" list, and any other as a list of opinions. */
+  /**
+   * Whether this is the article's last paragraph, which lists "read more" links instead of
+   * opinions.
+   */
   isLast?: boolean;
 };
 

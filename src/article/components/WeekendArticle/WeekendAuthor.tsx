@@ -10,15 +10,18 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { AUTHOR_IMAGE_SIZE, WeekendAuthorImage } from "./WeekendAuthorImage";
 
-/** The distance from the top down to which the tablet's wave shape is filled across its width. */
+/**
+ * On tablets, the wave image is a solid colour across its full width for this many points from its
+ * top.
+ */
 const FILLED = 72;
 
 /** Shows the author of a weekend article on the wave shape below the intro. */
 export function WeekendAuthor({ author, Wave }: { author: Author; Wave: Drawing }) {
   const { colors } = useTheme().mainTheme;
   const { firstName = "", lastName = "", image } = author;
-  // On tablets the light text gets the wave's colour as a background, since it can outgrow the
-  // wave.
+  // On tablets the author's name gets the wave image's colour as a background, because the light
+  // text would be unreadable where it extends past that image.
   const ground = isTablet() && { backgroundColor: colors.background };
   return (
     <View style={styles.box}>

@@ -9,7 +9,7 @@ type PlacedParagraph = {
   isLastRelatedParagraphItem: boolean;
 };
 
-/** Adds position-dependent style flags to the paragraphs of a weekend article. */
+/** Adds the style flags that depend on where each paragraph comes in a weekend article. */
 export function weekendParagraphs(paragraphs: readonly Paragraph[] = []): PlacedParagraph[] {
   let inverted = false;
   return paragraphs.map((paragraph, index) => {

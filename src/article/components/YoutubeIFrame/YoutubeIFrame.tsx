@@ -8,7 +8,7 @@ import { LazyPlace } from "@/platform/views/lazyPlace";
 
 const HEIGHT = (Metrics.safeTabletWidth * 9) / 16;
 
-/** A YouTube video. Its player is unmounted, and so stops, once the reader has moved on. */
+/** A YouTube video. Its player unmounts, and so stops, when the reader scrolls away or leaves. */
 export function YoutubeIFrame({ video }: { video: YouTubeVideo }) {
   const isScreenFocused = useIsFocused();
   return (

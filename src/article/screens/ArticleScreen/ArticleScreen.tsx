@@ -76,7 +76,8 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
 type PageProps = { urn: string; context: ArticleContext; isSwiperFocused?: boolean };
 
 function Page({ urn, context, isSwiperFocused }: PageProps) {
-  // The params are read individually, so that changing them on a swipe re-renders fewer pages.
+  // Each page reads the route params itself, so that updating them on a swipe re-renders fewer
+  // pages.
   const {
     source = SnowplowArticleSource.NEWS,
     action,

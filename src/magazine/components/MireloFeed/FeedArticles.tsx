@@ -10,7 +10,7 @@ import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 import type { MireloRow } from "../../model/arrangeItems";
 
 const TITLE_LINES = 3;
-/** Phones render the articles at these feed positions with a large image. */
+/** Phones render the articles at these indexes in the feed with a large image. */
 const FIRST = 1;
 const BIG = [3, 4];
 const { base, xlarge } = Metrics.margins;

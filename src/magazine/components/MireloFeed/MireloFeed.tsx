@@ -25,7 +25,9 @@ type MireloFeedProps = {
   blocks?: FeedBlocks;
   /** Called with the pressed URN and all URNs in the list. Without it, no articles are rendered. */
   onArticlePress?: (urn: string, articleUrns: string[]) => void;
-  /** If true, phones render all articles in the same small cell, whatever their position. */
+  /**
+   * If true, phones render all articles in the same small cell, whatever their index in the list.
+   */
   isPlain?: boolean;
   /** If true, refreshing the list does not reload its ads. */
   keepsAds?: boolean;
@@ -58,7 +60,8 @@ export function MireloFeed({
     if (item.type === NewsItemType.ADVERTISEMENT) return true;
     return isArticleItem(item) ? Boolean(onArticlePress) : Boolean(item.type && blocks[item.type]);
   };
-  // An error replaces the list after a failed refresh, unless the list is from an earlier session.
+  // After a failed refresh, an error replaces the magazine's list. A list that was cached before
+  // the app last started stays visible instead.
   const isReadable = !error || isOfEarlierRun(dataUpdatedAt);
   const items = (isReadable && data?.filter(draws)) || [];
   const articleUrns = items.filter(isArticleItem).map(({ urn }) => urn);

@@ -89,7 +89,8 @@ function Results({ text }: { text: string }) {
           ) : null
         }
         onEndReached={nextPageOf(query)}
-        // The threshold is small, so that scrolling up and down again retries a failed page.
+        // With a small threshold, scrolling up a little and down again fires `onEndReached` again,
+        // which retries a page of results that failed to load.
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}

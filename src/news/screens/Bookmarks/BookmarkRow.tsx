@@ -37,7 +37,10 @@ export type State = {
   realm: RealmState;
 };
 
-/** Returns whether a bookmark is removed or being removed. A failure or a new save restores it. */
+/**
+ * Returns whether a bookmark is removed or being removed. It returns false again if the removal
+ * fails or the reader bookmarks the article again.
+ */
 export function selectIsRemoved(state: State, { urn, isRemoved }: Bookmark): boolean {
   const removal = getActionStatus(state, actionRequestRemoveBookmark(urn));
   if (isActionStatusRunning(removal)) return true;

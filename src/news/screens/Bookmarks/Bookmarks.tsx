@@ -55,8 +55,8 @@ export function Bookmarks({
       <FeedList
         section="Profile"
         data={isEmptied ? [] : bookmarks}
-        // An article that is saved again gets a new key, so that the scroll position does not
-        // follow it.
+        // An article that is bookmarked again moves in the list. It gets a new key, so that the
+        // list does not scroll along with the moved row.
         keyExtractor={({ urn, bookmarkedOn }) => `${urn} ${bookmarkedOn}`}
         renderItem={({ item: bookmark, index }) => (
           <View ref={row(bookmark.urn)}>

@@ -57,7 +57,8 @@ export function BookmarksContainer() {
       <Bookmarks
         bookmarks={bookmarks}
         isComplete={!query.hasNextPage}
-        // Turning this off during a refresh makes articles that failed to load be fetched again.
+        // Fetching is switched off during a pull-to-refresh, so that articles that failed to load
+        // are requested again afterwards.
         fetchesArticles={isOnline && !isRefetchingByUser}
         onPress={(urn, options) =>
           openTeaser(urn, options, {

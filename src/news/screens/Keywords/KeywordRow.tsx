@@ -32,7 +32,8 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
       duration: FADE,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
-      // A second press restarts the fade and interrupts the first, which must not remove the word.
+      // A second press on the remove button interrupts the first fade-out. Only a fade-out that
+      // finishes removes the keyword.
       if (!finished) return;
       onRemove(word);
       opacity.setValue(1);

@@ -34,7 +34,10 @@ const { doubleBaseMargin, margins, safeTabletWidth, screenWidth } = Metrics;
 /** The top banner is a row of its own, so that it stays mounted when the articles around it shift. */
 const TOP_BANNER = { urn: "topBanner" };
 const BANNER_INDEX = 4;
-/** The big cell subtracts a margin on tablets. Adding it here aligns the cell with the rows. */
+/**
+ * The large article cell subtracts a margin from its width on tablets. That margin is added here,
+ * so that the cell is as wide as the other rows.
+ */
 const bigWidth = isTablet() ? safeTabletWidth + margins.xlarge : screenWidth;
 
 type NewsNodefeedProps = { section: string; node?: string };
@@ -43,7 +46,8 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
   const { data: feed, error, dataUpdatedAt, refetch } = query;
-  // An error covers the list after a failed refresh, unless the list is from an earlier session.
+  // After a failed refresh, an error covers the section's list. A list that was cached before the
+  // app last started stays visible instead.
   const isCovered = Boolean(error) && !isOfEarlierRun(dataUpdatedAt);
   const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const refresh = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);

@@ -42,7 +42,8 @@ export function NewsOverviewContainer({
   const { screen } = useTheme().mainTheme.colors;
   const query = useHomepageFeed();
   const { data: feed, isError, dataUpdatedAt, isRefetching, refetch } = query;
-  // An error covers the page after a failed refresh, unless the feed is from an earlier session.
+  // After a failed refresh, an error covers the home page. A feed that was cached before the app
+  // last started stays visible instead.
   const isCovered = isError && !isOfEarlierRun(dataUpdatedAt);
   const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const isLandscape = useDeviceOrientation() === "landscape";

@@ -20,13 +20,19 @@ import { TabletFilter } from "./TabletFilter";
 
 const ids = ProfileTestIds.personalizedNews;
 
-/** The first check for an empty list after app start is not tracked. */
+/**
+ * The first time the personalized news is shown after app start, an empty list is not reported to
+ * analytics.
+ */
 let isFirstCheck = true;
 
 type PersonalizedNewsProps = {
   /** The feed is undefined until the first load has finished. */
   feed?: readonly NewsItem[];
-  /** This element is shown inside the list until the feed loads, so the filter stays mounted. */
+  /**
+   * The list shows this element until the feed has loaded, so that the filter controls stay
+   * mounted.
+   */
   start: ReactElement;
   filters: PersonalizedNewsFilters;
   setFilters: (filters: PersonalizedNewsFilters) => void;

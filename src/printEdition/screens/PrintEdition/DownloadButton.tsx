@@ -31,7 +31,7 @@ export function DownloadButton({
   onPress,
 }: DownloadButtonProps) {
   const { icon } = useTheme().mainTheme.colors;
-  // The button stays while it is busy, so that it keeps the keyboard's focus.
+  // The button stays mounted during a download, so that it keeps the keyboard focus.
   const isBusy = progress !== undefined && !isStored;
   return (
     <Pressable

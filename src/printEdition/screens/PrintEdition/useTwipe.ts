@@ -44,8 +44,8 @@ export function useTwipe(editionDate?: string) {
   useRefreshOnFocus(packages.refetch, !token.data);
 
   const refetch = () => (token.data ? packages : token).refetch();
-  // The token, packages and publications are fetched in that order, so retrying the earlier query
-  // also refetches the later ones.
+  // The edition token, the list of newspapers and their publications are fetched in that order.
+  // Each query depends on the one before, so retrying an earlier query also runs the later ones.
   const outcomes = [outcomeOfQuery(token.data ? packages : token), ...publications.outcomes];
   const outcome = outcomes.find((each) => each !== "answered") ?? "answered";
   const load = useLoad(outcome, Boolean(packages.data?.length), refetch);
@@ -82,7 +82,8 @@ export function useTwipe(editionDate?: string) {
       const tokenPassed = passToken();
       if (!packageId || !publicationId) return;
       const isStored = await epaper.isPublicationDownloaded(packageId, publicationId);
-      // Only a download needs the token, whose renewal can take long on a poor network.
+      // Renewing the access token can be slow, so only an edition that must be downloaded waits for
+      // it.
       if (!isStored) await tokenPassed;
       if (isAndroid() && onlineManager.isOnline() && !isStored)
         epaper.downloadPublication(packageId, publicationId);

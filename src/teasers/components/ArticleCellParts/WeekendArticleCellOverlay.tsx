@@ -9,9 +9,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Picture } from "@/platform/views/picture";
 
-/**
- * Below the narrow width the overlay hides the date; below the medium width the date is smaller.
- */
+/** The weekend overlay hides its date below the `NARROW` width and shrinks it below `MEDIUM`. */
 const NARROW = 200;
 const MEDIUM = 300;
 

@@ -48,7 +48,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
       offset.set(start.get() + translationX);
     })
     .onEnd(({ absoluteX, velocityX }) => {
-      // `translationX` omits the distance moved before the gesture activated, so it is not used.
+      // The drag distance is computed from `absoluteX`, because `translationX` omits the distance
+      // that the finger moved before the gesture activated.
       const pages = decidePages(page.get(), sizes, absoluteX - touchedAt.get(), velocityX);
       if (pages.length) {
         page.set(pages[pages.length - 1]);

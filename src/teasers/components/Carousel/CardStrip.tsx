@@ -39,7 +39,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
   });
 
   const [pan] = useState(() => {
-    // Positions are recorded from the start of the touch, before the carousel begins to move.
+    // The finger's coordinates are recorded from the start of the touch to compute its release
+    // speed.
     let steps: Step[] = [];
     const follow = ({ nativeEvent }: GestureResponderEvent) => {
       steps.push({ x: nativeEvent.pageX, time: nativeEvent.timestamp });

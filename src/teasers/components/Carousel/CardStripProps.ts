@@ -3,7 +3,9 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { Strip } from "./cardSwipe";
 
 export type CardStripProps = Strip & {
-  /** The index of the current slot. Changing it animates the carousel to that slot. */
+  /**
+   * The index of the card that the carousel is at. Changing it animates the carousel to that card.
+   */
   index: number;
   onPageChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;

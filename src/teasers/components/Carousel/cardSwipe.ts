@@ -18,7 +18,10 @@ export type Strip = {
   width: number;
 };
 
-/** Returns the slots that the carousel passes after a drag. It stops at the last one returned. */
+/**
+ * Returns the indexes of the cards that the carousel moves through after a drag, in order. The
+ * carousel stops at the last index.
+ */
 export function decidePages(
   index: number,
   { last, cardWidth }: Strip,

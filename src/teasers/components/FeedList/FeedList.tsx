@@ -15,7 +15,8 @@ type FeedListProps<Row> = Omit<
 > & {
   ref?: Ref<FeedListHandle>;
   /**
-   * The bottom tab that owns the list. Pressing it at the top of the list opens its first screen.
+   * The bottom tab that contains the list. Pressing that tab while the list is scrolled to the top
+   * opens the tab's first screen.
    */
   section?: BottomTab;
   header?: ReactNode;
@@ -38,7 +39,7 @@ export function FeedList<Row>({
   const { frame, start, text, onScroll: keepPlace } = useKeepPlace(list);
   useScrollToTopBehaviour(section, list, offset);
   useImperativeHandle(ref, () => ({
-    // The scroll waits one frame, so that rows added by the same press are rendered first.
+    // Scrolling to the top waits one frame, so that newly added rows are rendered first.
     scrollToStart: () => {
       requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
     },

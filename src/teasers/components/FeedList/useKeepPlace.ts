@@ -21,7 +21,8 @@ export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
-  // The keeper is created once, because a new ref callback would re-render every row.
+  // The scroll-keeping callbacks are created once, because a new ref callback would re-render every
+  // row.
   const [keeper] = useState(() =>
     createKeeper(frame, start, (offset) =>
       list.current?.scrollToOffset({ offset, animated: false }),
@@ -47,7 +48,10 @@ function createKeeper(
   scrollTo: (offset: number) => void,
 ) {
   const texts = new Set<View>();
-  /** The texts that were on or below the screen, top first. Some may be gone after a rotation. */
+  /**
+   * The text views last measured on or below the screen, top first. They are the anchors for
+   * restoring the scroll position, though some may be unmounted after a rotation.
+   */
   let seen: { places: Place[]; width: number } | undefined;
   /** The window width for which the list was last rendered. */
   let width = 0;
@@ -71,7 +75,8 @@ function createKeeper(
   };
   const { touch: rememberSoon, stop } = afterPause(REST, remember);
   const restore = () => {
-    // Measuring is deferred here, because it would delay the first frame.
+    // The width is unchanged, so there is no scroll position to restore. The rows are measured
+    // later, because measuring now would delay the first frame.
     if (!seen || seen.width === width) return rememberSoon();
     if (isCovered()) return;
     const { places } = seen;

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "@/design/theme/colors";
 
-/** The pulse is a CSS animation with few steps, because the browser repaints the page on each. */
+/** The live dot pulses with a CSS animation of few steps, because each step causes a repaint. */
 const pulse = {
   animationKeyframes: [{ from: { opacity: 0 }, to: { opacity: 1 } }],
   animationDuration: "750ms",

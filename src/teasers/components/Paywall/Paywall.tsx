@@ -9,14 +9,15 @@ import { PaywallDenied } from "./PaywallDenied";
 type PaywallProps = {
   article?: Article;
   blog?: BlogArticle;
-  /** This callback must keep its identity between renders. */
+  /** Rechecks the reader's access. It must be a stable callback, because effects depend on it. */
   checkAccess: () => void;
 };
 
 /** The paywall replaces an article or blog to which the reader has no access. */
 export function Paywall({ article, blog, checkAccess }: PaywallProps) {
   const { login } = useAuthentication();
-  // Access is checked again on return, because the reader may have subscribed in the meantime.
+  // Access is rechecked when the screen or the app regains focus, because the reader may have
+  // subscribed in the meantime.
   useRefreshOnFocus(checkAccess);
   useEffect(() => onAppStateChange((state) => state === "active" && checkAccess()), [checkAccess]);
   return <PaywallDenied article={article} blog={blog} action={() => login()} />;

@@ -13,7 +13,7 @@ const FREE = 0.2;
 export function usePaywallHeights() {
   const { height } = useWindowDimensions();
   const popover = height / 3;
-  // With large text the card sits lower, which gives it more room.
+  // With large text the paywall card starts lower on the screen, so that it has more room to grow.
   const cardBottom = popover / 2 / device.fontScale;
   return { popover, cardBottom, card: (1 - FREE) * height - cardBottom };
 }

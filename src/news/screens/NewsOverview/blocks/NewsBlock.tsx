@@ -162,7 +162,10 @@ export function NewsBlock(props: NewsBlockProps): ReactNode {
   }
 }
 
-/** This header renders only if the server's translations provide its title or link text. */
+/**
+ * The header of a news section renders only if the server's translations give it a title or link
+ * text.
+ */
 function NewsSegmentHeader({ onPress }: { onPress: () => void }) {
   const title = i18n.t("news.newsSegmentHeader.title");
   const ctaText = i18n.t("news.newsSegmentHeader.cta");

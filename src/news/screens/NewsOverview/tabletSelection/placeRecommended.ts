@@ -1,7 +1,10 @@
 import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 
-/** Inserts the recommended news after the leading editorial blocks with the IDs 1 and 2. */
+/**
+ * Inserts the recommended news into the side column: after the editors' block with ID 2 if that is
+ * first or second, else after block 1 if that is first, else at the top.
+ */
 export function placeRecommended(
   blocks: readonly ArticleBlock[],
   recommended: ArticleBlock,
