@@ -8,8 +8,8 @@ export type PlainAction = { readonly type: string };
 type Handler<State> = (state: State, payload: any) => State;
 
 /**
- * A slice's reducer from its initial state and one handler per action type. A handler with a
- * second parameter needs a payload: without one the state stays as it is.
+ * Creates a slice's reducer from its initial state and one handler per action type. If a handler
+ * takes a payload and the action has none, the state stays unchanged.
  */
 export function createReducer<State>(initial: State, handlers: Record<string, Handler<State>>) {
   return (

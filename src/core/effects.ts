@@ -26,7 +26,7 @@ export function put<Sent extends ReduxAction>(action: Sent): Steps<Sent> {
   return step(effects.put(action));
 }
 
-// The state is typed by the selector, which names the slices that it reads.
+// The type of the Redux state is inferred from the parameter of the given selector function.
 export function select<State, Args extends unknown[], Selected>(
   selector: (state: State, ...args: Args) => Selected,
   ...args: Args
@@ -44,14 +44,14 @@ export function delay(milliseconds: number): Steps<true> {
   return step(effects.delay(milliseconds));
 }
 
-/** Runs the branches side by side; the first to end wins and the others are cancelled. */
+/** Runs several sagas concurrently. The first to finish wins and the others are cancelled. */
 export function race<Branches extends Record<string, Steps<unknown>>>(
   branches: Branches,
 ): Steps<{ [Name in keyof Branches]?: Resolved<Branches[Name]> }> {
   return step(effects.race(running(branches)));
 }
 
-/** Runs the branches side by side and waits for all of them. */
+/** Runs several sagas concurrently and waits for all of them. */
 export function all<Branches extends Record<string, Steps<unknown>>>(
   branches: Branches,
 ): Steps<{ [Name in keyof Branches]: Resolved<Branches[Name]> }> {

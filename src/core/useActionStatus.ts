@@ -9,10 +9,10 @@ import {
 
 type State = { actionStatuses: ActionStatusesState };
 
-/** Returns the status of an action, or undefined before it first ran. */
+/** Returns the request status of a Redux action, or undefined before its first dispatch. */
 export const useActionStatus = (action: HashedAction): ActionStatus | undefined =>
   useSelector((state: State) => getActionStatus(state, action));
 
-/** Whether at least one of the actions runs. */
+/** Returns whether the request of at least one of the given Redux actions is running. */
 export const useIsRunning = (...actions: readonly HashedAction[]): boolean =>
   useSelector((state: State) => selectActionIsRunning(state, actions));

@@ -13,7 +13,7 @@ let last: { time: number; y: number } | undefined;
 export function isDoublePress({ timeStamp: time, nativeEvent }: GestureResponderEvent): boolean {
   const y = nativeEvent.pageY;
   const previous = last;
-  // A keyboard press has no position and never counts as a double press.
+  // A keyboard press has no pointer coordinates and never counts as a double press.
   last = y ? { time, y } : undefined;
   return !!previous && time - previous.time < INTERVAL && Math.abs(y - previous.y) < DISTANCE;
 }

@@ -15,7 +15,7 @@ let queue: string | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 let lostNetworkAt = 0;
 
-/** Remembers the position of the loaded episode, in case the reader returns to it. */
+/** Saves the playback position of the loaded episode, in case the reader returns to it. */
 function keepPlace(): void {
   const { episode, state, places } = getPlayback();
   if (!episode) return;
@@ -48,7 +48,7 @@ function wait(): void {
   patience = setTimeout(fail, LONGEST_WAIT);
 }
 
-/** Puts playback in the error state, keeping the episode and position so that a retry resumes. */
+/** Puts the player in the error state. The episode and playback position are kept for a retry. */
 function fail(): void {
   const position = audioPlayer.getPosition() || getPlayback().position;
   const isWanted = getPlayback().state !== PlaybackState.STATE_PAUSED;
@@ -101,19 +101,26 @@ export const MediaService = {
     setPlayback({ episode: undefined, state: PlaybackState.STATE_NONE, position: 0, duration: 0 });
   },
 
-  /** Plays an episode from its saved position. With a playlist, the next episodes follow. */
+  /**
+   * Plays an episode from its saved playback position. With a playlist, the next episodes follow.
+   */
   playClip(episode: PodcastClip, playlist?: PodcastPlaylist): void {
     queue = playlist?.mediaId;
     load(episode);
   },
 
-  /** Starts an episode that `useEpisode` has found, unless it is loaded already. */
+  /**
+   * Starts the episode with this id from the query cache, unless the player has already loaded it.
+   */
   playFromMediaId(mediaId: string): void {
     const episode = getCachedEpisode(mediaId);
     if (episode && getPlayback().episode?.mediaId !== mediaId) MediaService.playClip(episode);
   },
 
-  /** Seeks to a second within the episode. With none loaded, it sets the morning episode's start. */
+  /**
+   * Seeks to a time in seconds. If no episode is loaded, the time becomes the point at which
+   * today's morning podcast will start.
+   */
   async seekTo(wanted: number): Promise<void> {
     const { episode, morning, places, state } = getPlayback();
     const duration = selectDuration(getPlayback());

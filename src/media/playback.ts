@@ -13,7 +13,7 @@ export type Playback = {
   readonly duration: number;
   /** The playback speed, where 1 is normal. */
   readonly rate: number;
-  /** The position at which the reader left each episode, by media id. */
+  /** The playback position at which the reader left each episode, by media id. */
   readonly places: Readonly<Record<string, number>>;
   /** Today's morning episode, which the player offers while no episode is loaded. */
   readonly morning?: PodcastClip;
@@ -30,7 +30,7 @@ let playback: Playback = {
 
 export const getPlayback = (): Playback => playback;
 
-/** Only the player and its helpers call this; screens use `MediaService`. */
+/** Updates the playback state. Screens must not call this function; they use `MediaService`. */
 export function setPlayback(change: Partial<Playback>): void {
   const next = { ...playback, ...change };
   const isNew = (Object.keys(change) as (keyof Playback)[]).some((it) => next[it] !== playback[it]);
@@ -41,15 +41,17 @@ export function setPlayback(change: Partial<Playback>): void {
 
 export const onPlayback = listeners.add;
 
-/** Renders its caller again only when the selected value changes. */
+/**
+ * Returns a value selected from the playback state, and re-renders only when that value changes.
+ */
 export const usePlayback = <Value>(select: (playback: Playback) => Value): Value =>
   useSyncExternalStore(onPlayback, () => select(playback));
 
-/** The position of the loaded episode, or else where the offered morning episode will start. */
+/** Returns the loaded episode's playback position, or else where the morning podcast will start. */
 export const selectPosition = ({ episode, position, morning, places }: Playback): number =>
   episode || !morning ? position : (places[morning.mediaId] ?? 0);
 
-/** The duration of the loaded episode, or else of the offered morning episode. */
+/** Returns the duration of the loaded episode, or else of today's morning podcast. */
 export const selectDuration = ({ episode, duration, morning }: Playback): number =>
   episode ? duration : (morning?.duration ?? 0);
 

@@ -45,7 +45,7 @@ function follow(): () => void {
   };
 }
 
-/** Returns the episode's position and duration, updated every second. */
+/** Returns the episode's playback position and duration, updated every second. */
 export function useMediaProgress(): { position: number; duration: number } {
   useEffect(follow, []);
   const position = usePlayback(selectPosition);

@@ -8,7 +8,7 @@ import { device } from "@/platform/system/device";
 import { monitorVideo } from "@/platform/vendors/videoMonitoring";
 import type { VideoPlayer } from "@/platform/views/video";
 
-/** Returns a function that monitors a player of this video, once the reader's consent is known. */
+/** Returns a function that attaches Mux analytics to a video player once consent is known. */
 export function useMuxData(
   { videoId, title = "" }: Video,
   pageType: "article" | "carousel_home",

@@ -15,10 +15,12 @@ export type TrackAttentionTime = (data: AttentionPing, page: SnowplowPage, urn?:
 type Reading = {
   /** Whether this page is the visible one on its screen. */
   isActive: boolean;
-  /** The item being read. A different item restarts the count. */
+  /**
+   * The content that is being read. The reading time restarts from zero when the content changes.
+   */
   record?: { readonly urn: string };
   track?: TrackAttentionTime;
-  /** The analytics page under which the attention is reported. */
+  /** The analytics page under which the reading time is reported. */
   page?: SnowplowPage;
 };
 
@@ -49,7 +51,8 @@ export function useAttentionPing({
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     scroll.current = {
       offset: nativeEvent.contentOffset.y,
-      // The first content height is kept, so that images that load later do not change it.
+      // Scroll depth uses the first measured content height, so images that load later do not
+      // change it.
       content: scroll.current.content || nativeEvent.contentSize.height,
     };
   };

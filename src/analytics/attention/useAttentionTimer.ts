@@ -18,8 +18,8 @@ function useIsInBackground(): boolean {
 }
 
 /**
- * Calls back every five seconds while a page has the reader's attention. The count restarts for a
- * different record and on every return to the page or the app.
+ * Calls back every five seconds while the reader is looking at a page. The reading time restarts
+ * when the page shows other content and on every return to the page or the app.
  */
 export function useAttentionTimer(
   isActive: boolean,
@@ -28,14 +28,14 @@ export function useAttentionTimer(
 ): void {
   const isInBackground = useIsInBackground();
   const ping = useEffectEvent(onPing);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new record starts a new count
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other content restarts the timer
   useEffect(() => {
     if (!isActive || isInBackground) return;
     let ticks = 0;
     const timer = setInterval(() => {
       ticks++;
       if (ticks === 1) return;
-      // The first ping is sent after two periods and covers both.
+      // The first reading time event is sent after two timer periods and covers both.
       const ar = ticks === 2 ? 2 * PERIOD : PERIOD;
       ping({ at: ticks * PERIOD, ar, seqNr: ticks - 1 });
     }, PERIOD * 1000);

@@ -31,6 +31,6 @@ const SNOWPLOW_PAGE_BY_SOURCE: { readonly [source in Source]?: SnowplowPage } = 
   [Source.PORTFOLIO]: SnowplowPage.PROFILE_PORTFOLIO_ARTICLE,
 };
 
-/** The page under which an article is reported, by where it was opened. */
+/** Returns the analytics page for an article, which depends on where the reader opened it. */
 export const getSnowplowPageBySource = (source: Source): SnowplowPage | undefined =>
   SNOWPLOW_PAGE_BY_SOURCE[source];

@@ -28,13 +28,15 @@ const GROUP = "urn:stockmarketgroup:";
 /** Returns the id of "urn:kind:id", or the whole text if it has fewer parts. */
 const lastPart = (urn: string) => urn.split(":")[2] ?? urn;
 
-/** Returns the folder name after "files/", or else the whole URN. */
+/**
+ * Returns a PDF's id, which is the folder name after "files/" in its URN, or else the whole URN.
+ */
 const pdfId = (urn: string) => /files\/([^/]*)\//.exec(urn)?.[1] ?? urn;
 
 export const isArticleOrBlog = (urn?: string): boolean =>
   [UrnType.ARTICLE, UrnType.BLOG].includes(detectUrnType(urn));
 
-/** Describes the asset of a page that is not an article or blog. The first matching rule wins. */
+/** Returns the analytics description of the content of a page that is not an article or blog. */
 export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string): AssetData {
   const pageKey = getSnowplowPageId(page);
   const accessType = AccessType.NOT_GATED;
@@ -81,7 +83,9 @@ export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string
   };
 }
 
-/** Describes an article or blog. Its texts are added later from the database. */
+/**
+ * Returns the analytics description of an article or blog, without the fields from the database.
+ */
 export function describeArticle(
   page: SnowplowPage,
   urn: string,

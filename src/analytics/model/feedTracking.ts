@@ -46,7 +46,7 @@ const feeds = {
   },
 };
 
-/** Selects the feed by section, and by node only if the section is unknown. */
+/** Returns a feed's analytics settings by its news section, or else by its category node. */
 function selectFeed(section?: string, node?: string) {
   if (section) {
     if (section === BuildConfig.OPINION_SECTION) return feeds.opinion;

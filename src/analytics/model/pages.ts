@@ -1,4 +1,4 @@
-/** Every page that is reported: its key, its name, its id and the screen class, if it has one. */
+/** The key, name, id and optional Firebase screen class of every page that analytics reports. */
 const PAGES = [
   ["ARCHIVE_ARTICLE", "My profile -> Archive -> Article", "myprofile.archive.article"],
   ["DEEPLINK_ARTICLE", "Deeplink Article", "deeplink.article"],
@@ -195,7 +195,7 @@ export const SnowplowPage = Object.fromEntries(
 
 export const SNOWPLOW_PAGE_NAMES: readonly string[] = PAGES.map(([, name]) => name);
 export const SNOWPLOW_PAGE_IDS: readonly string[] = PAGES.map(([, , id]) => id);
-/** The class of the screen, for the pages that name one. */
+/** The screen class that Firebase receives for each page. Not every page has one. */
 export const SNOWPLOW_PAGE_CLASS_NAMES: readonly (string | undefined)[] = PAGES.map(
   ([, , , className]) => className,
 );

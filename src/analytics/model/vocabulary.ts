@@ -80,7 +80,7 @@ export const SnowplowTransitionTypes = {
   PUSHNOTIFICATION_CLICK: "click.pushnotification",
 } as const;
 
-/** The action of structured events, and of what a carousel reports. */
+/** The values of the "action" field in Snowplow's structured events and in carousel events. */
 export const SnowplowActions = {
   ADD: "add",
   CLICK: "click",
@@ -95,7 +95,7 @@ export const SnowplowActions = {
   DOWNLOAD: "download",
 } as const;
 
-/** The category of structured events. */
+/** The values of the "category" field in Snowplow's structured events. */
 export const SnowplowCategories = {
   ABOUT: "about",
   ACCOUNTSETTINGS: "accountsettings",
@@ -115,7 +115,7 @@ export const SnowplowCategories = {
   NEWSPAPER_DOWNLOAD: "newspaper_download",
 } as const;
 
-/** The label of structured events. */
+/** The values of the "label" field in Snowplow's structured events. */
 export const SnowplowLabels = {
   ARCHIVE: "archive",
   MENU: "menu",

@@ -27,7 +27,7 @@ export type PageViewOptions = {
   transitionType?: string;
   /** The address that opened the page. */
   referrerURL?: string;
-  /** The URN of the displayed article, blog, issue, portfolio, group or PDF. */
+  /** The URN of the displayed article, blog, security, portfolio, group or PDF. */
   assetUrn?: string;
   /** `pageId` and `pageName` override the page's own id and name. */
   pageId?: string;
@@ -110,7 +110,7 @@ export const actionTrackEditorsChoiceArticleClick = (label?: string) =>
 export const actionTrackMarketLive = (label: string | undefined, action: string) =>
   structEvent({ category: SnowplowCategories.MARKET_LIVE, action, label, assetUrn: label });
 
-/** The paywall's subscription button; the label is the URN of the article. */
+/** Tracks a press on the paywall's subscribe button. The event's label is the article's URN. */
 export const actionTrackZelkoClick = (label?: string) =>
   structEvent({ category: "zelko_more_info", action: CLICK, label });
 
@@ -174,7 +174,7 @@ const selfDescribingEvent = (
   payload: { schema, data, ...shown },
 });
 
-/** The answers of the satisfaction prompt. */
+/** The reader's answers to the prompt that asks whether they like the app. */
 export type AppReview = {
   satisfiedQuestion?: string;
   satisfiedAndReviewQuestion?: string;
@@ -194,7 +194,7 @@ export type AttentionPing = {
   ar: number;
   /** The ping's sequence number, starting at 1. */
   seqNr: number;
-  /** The lower edge of what is visible, in percent of the content. */
+  /** The scroll depth: how far down the content the viewport reaches, in percent. */
   scrollPosPct: number;
 };
 
@@ -208,7 +208,7 @@ export const actionTrackAttentionTimeSelfDescribingEvent = (
     assetUrn,
   });
 
-/** `assetIds` are the numbers of the articles' URNs, as text. */
+/** `assetIds` holds the numeric id from each recommended article's URN, as a string. */
 export const actionTrackRecommendedArticles = (
   action: string,
   assetIds: string[],

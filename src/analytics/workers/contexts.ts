@@ -27,7 +27,7 @@ export function* buildUserContext(): Steps<UserContext> {
   return { schema, data: { userId: userUrn.split(":")[2], uuid, usageType } };
 }
 
-/** Returns the context fields that are known from the stored article or blog. */
+/** Returns the fields of the analytics context that come from the stored article or blog. */
 function describeStored(item: Article | BlogArticle): Record<string, unknown> {
   const { agency, section, node } = item.nodes?.[0] ?? {};
   const authors = "authorsString" in item ? item.authorsString : undefined;

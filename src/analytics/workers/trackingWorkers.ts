@@ -26,7 +26,7 @@ const present = (...contexts: (TrackerContext | undefined)[]) =>
   contexts.filter((context) => context !== undefined);
 
 function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps {
-  // Page 0 is valid, so the check must compare with undefined.
+  // Analytics pages are numbered from 0, so a truthiness check would drop the first page.
   if (payload?.page === undefined) return;
   const at = new Date();
   const { page, options } = payload;
@@ -37,7 +37,7 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   const user = yield* buildUserContext();
   const asset = yield* buildAssetContext(assetUrn, page, pageId);
   const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
-  // These requests are deferred, because they would delay the page's first frame.
+  // The analytics requests are deferred, because they would delay the page's first frame.
   afterInteractions(() => {
     firebasePageView(
       getSnowplowPageName(page),

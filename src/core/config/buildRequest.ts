@@ -3,7 +3,7 @@ import type { Endpoint } from "./endpoints";
 
 type Values = Readonly<Record<string, unknown>>;
 
-/** The request that a worker hands to the request pipeline, which completes it. */
+/** A request as a saga worker describes it. The request pipeline adds the base URL and headers. */
 export type ApiRequest = {
   method: string;
   /** The URL may be relative: the request pipeline then prepends BASE_URL. */
@@ -29,9 +29,9 @@ const encodeParameters = (parameters: Values): string =>
 const DOT_SEGMENT = /^[^?]*\/\.\.?(?:[/?]|$)/;
 
 /**
- * The endpoint's path with its values in place. Values come from readers, links and answers, so they
- * are encoded here and can't leave their path segment or query parameter. A record becomes several
- * query parameters. A name without a value keeps its placeholder.
+ * Returns the endpoint's path with its placeholders filled in. The values are untrusted, so they
+ * are encoded and cannot leave their path segment or query parameter. An object becomes several
+ * query parameters. A placeholder without a value is left unchanged.
  */
 export function buildEndpointUrl({ path, params }: Endpoint, values?: Values): string {
   const url = path.replace(/:(\w+)/g, (placeholder, name: string) => {

@@ -45,7 +45,7 @@ export function calculateImageHeightByAspectRatio(
   return factor ? width * factor : fallbackHeight || width;
 }
 
-/** The height of an embed whose ratio is free text: "4/3" at width 300 gives 225. */
+/** Returns an embed's height from a ratio given as text: "4/3" at width 300 gives 225. */
 export function calculateEmbeddedHeightByAspectRatio(
   ratioText: string | undefined,
   width: number = isTablet() ? Metrics.safeTabletWidth : Metrics.screenWidth,

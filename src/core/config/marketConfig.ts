@@ -20,7 +20,9 @@ export const MarketConfig = {
       { text: "1Y", start: ChartStart.YEAR_1, res: ChartRes.ENDOFDAY },
       { text: "5Y", start: ChartStart.YEAR_5, res: ChartRes.ENDOFDAY },
     ],
-    /** Each transformer receives the value and its own entry of `transformerParams`. */
+    /**
+     * The `transformers` format a row's value. Each takes its arguments from `transformerParams`.
+     */
     valueDetails: [
       {
         dataKey: "previousPrice",
@@ -51,6 +53,6 @@ export const MarketConfig = {
     refreshInterval: 2,
     maxNumberOfAttempts: 3,
   },
-  /** A day change up to this percentage counts as unchanged. */
+  /** A price that moved by at most this percentage today counts as unchanged. */
   percentageBoundary: 0.1,
 } as const;

@@ -14,15 +14,15 @@ export const ServiceSettings = {
   staticConfigUrl: serviceValue("staticConfigUrl"),
   paywallMessageUrl: serviceValue("paywallMessageUrl"),
   embedUrl: serviceValue("embedUrl"),
-  /** The publisher's account on the social network whose posts articles show. */
+  /** The publisher's account name on the social network whose posts are embedded in articles. */
   embedAccountUrl: serviceValue("embedAccountUrl"),
   tokenAudience: serviceValue("tokenAudience"),
   monitoringUrl: serviceValue("monitoringUrl"),
   /** The host of the brand's acceptance site. */
   acceptanceHost: serviceValue("acceptanceHost"),
-  /** A comma-separated list of the hosts whose numbered pages are articles. */
+  /** The comma-separated hosts on which a URL with a numeric id is treated as an article link. */
   articleHosts: serviceValue("articleHosts"),
   paperTestHost: serviceValue("paperTestHost"),
-  /** The prefix of the activity type of every page that the phone's assistant may suggest. */
+  /** The prefix of the ids under which pages are offered to the phone's assistant as shortcuts. */
   shortcutPrefix: serviceValue("shortcutPrefix"),
 } as const;

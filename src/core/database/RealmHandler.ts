@@ -31,9 +31,9 @@ export class RealmHandler {
   /** A null entry means that the object is known not to exist. */
   private readonly objects = new Map<string, StoredObject | null>();
   private readonly unsaved = new Set<string>();
-  /** The ids written since the current sweep began, in this browser tab or another. */
+  /** The ids that any browser tab has written since the running cleanup of orphans began. */
   private readonly used = new Set<string>();
-  /** Counts how often stored rows changed without going through the memory cache. */
+  /** This counter rises when stored rows change behind the memory cache, to detect stale reads. */
   private epoch = 0;
   private latestWrite: Promise<unknown> = Promise.resolve();
   private readonly wanted = new Set<string>();
@@ -113,7 +113,7 @@ export class RealmHandler {
     return stored as Values;
   }
 
-  /** Deletes the given objects. The next sweep removes the objects that they linked to. */
+  /** Deletes the given objects. Objects that they linked to are removed by the next cleanup. */
   deleteList(type: TypeName | "Newspaper", keys: readonly string[]): Promise<void> {
     return this.inTurn(() => this.remove(keys.map((key) => `${type}/${key}`)));
   }
@@ -141,7 +141,7 @@ export class RealmHandler {
       }
     }
     await this.inTurn(async () => {
-      // Objects written during the sweep may link to objects that looked orphaned.
+      // Objects written during this cleanup may link to objects that looked orphaned.
       await this.gather([...this.used]);
       const used = this.reach([...this.used]);
       await this.remove(orphans.filter((id) => !used.has(id)));

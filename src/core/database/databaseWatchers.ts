@@ -26,8 +26,8 @@ const storedTypes = [
 ] as const;
 
 /**
- * Removes expired items, but only after newer ones were stored: offline, they may be all that the
- * reader has. Items that a cached list refers to are kept.
+ * Removes expired content from the database, but only after newer content was stored, because an
+ * offline reader may have nothing else. Content that a cached list refers to is kept.
  */
 export function* realmCleanupWorker(): Steps {
   yield* take([ACTION_ADD_REALM_ITEM, ACTION_ADD_REALM_ITEM_LIST]);

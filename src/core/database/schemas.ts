@@ -6,7 +6,9 @@ type Scalar = "text" | "flag" | "json" | "content";
 type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
 type Schema = { readonly key: string; readonly properties: Readonly<Record<string, Property>> };
 
-/** Objects of the owner types exist on their own; linked types are kept only while linked to. */
+/**
+ * Articles and blogs are stored on their own. Other objects are kept only while one links to them.
+ */
 export const OWNER_TYPES = ["Article", "Blog"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;
 export type TypeName = (typeof OWNER_TYPES)[number] | (typeof LINKED_TYPES)[number];

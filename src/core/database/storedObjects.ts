@@ -31,8 +31,8 @@ export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
 export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
 
 /**
- * Returns the ids of a record and its nested records whose stored values may be needed. A paragraph
- * is included only if it lacks content, which another article may have stored.
+ * Returns the ids of the stored objects that must be loaded before a record is written. A paragraph
+ * is needed only if the record lacks its content, which may already be stored.
  */
 export function idsIn(type: TypeName, values: Values): string[] {
   const inner = kinds[type].flatMap(([name, { target }]) => {
@@ -126,7 +126,9 @@ export function storeRecord(
   return id;
 }
 
-/** The record of a stored object, with the records of its links; empty properties are missing. */
+/**
+ * Converts a stored object back to a record, with its links resolved and empty properties omitted.
+ */
 export function readRecord(id: string, find: Find): Values | undefined {
   const object = find(id);
   if (!object) return undefined;

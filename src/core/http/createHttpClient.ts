@@ -75,7 +75,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
   }
 
   async function sendAuthorised<Data>(request: ApiRequest): Promise<ApiResponse<Data>> {
-    // A request of one reader never goes out with the token of the next.
+    // The request is not sent if a different reader logs in while the token is being fetched.
     const checkReader = holdReader(getState);
     const token = await getToken();
     checkReader();

@@ -6,8 +6,8 @@ type PagedQuery = Pick<
 >;
 
 /**
- * Returns a list's `onEndReached` callback, which React Native calls only once. There is no
- * callback while the loaded pages are refetched, so the list reports its end again afterwards.
+ * Returns the `onEndReached` callback that fetches a list's next page. React Native calls it only
+ * once per list length, so it is withheld during a refetch, when the call would be lost.
  */
 export function nextPageOf(query: PagedQuery): (() => void) | undefined {
   const { hasNextPage, isFetching, isFetchingNextPage, fetchNextPage } = query;

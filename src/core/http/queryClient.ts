@@ -17,8 +17,8 @@ export const isWorthRetry = (failures: number, error: unknown): boolean =>
   failures < RETRIES && !isTimeout(error) && !isMissing(error);
 
 /**
- * The cache of all lists that screens read from the server. The screens refresh them, and
- * `useRecovery` repeats what has failed.
+ * The TanStack Query cache for all lists that screens fetch. Screens refresh their own lists, and
+ * `useRecovery` retries failed requests.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
@@ -37,7 +37,9 @@ type StoredList = DehydratedState["queries"][number];
 type Stored = { version: string; lists: StoredList[] };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Returns all fetched lists, without later errors, so that the next app run can show them. */
+/**
+ * Returns the cached lists to persist for the next app run, without the errors of failed refetches.
+ */
 function copyLists(): StoredList[] {
   const { queries } = dehydrate(queryClient, {
     shouldDehydrateMutation: () => false,
@@ -55,13 +57,13 @@ async function write(): Promise<void> {
     const stored: Stored = { version: getAppVersion(), lists: copyLists() };
     await keyValueStore.set(KEY, JSON.stringify(stored));
   } catch {
-    // A failed write is repeated with the next change.
+    // If writing the query cache fails, the next change to the cache triggers another write.
   }
 }
 
 /**
- * A list with `meta.lifetime`, in milliseconds, is kept for that long, also across updates of the
- * app. That is for lists which lead to something that the reader has downloaded.
+ * Restores one persisted list into the query cache. A list with `meta.lifetime` (milliseconds) is
+ * kept that long, even across app updates, so that the reader can still reach their downloads.
  */
 function restoreList(list: StoredList, isSameVersion: boolean): void {
   try {
@@ -69,7 +71,7 @@ function restoreList(list: StoredList, isSameVersion: boolean): void {
     const lifetime = list.meta?.lifetime as number | undefined;
     if (!lifetime && !isSameVersion) return;
     if (START - dataUpdatedAt >= (lifetime ?? LONGEST_AGE)) return;
-    // A clock that was ahead must not make a list look fresh.
+    // The fetch time is capped, so that a list stored under a wrong clock does not look fresh.
     const state = { ...list.state, dataUpdatedAt: Math.min(dataUpdatedAt, START) };
     const defaultOptions = lifetime ? { queries: { gcTime: Number.POSITIVE_INFINITY } } : {};
     hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] }, { defaultOptions });
@@ -78,7 +80,7 @@ function restoreList(list: StoredList, isSameVersion: boolean): void {
   }
 }
 
-/** Brings back the last run's lists and from now on keeps a copy for the next run. */
+/** Restores the query cache of the previous app run, and starts persisting it for the next run. */
 export async function restoreQueries(): Promise<void> {
   try {
     const text = await keyValueStore.get(KEY);

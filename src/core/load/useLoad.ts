@@ -22,8 +22,8 @@ export type Load = LoadState & {
 export function useLoad(outcome: Outcome, hasContent: boolean, request: () => unknown): Load {
   useRecovery(outcome, request);
 
-  // While a request runs, the screen keeps the outcome of the one before, so that a message does
-  // not flicker into a loader. An outcome from before the screen mounted is not kept.
+  // During a request, the screen keeps showing the previous request's outcome, so that an error
+  // message does not flicker into a loader. Outcomes from before the screen mounted are ignored.
   const [seen, setSeen] = useState(outcome);
   const [kept, keep] = useState<Outcome>("new");
   if (seen !== outcome) {
@@ -52,7 +52,9 @@ export function useQueryLoad(
   return useLoad(outcomeOfQuery(query), hasContent, () => request({ cancelRefetch: false }));
 }
 
-/** Returns the load state of the worker for `action`. The screen sends the first request itself. */
+/**
+ * Returns the load state of the saga that handles `action`. The caller first dispatches the action.
+ */
 export function useActionLoad(action: HashedAction, hasContent: boolean): Load {
   const dispatch = useDispatch();
   return useLoad(outcomeOfAction(useActionStatus(action)), hasContent, () => dispatch(action));

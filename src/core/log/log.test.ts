@@ -113,7 +113,7 @@ test("the export holds all records, newest first, and is shared only when there 
   expect(path.startsWith(`${files.documentsPath}/downloads/logging/logging-`)).toBe(true);
   expect(await readText(path)).toBe(JSON.stringify(records));
 
-  // The next export in the same minute must not bring cleared records back.
+  // Cleared log records must not reappear in a second export made within the same minute.
   await RealmLog.deleteAll();
   expect(await readText(path)).toBeUndefined();
 });

@@ -16,7 +16,8 @@ async function saveLogs(): Promise<void> {
   if (records.length === 0) return;
   const title = `logging-${format(new Date(), "yyyy-MM-dd-HH-mm")}`;
   const path = `${exportFolder()}/${title}.txt`;
-  // The export is redacted again, because a record may predate the registration of its token.
+  // The exported log is redacted again, in case a token was logged before it was known to be
+  // secret.
   await files.appendText(path, redactText(JSON.stringify(records)));
   await share({ title, message: `${title}\n`, subject: title, url: `file://${path}` });
 }

@@ -1,18 +1,18 @@
 import { clean, INVALID_OPTIONAL, type Json, optional } from "./optional";
 
-/** A record under construction: its names are checked, its values are what the server sent. */
+/** A mapper's unfinished result. TypeScript checks its field names, but not its values. */
 type Draft<Result> = { [Field in keyof Result]?: unknown };
 
 type Step<Result, Context> = (
   json: Json,
-  /** A view of the source in which a missing key reads as the `INVALID_OPTIONAL` marker. */
+  /** The same JSON, except that a missing key reads as the `INVALID_OPTIONAL` marker. */
   view: Json,
   context: Context,
   /** The item's index, when a list is mapped. */
   index?: number,
 ) => Draft<Result> | undefined;
 
-/** Logged sources are truncated to this length, so that one bad feed cannot fill the log. */
+/** JSON that fails to map is logged up to this length, so that one bad feed cannot fill the log. */
 const LOGGED_LENGTH = 2000;
 
 /**
@@ -28,7 +28,7 @@ export class Mapper<Result, Context = undefined> {
   constructor(
     readonly name: string,
     private readonly _map: Step<Result, Context>,
-    /** For personal data, a failure logs only the keys of the source, not its values. */
+    /** For personal data, a mapping failure logs only the JSON's keys, not its values. */
     private readonly isPersonal = false,
   ) {}
 

@@ -29,7 +29,7 @@ const prefixes: readonly (readonly [UrnType, string])[] = [
   [UrnType.SELECTION, "urn:selection:"],
   [UrnType.PORTFOLIO, "urn:portfolio:"],
   [UrnType.ARTICLE_BLOCK, "urn:articleblock:"],
-  // The two feed prefixes below also match longer URNs.
+  // Feed URNs are matched by prefix too, so a longer URN with the same start gets the same type.
   [UrnType.OPINION_FEED, "urn:feed:opinion"],
   [UrnType.RECOMMENDED, "urn:feed:recommendations"],
 ];

@@ -28,7 +28,8 @@ export function isUsedEnough(usage: Usage, now: number): boolean {
 }
 
 /**
- * Each kind of answer is checked separately: an old "later" prompts again despite a recent "no".
+ * Returns whether the feedback prompt may show again. Each kind of answer has its own waiting
+ * period, and one expired period is enough, even if the reader gave another answer more recently.
  */
 export function mayAskAgain(answers: Answers | undefined, now: number): boolean {
   if (isBeta() || !answers) return true;

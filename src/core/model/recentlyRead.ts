@@ -1,5 +1,5 @@
 const DAY = 24 * 60 * 60 * 1000;
-/** How many days a read mark lasts. */
+/** The number of days for which an article stays marked as read. */
 const RECENTLY_READ_TTL = 7;
 
 /** Returns the read marks that have not expired. */

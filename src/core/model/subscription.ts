@@ -13,7 +13,7 @@ export type UserSubscription = {
   temporary: boolean;
 };
 
-/** Products and types in rising rank: the last one is the best. */
+/** These lists rank subscription products and types from worst to best. */
 const MAIN_PRODUCTS: Record<string, readonly string[]> = {
   vanta: ["urn:product:vanta_online", "urn:product:vanta", "urn:product:ov", "urn:product:pv"],
   lumeo: ["urn:product:ol", "urn:product:lw"],

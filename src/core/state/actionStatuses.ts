@@ -22,13 +22,13 @@ export type ActionStatus = {
 export type ActionStatusesState = Readonly<Record<string, ActionStatus>>;
 type State = { readonly actionStatuses: ActionStatusesState };
 
-/** Any action that a worker handles; only its type and payload make its hash. */
+/** A Redux action whose request status is tracked, under a key made from its type and payload. */
 export type HashedAction = PlainAction & { readonly payload?: unknown };
 
 export const ACTION_STATUS_ADD = "ACTION_STATUS_ADD";
 export const ACTION_STATUS_REMOVE = "ACTION_STATUS_REMOVE";
 
-/** Screens find the status of an action by building the same action again. */
+/** Returns the key of an action's request status. Equal actions get the same key. */
 export function getActionHash(action: HashedAction): string {
   if (!action.payload) return action.type;
   const { urn, editionDate } = action.payload as { urn?: unknown; editionDate?: unknown };
@@ -80,12 +80,12 @@ function statusesOf(state: State, actions: OneOrMore): (ActionStatus | undefined
   return [actions].flat().map((action) => getActionStatus(state, action as HashedAction));
 }
 
-/** True when at least one of the actions runs. */
+/** Returns true while the request of at least one of the given Redux actions is running. */
 export function selectActionIsRunning(state: State, actions: OneOrMore): boolean {
   return statusesOf(state, actions).some(isActionStatusRunning);
 }
 
-/** True when all of the actions are reloading. */
+/** Returns true when the requests of all the given Redux actions are reloading. */
 export function selectActionIsReloading(state: State, actions: OneOrMore): boolean {
   return statusesOf(state, actions).every(isActionStatusReloading);
 }

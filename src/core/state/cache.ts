@@ -40,7 +40,7 @@ export function actionCacheCleanup(): PlainAction {
   return { type: ACTION_CACHE_CLEANUP };
 }
 
-/** Empties the app's content; `forced` when the reader asked for it. */
+/** Clears the app's cached content. `forced` is true when the reader requested the reset. */
 export function actionResetApp(forced?: boolean): Action<{ forced?: boolean }> {
   return { type: ACTION_RESET, payload: { forced } };
 }
@@ -73,9 +73,7 @@ export function selectCacheItems(state: State): CacheState {
   return state.cache;
 }
 
-/**
- * An item is still fresh at its exact expiry time. A last use in the future means a wrong clock.
- */
+/** A cache entry is expired after its expiry time, or if a wrong clock dated it in the future. */
 export function isCacheItemExpired(item: CacheItem, now = Date.now()): boolean {
   return now > item.expirationDate || item.lastUsed > now;
 }

@@ -8,7 +8,7 @@ export enum RealmType {
 
 /** A marker in the Redux store for an item in the object database. */
 export type RealmItem = {
-  /** The hash changes exactly when the stored content changes. */
+  /** A hash of the stored item's content, which lets screens detect that the item has changed. */
   readonly dataHash: string;
   /** The key is the item's URN, or the date of a newspaper. */
   readonly key: string;
@@ -55,7 +55,7 @@ export function actionRemoveRealmItemList(
   return { type: ACTION_REMOVE_REALM_ITEM_LIST, payload: { keys, type } };
 }
 
-/** Removes the stored copies whose markers have expired. */
+/** Removes the expired articles, blogs and newspapers from the database. */
 export function actionRealmCleanup(): PlainAction {
   return { type: ACTION_REALM_CLEANUP };
 }
@@ -71,7 +71,7 @@ function add(state: RealmState, items: readonly RealmItem[], type: RealmType): R
   if (items.length === 0) return state;
   const kept = { ...state[type] };
   for (const item of items) {
-    // A later write can only move the expiry later.
+    // Storing an item again can extend its expiry time but never shorten it.
     const known = state[item.type][item.key]?.expirationDate ?? 0;
     kept[item.key] = { ...item, expirationDate: Math.max(known, item.expirationDate) };
   }
@@ -120,12 +120,12 @@ export function selectRealmNewspapers(state: State): RealmItems {
   return state.realm.newspaper;
 }
 
-/** A marker is still valid at its exact expiry time. A marker without one never expires. */
+/** A stored item is still valid at its exact expiry time, and never expires if it has none. */
 export function isRealmItemExpired(item: RealmItem, now = Date.now()): boolean {
   return item.expirationDate !== undefined && now > item.expirationDate;
 }
 
-/** The expired markers: articles first, then blogs, then newspapers. */
+/** Returns the markers of expired database items: articles first, then blogs, then newspapers. */
 export function selectExpiredRealmItems(state: State): RealmItem[] {
   const now = Date.now();
   return [state.realm.article, state.realm.blog, state.realm.newspaper].flatMap((items) =>
@@ -133,7 +133,7 @@ export function selectExpiredRealmItems(state: State): RealmItem[] {
   );
 }
 
-/** Whether a screen that knew the old marker has to read the stored item again. */
+/** Returns whether a database item is new or has changed, so that a screen must read it again. */
 export function isRealmUpdated(old: RealmItem | undefined, current: RealmItem | undefined) {
   if (!current) return false;
   if (!old) return true;

@@ -181,7 +181,7 @@ type State = { user: UserState };
 export const selectUserIsLoggedIn = (state: { token: TokenState }): boolean =>
   state.token.token?.type === "user";
 
-/** The reader's URN; stored details of a reader who has logged out do not count. */
+/** Returns the logged-in reader's URN, or undefined after logout even if the details are stored. */
 export const selectUserUrn = (state: State & { token: TokenState }): string | undefined =>
   selectUserIsLoggedIn(state) ? state.user.userDetail.urn : undefined;
 

@@ -60,7 +60,9 @@ const addRecommendedFilter = (parts: Slices): Slices => {
   };
 };
 
-/** The migrations in ascending order. A snapshot runs those above its own version. */
+/**
+ * The migrations of persisted state, oldest first. Only those newer than the stored version run.
+ */
 const STEPS: readonly [version: number, step: (parts: Slices) => Slices][] = [
   [0, keepToken],
   [1, keepToken],

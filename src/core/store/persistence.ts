@@ -32,7 +32,7 @@ export function selectIsRehydrated(state: PersistState): boolean {
 
 type Reducer<Before, After> = (state: Before | undefined, action: UnknownAction) => After;
 
-/** Lets the root reducer take restored slices and keep the status of the root snapshot. */
+/** Wraps the root reducer so that it accepts state restored from storage and tracks the restore. */
 export function restorable<State extends object>(
   reducer: Reducer<Partial<State>, State>,
 ): Reducer<Partial<State & PersistState>, State & PersistState> {
@@ -62,7 +62,9 @@ type Store = {
 };
 
 export type Persistor = {
-  /** Resolves once every snapshot is restored, found missing or given up; it never rejects. */
+  /**
+   * Resolves once all persisted state has been read or the read has timed out. It never rejects.
+   */
   readonly restored: Promise<void>;
   /** Starts persisting every change. It is a separate step so that writes do not slow the start. */
   follow(): void;
@@ -136,12 +138,13 @@ function keep(
   const { key, version, within, busyParts = [] } = snapshot;
   const readersParts = snapshot.parts.filter((name) => !busyParts.includes(name));
   /**
-   * These variables hold the snapshot as this tab last saw it, and the tab's slices at that time.
+   * These variables hold the persisted state as this browser tab last saw it, and the tab's own
+   * Redux state at that time. They show which fields this tab has changed since.
    */
   let storedText: string | undefined;
   let stored: Slices = {};
   let known: Slices = {};
-  /** The slices as they were at the latest write attempt. */
+  /** The Redux slices as they were when this tab last tried to write them to storage. */
   let attempted: Slices = {};
   let isWritable = false;
 
@@ -150,7 +153,7 @@ function keep(
     return (within ? state[within] : state) ?? {};
   };
 
-  /** Slices stored under another version are never written back unchanged. */
+  /** State that was persisted in another format version is not used as the base of a write. */
   const see = (text: string | undefined, found?: Stored) => {
     storedText = text;
     stored = found?.version === version && found ? found.parts : {};
@@ -208,7 +211,7 @@ function keep(
   };
 
   function flush(): Promise<void> {
-    // A failed write is repeated with the next change.
+    // If writing to storage fails, the next change to the Redux state triggers another write.
     latestWrite = latestWrite.then(() => (hasChanges() ? write() : undefined)).catch(() => {});
     return latestWrite;
   }

@@ -24,7 +24,7 @@ async function read(name: "clientToken" | "userToken"): Promise<SharedToken | nu
   }
 }
 
-/** The tokens that the app shares with the widget and other parts outside it. */
+/** The tokens that the app shares with its home screen widget and other native extensions. */
 export const SharedStorageService = {
   // A read error is ignored, because a new client token can be fetched at any time.
   getClientTokenFromSharedStorage: () => read("clientToken").catch(() => null),

@@ -23,7 +23,7 @@ import { withToken } from "./withToken";
 
 type Answer = Steps<ApiResponse | undefined>;
 
-/** Automated tests of the whole app must not lose their login. */
+/** Test builds never log the reader out automatically, so end-to-end tests keep their login. */
 const mayLogOut = () => BuildConfig.IS_TEST_ENV !== "true";
 
 /** Sends the request with the app's own token. */

@@ -16,7 +16,7 @@ export function isValidClientToken(token: ClientToken | undefined): boolean {
   return token?.type === "client" && isText(token.accessToken) && isTime(token.expires);
 }
 
-/** An absent token is not expired. */
+/** Returns whether the token's expiry time has passed, and false if there is no token. */
 export function isTokenExpired(token: UserToken | ClientToken | undefined): boolean {
   return token !== undefined && token.expires < Date.now();
 }

@@ -11,7 +11,7 @@ import { failRequest } from "./failAction";
 
 const { CONFIGURATION } = ApiConfig.endpoints;
 
-/** Fetches the configuration, which depends on the reader since an employer may add pages. */
+/** Fetches the app configuration, which varies by reader because corporate accounts add pages. */
 export const configurationFetchWorker = forPresentReader(function* (action: PlainAction): Steps {
   try {
     const response = yield* fetchRequest(authorize, buildRequest(CONFIGURATION));

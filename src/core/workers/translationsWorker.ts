@@ -13,7 +13,9 @@ import { parseAnswer } from "./parseAnswer";
 
 const { GET_TRANSLATIONS } = ApiConfig.endpoints;
 
-/** Without labels, the built-in texts apply. An invalid response leaves the texts unchanged. */
+/**
+ * If the server sends no translations, the built-in texts apply. An invalid response is ignored.
+ */
 function readLabels(data: unknown): unknown {
   if (data === undefined) return undefined;
   const labels = isRecord(data) ? (data.labels ?? {}) : undefined;

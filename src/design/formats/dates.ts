@@ -125,14 +125,14 @@ export function formatTrackPlayerTime(seconds: number): string {
   return (hours ? [hours, ...rest] : rest).map(pad).join(":");
 }
 
-/** Formats a duration as "mm:ss". From 100 minutes on, only the last two digits of them remain. */
+/** Formats a duration as "mm:ss". Minutes wrap at 100, so 105 minutes appear as "05:00". */
 export function getTimeinMinutesSeconds(seconds: number): string {
   return [Math.floor(seconds / 60), Math.floor(seconds % 60)]
     .map((part) => pad(part).slice(-2))
     .join(":");
 }
 
-/** Converts a chapter position such as "00:05:30" or "05:30" to seconds. */
+/** Converts a podcast chapter's start time, such as "00:05:30" or "05:30", to seconds. */
 export function getTimeInSeconds(text?: string | null): number | undefined {
   if (!text) return undefined;
   const parts = text.split(":").map((part) => Number.parseInt(part, 10));

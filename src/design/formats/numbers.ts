@@ -68,7 +68,7 @@ export const signedNumberStringPercentage = (
 export function signedNumberString(value: unknown, zeroPlain = false, masked = false): string {
   const text = numberString(value, zeroPlain, masked);
   if (text === MISSING) return zeroPlain ? "0" : zero();
-  // A masked number loses its own minus sign, so the sign is added here.
+  // When an amount is hidden for privacy, its mask has no minus sign, so the sign is added here.
   const minus = masked && (value as number) < 0 ? "-" : "";
   return `${plusSign(value)}${minus}${text}`;
 }

@@ -1,4 +1,4 @@
-/** Only the server fills these texts. A notice or label is hidden while its text is empty. */
+/** These texts are empty unless the server supplies them. An empty notice or label is hidden. */
 const notice = { title: "", body: "" };
 const notices = {
   news: notice,

@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * Keeps accents and descenders of tight lines visible, which a browser clips together with the
- * lines beyond the limit. More room below would show the top of the first hidden line.
+ * This style stops a browser from clipping the accents and descenders of truncated text. The extra
+ * room below is small, because more would reveal the top of the first hidden line.
  */
 export function cutText(numberOfLines: number | undefined): TextStyle | undefined {
   if (!numberOfLines) return undefined;

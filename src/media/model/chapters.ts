@@ -1,7 +1,7 @@
 import type { PodcastChapter } from "@/content/model/media/Podcast";
 import { getTimeInSeconds } from "@/design/formats/dates";
 
-/** Returns a chapter's start in seconds, or the episode's end if it has no valid position. */
+/** Returns a chapter's start in seconds, or the episode's end if the start time is invalid. */
 export function startOfChapter({ position }: PodcastChapter, duration: number): number {
   const start = getTimeInSeconds(position);
   return start === undefined || Number.isNaN(start) ? duration : start;

@@ -62,7 +62,7 @@ export function getEpisodeAfter(playlistUrn: string, mediaId: string): PodcastCl
   return place < 0 ? undefined : episodes[place + 1];
 }
 
-/** The episode of this morning. */
+/** Fetches today's episode of the daily morning podcast. */
 export function useMorningPodcast() {
   const http = useAxios();
   return useQuery({
@@ -109,7 +109,7 @@ export function useEpisode(mediaId?: string) {
   });
 }
 
-/** The episode that `useEpisode` has found. */
+/** Returns the episode that `useEpisode` has cached for this media id, without a request. */
 export const getCachedEpisode = (mediaId: string): PodcastClip | undefined =>
   queryClient
     .getQueriesData<PodcastClip | null>({ queryKey: episodeKey(mediaId) })

@@ -28,7 +28,7 @@ export async function getAllPlaylists(http: HttpClient): Promise<PodcastPlaylist
   return (await Promise.all([fetchPlaylists(http, false), fetchPlaylists(http, true)])).flat();
 }
 
-/** The programmes that the overview lists. */
+/** Fetches the podcast programmes for the overview screen. */
 export function usePlaylists() {
   const http = useAxios();
   return useQuery({

@@ -34,7 +34,7 @@ export type PodcastState = {
 const PODCAST_INITIAL_STATE: PodcastState = { podcastClips: {}, recentlyListened: {} };
 
 export const podcastReducer = createReducer<PodcastState>(PODCAST_INITIAL_STATE, {
-  // A new episode is offered again; one that the reader closed stays hidden.
+  // The mini player reappears for a new morning episode, but not for one that the reader closed.
   [ACTION_SET_MORNING_PODCAST]: (state, payload: { morningPodcastUrn: string }) => {
     const stored = state.morningPodcast;
     const show = stored?.urn === payload.morningPodcastUrn ? stored.show : true;

@@ -1,7 +1,10 @@
 import { plainNumber, quantityToNumber } from "../../formats/numbers";
 import { type NumberInputProps, TypedNumberInput } from "./TypedNumberInput";
 
-/** A fraction such as "1,234" would be parsed as 1234, so it is formatted with a fourth decimal. */
+/**
+ * Formats a number for the input field. A fraction with three decimals, such as "1,234", would be
+ * parsed back as 1234, so it gets a trailing zero.
+ */
 function format(value: number): string {
   const text = plainNumber(value);
   return quantityToNumber(text) === value ? text : `${text}0`;

@@ -52,7 +52,7 @@ export function Pager({
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  // The width is measured before the first paint, so that the page starts in the right position.
+  // The pager's width is measured before the first paint, so that it starts at the right offset.
   useLayoutEffect(() => {
     const element = scroller.current as unknown as Partial<Element> | null;
     const measured = element?.getBoundingClientRect?.().width;
@@ -73,8 +73,7 @@ export function Pager({
     const go = () => scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
     go();
     if (isNeighbour) return;
-    // A browser that was still animating a scroll stops slightly off the page, so the jump is
-    // repeated.
+    // The scroll is repeated on the next frame, because a running scroll animation can overshoot.
     const frame = requestAnimationFrame(go);
     return () => cancelAnimationFrame(frame);
   }, [index, width]);

@@ -7,7 +7,9 @@ import { shadow } from "../../shadow";
 import { useTheme } from "../../theme/useTheme";
 import { GrabBar } from "./GrabBar";
 
-/** Screens that act after closing a bottom sheet wait for this duration plus 50 ms. */
+/**
+ * The duration in milliseconds of a bottom sheet's animation, for screens that wait for it to end.
+ */
 export const MODAL_ANIMATION_DURATION = SHEET_ANIMATION_DURATION;
 
 type SwipeableModalProps = {

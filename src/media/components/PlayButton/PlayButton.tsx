@@ -31,7 +31,7 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
-    // An autoplaying video may have been paused since the first render.
+    // The player's paused state is read again, because it may have changed since the first render.
     setPaused(player.paused);
     const onPlay = () => {
       setFailed(false);

@@ -24,9 +24,11 @@ const ids = PodcastTestIds.podcastCell;
 
 type PodcastCellProps = {
   podcast: PodcastClip;
-  /** With a playlist, its next episodes follow and the programme's name is not shown. */
+  /**
+   * If a playlist is given, its next episodes play after this one and the programme name is hidden.
+   */
   playlist?: PodcastPlaylist;
-  /** Whether a press also pauses and resumes. In lists only the mini player does that. */
+  /** Whether pressing the cell also pauses and resumes playback, instead of only starting it. */
   isInteractive?: boolean;
   /** An icon to show instead of the play and pause icons. */
   icon?: IconName;

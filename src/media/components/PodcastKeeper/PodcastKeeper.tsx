@@ -9,7 +9,9 @@ import {
   selectMorningPodcast,
 } from "../../state/podcast";
 
-/** Offers each new morning episode and records which episodes were played. Renders nothing. */
+/**
+ * Puts each new morning podcast in the mini player and records played episodes. Renders nothing.
+ */
 export function PodcastKeeper() {
   const dispatch = useDispatch();
 

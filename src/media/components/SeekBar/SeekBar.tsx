@@ -18,13 +18,13 @@ const TRACK_COLORS = [Colors.white, Colors.transparent_white] as const;
 type SeekBarProps = {
   /** The video's duration in seconds. */
   duration?: number;
-  /** Without a thumb the bar only shows the time. */
+  /** Whether the seek bar has a draggable thumb. Without one, it only displays the progress. */
   showThumb?: boolean;
   thumbProps?: { size?: number; color?: string };
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows the position of the enclosing video and lets the reader seek by dragging. */
+/** Shows the playback position of the enclosing video and lets the reader seek by dragging. */
 export function SeekBar({ duration = 0, showThumb = true, thumbProps, style }: SeekBarProps) {
   const player = useVideo();
   const [scrubber] = useState(() => createScrubber(player));

@@ -14,7 +14,7 @@ import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 type VideoFrameProps = {
   children?: ReactNode;
   page?: number;
-  /** Moves by the given number of pages; a negative number moves back. */
+  /** Swipes through the videos by the given number of pages. A negative number goes back. */
   onTurn?: (pages: number) => void;
 };
 

@@ -96,7 +96,7 @@ function Segments({ index, count }: { index: number; count: number }) {
     <View role="img" aria-label={`${index + 1}/${count}`} style={styles.segments}>
       {Array.from({ length: count }, (_, position) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: segments differ only by position
+          // biome-ignore lint/suspicious/noArrayIndexKey: the segments differ only by their index
           key={position}
           style={{
             width: segment,

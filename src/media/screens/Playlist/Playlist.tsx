@@ -31,8 +31,7 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const load = useQueryLoad(query);
   const subscription = useActionLoad(subscriptionFetch(), isSubscriber);
 
-  // The subscription is also refetched after a login here and on return from the subscription
-  // offer.
+  // The reader's subscription is refetched on focus and after a login, since it may have changed.
   useFocusEffect(
     useCallback(() => {
       if (isLoggedIn) dispatch(subscriptionFetch());

@@ -15,14 +15,17 @@ import { useEpisode, useMorningPodcast } from "../../queries/episodes";
 import { CloseButton } from "./CloseButton";
 import { FullPlayer } from "./FullPlayer";
 
-/** The full player. It shows the episode of a link, or else the loaded or the morning episode. */
+/**
+ * Renders the full podcast player for the episode that a deep link names, or else for the loaded
+ * episode, or else for today's morning podcast.
+ */
 export function TrackPlayerScreen() {
   const mediaId = useRoute<RouteProp<RootRoutes, "TrackPlayer">>().params?.mediaId;
   const navigation = useNavigation();
   const { background } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
   const loaded = useNowPlaying();
-  // A link starts its episode once; from then on the screen follows the player.
+  // A deep link starts its episode only once. After that, the screen shows whichever episode plays.
   const [startedId, setStartedId] = useState<string>();
   const isSought = Boolean(mediaId) && mediaId !== startedId;
   if (isSought && mediaId === loaded?.mediaId) setStartedId(mediaId);
