@@ -27,7 +27,10 @@ const methods = createNavigationMethods((action) => whenReady((ready) => ready.d
 export const NavigationService = {
   ...methods,
 
-  /** The home screen holds every section's state, so it is covered and never replaced. */
+  /**
+   * Replaces the current screen. The home screen holds every section's state, so the new screen
+   * opens on top of it instead.
+   */
   replace(...place: Place): void {
     const state = container?.getRootState();
     const isHome = state?.routes[state.index].name === "Home";
@@ -38,7 +41,10 @@ export const NavigationService = {
     container = next ?? undefined;
   },
 
-  /** iOS animates a replaced screen only as a step back followed by a step forward. */
+  /**
+   * Replaces the current screen with an animation, which on iOS takes a pop followed by a
+   * navigation.
+   */
   replaceWithAnimation(...place: Place): void {
     if (isAndroid()) {
       NavigationService.replace(...place);

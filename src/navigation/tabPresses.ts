@@ -5,7 +5,7 @@ export const noteTabPress = (routeKey: string): void => {
   pressed = routeKey;
 };
 
-/** Whether the page was opened by a press on its tab; each press counts once. */
+/** Returns whether a tab press opened this route, and clears the recorded press. */
 export function takeTabPress(routeKey: string): boolean {
   const isPressed = pressed === routeKey;
   if (isPressed) pressed = undefined;

@@ -16,7 +16,8 @@ export function useVisit(onVisit: (transitionType?: string) => void): string | u
     useCallback(() => {
       afterInteractions(() => visit(transitionType));
       return () => {
-        // The transition type is cleared on blur, because it does not apply to the next visit.
+        // The `transitionType` parameter is cleared on blur, so that analytics does not report it
+        // again for the screen's next visit.
         if (transitionType && !navigation.isFocused()) {
           navigation.setParams({ transitionType: undefined });
         }

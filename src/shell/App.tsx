@@ -18,7 +18,10 @@ import { fetchFirstFonts } from "./start/fetchFirstFonts";
 import { refreshSession } from "./start/startSession";
 import { type Started, startUp } from "./start/startUp";
 
-/** The session's refresh waits this many milliseconds, so that the first screen renders first. */
+/**
+ * The delay in milliseconds before background data is refreshed, so that the first screen renders
+ * first.
+ */
 const REFRESH_DELAY = 500;
 
 registerFonts();

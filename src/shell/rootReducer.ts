@@ -71,7 +71,7 @@ const reduceSlices = combineReducers({
 
 export type RootState = ReturnType<typeof reduceSlices>;
 
-/** A reset empties every slice but these. */
+/** The Redux slices that keep their state when the store is reset. */
 const KEPT_AT_RESET = [
   "token",
   "configuration",

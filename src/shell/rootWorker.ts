@@ -13,7 +13,9 @@ import { keywordWatchers } from "@/news/workers/keywordWorkers";
 import { sessionWatchers } from "./session/sessionWatchers";
 import { startWatchers } from "./startWatchers";
 
-/** Every worker of the app. No two take the same action, so their order does not matter. */
+/**
+ * Every redux-saga worker of the app. No two handle the same action, so their order is irrelevant.
+ */
 const watchers = [
   ...sessionWatchers,
   ...databaseWatchers,

@@ -13,7 +13,7 @@ const watchers: Watcher[] = [
   {
     type: "FAIL",
     kind: "every",
-    // biome-ignore lint/correctness/useYield: it fails before it could wait.
+    // biome-ignore lint/correctness/useYield: this test worker only throws.
     worker: function* (): Steps {
       throw new Error("broken");
     },

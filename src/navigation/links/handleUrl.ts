@@ -13,7 +13,10 @@ import { extractParametersFromUrlScheme } from "./addresses";
 import { openDeepLink } from "./deepLinks";
 import { navigateToUrl } from "./urlRouting";
 
-/** These delays let the home page show before a widget's target, and podcasts before the player. */
+/**
+ * Delays in milliseconds: the home page shows before a widget's link opens, and the podcast page
+ * shows before the player opens.
+ */
 const WIDGET_DELAY = 500;
 const PLAYER_DELAY = 200;
 

@@ -166,7 +166,7 @@ test("an address names screens and ids, never what they hold", () => {
   expect(address("TrackPlayer", { mediaId: "c1", mediaItem: { title: "x" } })).toBe(
     "/TrackPlayer?mediaId=c1",
   );
-  // A screen that needs more than ids keeps the URL of the screen below it.
+  // A screen whose parameters do not fit in a URL keeps the URL of the screen below it.
   expect(address("Images", { images: [{ url: "https://a.test/1" }] })).toBe("/Market/Board");
   expect(address("WebView", { href: "https://a.test/?f=secret" })).toBe("/Market/Board");
 });

@@ -5,8 +5,8 @@ import { fromRoot, isInnerRoute, type Place, type RouteName } from "../model/rou
 import { readPath } from "./deepLinks";
 
 /**
- * The screens that have a browser URL, so that a reload reopens them, with the ids in each URL. All
- * other screens need more than ids, so a reload returns to the screen below them.
+ * The screens that have a browser URL, each with the parameters that its URL holds. Other screens
+ * take parameters that do not fit in a URL, so a reload opens the screen below them.
  */
 const SCREENS: Partial<Record<RouteName, readonly string[]>> = {
   Search: ["searchIssues"],
@@ -36,7 +36,10 @@ const LONGEST_TITLE = 80;
 const isScreen = (text: string): text is RouteName =>
   isInnerRoute(text) || Object.hasOwn(SCREENS, text);
 
-/** Ids are validated because they end up in request URLs. A title is only displayed. */
+/**
+ * Ids from the address bar are validated because they end up in request URLs. A title is only
+ * displayed, so only its length is checked.
+ */
 const isSafe = (name: string, text: string) =>
   name === "title" ? text.length <= LONGEST_TITLE : /^[\w:.-]+$/.test(text);
 
@@ -65,7 +68,8 @@ export function stateOfPath(address: string): InitialState | undefined {
   if (!place) return undefined;
   const target = fromRoot(place);
   if (target.name === "Home") return { routes: [target] };
-  // An article leads back to the news, also where the app begins with the newspaper.
+  // Back from a linked article opens the headlines, even on tablets, which start on the print
+  // edition.
   const home = target.name === "BlogOrArticle" ? fromRoot(["Headlines"]) : { name: "Home" };
   return { routes: [home, target] };
 }

@@ -5,7 +5,9 @@ import type { Place } from "../model/routes";
 import { ShortcutType, SiriShortcutActivityTypes } from "../model/shortcuts";
 import { NavigationService } from "../navigationService";
 
-/** The delay in milliseconds lets the home page show before the list slides over it. */
+/**
+ * The delay in milliseconds before a shortcut opens a news list, so that the home page shows first.
+ */
 const NEWS_DELAY = 500;
 const transitionType = SnowplowTransitionTypes.SIRI_CLICK;
 

@@ -5,14 +5,14 @@ import type { GalleryImage } from "@/content/model/media/SimpleImage";
 
 /** Route parameters hold ids and plain values, never records, which screens load themselves. */
 type Opened = {
-  /** How the reader reached the screen, as reported in the page view. */
+  /** How the reader reached the screen, for the analytics page view event. */
   transitionType?: string;
 };
 
 export type ArticleParams = {
   urn: string;
   source?: SnowplowArticleSource;
-  /** The transition type of the page view. */
+  /** How the reader reached the article, for the analytics page view event. */
   action?: string;
   isStandAloneArticle?: boolean;
   /** The list that the reader came from, to swipe through. */
@@ -21,7 +21,9 @@ export type ArticleParams = {
   shownUrn?: string;
   /** The post of a live blog to scroll to. */
   postUrn?: string;
-  /** `pageId` and `pageName` override the values that are reported for the source's page. */
+  /**
+   * `pageId` and `pageName` override what analytics reports as the page that linked to the article.
+   */
   pageId?: string;
   pageName?: string;
 };
@@ -46,7 +48,7 @@ export type RootRoutes = {
   ArticleImages: { urn: string; articleUrn?: string; imageUrn?: string; url?: string };
   Search: { searchIssues?: boolean } | undefined;
   SearchIssues: undefined;
-  /** If `fromPage` is given, the page view reports it as the originating page. */
+  /** If `fromPage` is given, analytics reports it as the page that the reader came from. */
   Stock: Opened & { urn: string; fromPage?: SnowplowPage };
   Index: Opened & { urn: string; stockMarketGroupUrn?: string };
   Images: { images: GalleryImage[]; index?: number; hidePagination?: boolean };

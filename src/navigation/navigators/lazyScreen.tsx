@@ -23,7 +23,7 @@ function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
     setOutcome("running");
     fetchScreen().catch(() => setOutcome("noAnswer"));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: useLoad makes the later attempts.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: useLoad retries a failed import.
   useEffect(request, []);
   return <LoadStatus load={useLoad(outcome, false, request)} />;
 }

@@ -31,7 +31,7 @@ export function getPackageInfo(key: string): { name: string; version?: string } 
   return { name: scope + name, version };
 }
 
-/** `path` lies within the package's own folder. */
+/** Returns the GitHub URL of a licence file; `path` is relative to the package's folder. */
 export function getGithubLicenseUrl(path?: string, repository?: string): string | undefined {
   const place = repository?.split(GITHUB)[1];
   return path && place ? `${RAW_FILES}${place}/master/${path}` : undefined;
@@ -45,6 +45,6 @@ export const listLicenses = (packages: PackageRecords): PackageLicense[] =>
     return { packageName: name, version, url, repository, publisher, email, licenseUrl };
   });
 
-/** The publisher's name and address, as far as they are known. */
+/** Formats the name and email address of a package's publisher, either of which may be missing. */
 export const describePublisher = ({ publisher, email }: PackageLicense): string =>
   email ? `${publisher ?? ""} <${email}>`.trim() : (publisher ?? "");

@@ -90,7 +90,7 @@ export function AppNavigator() {
         screenOptions={{
           headerShown: false,
           animation: "slide_from_bottom",
-          // Any value here, "default" too, would override the portrait lock of phones.
+          // Phones set no `orientation`, because even "default" would override their portrait lock.
           orientation: isTablet() ? "all" : undefined,
         }}
       >

@@ -20,7 +20,7 @@ export const ArticleRoute = lazyScreen(
 function Waiting({ children }: { children: ReactNode }) {
   const { urn, shownUrn = urn } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
-  // A request from an earlier visit may still be running.
+  // The article may still be loading from an earlier visit, and is then not requested again.
   const isAsked = useIsRunning(actionArticleFetch(shownUrn));
   const ask = useEffectEvent(() => {
     if (!isAsked && isUrnType(shownUrn, UrnType.ARTICLE)) dispatch(actionArticleFetch(shownUrn));

@@ -39,7 +39,7 @@ const introductionLinking: LinkingOptions<RootRoutes> = {
 };
 
 type RootNavigatorProps = {
-  /** The reader has seen the introduction in an earlier run. */
+  /** Whether the reader has completed the onboarding in an earlier run. */
   isIntroduced: boolean;
 };
 

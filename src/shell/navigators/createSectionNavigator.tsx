@@ -67,8 +67,8 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
 }
 
 /**
- * Returns the params that reopen a section on its last page and reset its back history. A section
- * without history gets none, which avoids a render.
+ * Returns the params that reopen a section on its last tab and reset its back history. Returns
+ * undefined if there is no history to reset, which avoids a render.
  */
 function wayIn({ state }: TabState["routes"][number]): { screen: string } | undefined {
   const hasOther = (state?.history?.length ?? 0) > 1;

@@ -15,7 +15,7 @@ import { NavigationService } from "@/navigation/navigationService";
 import { files } from "@/platform/storage/files";
 import { epaper } from "@/platform/vendors/epaper";
 
-/** Expired entries stay while the device is offline: their data is all that the reader has. */
+/** Removes expired cache entries, except while offline, when they could not be fetched again. */
 export function* cacheCleanupWorker(): Steps {
   if (!onlineManager.isOnline()) return;
   const expired = yield* select(selectExpiredCacheItems);
@@ -36,7 +36,7 @@ export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Step
   yield* put(actionRealmClear());
   yield* call(forgetQueries);
   if (!payload.forced) return;
-  // The reader stays logged in, and no screen would fetch this data again.
+  // Clearing the cache keeps the login, so no screen would refetch the subscription and watchlist.
   yield* put(subscriptionFetch());
   yield* put(actionFetchWatchlistItems());
   if (!(yield* select(selectUserIsLoggedIn))) yield* put(actionFetchAnonymousCampaigns());

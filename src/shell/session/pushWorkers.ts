@@ -21,7 +21,7 @@ function* editReaderTopics(worker: "login" | "logout"): Steps<boolean> {
   const reader = yield* select(selectReader);
   try {
     const topics = yield* call(fetchTopics, BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
-    // A login or logout in the meantime edits the topics itself.
+    // If the reader changed during the fetch, that login or logout updates the push topics instead.
     if ((yield* select(selectReader)) !== reader) return false;
     const edit = worker === "login" ? push.subscribe : push.unsubscribe;
     yield* call(() => Promise.all(topics.map(({ subscription_id }) => edit(subscription_id))));
@@ -48,7 +48,7 @@ export function* leavePush(): Steps {
   if (contact && topics) yield* call(keyValueStore.remove, PENDING_LOGOUT);
 }
 
-/** Repeats at the start what the push service did not confirm in an earlier run. */
+/** Repeats, at start-up, a logout that the push service did not confirm in an earlier run. */
 export function* resumePushLogoutWorker(): Steps {
   const isPending = yield* call(keyValueStore.get, PENDING_LOGOUT);
   if (isPending && !(yield* select(selectReader))) yield* leavePush();

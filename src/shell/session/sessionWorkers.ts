@@ -36,9 +36,10 @@ function* forgetReader(): Steps {
   yield* put(actionResetApp());
 }
 
-/** Removes everything of the reader from the device at once, and tells the services afterwards. */
+/** Removes all of the reader's data from the device first, and notifies the services afterwards. */
 export function* userLogoutWorker(): Steps {
-  // Every request that is refused when a login ends asks for a logout; only the first one counts.
+  // When a login expires, every rejected request dispatches a logout; all but the first are
+  // ignored.
   if (!(yield* select(selectReader)) && !(yield* select(selectUserDetails)).urn) return;
   // The credentials are cleared before the store, so that other tabs stop writing the reader's data.
   const forgotten = Promise.allSettled([

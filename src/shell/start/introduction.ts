@@ -1,6 +1,6 @@
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 
-/** Key-value entry: any value means that the reader has seen the introduction. */
+/** The storage key whose presence means that the reader has completed the onboarding. */
 export const CORVANE_ONBOARDING = "corvane_tutorial";
 
 /** Stores that onboarding is done. If the write fails, onboarding is merely shown again. */

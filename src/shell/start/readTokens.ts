@@ -7,11 +7,11 @@ import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { identityProvider } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
-/** The delay in milliseconds between attempts to read the stored login, and their number. */
+/** The delay in milliseconds between attempts to read the stored login, and the attempt limit. */
 const LOOK_PAUSE = 3000;
 const LOOKS = 20;
 
-/** The app's own token, fetched if none is stored. */
+/** Returns the client token for anonymous requests, fetching one if none is stored. */
 export async function findClientToken(): Promise<ClientToken> {
   const shared = await SharedStorageService.getClientTokenFromSharedStorage();
   return shared ? { ...shared, type: "client" } : fetchClientToken();

@@ -43,11 +43,13 @@ export async function startUp(): Promise<Started> {
   const ownToken = clientToken.then(
     (token) => token && store.dispatch(actionSetClientToken(token)),
   );
-  // A logged-in reader needs no client token; anonymous requests would each fetch one.
+  // Start-up waits for the client token only for logged-out readers, whose requests would otherwise
+  // each fetch their own.
   if (!reader?.token) await ownToken;
 
   const home = beforeDeadline(readStoredHome()).catch(ignore);
-  // A read failure counts as done, or onboarding would appear at every start.
+  // If storage cannot be read, onboarding counts as completed, so that it does not appear at every
+  // start.
   const introduction = beforeDeadline(keyValueStore.get(CORVANE_ONBOARDING)).catch(() => "true");
 
   const state = store.getState();

@@ -7,7 +7,9 @@ import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { onIncomingLink } from "@/platform/system/links";
 import { push } from "@/platform/vendors/push";
 
-/** The link waits in storage, because in a browser the introduction's login restarts the app. */
+/**
+ * A pending link is stored under this key, because logging in during onboarding reloads the page.
+ */
 const KEY = "waitingLink";
 
 type WaitingLink = { link: string; isPush: boolean };
@@ -24,7 +26,9 @@ async function openWaitingLink(dispatch: Dispatch): Promise<void> {
   else handleUrl(link, dispatch);
 }
 
-/** Opens the links of push messages. A link that arrives during the introduction waits for its end. */
+/**
+ * Opens the links of push messages. A link that arrives during onboarding opens once that is over.
+ */
 export function useLinksAfter(isInApp: boolean): void {
   const dispatch = useDispatch();
   useEffect(() => {

@@ -18,7 +18,7 @@ type ScreenProps = {
   themeKey?: ThemeKey;
   /** Called first when the back button is pressed. Returning true prevents going back. */
   onBack?: () => boolean | undefined;
-  /** The bar shows no buttons for the article on screen. */
+  /** Hides the navigation bar's action buttons for the current article. */
   hideActiveArticle?: boolean;
   isFormSheet?: boolean;
 };

@@ -29,7 +29,10 @@ const SEGMENTS = {
   [TechnicalErrorPage.SEARCH]: "search",
 } as const;
 
-/** Only the server's texts announce a problem; the built-in ones are empty. */
+/**
+ * Returns an outage notice's text. Only the server's translations fill it; the bundled ones are
+ * empty.
+ */
 function noticeText(page: TechnicalErrorPage, part: "title" | "body"): string {
   const platform = ifIos("ios" as const, "android" as const);
   return i18n.t(`technicalErrors.${platform}.${SEGMENTS[page]}.${part}`);
@@ -42,7 +45,7 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
   const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const isOpen = useSelector((state: State) => selectTechnicalErrorState(state, page));
-  // Subscribing to the timestamp renders the notice again when new texts arrive.
+  // Subscribing to the translations' timestamp re-renders the outage notice when they change.
   useSelector(selectTechnicalErrorsTimestamp);
 
   const title = noticeText(page, "title");

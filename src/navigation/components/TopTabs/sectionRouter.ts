@@ -12,9 +12,9 @@ export type SectionRouterOptions = TabRouterOptions & {
 };
 
 /**
- * A tab router in which going back leads to the first page. In a browser, entering a section at
- * another page adds only one history entry, so going back then leaves the section. Otherwise the
- * browser's history would run out before the app's.
+ * A tab router in which Back returns to the section's first tab. In a browser, entering a section
+ * at another tab adds only one history entry, so Back then leaves the section instead; this keeps
+ * the app's history in step with the browser's.
  */
 export function sectionRouter({ isInFront, ...options }: SectionRouterOptions) {
   const router = TabRouter(options);

@@ -1,6 +1,6 @@
 import type { StartParameter } from "./types";
 
-/** Screens have addresses here, and the browser's back button moves between them. */
+/** In the browser, screens have URLs and the back button moves between them. */
 export const hasAddressBar = true;
 export const readAddressBar = () => window.location.pathname + window.location.search;
 

@@ -3,12 +3,12 @@ import type { View } from "react-native";
 
 export const KeptFocus = ({ children }: { children: ReactNode }) => children;
 
-/** On devices the screen reader stays inside the front view without help. */
+/** Does nothing on iOS and Android, where the system keeps the screen reader inside a modal. */
 export function useModalFocus(
   _view: RefObject<View | null>,
   _isOpen: boolean,
   _page?: number,
 ): void {}
 
-/** Devices keep the focus themselves. */
+/** Does nothing on iOS and Android, where the system moves the focus when a row is removed. */
 export function passFocus(_label: string): void {}

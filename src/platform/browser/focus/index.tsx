@@ -59,7 +59,7 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
     };
   }, [view, isOpen]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after each change of the page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page can drop the focus.
   useEffect(() => {
     const isLost = document.activeElement === document.body;
     if (isOpen && isLost) placesIn(view.current)[0]?.focus({ preventScroll: true });

@@ -29,7 +29,7 @@ function look() {
 
 /** Runs the work once the page is idle, and returns a function that cancels it. */
 export function whenAtRest(work: () => void): () => void {
-  // The wrapper lets the same function be queued twice.
+  // Wrapping the callback lets the `waiting` set hold the same function twice.
   const entry = () => work();
   waiting.add(entry);
   if (isAtRest() || waiting.size === 1) look();

@@ -1,7 +1,7 @@
 export const wantsGallery = false;
 
-/** An app has its name and language from its build. */
+/** Does nothing on iOS and Android, where the build sets the app's name and language. */
 export function describePage(_title: string, _language: string): void {}
 
-/** The system takes no touches while a screen moves in. */
+/** Does nothing on iOS and Android, which already ignore touches during a screen transition. */
 export function ignoreSecondPresses(): void {}

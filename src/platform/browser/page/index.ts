@@ -1,7 +1,7 @@
 /** Whether the URL requests the gallery of the design system: `/?gallery`. */
 export const wantsGallery = new URLSearchParams(window.location.search).has("gallery");
 
-/** One build serves both brands: the page learns its name and language when it starts. */
+/** Sets the document's title and language at start-up, because one build serves both brands. */
 export function describePage(title: string, language: string): void {
   document.title = title;
   document.documentElement.lang = language;

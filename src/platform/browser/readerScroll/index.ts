@@ -16,7 +16,7 @@ export function useReaderScroll(begin: () => void): object {
     id,
     onTouchMove: begin,
     onKeyDown: begin,
-    // This catches a drag of the scroll bar.
+    // A mouse press counts as scrolling, because it may start a drag of the scroll bar.
     onMouseDown: begin,
   };
 }

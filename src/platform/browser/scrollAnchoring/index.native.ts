@@ -1,2 +1,2 @@
-/** The device's lists keep the reader's place themselves. */
+/** Does nothing on iOS and Android, where lists keep their scroll position when content changes. */
 export function anchorScrolling(): void {}

@@ -17,7 +17,7 @@ function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
     return undefined;
   // An element that ends in the viewport is anchored by its bottom, so the text below stays.
   const edge = anchor.getBoundingClientRect().bottom < bottom ? "bottom" : "top";
-  // A last child may soon be replaced, so its parent is the safer anchor.
+  // A last child may soon be replaced, so its parent is the safer scroll anchor.
   const content = scroller.firstElementChild;
   while (edge === "bottom" && anchor !== content) {
     const parent: Element | null = anchor.parentElement;
@@ -65,7 +65,8 @@ export function anchorScrolling(): void {
   const keepPlace = (scroller: Element, isBack: boolean) => {
     const place = places.get(scroller);
     if (!place?.anchor.isConnected) return;
-    // The distance that the reader has scrolled in the meantime must not be undone.
+    // The scroll correction excludes the distance that the reader has scrolled since the anchor was
+    // measured.
     const scrolled = isBack ? 0 : positionOf(scroller) - place.position;
     const moved = distanceOf(scroller, place) - place.distance + scrolled;
     if (!moved) return;
@@ -102,7 +103,7 @@ export function anchorScrolling(): void {
       rest = afterPause(REST, () => {
         moving.delete(target);
         settle(target);
-        // Finding the anchor is slow, so it is done only once the scrolling has paused.
+        // Finding the scroll anchor is slow, so it is done only once the scrolling has paused.
         if (isBuiltIn) remember(target);
       });
       rests.set(target, rest);

@@ -44,7 +44,9 @@ function open(): Promise<IDBDatabase> {
   return connection;
 }
 
-/** Whether the database was created in this run, so that it holds no older data. */
+/**
+ * Whether IndexedDB was created during this page load, and so holds no data from earlier visits.
+ */
 export async function isNewStorage(): Promise<boolean> {
   await open();
   return isFirstVisit;

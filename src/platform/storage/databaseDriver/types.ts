@@ -11,7 +11,7 @@ export type DatabaseDriver = {
   /** Replaces rows of the same id; resolves once the rows are stored for good. */
   put(rows: readonly Row[]): Promise<void>;
   remove(ids: readonly string[]): Promise<void>;
-  /** The next rows of a type after the given id, in the order of their ids. */
+  /** Returns up to `size` rows of a type whose ids follow `after`, sorted by id. */
   page(type: string, after: string | undefined, size: number): Promise<Row[]>;
   /** Removes the rows of one type, or all. */
   clear(type?: string): Promise<void>;

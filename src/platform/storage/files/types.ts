@@ -4,6 +4,6 @@ export type Files = {
   readonly documentsPath: string;
   /** Removes a file, or a folder recursively. A missing path is ignored. */
   remove(path: string): Promise<void>;
-  /** Makes the file and its folders when they are missing. */
+  /** Appends text to a file, creating the file and its folders if they are missing. */
   appendText(path: string, text: string): Promise<void>;
 };

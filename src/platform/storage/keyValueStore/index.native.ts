@@ -10,7 +10,8 @@ const read = async (key: string) => (await storage.getItemAsync(key)) ?? undefin
 export const keyValueStore: KeyValueStore = {
   get: (key) => enqueue(() => read(key)),
   set: (key, text) => enqueue(() => storage.setItemAsync(key, text)),
-  // Given a function, expo-sqlite opens a second connection, and the two lock each other out.
+  // The updater is not passed to expo-sqlite's `setItemAsync`, which would open a second database
+  // connection that conflicts with the first one's lock.
   update: (key, change) => enqueue(async () => storage.setItemAsync(key, change(await read(key)))),
   async remove(key) {
     await enqueue(() => storage.removeItemAsync(key));

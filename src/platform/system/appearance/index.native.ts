@@ -16,8 +16,8 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
 }
 
 /**
- * Makes alerts, pickers and the keyboard follow the reader's choice. While there is one,
- * `getColorScheme` reports it instead of the device's own scheme.
+ * Applies the reader's light or dark mode to native alerts, pickers and the keyboard. While a mode
+ * is set, React Native's `getColorScheme` returns it instead of the device's scheme.
  */
 export function applyColorScheme(choice: ColorScheme): void {
   Appearance.setColorScheme(choice ?? "unspecified");

@@ -15,7 +15,10 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
   return () => dark.removeEventListener("change", tell);
 }
 
-/** Gives the page the reader's choice and stores it, so that index.html can apply it at the next start. */
+/**
+ * Applies the reader's light or dark mode to the page and stores it for index.html to apply at the
+ * next start.
+ */
 export function applyColorScheme(choice: ColorScheme): void {
   document.documentElement.style.colorScheme = choice ?? "";
   try {

@@ -1,2 +1,2 @@
-/** What the device prefers; a device may have no preference. */
+/** A light or dark mode; undefined means no preference. */
 export type ColorScheme = "light" | "dark" | undefined;

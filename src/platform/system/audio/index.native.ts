@@ -12,7 +12,7 @@ const { getState, setState, onStateChange } = createStateHolder();
 let native: NativePlayer | undefined;
 let hasTrack = false;
 let rate = 1;
-/** The position in seconds to seek to once the track has loaded. */
+/** The playback position in seconds to seek to once the track has loaded. */
 let start: number | undefined;
 
 function stateOf(status: AudioStatus): PlaybackState {
@@ -29,7 +29,8 @@ function createPlayer(): NativePlayer {
     shouldPlayInBackground: true,
     interruptionMode: "doNotMix",
   }).catch(() => undefined);
-  // Without the option, pausing deactivates the audio session on iOS, which also stops videos.
+  // Without `keepAudioSessionActive`, pausing deactivates the iOS audio session, which also stops
+  // videos.
   const player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener("playbackStatusUpdate", (status) => {
     if (!hasTrack) return;
@@ -38,7 +39,7 @@ function createPlayer(): NativePlayer {
       start = undefined;
     }
     const next = stateOf(status);
-    // Some devices report the end twice, the second time as a pause.
+    // Some devices report the end of a track twice, the second time as a pause.
     if (next !== PlaybackState.STATE_PAUSED || getState() !== PlaybackState.STATE_STOPPED)
       setState(next);
   });

@@ -10,9 +10,9 @@ let isActive = false;
 let idleVideo: VideoPlayer | undefined;
 
 /**
- * On iOS both libraries share one lock screen. While none of its own players shows there,
+ * On iOS expo-audio and expo-video share the lock screen. While no video is registered there,
  * expo-video removes expo-audio's button handlers and makes the audio session mixable, which hides
- * the controls. A player without a source that stays registered prevents both.
+ * the controls. Keeping an empty video player registered prevents both.
  */
 function protectFromVideos(): void {
   idleVideo = createVideoPlayer(null);

@@ -29,7 +29,7 @@ export type AudioPlayer = {
   pause(): void;
   /** Ends the playback and forgets the track. */
   stop(): void;
-  /** Seeks to a position. While the track is loading, this sets its start position. */
+  /** Seeks to a playback position. While the track is loading, this sets where it will start. */
   seekTo(seconds: number): Promise<void>;
   getPosition(): number;
   /** Returns 0 while the duration is unknown. */

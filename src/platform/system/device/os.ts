@@ -1,5 +1,5 @@
 import { startParameter } from "../../browser/address";
 import type { Os } from "./types";
 
-/** The browser follows the Android branch of the app unless `?os=ios` says otherwise. */
+/** In a browser the app behaves as on Android, unless the URL has `?os=ios`. */
 export const os: Os = startParameter("os") === "ios" ? "ios" : "android";

@@ -9,7 +9,7 @@ export async function share(content: SharedContent): Promise<SharingResult> {
     await shareAsync(url, { dialogTitle: title });
     return "shared";
   }
-  // Android's sheet takes one text only.
+  // Android's share sheet has no URL field, so the URL is appended to the message.
   const sent = os === "ios" ? { title, message, url } : { title, message: message + url };
   const { action } = await Share.share(sent, { subject, dialogTitle: title });
   return action === Share.dismissedAction ? "dismissed" : "shared";

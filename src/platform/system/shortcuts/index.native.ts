@@ -11,7 +11,7 @@ export const appShortcuts: AppShortcuts = {
       title,
       icon: os === "ios" ? `symbol:${symbol}` : "ic_launcher",
     }));
-    // Android rejects this while the app has no activity; the shortcuts of the last run then stay.
+    // Setting shortcuts fails while Android has no Activity; the previous shortcuts then stay.
     setItems(items).catch(() => undefined);
   },
 

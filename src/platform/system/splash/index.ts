@@ -1,4 +1,6 @@
-/** The page shows the brand's name until the app has rendered its first screen. */
+/**
+ * The browser's splash screen, which shows the brand's name until the first screen has rendered.
+ */
 export const splash = {
   keep(): void {},
   hide(): void {

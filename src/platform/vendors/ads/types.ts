@@ -10,7 +10,7 @@ export type AdRequest = {
 };
 
 export type AdLife = {
-  /** No ad is requested while on hold. Afterwards a new ad replaces the previous one. */
+  /** While true, no ad is requested. When it turns false, a new ad replaces the previous one. */
   readonly isOnHold: boolean;
   readonly onLoaded: () => void;
   readonly onFailed: (error: Error) => void;

@@ -35,7 +35,7 @@ export function useAd<Ad>(
     setAd(undefined);
     slot.onFailed(error);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another slot is another ad
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed slot needs a new ad.
   useEffect(() => {
     if (isOnHold) return;
     let isWanted = true;

@@ -5,7 +5,7 @@ import { useAd } from "./useAd";
 type NativeAdSlot = AdRequest &
   AdLife & {
     templateId: string;
-    /** The name of the one picture among the assets that the caller shows. */
+    /** The name of the ad asset that holds the image to show. */
     picture: string;
   };
 

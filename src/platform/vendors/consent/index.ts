@@ -120,7 +120,10 @@ export const consent = {
     if (!choices) showDialog(true);
   },
 
-  /** Lets the reader change their mind; resolves when the dialogue has closed. */
+  /**
+   * Reopens the consent dialog so that the reader can change their choices; resolves when it
+   * closes.
+   */
   showPreferences: (): Promise<void> =>
     new Promise((resolve) => {
       closeDialog = resolve;

@@ -16,7 +16,9 @@ const TEXTS = {
   nl: ["Krant", "Sluiten", "De krant wordt geladen"],
   fr: ["Journal", "Fermer", "Le journal se charge"],
 } as const;
-/** The editions themselves follow the device's colour scheme too. */
+/**
+ * The edition viewer has light and dark colours, because the editions that it shows have both too.
+ */
 const COLORS = {
   light: { ground: "#ffffff", ink: "#222222" },
   dark: { ground: "#121316", ink: "#ececec" },

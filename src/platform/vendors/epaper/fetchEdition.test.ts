@@ -5,7 +5,7 @@ Object.assign(globalThis, { TextDecoder });
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Downloads from a server that names no length and sends a chunk every 20 seconds. */
+/** Downloads from a server that omits Content-Length and sends a chunk every 20 seconds. */
 async function download(chunks: string[]): Promise<unknown> {
   globalThis.fetch = (async (_address, { signal }: RequestInit) => {
     const read = async () => {

@@ -1,7 +1,7 @@
 /** A download fails after this many milliseconds without data. */
 const LONGEST_SILENCE = 30_000;
 
-/** Calls back for each chunk. The progress stays 0 when the server names no length. */
+/** Reads the response body and reports the progress per chunk, or 0 without a Content-Length. */
 async function readBody(answer: Response, onChunk: (progress: number) => void): Promise<string> {
   const reader = answer.body?.getReader();
   if (!reader) return answer.text();

@@ -72,7 +72,10 @@ async function download(key: string, publicationId: number): Promise<string> {
   }
 }
 
-/** Returns whether the edition was stored. On a full device it can still be read this time. */
+/**
+ * Stores an edition and returns whether that worked. If storage is full, the edition still opens
+ * but is not kept.
+ */
 async function store(key: string, html: string): Promise<boolean> {
   try {
     await keyValueStore.set(key, html);

@@ -39,7 +39,7 @@ async function fetchCredentials(
   loggedInAt: number,
   form: Record<string, string>,
 ): Promise<Credentials> {
-  // The lifetime counts from the request, so that a slow response cannot extend it.
+  // The token's lifetime counts from the request, so that a slow response cannot extend it.
   const start = Math.floor(Date.now() / 1000);
   const answer = await request(providerAddress("oauth/token"), {
     method: "POST",
@@ -71,7 +71,8 @@ async function renew(old: Credentials): Promise<Credentials> {
     refresh_token: old.refreshToken,
   }).catch((error: unknown) => ({ error }));
 
-  // In the meantime the reader may have logged out, or another tab renewed the credentials.
+  // During the renewal request, the reader may have logged out or another tab may have renewed the
+  // credentials.
   const present = await getStoredCredentials();
   if (!present) throw new LoginOverError("The reader has logged out");
   if (present.accessToken !== old.accessToken) return present;

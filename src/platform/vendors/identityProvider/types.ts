@@ -36,13 +36,13 @@ export type IdentityProvider = {
   /** Returns the credentials without renewing them; rejects if the storage can't be read. */
   getStoredCredentials(): Promise<Credentials | undefined>;
   clearCredentials(): Promise<void>;
-  /** Whether the stored login is still the one that this run of the app shows. */
+  /** Whether the stored credentials still belong to the login that this app instance is using. */
   isLoginStored(): Promise<boolean>;
   /** Clears the credentials and tells the provider, without waiting for its response. */
   clearSession(): Promise<void>;
   /**
-   * Returns the outcome of the login redirect that this start returns from, or undefined if there
-   * was none.
+   * Completes the login if the app was just loaded by the login page's redirect, and returns the
+   * outcome. Returns undefined on a normal start.
    */
   finishLogin(): Promise<LoginOutcome | undefined>;
 };

@@ -14,7 +14,10 @@ type Settings = {
 const channel = () => `${serviceValue("pushUrl")}/channels/${encodeURIComponent(device.uniqueId)}`;
 const list = (id: string) => `${channel()}/subscription-lists/${encodeURIComponent(id)}`;
 
-/** The latest change of each topic. The next one waits for it, so that they arrive in order. */
+/**
+ * The latest subscribe or unsubscribe request per push topic. A new request waits for the previous
+ * one, so that they reach the server in order.
+ */
 const changes = new Map<string, Promise<unknown>>();
 
 async function changeList(id: string, method: "PUT" | "DELETE"): Promise<void> {
@@ -23,7 +26,9 @@ async function changeList(id: string, method: "PUT" | "DELETE"): Promise<void> {
   await change;
 }
 
-/** The device's channel at the push service, its topics and the reader it belongs to. */
+/**
+ * The push service client: it registers the device, manages its topics and links it to a reader.
+ */
 export const push = {
   async takeOff({ appKey, site }: Settings): Promise<void> {
     await request(channel(), {

@@ -2,7 +2,10 @@ import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications
 import { Linking } from "react-native";
 import { PermissionStatus } from "./types";
 
-/** The answer's `granted` flag is not used: on Android it ignores the switch in the settings. */
+/**
+ * The permission's `granted` flag is not used, because on Android it stays true when notifications
+ * are switched off in the system settings.
+ */
 function readStatus(answer: { status: string; canAskAgain: boolean }): PermissionStatus {
   if (answer.status === "granted") return PermissionStatus.GRANTED;
   return answer.canAskAgain ? PermissionStatus.DENIED : PermissionStatus.BLOCKED;

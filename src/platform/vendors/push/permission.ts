@@ -2,7 +2,7 @@ import { PermissionStatus } from "./types";
 
 const STATUSES: Record<NotificationPermission, PermissionStatus> = {
   granted: PermissionStatus.GRANTED,
-  // The browser asks once; after a refusal only its settings help.
+  // A browser prompts for notifications only once; a refusal can be undone only in its settings.
   denied: PermissionStatus.BLOCKED,
   default: PermissionStatus.DENIED,
 };

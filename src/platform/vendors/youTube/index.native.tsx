@@ -6,7 +6,10 @@ import { LISTEN, LISTEN_AGAIN, PLAYING, readInfo } from "./messages";
 import { playerAddress } from "./playerAddress";
 import type { YouTubePlayerProps } from "./types";
 
-/** The player only runs inside the page of a website. This page passes its messages to the app. */
+/**
+ * YouTube's player must be embedded in a web page, so this HTML wraps it and forwards its messages
+ * to the app.
+ */
 const page = (address: string) => `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>body{margin:0;background:#000}iframe{width:100vw;height:100vh;border:0}</style>
@@ -24,7 +27,8 @@ addEventListener("message", function (event) {
 export function YouTubePlayer({ videoId, start = 0, title, height, onLink }: YouTubePlayerProps) {
   const info = useRef({ playerState: 0, currentTime: start });
   const [load, setLoad] = useState({ count: 0, start });
-  // The app can't send to a web view, so it pauses the video by loading it again where it was.
+  // The app cannot send commands to the web view, so it pauses the video by reloading the player at
+  // the current playback position.
   const [player] = useState(() => ({
     pause() {
       const { playerState, currentTime } = info.current;

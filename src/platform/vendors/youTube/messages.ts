@@ -1,6 +1,6 @@
 /** Asks the player in the frame to post its state from now on. */
 export const LISTEN = JSON.stringify({ event: "listening" });
-/** Milliseconds after which `LISTEN` is sent again, as a player that still loads ignores it. */
+/** The interval in milliseconds for resending `LISTEN`, which YouTube ignores while loading. */
 export const LISTEN_AGAIN = 250;
 
 export const PAUSE = JSON.stringify({ event: "command", func: "pauseVideo", args: [] });

@@ -1,6 +1,6 @@
 export type YouTubePlayerProps = {
   videoId: string;
-  /** The start position in seconds. */
+  /** The playback position to start from, in seconds. */
   start?: number;
   /** The frame's label for screen readers. */
   title: string;

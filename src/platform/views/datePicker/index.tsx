@@ -1,14 +1,14 @@
 import { device } from "../../system/device";
 import type { DateDialogOptions, DateWheelProps } from "./types";
 
-/** Where the system brings its own dialog, `DateWheel` is not needed. */
+/** Whether the system has its own date dialog, which is then used instead of `DateWheel`. */
 export const hasDateDialog: boolean = false;
 
 export function openDateDialog(_options: DateDialogOptions): void {}
 
 const pad = (part: number, length: number) => String(part).padStart(length, "0");
 
-/** The local date as the field takes it: "2026-12-24". */
+/** Formats a local date for an HTML date input, such as "2026-12-24". */
 const toField = (date: Date) =>
   [pad(date.getFullYear(), 4), pad(date.getMonth() + 1, 2), pad(date.getDate(), 2)].join("-");
 

@@ -2,7 +2,9 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 export type GradientProps = {
   colors: readonly string[];
-  /** The position of each colour from 0 to 1. By default they are evenly spaced. */
+  /**
+   * The offset of each colour along the gradient, from 0 to 1. By default they are evenly spaced.
+   */
   locations?: readonly number[];
   /** Makes the gradient run from left to right instead of from top to bottom. */
   isAcross?: boolean;

@@ -4,7 +4,9 @@ import { whenAtRest } from "../../browser/idle";
 import { makeRoom } from "./makeRoom";
 import type { LazyPlaceProps, ScrollHandlers } from "./types";
 
-/** The browser needs no help from the scroller: IntersectionObserver watches each place. */
+/**
+ * Adds no scroll handlers in the browser, where an IntersectionObserver watches each `LazyPlace`.
+ */
 export const revealingPlaces = (own: ScrollHandlers = {}): ScrollHandlers => own;
 
 /**
@@ -60,7 +62,8 @@ export function LazyPlace({
 const room = (view: View | null) => (view ? makeRoom(view as unknown as HTMLElement) : undefined);
 
 function watchReach(view: View, ahead: number, tell: (isNear: boolean) => void) {
-  // The -1px excludes the neighbouring page, which touches the edge of the window.
+  // The -1px side margin keeps the adjacent page, which touches the window, from counting as
+  // visible.
   const margin = `${ahead * 100}% -1px`;
   // Nested scrollers need `scrollMargin`; browsers without it mount the content a bit later.
   const reach: IntersectionObserverInit & { scrollMargin: string } = {

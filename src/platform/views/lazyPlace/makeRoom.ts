@@ -26,7 +26,8 @@ export function makeRoom(content: HTMLElement): () => void {
     // Elements on a covered page measure 0.
     if (!content.offsetWidth) return;
     const height = content.offsetHeight;
-    // A mere change of height is not compensated, as the reader may be reading this content.
+    // The scroll position is corrected only when the content appears or disappears, not on a
+    // resize.
     const page = !height === !room.offsetHeight ? null : findScrolled(room);
     const isBelowRead = page && isInUpperHalf(room, page);
     if (isBelowRead && !isAtRest()) {

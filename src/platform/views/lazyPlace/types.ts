@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { ScrollViewProps } from "react-native";
 
-/** The events of a ScrollView after which a place inside it may have come into reach. */
+/** The ScrollView events after which a `LazyPlace` checks whether it is near the viewport. */
 export type ScrollHandlers = Pick<
   ScrollViewProps,
   "onScroll" | "onScrollEndDrag" | "onMomentumScrollEnd" | "onContentSizeChange"
@@ -10,7 +10,7 @@ export type ScrollHandlers = Pick<
 export type LazyPlaceProps = {
   /** The distance from the viewport at which the children mount, in screen heights. */
   ahead?: number;
-  /** The mounting distance while a browser page is idle, so that slow content renders early. */
+  /** Replaces `ahead` while a browser page is idle, so that slow content can mount earlier. */
   aheadAtRest?: number;
   /** The height of the placeholder before its children mount. */
   height?: number;

@@ -27,7 +27,7 @@ export function Picture({
       src={typeof source === "string" ? source : (source as unknown as { uri: string }).uri}
       alt={alt}
       loading="lazy"
-      // Otherwise dragging a row of cards with the mouse would drag the image.
+      // A draggable image would keep the reader from dragging a row of cards with the mouse.
       draggable={false}
       onLoad={({ currentTarget }) => {
         if (fade && isAtRest() && !atHand.has(currentTarget)) fadeIn(currentTarget, fade);

@@ -18,7 +18,7 @@ const Row = memo(<T,>({ item, index, draw }: RowProps<T>) => draw({ item, index 
   props: RowProps<T>,
 ) => ReturnType<RowListProps<T>["renderItem"]>;
 
-/** A long list, of which the device renders the rows near the reader. */
+/** A long list for iOS and Android, where FlatList renders only the rows near the viewport. */
 export const RowList = <T,>({ ref, keys, renderItem, ...rest }: RowListProps<T>) => (
   <FlatList
     maintainVisibleContentPosition={KEEPS_PLACE}

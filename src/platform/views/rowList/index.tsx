@@ -27,7 +27,7 @@ const AHEAD = 12;
 /** Milliseconds to wait before rendering more rows on a page that has just become visible. */
 const PAUSE = 100;
 const END_IS_NEAR = 2;
-/** The area of images that is preloaded while the page is idle, in windows. */
+/** How many images are preloaded while the page is idle, as a multiple of the window's area. */
 const PICTURES_AHEAD = 3;
 
 /**
@@ -98,7 +98,7 @@ export function RowList<T>({
     };
   }, [drawn, isWhole, initialNumToRender]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows bring new pictures.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows have images to preload.
   useEffect(() => {
     const list = scroller.current as unknown as HTMLElement;
     let cancel: (() => void) | undefined;
@@ -187,7 +187,7 @@ function watchReach(
     },
     {
       root: scroller.current as unknown as Element,
-      // A mark that the reader has already scrolled past still counts as reached.
+      // The huge top margin keeps the marker intersecting after the reader has scrolled past it.
       rootMargin: `1000000px 0px ${heights * 100}%`,
     },
   );

@@ -12,7 +12,7 @@ type Drag = {
   way: number;
   onStart?: () => void;
   onMove: (dy: number) => void;
-  /** Tells whether the reader has opened the closed sheet, or closed the open one. */
+  /** Called when the drag ends, with true if the sheet should switch between open and closed. */
   onEnd: (isTurned: boolean) => void;
 };
 

@@ -102,7 +102,7 @@ export function Sheet({
         >
           {children}
         </Animated.View>
-        {/* The backdrop follows the sheet in the tree, so the sheet gets the focus. */}
+        {/* The backdrop is rendered after the sheet, so that the sheet gets the focus first. */}
         <Pressable
           accessible={false}
           aria-hidden

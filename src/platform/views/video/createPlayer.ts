@@ -20,7 +20,10 @@ type Parts = {
   takeKeys?: (player: VideoPlayer) => (() => void) | undefined;
 };
 
-/** "due" is before the first play, "asked" during the ad request, "running" during the ad. */
+/**
+ * The state of the preroll ad: "due" before the first play, "asked" while it is being fetched, and
+ * "running" while it plays.
+ */
 type AdBreak = "none" | "due" | "asked" | "running";
 
 const NOWHERE: FilmState = {
@@ -84,7 +87,7 @@ export function createPlayer(parts: Parts) {
       adBreak === "running" ? setTimeout(endAdBreak, AD_TIMEOUT) : setTimeout(fail, VIDEO_TIMEOUT);
   }
 
-  /** Pauses the video, so that the next press on play loads it again. */
+  /** Marks the video as failed and pauses it; the next press on play reloads it. */
   function fail(): void {
     hasFailed = true;
     film.pause();

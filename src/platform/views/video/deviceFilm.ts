@@ -82,7 +82,7 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     },
     pause() {
       native.pause();
-      // The lock screen goes back to the podcast.
+      // A paused video gives up the lock screen controls, so that the podcast can use them.
       if (native.showNowPlayingNotification) native.showNowPlayingNotification = false;
       setPaused(true);
     },

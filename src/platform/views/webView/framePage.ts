@@ -20,8 +20,8 @@ const channel = (key: string) => `
 })(parent);`;
 
 /**
- * Runs inside the loaded page and posts its height at every change. Content that sticks out of the
- * frame just as far after a resize follows the frame's height, and posting that would never end.
+ * A script that posts the embedded page's height whenever it changes. It skips content that grows
+ * with the frame, because resizing the frame to fit such content would loop forever.
  */
 export const POST_HEIGHT = `
 (function () {

@@ -7,7 +7,10 @@ import { newKey, POST_HEIGHT, placeFirst } from "./framePage";
 import { type LoadRequest, staysInside } from "./staysInside";
 import type { WebViewProps } from "./types";
 
-/** Posts the key at every real click. The script removes itself, so the page cannot fake one. */
+/**
+ * A script that posts a secret key to the app at every real click. It removes itself from the
+ * document, so that the page cannot read the key and fake a click.
+ */
 const presses = (key: string) => `<script>
 (function () {
   document.currentScript.remove();
@@ -70,7 +73,7 @@ export function WebView({
       accessibilityLabel={title}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
       injectedJavaScript={postsHeight ? POST_HEIGHT : undefined}
-      // Without this react-native-webview itself hands links of other schemes to the system.
+      // Without "*", react-native-webview would itself open non-HTTP links in other apps.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayLoad}
       // Only a click can open a window: the system blocks those that scripts open.

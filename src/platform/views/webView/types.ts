@@ -7,7 +7,7 @@ export type WebViewProps = {
   title: string;
   /** Gets every text that the page posts with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
-  /** The page posts its height in points, as a number in a message, now and at every change. */
+  /** Makes the page post its height in points as a message, after loading and at every change. */
   postsHeight?: boolean;
   /** Called when the reader follows a link in generated HTML, which never navigates itself. */
   onLink?: (address: string) => void;

@@ -31,10 +31,10 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
     const { left, top, width, height } = sizeOf();
     return { x: x - left - width / 2, y: y - top - height / 2 };
   };
-  // A zoom that the keyboard sets centres the picture.
+  // Zooming with the keyboard centres the image.
   const place = held.zoom === zoom ? held : { ...WHOLE, zoom };
 
-  /** The latest position is kept in a ref, because several moves can occur between renders. */
+  /** The latest zoom and offset are kept in a ref, as several moves can occur between renders. */
   const latest = useRef(place);
   useEffect(() => {
     latest.current = place;

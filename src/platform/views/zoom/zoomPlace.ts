@@ -7,7 +7,7 @@ export const DOUBLE_TAP_ZOOM = MIN_ZOOM + 2 * ZOOM_STEP;
 type Point = { x: number; y: number };
 /** The content fits into the frame at its own aspect ratio; without one it fills the frame. */
 type Frame = { width: number; height: number; aspectRatio?: number };
-/** How much the content is enlarged, and how far its middle has moved from that of the frame. */
+/** The zoom factor, and the offset of the content's centre from the frame's centre. */
 export type ZoomPlace = Point & { zoom: number };
 
 export const WHOLE: ZoomPlace = { zoom: MIN_ZOOM, x: 0, y: 0 };

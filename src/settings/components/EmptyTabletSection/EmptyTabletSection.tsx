@@ -3,7 +3,7 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** Brings the first row of a tablet's page level with the first one of the menu beside it. */
+/** A spacer that aligns the first row of a tablet's settings page with the menu beside it. */
 export function EmptyTabletSection() {
   const { separator } = useTheme().mainTheme.colors;
   return isTablet() && <View style={[styles.band, { borderColor: separator }]} />;

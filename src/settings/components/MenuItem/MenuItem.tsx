@@ -20,7 +20,7 @@ type MenuItemProps = {
 
 type MenuItemContentProps = MenuItemProps & { style?: StyleProp<ViewStyle> };
 
-/** Icon, title and second line, as every row of the menu shows them. */
+/** Renders the icon, title and description of a menu row. */
 export default function MenuItemContent({
   title,
   icon,
@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
-  // The glyphs differ in width.
+  // The width is fixed so that titles line up, although the icons differ in width.
   icon: { width: Metrics.icons.medium, alignItems: "center" },
   texts: { flexShrink: 1 },
   besideIcon: { marginLeft: Metrics.margins.xlarge },

@@ -29,7 +29,7 @@ const describeToken = (token?: { accessToken: string; refreshToken?: string; exp
     ["expires", token?.expires],
   ] as const;
 
-/** Earlier versions of the app had one more setting, which the stored state still carries. */
+/** Reads the automatic download setting, which only earlier versions of the app stored. */
 const downloadSetting = (settings: UserSettings & { automaticNewspaperDownload?: string }) =>
   settings.automaticNewspaperDownload;
 

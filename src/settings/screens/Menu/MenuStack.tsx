@@ -31,7 +31,7 @@ function TabletMenu() {
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <Drawer.Navigator
-        // Going back leaves the menu, whichever pages were looked at.
+        // Back leaves the menu instead of stepping through the menu pages visited before.
         backBehavior="none"
         screenOptions={{
           headerShown: false,

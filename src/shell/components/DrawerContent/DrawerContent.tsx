@@ -40,7 +40,7 @@ export function DrawerContent({ state, navigation }: DrawerContentComponentProps
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const [openLink, setOpenLink] = useState<DrawerLink>();
   const current = getRouteName(state.routes[0]);
-  // The drawer closes here; it stays open only under screens pushed above the home screen.
+  // Opening a section closes the drawer, unlike opening a screen on top of the home screen.
   const openScreen = (screen: SectionRoute | "Newspaper") => {
     navigation.closeDrawer();
     // Navigating in a later tick keeps the previous page in the browser's history.

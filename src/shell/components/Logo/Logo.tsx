@@ -5,7 +5,7 @@ import { TestIds } from "@/design/testIds/kit";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** The brand's name, beside that of the company through which the reader subscribes. */
+/** The brand's logo, beside the logo of the company that provides the reader's subscription. */
 export function Logo({ style }: { style?: StyleProp<ViewStyle> }) {
   const { images } = useTheme().mainTheme;
   const companyLogo = useSelector(selectKeyAccount)?.logo;

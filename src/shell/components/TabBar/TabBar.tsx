@@ -21,7 +21,7 @@ import { device } from "@/platform/system/device";
 const { xsmall, base } = Metrics.margins;
 
 const icon = {
-  // Android's glyphs look smaller and sit higher.
+  // On Android the tab icons look smaller and sit higher, so they are enlarged and moved down.
   size: Metrics.icons.medium + (isAndroid() ? 2 : 0),
   style: isAndroid() && { marginTop: 3, marginBottom: -3 },
 };

@@ -25,7 +25,7 @@ import { followAllTopics, settleNotifications } from "./topics";
 const FOOT_HEIGHT = 300;
 const TOPICS_HEIGHT =
   (isTablet() ? Metrics.screenHeight / 2 : Metrics.screenHeight - HEADER_HEIGHT) - FOOT_HEIGHT;
-/** The fade disappears within this distance of the end of the list. */
+/** The gradient over the topic list is hidden within this many points of the list's end. */
 const FADE_UNTIL = 12;
 
 type NotificationSelectionProps = { onComplete: () => void; openPrivacy: (href: string) => void };
@@ -44,7 +44,7 @@ export function NotificationSelectionComponent({
     dispatch(actionLogMessage(LogMessageType.AIRSHIP_ERROR, message + String(error)));
     notificationFirebaseLog(code, error);
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the introduction opens.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect runs only on mount.
   useEffect(() => {
     followAllTopics().then(setTopics, (error) => {
       setFailed(true);
@@ -57,7 +57,8 @@ export function NotificationSelectionComponent({
   }, []);
 
   const goOn = async () => {
-    // A second press moves on, because the browser's permission prompt may never be answered.
+    // A second press skips to the next onboarding step, because the browser's permission prompt may
+    // never be answered.
     if (isSettling) return onComplete();
     setSettling(true);
     try {

@@ -21,12 +21,15 @@ import { Gradient } from "@/platform/views/gradient";
 
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;
-/** On tablets the drawing is narrower than the screen: it fades out to both sides. */
+/**
+ * The gradient stops that fade out both sides of the header image, which does not fill a tablet's
+ * width.
+ */
 const FADE = [0, 0.3, 0.7, 1] as const;
 
 type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; children: ReactNode };
 
-/** The frame that the steps of the introduction share. */
+/** The layout that all onboarding steps share. */
 export function Step({ page, headerImage, children }: StepProps) {
   usePageView(page, { isNonEditorialContent: true });
   return (

@@ -8,7 +8,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type AppSetting, useDarkmodeSetting, useReadStateSetting } from "../appSettings";
 
-/** The tablet page for the setting that the route name selects. */
+/** Shows the dark mode page or the read state page on tablets, depending on the route name. */
 export function AppSettingsScreen() {
   return useRoute().name === "Darkmode" ? <DarkmodePage /> : <ReadStatePage />;
 }

@@ -58,7 +58,7 @@ function AccountSettingsContainer() {
     const hasFailed = isActionStatusError(getActionStatus(state, fetchUserDetails()));
     if (!selectUserDetails(state).urn || hasFailed) dispatch(fetchUserDetails());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect runs only on mount.
   useEffect(
     () =>
       afterInteractions(() => {
@@ -107,7 +107,8 @@ function Account({ onLogout }: { onLogout: () => void }) {
   const subscription = useSelector(getSubscription)?.name;
   const hasSubscription = useSelector(selectUserHasSubscriptions);
   const name = [firstName, lastName].filter(Boolean).join(" ");
-  // The rows work without this data, so a failed request is retried without a message.
+  // The menu works without the reader's details and subscription, so failed requests for them are
+  // retried silently.
   useActionLoad(fetchUserDetails(), true);
   useActionLoad(subscriptionFetch(), true);
 

@@ -57,7 +57,7 @@ function NotificationsComponent() {
 function usePermission() {
   const [status, setStatus] = useState<PermissionStatus>();
   const check = () => checkNotificationPermission().then(setStatus, () => undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the check never changes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `check` always does the same.
   useEffect(() => {
     check();
     return onAppStateChange((state) => {

@@ -12,7 +12,7 @@ import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 import type { PushTopic } from "@/platform/vendors/push/types";
 import { RefusedError } from "@/platform/vendors/request";
 
-/** The preference centres to fetch for visitors, and how to log a failure. */
+/** The push preference centres to fetch for logged-out readers, and how to log a failed fetch. */
 const FOR_VISITORS = {
   centers: [BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID],
   what: "configurations NOT logged in",
