@@ -21,7 +21,7 @@ export interface Switch {
   method?: string;
   /** The status code to send instead of the real response. 0 drops the connection. */
   status?: number;
-  /** Answered as an HTML page with that status, in place of the usual error record. */
+  /** An HTML page to send with the forced status code, instead of the usual JSON error. */
   html?: string;
   /** The delay in milliseconds before the response is sent. */
   delay?: number;

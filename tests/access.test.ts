@@ -77,7 +77,7 @@ test.each(OPENINGS)("a login that ends under an article from %s locks it", async
   await open(app);
   await text(page).waitFor();
   await until(async () => (await services.requests(CHECK)).some(({ status }) => status));
-  // This refusal arrives long after the first one has logged the reader out.
+  // The subscription request's 401 arrives long after another 401 has logged the reader out.
   await services.switch({ match: "current/subscription", status: 401, delay: 1500, times: 1 });
   const late = page.waitForResponse((r) => r.url().includes("subscription") && r.status() === 401);
   await endLogin(app);

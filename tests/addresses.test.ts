@@ -3,8 +3,8 @@ import { type AppOptions, closeAll, type Opened, openApp, ready, until } from ".
 import { logIn, type READERS } from "./support/login";
 
 /**
- * Every address of the app, opened cold. Each is tried in one state, and the states take turns;
- * with `MATRIX=1` each address is tried in all of them.
+ * Lists every URL of the app. Each URL is loaded directly in one of the test states below, taken in
+ * rotation. With `MATRIX=1`, each URL is loaded in every state.
  */
 const addressesOf = (brand: AppOptions["brand"]) => [
   "/",

@@ -77,7 +77,7 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   expect(errors).toEqual([]);
 });
 
-/** The second case is a browser without scroll anchoring, where the app keeps the position. */
+/** Without the browser's scroll anchoring, the app itself must keep the scroll position. */
 test.each([true, false])("a late ad leaves the text where it is read (%s)", async (isAnchored) => {
   const app = await openApp({
     consent: true,
@@ -119,7 +119,7 @@ test.each(["phone", "tablet"] as const)(
       .first()
       .click();
     await until(async () => (await asked(app, "article/top")).length > 0);
-    // The neighbouring articles mount later, so the first text belongs to this article.
+    // The pager mounts neighbouring articles later, so the first paragraph is the open article's.
     const read = await page.getByTestId("article_text").first().elementHandle();
     const placeOf = async () => (await read?.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
     await scroll(page, (await placeOf()).y - 200);
@@ -131,7 +131,7 @@ test.each(["phone", "tablet"] as const)(
     expect(await placeOf()).toEqual(place);
     expect((await ad.boundingBox())?.y).toBeLessThan(place.y);
 
-    // A reader who returns from the next article gets another ad, or none.
+    // When the reader swipes back from the next article, the ad slot reloads and may be empty.
     await services.switch({ match: "vanta/article", status: 204, delay: 1000 });
     await page.mouse.wheel(WINDOWS[device].width, 0);
     await page.waitForTimeout(1000);

@@ -39,14 +39,14 @@ const selectionOf = (field: Locator): Promise<Selection> =>
     end: selectionEnd ?? 0,
   }));
 
-/** What any plain text field holds after its selection is replaced. */
+/** Returns the text and caret that a plain text field has after its selection is replaced. */
 const replaced = ({ text, start, end }: Selection, inserted: string): Selection => ({
   text: text.slice(0, start) + inserted + text.slice(end),
   start: start + inserted.length,
   end: start + inserted.length,
 });
 
-/** Edits at random, checks that the app never interferes, and gives the text that results. */
+/** Makes random edits in the field, checks that the app alters none, and returns the text. */
 async function edit(field: Locator, pick: ReturnType<typeof randomFrom>): Promise<string> {
   const { keyboard } = field.page();
   await field.press("Control+a");
@@ -77,8 +77,8 @@ function spellingsOf(value: number): RegExp {
   return new RegExp(`^(0[0.,]*)?${grouped}${decimals}$`);
 }
 
-// The oracle parses nothing, but starts from the number that was sent: `Intl` must write it as the
-// field shows it, and the typed text must be one of its spellings.
+// The test does not parse the typed text. It takes the amount sent to the service, and checks that
+// `Intl` formats it as the field shows it and that the typed text is a valid way to write it.
 test.each([
   ["nl-BE", 1],
   ["fr-BE", 2],
@@ -131,7 +131,7 @@ test.each([
   expect(accepted).toBeLessThan(ROUNDS);
 });
 
-/** The numbers on the page that are split over two lines, or reach beyond a box around them. */
+/** Returns the numbers on the page that wrap onto a second line or overflow their container. */
 const findDamagedNumbers = (page: Page) =>
   page.evaluate(() => {
     const damaged: string[] = [];

@@ -97,7 +97,7 @@ test("killed in the middle of a write it loses nothing that was confirmed", asyn
     readers.map((reader) => servePage(reader, "tests/support/pages/database")),
   );
   const confirmed = await Promise.all(opened.map(liveDangerously));
-  // More writes must be confirmed than the single one that each context waits for.
+  // Each browser context waits for one write, so a higher total shows that more writes ran.
   expect(confirmed.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(2 * READERS);
   await Promise.all(readers.map((reader) => reader.close()));
 }, 300_000);

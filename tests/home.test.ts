@@ -52,7 +52,7 @@ test("the home page is composed of its blocks, and tells what is read from it", 
   await until(async () => (await views()).length === 3);
   await list(page).getByRole("button", { name: "Alles van vandaag" }).click();
   await until(async () => (await views()).length === 4);
-  // Only this page view counts as coming from the home page.
+  // Analytics must not attribute the following tab changes to a click on the home page.
   await page.getByRole("tab", { name: "Cultuur" }).click();
   await until(async () => (await views()).length === 5);
   await page.getByRole("tab", { name: "Net binnen" }).click();

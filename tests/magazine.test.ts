@@ -66,11 +66,11 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await title(page, TRAM).waitFor({ state: "detached" });
   await paragraphs(page).first().waitFor();
 
-  // Going back skips the previous article.
+  // The back button returns to the magazine's list, not to the previously read article.
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "detached" });
   await page.getByText(TRAM).first().waitFor();
-  // The app first requests a link's number as a live blog, which gives an expected 404.
+  // The app first tries the id in a link as a live blog's id, which causes an expected 404.
   expect(app.errors.filter((error) => !error.includes("404"))).toEqual([]);
 }, 60_000);
 

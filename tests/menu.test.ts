@@ -24,7 +24,7 @@ test("a phone's menu keeps settings and login when the reader clears the app's d
   await page.waitForURL("**/Menu");
   expect(await seriousFindings(page)).toEqual([]);
 
-  // The reader's choice overrides the device's light scheme, which returns at once when chosen.
+  // Choosing dark overrides the device's light scheme. Choosing the device setting restores it.
   for (const [choice, isLight] of [
     ["Donker", false],
     ["Instelling van het toestel", true],

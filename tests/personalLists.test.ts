@@ -136,7 +136,10 @@ test("a double click removes one row, and a word on its way is not added again",
   const sent = async (path: string, method: string) =>
     (await services.requests(path)).filter((request) => request.method === method);
 
-  /** The second click comes when the next row has taken the place, stamped 300 ms after the first. */
+  /**
+   * Double-clicks a row's button. The second click is sent once the next row has moved under the
+   * pointer, with a timestamp 300 ms after the first click.
+   */
   const doubleClick = async (button: Locator, hasMoved: () => Promise<boolean>) => {
     const session = await page.context().newCDPSession(page);
     await button.hover();
@@ -234,8 +237,8 @@ test("what is saved survives services that fail", async () => {
   await removeButton(page, 0).click();
   await until(async () => (await title(page, 0)) === second);
 
-  // The same holds for a removal that restores the list to what it was before the article was
-  // saved.
+  // The reader saves an article and removes it again, which returns the bookmark list to its
+  // earlier content. The removal must show although its response is lost.
   await page.unroute(`**${BOOKMARK}`);
   await page.getByTestId("tabbar_news").click();
   await page
@@ -346,7 +349,7 @@ test("the reader's news follows keywords and filters", async () => {
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByText("Energie", { exact: true }).first().waitFor();
 
-  // A dismissed filter choice is not applied yet, but is remembered.
+  // Closing the filter with Escape keeps the ticked boxes but does not filter the list yet.
   const all = await countWhole(news);
   await bar.click();
   await box("Mijn volglijst").click();

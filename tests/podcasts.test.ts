@@ -138,7 +138,7 @@ test("a programme for subscribers opens on the way back from its offer, once the
 test("a link starts an episode that only its programme lists, but none for subscribers", async () => {
   const { page, services } = await openApp({ consent: true });
   const linkTo = (id: number) => openLink(page, `widget-deeplink://podcast?clipId=${id}`);
-  // The recent list would hold both episodes.
+  // The list of recent episodes is made to fail, because it would supply both linked episodes.
   await services.switch({ match: "clips?includeSponsoredAudioSlots", status: 500 });
   const title = page.getByTestId("full_player_title");
   await linkTo(476);
@@ -153,7 +153,7 @@ test("a link starts an episode that only its programme lists, but none for subsc
 test("the morning episode starts where the reader skipped to, and its button keeps the focus", async () => {
   const { page, services } = await openApp({ consent: true, fontScale: 2 });
   const title = miniPlayer(page).getByText("Chips trekken");
-  // A title that is too long moves until its end is in sight.
+  // An episode title that is too long scrolls sideways until its end is visible.
   await until(() =>
     title.evaluate((line) => {
       const end = line.getBoundingClientRect().right;

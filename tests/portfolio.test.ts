@@ -56,7 +56,7 @@ test("portfolios show what the books hold, and hide it from everybody at once", 
     .waitFor();
   expect(await page.getByText(/^Positie: .*\d/).count()).toBe(0);
 
-  // Scrolling through all pages shows every position exactly once.
+  // Scrolling through all pages of the portfolio shows every holding exactly once.
   const seen = new Set<string>();
   await until(async () => {
     for (const text of await page.getByRole("button", { name: /Positie:/ }).allInnerTexts())

@@ -110,7 +110,8 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await page.goto(app.origin);
   await logIn(page, "louis");
   await covers(page).first().waitFor();
-  // Until the app knows that there is no subscription, an edition may open and refuse by itself.
+  // The test waits for the subscription check. Before it ends, pressing a cover may open the
+  // edition's screen instead of the subscription offer.
   await until(async () => (await services.requests("current/subscription")).at(-1)?.status === 200);
   await page.waitForLoadState("networkidle");
   expect(await buttons(page, "Downloaden").first().isDisabled()).toBe(true);

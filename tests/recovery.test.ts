@@ -21,7 +21,7 @@ type Options = {
   needsLogin?: boolean;
   /** The text to type into the screen's search field. */
   search?: string;
-  /** Causes after which this screen shows something else on purpose. */
+  /** The kinds of service failure for which this screen deliberately shows no error message. */
   except?: Cause[];
 };
 /** `match` names the request that the screen needs; `content` is a test id or a text of its content. */
@@ -33,7 +33,7 @@ const QUOTE = /^stock_market_issue_name/;
 const MAGAZINE = /^Het restaurant met één tafel/;
 const PORTFOLIO = "urn:portfolio:2";
 const own = { needsLogin: true };
-/** A link whose article the service fails to give opens the website's page instead. */
+/** When the request for a linked article fails, the app opens the article on the website. */
 const linked: Options = { except: ["fails", "is unreadable"] };
 
 const SCREENS: Screen[] = [
@@ -74,7 +74,7 @@ const SCREENS: Screen[] = [
   ["/Profile/PersonalizedNews", "/personalized-selection", CELL, own],
   ["/Profile/Bookmarks", "/current/bookmark", /^Bewaar artikels voor later$/, own],
   ["/Keywords", "/current/keyword", /keywords_text_input/, own],
-  // An answer without items is an empty watchlist.
+  // The app treats a response without items as an empty watchlist, not as an error.
   [
     "/Profile/Watchlist",
     "/portfolio/watchlist$",
@@ -93,14 +93,14 @@ const SCREENS: Screen[] = [
   ],
 ];
 
-/** Milliseconds that the page's clock jumps at once: well below a request's time limit. */
+/** The page's fake clock advances in steps of this many milliseconds, well below a timeout. */
 const STEP = 5000;
-/** Milliseconds on the page's clock after which a view will not come any more. */
+/** The test stops waiting for an element after this many milliseconds on the page's fake clock. */
 const PATIENCE = 300_000;
 
 /**
- * Waits for a view, and skips the app's pauses and time limits meanwhile. The clock does not jump
- * while an answer is on its way, so a slow machine cannot turn that answer into a timeout.
+ * Waits for an element, and advances the page's fake clock to skip retry delays and timeouts. The
+ * clock is not advanced while a response is due, so a slow machine cannot cause a timeout.
  */
 function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
   const pending = new Set<Request>();
@@ -127,7 +127,7 @@ function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
 
 const inSight = (views: Locator) => views.filter({ visible: true }).first();
 
-// The causes take turns at being the last, after which the service returns.
+// The order of the failures rotates per screen, so that recovery is tested after each kind.
 const rows = SCREENS.map(([address, match, content, options = {}], row) => {
   const all = (Object.keys(CAUSES) as Cause[]).filter((cause) => !options.except?.includes(cause));
   const causes = all.map((_, index) => all[(index + row) % all.length]);
@@ -137,7 +137,7 @@ const rows = SCREENS.map(([address, match, content, options = {}], row) => {
 test.each(rows)(
   "$address says why $match does not come, and recovers by itself",
   async ({ address, match, content, causes, needsLogin, search }) => {
-    // No request is answered before the first failure, so nothing is stored.
+    // The screen's request fails from the start, so the app has no cached data to show instead.
     const app = await openApp({
       consent: true,
       before: async ({ page, services }) => {

@@ -97,7 +97,7 @@ test("a search that fails is never one that found nothing, and a late answer sho
   await services.restore();
   await page.getByRole("button", { name: "Opnieuw proberen" }).click();
 
-  // When the service refuses to follow an issue, the app shows neither a star nor a confirmation.
+  // When the service refuses to follow a security, the app shows no star and no confirmation.
   const follow = page.getByRole("button", { name: "BOSK - Boskant: Aandelen volgen" });
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await follow.click();

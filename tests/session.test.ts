@@ -127,7 +127,7 @@ test("neither a refused token, a busy login service nor a slow storage logs a re
   }
   await services.restore();
 
-  // Until the storage responds, the app shows no reader and deletes nothing.
+  // While the stored login cannot be read, the app shows nobody as logged in and deletes no data.
   const tab = await page.context().newPage();
   await tab.addInitScript(() => {
     const { get } = IDBObjectStore.prototype;

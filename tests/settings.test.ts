@@ -4,7 +4,7 @@ import { servePage } from "./support/servePage";
 
 afterAll(closeAll);
 
-/** The first change is written at once, so that the second one has to wait for its turn. */
+/** Changes a setting twice. The first change is stored at once, and the second write is delayed. */
 async function changeTwice(page: Page, last: boolean): Promise<void> {
   await page.evaluate((isShown) => window.settings.change(!isShown), last);
   await page.waitForTimeout(100);
@@ -24,8 +24,8 @@ test("a setting changed right before a reload or the end of the page is kept", a
     expect(await page.evaluate(() => window.settings.read())).toBe(isShown);
 
     await changeTwice(page, !isShown);
-    // Closing a page, unlike reloading it, leaves no time to write. No reader closes it faster than
-    // this.
+    // Closing a page, unlike reloading it, leaves no time to store a setting. The test waits as
+    // long as the fastest reader would take to close the page.
     await page.waitForTimeout(100);
     // With `runBeforeUnload`, `page.close` does not wait until the page is closed.
     await Promise.all([page.waitForEvent("close"), page.close({ runBeforeUnload: true })]);

@@ -35,8 +35,8 @@ const waitingTime = (page: Page): Promise<number> =>
     return Number(shown?.startTime) - Number(first?.startTime);
   });
 
-// Each limit lies between what the app may wait for and the next longer wait: 5 seconds for the
-// storage, 15 for the services, or more than one of them in a row.
+// At startup the app waits up to 5 seconds for storage and 15 for the services. Each case's time
+// limit is set so that one unnecessary wait fails the test.
 test.each([
   ["do not answer", { silent: true }, 20_000],
   ["refuse every connection", { status: 0 }, 4500],

@@ -71,7 +71,8 @@ test("a quote keeps its last value when its refresh fails, and catches up on ret
   await until(async () => (await quotes()).length > count);
   expect(await priceOf(page).innerText()).toBe(before);
 
-  // A day later the quote service is still down: the price of the new details is the newer one.
+  // A day later the quote service is still down, so the screen must show the price from the
+  // refetched details of the security, which is newer than the last quote.
   const charts = () => services.requests("/charts/");
   await until(async () => (await charts()).length === 1);
   await show(page, "hidden");
@@ -110,7 +111,7 @@ test("the star follows what the service holds", async () => {
   await page.getByText("Toegevoegd aan uw volglijst").waitFor();
   expect(await changes()).toEqual([["POST", { issueUrn: "urn:issue:104" }]]);
 
-  // The list that failed at the start is requested again when the reader returns.
+  // A watchlist request that failed at startup is repeated when the reader returns to the app.
   await services.switch({ match: "portfolio/watchlist?", status: 500 });
   await page.reload();
   await add.waitFor();

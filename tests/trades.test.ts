@@ -223,7 +223,8 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await services.forgetRequests();
   await button(page, "Nieuwe transactie").click();
 
-  // On a page too busy for its timers, the first key replaces the old price and the next ones follow.
+  // Even when timers do not run, the first key typed must replace the old price in the field, and
+  // later keys must be appended.
   await price(page).waitFor();
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 1000);
@@ -301,7 +302,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   expect(await quantity(page).inputValue()).toBe("7");
   await services.restore();
 
-  // The other tab logs out while this one saves, with a clock that is ahead.
+  // Another browser tab logs out while this tab is saving a trade. The device's clock is ahead.
   await page.clock.setSystemTime(Date.now() + HOUR);
   const { readBooks } = await otherDevice(app);
   await services.forgetRequests();
@@ -318,7 +319,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   const app = await openApp(belgian);
   const { page, origin, services } = app;
   await logIn(page, "noor");
-  // The reader holds this issue, but it is on the third page of the positions.
+  // The reader holds this security, but it is on the third page of the portfolio's holdings.
   await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
   await page.getByRole("checkbox", { name: "Instellen als standaard portefeuille" }).click();
   await button(page, "Bewaren").click();
@@ -328,7 +329,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await button(page, "Nieuwe transactie").click();
   await page.getByTestId("search_text_input").fill("heiv");
   await page.getByText("Heivonck").click();
-  // The issue's last price has four decimals.
+  // The security's last price has four decimals.
   await price(page).waitFor();
   expect(await price(page).inputValue()).toBe("€ 12,35");
   expect(await quantity(page).inputValue()).toBe("");
@@ -350,12 +351,12 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await quantity(page).press("Escape");
   await finishForm(page);
   expect(await toggle.getAttribute("aria-expanded")).toBe("true");
-  // The save must not wait for the portfolio list, whose request gets no response.
+  // Saving a trade must not wait for the list of portfolios, whose request gets no response.
   await services.switch({ match: "/api/portfolio?", silent: true });
   await button(page, "Nieuwe transactie").click();
   await quantity(page).fill("1000");
   await button(page, "Verkopen").click();
-  // The whole position is sold, so its row disappears.
+  // The whole holding is sold, so its row disappears from the portfolio.
   await toggle.waitFor({ state: "detached", timeout: 8000 });
   expect(await page.getByTestId("stock_header_lastprice").isVisible()).toBe(true);
 });
@@ -421,7 +422,7 @@ test("the form takes no press that was meant for something else", async () => {
   await page.getByRole("link", { name: /^Sluyswijk/ }).click();
   await button(page, "Verkopen").waitFor();
 
-  // The form stays at the start of its entrance while the clock stands still.
+  // Pausing the page's clock freezes the trade form at the start of its opening animation.
   await page.clock.install();
   await openHistory(app, "urn:portfolio:1", "urn:issue:102");
   await page.clock.pauseAt(Date.now() + HOUR / 60);

@@ -35,7 +35,8 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await until(async () => (await sortings()).length === 2);
   expect(await sortings()).toEqual(["sort_performance", "sort_alphabetically"]);
 
-  // The index page polls the same group, and starts polling before the board has stopped.
+  // A stock index's page polls the same quotes as the quote board, and starts before the board
+  // stops.
   const index = page.getByTestId("market_board_index_issue_name");
   const members = page.getByTestId("index_issues_list");
   for (const _visit of ["first", "second"]) {
@@ -86,7 +87,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await unfollow.waitFor();
   await follow.waitFor();
 
-  // Following the issue succeeds, but the request for the updated watchlist fails.
+  // Following the security succeeds, but the request for the updated watchlist fails.
   await services.switch({ match: "portfolio/watchlist?", status: 500 });
   await follow.click();
   await page.getByText("Toegevoegd aan uw volglijst").waitFor();

@@ -20,7 +20,8 @@ export const LONG_LISTS: LongList[] = [
   {
     what: `${RECENT} recent articles`,
     path: "News/MostRecent",
-    // The selector ignores the day, because today has too few articles soon after midnight.
+    // The row's selector matches any day of the timeline, because today has too few articles soon
+    // after midnight.
     row: "css=[data-testid$=timeline_cell_article5]",
   },
   {

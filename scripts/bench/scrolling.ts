@@ -4,7 +4,10 @@ import { compare, type Measure, median } from "./measure";
 import { onPhone } from "./reader";
 
 const ROUNDS = 5;
-/** Once this many rounds agree, the remaining rounds cannot move the median across the budget. */
+/**
+ * Measuring stops once this many rounds are on the same side of the budget, because further rounds
+ * cannot move the median to the other side.
+ */
 const ENOUGH = 3;
 const BUDGET = 1.3;
 const SWIPES = 13;

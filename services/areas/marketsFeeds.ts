@@ -97,7 +97,7 @@ function personalFeed(context: ServiceContext, request: FastifyRequest, blogPost
         blogsPosts: live.posts.slice(0, blogPosts),
       },
     },
-    // A visitor who is not logged in gets an empty entry at position 3.
+    // For a visitor who is not logged in, the third entry of the overview feed is empty.
     ...(reader ? articleAt(3, stories[0]) : [{ position: 3 }]),
     ...[4, 5, 6].flatMap((position, index) => articleAt(position, stories[index + 1])),
     { position: 7, portfolio: portfolio ?? {} },

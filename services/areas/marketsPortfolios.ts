@@ -193,7 +193,7 @@ type Position = ReturnType<typeof positionsOf>[number];
 
 const percent = (gain: number, base: number) => (base ? round((gain / base) * 100) : 0);
 
-/** Returns the open position in each security, with its value and cost in euro cents. */
+/** Returns the portfolio's holding of each security, with its value and cost in euro cents. */
 function positionsOf({ transactions }: SamplePortfolio, now: number) {
   const ids = [...new Set(transactions.map((transaction) => transaction.issueId))];
   return ids.flatMap((id) => {

@@ -50,8 +50,8 @@ const oneOfEach = (firstId: number, count: number) =>
     );
 
 /**
- * The initial portfolios of the sample reader Noor: a varied one, one with exactly a page of
- * positions, one with round values and an empty one.
+ * The initial portfolios of the sample reader Noor: a varied one, one whose holdings fill exactly
+ * one page of the list, one with round values and an empty one.
  */
 export const firstPortfolios = (): SamplePortfolio[] => [
   {

@@ -216,7 +216,7 @@ export function blog(world: World, urn: string) {
 
 export interface FeedQuery {
   section?: string;
-  /** The node and its sub-node, combined in one string. */
+  /** The news section and subsection to filter by, combined in one string. */
   node?: string;
   taxonomyUrns?: string;
   updatedAfter?: string;
@@ -240,7 +240,7 @@ export function selectStories(world: World, query: FeedQuery): Story[] {
     .slice(0, size);
 }
 
-/** Returns a flat feed of teasers, each with its position. */
+/** Returns a flat feed of teasers, each with its position number in the feed. */
 export const articleFeed = (world: World, stories: Story[]) => ({
   feed: stories.map((story, position) => ({ ...teaser(world, story), position })),
 });
@@ -260,7 +260,7 @@ export function homeFeed(world: World) {
 export const magazineFeed = (world: World) => pageFeed(world, magazinePages[world.brand]);
 export const guideFeed = (world: World) => pageFeed(world, guidePages[world.brand]);
 
-/** Turns a page's blocks into a feed. Positions start at 1; breaking news gets negative ones. */
+/** Turns a page's blocks into feed entries numbered from 1. Breaking news is numbered below 0. */
 function pageFeed(world: World, blocks: Block[]) {
   const feed: Record<string, unknown>[] = [];
   let position = 1;
@@ -329,8 +329,8 @@ function storyEntry(world: World, id: number) {
   const { redirectUrl } = article.extraParameters ?? {};
   return {
     urn: article.urn,
-    // A redirect URL on the feed entry marks a multimedia item. The same URL inside the article is
-    // the page that a press opens.
+    // The app recognises a multimedia item by the redirect URL on its feed entry. Pressing the item
+    // opens the redirect URL that is stored in the article itself.
     ...(redirectUrl && { extraParameters: { redirectUrl } }),
     article,
   };

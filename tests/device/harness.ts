@@ -21,14 +21,17 @@ import { frontViews, isInput, isText, rectOf, textOf, type View, visibleRectOf }
  */
 export type App = Awaited<ReturnType<typeof openApp>>;
 
-/** A view's native name, test id, accessibility label or text: the whole of it in any case, or a pattern. */
+/**
+ * Finds a view by native name, test id, accessibility label or text. A string must match the whole
+ * value, ignoring case.
+ */
 export type Wanted = string | RegExp;
 
-/** Milliseconds between two looks at the app. A list renders its next rows within this time. */
+/** The polling interval in milliseconds. A list renders its next rows within this time. */
 const TURN = 60;
-/** A wait gives up after this many looks. Time in which the app computes does not count. */
+/** A wait fails after this many polls. Polls are counted, so a busy app causes no timeout. */
 const PATIENCE = 500;
-/** A screen that animates never rests, so `settle` goes on after this many looks. */
+/** `settle` returns after this many polls, because an animating screen never becomes idle. */
 const RESTLESS = 40;
 
 const NODE_GLOBALS = Object.getOwnPropertyDescriptors(globalThis);
@@ -47,7 +50,7 @@ function launch(phone: Phone) {
 
 async function kill() {
   native.kill();
-  // Promises that were already resolved run to their end with the app's globals.
+  // Pending promise callbacks must run before the app's globals are removed.
   await sleep(0);
   for (const name of Object.getOwnPropertyNames(globalThis))
     if (!(name in NODE_GLOBALS)) Reflect.deleteProperty(globalThis, name);
@@ -68,7 +71,7 @@ function views() {
   return frontViews(native.root);
 }
 
-/** The texts that are in sight. */
+/** Returns the texts that are visible on the screen. */
 const texts = () =>
   views()
     .filter((view) => isText(view) && visibleRectOf(view))
@@ -89,7 +92,7 @@ function findAll(wanted: Wanted): View[] {
   );
 }
 
-/** Waits until the check gives something. Fails with what the screen shows instead. */
+/** Polls until the check returns a value. On failure, the error lists what the screen shows. */
 async function until<Found>(
   check: () => Found | Promise<Found>,
   what = String(check),
@@ -106,7 +109,7 @@ async function until<Found>(
 
 const find = (wanted: Wanted) => until(() => findAll(wanted)[0], String(wanted));
 
-/** Waits until the native side has answered everything and React has nothing more to commit. */
+/** Waits until no native call is pending and React has nothing more to commit. */
 async function settle() {
   for (let look = 0; look < RESTLESS; look++) {
     const commits = native.getCommits();
@@ -143,7 +146,7 @@ async function fill(wanted: Wanted, text: string) {
   }
 }
 
-/** Scrolls the page down by its own height. Answers whether it has moved. */
+/** Scrolls the page down by its own height, and returns whether it moved. */
 async function scrollDown(): Promise<boolean> {
   const areaOf = (view: View) => {
     const { width = 0, height = 0 } = visibleRectOf(view) ?? {};
@@ -160,7 +163,7 @@ async function scrollDown(): Promise<boolean> {
   return page.offset?.y !== before;
 }
 
-/** Opens a place as the app's own links do. */
+/** Navigates to a route, as the app's own links do. */
 async function navigate(...place: Place) {
   const service: typeof import("@/navigation/navigationService") = require("@/navigation/navigationService");
   service.NavigationService.navigate(...place);
@@ -193,7 +196,7 @@ export async function openApp(options: PhoneOptions = {}) {
       await settle();
     },
 
-    /** The reader leaves the app, the system ends it, and the reader opens it again. */
+    /** Simulates a restart: the app goes to the background, is killed and is launched again. */
     async restart() {
       native.emit("appStateDidChange", { app_state: "background" });
       await settle();
@@ -201,7 +204,7 @@ export async function openApp(options: PhoneOptions = {}) {
       launch(phone);
     },
 
-    /** The throws and warnings since the last call, and the layout faults that are in sight. */
+    /** Returns the errors and warnings since the last call, and the visible layout faults. */
     takeFaults: () => [...new Set([...host.problems.splice(0), ...layoutFaults(views(), phone)])],
 
     /** Writes a PNG of the screen when PICTURES names a folder. */

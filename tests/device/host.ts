@@ -1,6 +1,6 @@
 import type { Host } from "./jest/environment";
 
-/** The Jest project and its environment set these two globals. */
+/** The Jest environment sets the global `host`, and the Jest project sets `PLATFORM`. */
 export const { host, PLATFORM: platform } = globalThis as unknown as {
   host: Host;
   PLATFORM: "android" | "ios";

@@ -11,7 +11,7 @@ import {
   visibleRectOf,
 } from "./views";
 
-/** Points by which a view may stick out, as icons and badges do on purpose. */
+/** A view may overflow its parent by this many points, as icons and badges do on purpose. */
 const SIDEWAYS = 6;
 const DOWNWARDS = 24;
 
@@ -20,7 +20,7 @@ const CONTROLS = /^(button|link|tab|radio|checkbox|switch|slider)$/;
 const nameOf = (view: View) =>
   `"${(view.props.accessibilityLabel || textOf(view) || view.props.testID || view.name).slice(0, 50)}"`;
 
-/** The room that a view takes: a negative margin lets it stick out on purpose. */
+/** Returns a view's size minus its negative margins, which are a deliberate overflow. */
 function sizeOf({ layout, yoga }: View) {
   const less = (side: "Top" | "Bottom" | "Left" | "Right") =>
     Math.min(0, yoga?.getComputedMargin(host.yoga.Edge[side]) ?? 0);
@@ -51,7 +51,7 @@ function isTooWide(view: View, window: Phone["window"]) {
   return false;
 }
 
-/** Whether a control lies under one of the system's bars, and scrolling can't bring it out. */
+/** Returns whether a control is under a system bar and cannot be scrolled out from under it. */
 function isUnderBar(view: View, { window, insets }: Phone) {
   if (!isInput(view) && !CONTROLS.test(String(view.props.role ?? view.props.accessibilityRole)))
     return false;
@@ -71,7 +71,7 @@ function isUnderBar(view: View, { window, insets }: Phone) {
 export const isVerticalScroller = (view: View) =>
   isScroller(view) && view.props.flexDirection !== "row";
 
-/** What is wrong with the layout of the views in sight. */
+/** Returns the layout faults of the visible views. */
 export const layoutFaults = (views: View[], phone: Phone): string[] =>
   views
     .filter(visibleRectOf)

@@ -20,7 +20,7 @@ import {
 
 const SIDES = ["Top", "Right", "Bottom", "Left"] as const;
 
-/** What only the native side can draw is shown as a plain box. */
+/** Views that only native code can render appear as plain boxes in the screenshot. */
 const PLACEHOLDERS: [name: RegExp, css: string][] = [
   [/ExpoImage/, "background:#9ab"],
   [/RCTImageView|RNSVGSvgView/, "background:#cba6"],

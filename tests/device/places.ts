@@ -1,13 +1,13 @@
 import type { Place, RouteName, Routes } from "@/navigation/model/routes";
 import type { Phone } from "./phone";
 
-/** What the screen must show, as a pattern for a text, label or test id, and what opens it. */
+/** A visit to a route: a pattern for a text, label or test id to expect, and the route's params. */
 type Visit<Name extends RouteName> = [shows: string, params?: Routes[Name]];
 
-/** A dossier that only the server's texts announce, and a menu page of beta builds. */
+/** The routes that are not visited: a dossier that the server must enable, and a beta-only page. */
 type Absent = "NewsNodefeed" | "Logging";
 
-/** The visits to every route of the app. The type makes a new route need a line here. */
+/** Returns the test visits for every route. A new route without a visit is a type error. */
 function visitsOf({ brand, isTablet, settings }: Phone): {
   [Name in Exclude<RouteName, Absent>]: Visit<Name>[];
 } {
@@ -88,7 +88,8 @@ function visitsOf({ brand, isTablet, settings }: Phone): {
     ],
     PrintEditionNewspaper: [[edition]],
 
-    // With share tickers, an interview, a column, with a video, a long read, two of the magazine.
+    // The articles cover share tickers, an interview, a column, video, a long read and the
+    // magazine.
     Article: [
       ["^STAV$", article("0201")],
       ["Marijke Tanghe", article("0203")],

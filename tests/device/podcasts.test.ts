@@ -16,7 +16,8 @@ test("the podcast players fit large text, and iOS activates the lock screen only
   await app.tap(/^Sluiten: /);
   await app.tap(/De nacht van de begroting/);
   await app.find(/^Pauzeren: /);
-  // Each activation adds the headset's handlers again on iOS. Android needs one after a close.
+  // Activating the lock screen controls again would duplicate the headset handlers on iOS. Android
+  // must activate them again after the player was closed.
   expect(callsOf("audio.setActiveForLockScreen")).toHaveLength(isIos ? 1 : 2);
 
   await app.navigate("TrackPlayer");

@@ -8,7 +8,7 @@ test("a phone stays upright, and a shortcut and a link from the system open thei
   await passIntroduction(app);
 
   expect(phone.calls.map(([name]) => name)).toContain("orientation.lock");
-  // An orientation on any screen of react-native-screens would override that lock.
+  // A `screenOrientation` prop of react-native-screens would override the app's orientation lock.
   expect(app.views().filter(({ props }) => props.screenOrientation)).toEqual([]);
 
   await app.until(() => phone.shortcuts.length);

@@ -4,7 +4,9 @@ import type { Node as YogaNode } from "yoga-layout";
 export type Point = { x: number; y: number };
 export type Rect = Point & { width: number; height: number };
 
-/** What React hands to a native view. Styles are among the props there, and colours are numbers. */
+/**
+ * The props that React passes to a native view. They include the styles, with colours as numbers.
+ */
 export type Props = Pick<TextStyle, "fontFamily" | "fontSize" | "lineHeight" | "letterSpacing"> & {
   text?: string;
   placeholder?: string;
@@ -51,11 +53,11 @@ export function rectOf(view: View): Rect {
   return { ...layout, x: outer.x + layout.x - offset.x, y: outer.y + layout.y - offset.y };
 }
 
-/** The views around this one, innermost first, up to its window. */
+/** Returns a view's ancestors, innermost first, up to the root or the enclosing modal. */
 export const ancestorsOf = (view: View): View[] =>
   view.parent && !isModal(view) ? [view.parent, ...ancestorsOf(view.parent)] : [];
 
-/** The part of the view that no scroller or window cuts off; nothing if it is out of sight. */
+/** Returns the rectangle of a view that is not clipped, or undefined when none of it is visible. */
 export function visibleRectOf(view: View): Rect | undefined {
   const clips = (outer: View) =>
     !outer.parent || isModal(outer) || isScroller(outer) || outer.props.overflow === "hidden";
@@ -67,13 +69,16 @@ export function visibleRectOf(view: View): Rect | undefined {
   return width > 1 && height > 1 ? { x, y, width, height } : undefined;
 }
 
-/** A stack shows its top screen only. */
+/** A stack navigator shows only its top screen. */
 export const shownChildrenOf = (view: View) =>
   (view.name === "RNSScreenStack" ? view.children.slice(-1) : view.children).filter(
     ({ props }) => props.display !== "none",
   );
 
-/** A closed drawer or a page beside the present one. Small hidden views are decoration. */
+/**
+ * Detects a closed drawer or an inactive pager page: a large view hidden from screen readers. Small
+ * views are hidden from them only because they are decoration.
+ */
 const isAway = ({ props, layout }: View) =>
   (props.accessibilityElementsHidden ||
     props.importantForAccessibility === "no-hide-descendants") &&
@@ -82,14 +87,14 @@ const isAway = ({ props, layout }: View) =>
 export const descendantsOf = (view: View): View[] =>
   isAway(view) ? [] : [view, ...shownChildrenOf(view).flatMap(descendantsOf)];
 
-/** The views that the reader can get at: those of the front modal, if one is open. */
+/** Returns the views that the reader can reach: only the top modal's views, if one is open. */
 export function frontViews(root: View): View[] {
   const all = descendantsOf(root);
   const modal = all.findLast((view) => isModal(view) && view.props.visible !== false);
   return modal ? descendantsOf(modal) : all;
 }
 
-/** A piece of a text with the style that it inherits. A view inside a text is a piece too. */
+/** A run of text with its inherited style, or a view that is nested in a text. */
 export type Span = { style: Props; text: string; inline?: ShadowNode };
 
 export function spansOf(node: ShadowNode, inherited: Props = {}): Span[] {

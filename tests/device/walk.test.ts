@@ -5,7 +5,10 @@ import { placesOf } from "./places";
 
 afterEach(closeApp);
 
-/** Each system sees both brands, devices, schemes and text sizes. STATE names any other one. */
+/**
+ * Android and iOS are each tested with both brands, devices, colour schemes and text sizes. Set
+ * STATE to test another combination.
+ */
 const STATES: PhoneOptions[] = isIos
   ? [
       { brand: "lumeo", device: "phone", scheme: "light", fontScale: 1 },
@@ -17,7 +20,7 @@ const STATES: PhoneOptions[] = isIos
     ];
 const CHOSEN: PhoneOptions[] = process.env.STATE ? [JSON.parse(process.env.STATE)] : STATES;
 
-/** How many screens of each page are checked. */
+/** Each page is scrolled and checked for this many screen heights. */
 const SCREENS = Number(process.env.SCREENS ?? 2);
 const ONLY = new RegExp(process.env.ONLY ?? "");
 

@@ -3,8 +3,8 @@ import { TestEnvironment } from "jest-environment-node";
 import type { Page } from "playwright-core";
 
 /**
- * What the run needs from outside Jest's sandbox. Inside it, packages resolve as for a device and
- * the globals are those of Hermes, which neither the services nor Yoga's WebAssembly can work with.
+ * Gives device tests the local services and Yoga from outside Jest's sandbox. Neither can run
+ * inside it, where packages resolve as on a device and only Hermes's globals exist.
  */
 async function loadHost() {
   const load = (path: string) => require("tsx/cjs/api").require(path, __filename);
@@ -23,7 +23,7 @@ async function loadHost() {
       await page.goto(address);
       await page.screenshot({ path });
     },
-    /** What went wrong so far: throws, warnings, and whatever the native side refused. */
+    /** The exceptions, warnings and rejected native calls that have occurred in the test so far. */
     problems: [] as string[],
   };
 }

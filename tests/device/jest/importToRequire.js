@@ -1,5 +1,5 @@
-// Metro turns import() into a require from the one device bundle, where Jest would want ES modules.
-// `loadModule` is in native/engine.ts.
+// This Babel plugin turns import() into require(), as Metro does for a device bundle, because Jest
+// would need ES modules for import(). `loadModule` is in native/engine.ts.
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(path, { filename }) {

@@ -6,7 +6,7 @@ import { report } from "./process";
 const { Align, Display, Edge, FlexDirection, Gutter, Justify, Overflow, PositionType, Wrap } =
   host.yoga;
 
-/** Gets a style's value, or nothing when the style was removed, and names the call to Yoga. */
+/** Maps a style's value (undefined when removed) to the Yoga method and arguments that set it. */
 type Setter = (value: unknown) => [method: string, ...values: unknown[]];
 
 const pascal = (text: string) =>

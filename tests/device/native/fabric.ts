@@ -30,7 +30,7 @@ function createView(tag: number, name: string, handle?: unknown): View {
 
 export const root = createView(1, "Root");
 
-/** How often React has committed. */
+/** Returns the number of React commits so far. */
 export const getCommits = () => commits;
 
 export const fire = (view: View, type: string, data: object = {}) =>
@@ -63,7 +63,7 @@ function firstEventOf(view: View): [type: string, data?: object] | undefined {
   return ["LoadingFinish", { url: source?.uri ?? "about:blank" }];
 }
 
-/** Brings a view and those in it up to date with the committed node. */
+/** Updates a native view and its descendants to match the node that React committed. */
 function mount(node: ShadowNode, parent?: View): View {
   const { view } = node;
   view.parent = parent;
@@ -111,7 +111,7 @@ function readLayout(view: View) {
   view.children.forEach(readLayout);
 }
 
-/** Scrolls as far as the content allows, and tells React with the given events. */
+/** Scrolls a view as far as its content allows, and sends the given scroll events to React. */
 export function scrollTo(view: View, x: number, y: number, events = ["Scroll"]) {
   const content = view.children.at(-1)?.layout;
   if (!content) return;
@@ -129,8 +129,8 @@ export function scrollTo(view: View, x: number, y: number, events = ["Scroll"]) 
 }
 
 /**
- * Under Jest, Reanimated writes its values into two props of the component instead of sending them
- * to the view. This takes them over, so that an opened drawer shows.
+ * Under Jest, Reanimated writes animated values into two props of the component instead of the
+ * native view. This function copies them to the view, so that an opened drawer is visible.
  */
 export function applyAnimatedValues(view = root) {
   type Values = { value: Props } | undefined;

@@ -5,7 +5,7 @@ import { metricsOf, type Props, type ShadowNode, spansOf } from "../views";
 import { phone, report } from "./process";
 
 const SYSTEM_FAMILIES = /^(System|sans-serif.*|monospace|Menlo|Courier)$/;
-/** The width given to a view inside a text that states none. */
+/** The default width of a view that is nested in a text and has no width of its own. */
 const INLINE_WIDTH = 40;
 
 const fonts = new Map<string, Font>();
@@ -29,14 +29,17 @@ function widthOf(text: string, style: Props): number {
   return width;
 }
 
-/** Each face is a family of its own. Asked for another, Android falls back to the system's font. */
+/**
+ * Reports bold or italic styles on the app's fonts. Each font file is a family with one face, so
+ * Android would fall back to the system font.
+ */
 function checkFace({ fontFamily = "", fontWeight, fontStyle }: Props, text: string) {
   const isStyled = /bold|[7-9]00/.test(String(fontWeight)) || fontStyle === "italic";
   if (isStyled && FONT_FILES.has(fontFamily) && text.trim())
     report(`${fontFamily} has no bold or italic face: "${text.slice(0, 30)}"`);
 }
 
-/** The size of a text that breaks between words, from the glyph widths of the app's font files. */
+/** Measures a text that wraps between words, using the glyph widths of the app's font files. */
 export function measureText(node: ShadowNode, room: number) {
   let [lines, line, widest, lineHeight] = [1, 0, 0, 0];
   for (const { style, text, inline } of spansOf(node)) {

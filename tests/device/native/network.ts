@@ -10,7 +10,7 @@ type Received = { head: IncomingMessage; body: Buffer };
 
 const FORM: [string, string] = ["Content-Type", "application/x-www-form-urlencoded"];
 
-/** Sends exactly the given headers. */
+/** Sends an HTTP request with exactly the given headers. */
 function send(address: string, { method, headers }: Init, body?: Uint8Array | string | null) {
   let sent: ClientRequest | undefined;
   const received = new Promise<Received>((resolve, reject) => {
@@ -55,11 +55,12 @@ class NativeRequest extends SharedObject {
     super();
   }
   start(address: string, { method, headers }: Init, body: Uint8Array | null) {
-    // URLSession calls a body without a content type a form; OkHttp sends none (NativeRequest.kt).
+    // For a body without a content type, URLSession on iOS adds the form content type, while OkHttp
+    // on Android adds none (NativeRequest.kt).
     const addsType = isIos && body && !headers.some(([name]) => /^content-type$/i.test(name));
     const sent = send(address, { method, headers: addsType ? [...headers, FORM] : headers }, body);
     this.sent = sent;
-    // A failure can come before `answer` looks at it.
+    // The request may fail before `answer` awaits it, which would be an unhandled rejection.
     sent.received.catch(() => undefined);
     return answer(async () => {
       this.response.received = await sent.received;
@@ -72,7 +73,7 @@ class NativeRequest extends SharedObject {
 
 export const ExpoFetchModule = { NativeRequest, NativeResponse };
 
-/** The reader fills in the login page, or passes the logout page. Gives where that redirects to. */
+/** Submits the login page or visits the logout page, and returns the URL it redirects to. */
 async function visitProvider(address: string) {
   const { email, password } = host.READERS.noor;
   const form = new URLSearchParams(phone.cancelsLogin ? { action: "cancel" } : { email, password });
@@ -84,12 +85,12 @@ async function visitProvider(address: string) {
 
 export const ExpoWebBrowser = isIos
   ? {
-      // The system's sheet catches the redirect.
+      // On iOS, the system's login sheet intercepts the redirect and returns its URL.
       openAuthSessionAsync: (address: string) =>
         answer(async () => ({ type: "success", url: await visitProvider(address) })),
     }
   : {
-      // A browser tab covers the app, and the redirect arrives as a link like any other.
+      // On Android, a browser tab covers the app, and the login redirect arrives as a deep link.
       openBrowserAsync(address: string) {
         later(() => emit("appStateDidChange", { app_state: "background" }));
         answer(() => visitProvider(address)).then((url) => {

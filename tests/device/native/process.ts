@@ -17,7 +17,7 @@ export const report = (problem: string) => void host.problems.push(problem);
 export const reportThrow = (error: unknown) =>
   report(`Uncaught: ${(error as Error | undefined)?.stack ?? error}`);
 
-/** Whether the app waits for an answer or an event from the native side. */
+/** Returns whether a native call or a native event is still pending. */
 export const isBusy = () => pending > 0;
 
 export const onKill = (cleanUp: () => void) => void cleanUps.add(cleanUp);
@@ -37,7 +37,7 @@ export function enter(work: () => void) {
   }
 }
 
-/** An asynchronous native call, which never answers within the same turn. */
+/** Simulates an asynchronous native call, which always settles in a later event loop turn. */
 export function answer<Result>(work: () => Result | Promise<Result>, delay = 0): Promise<Result> {
   pending++;
   return new Promise((resolve, reject) => {
@@ -47,7 +47,7 @@ export function answer<Result>(work: () => Result | Promise<Result>, delay = 0):
         const result = await work();
         if (isAlive) resolve(result);
       } catch (error) {
-        // Node's errors are no instances of the sandbox's Error.
+        // The error is recreated, because Node's errors fail `instanceof Error` in Jest's sandbox.
         if (isAlive) reject(new Error((error as Error).message));
       } finally {
         pending--;
@@ -58,10 +58,10 @@ export function answer<Result>(work: () => Result | Promise<Result>, delay = 0):
   });
 }
 
-/** An event of the native side. */
+/** Runs a callback asynchronously, as if a native event had triggered it. */
 export const later = (work: () => void, delay?: number) => void answer(() => enter(work), delay);
 
-/** An event of the system, as React Native's own modules send it. */
+/** Emits a system event through DeviceEventEmitter, as React Native's own modules do. */
 export const emit = (name: string, data?: unknown) =>
   enter(() => require("react-native").DeviceEventEmitter.emit(name, data));
 

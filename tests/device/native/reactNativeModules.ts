@@ -3,10 +3,10 @@ import { cookieManager } from "./cookies";
 import { domModule } from "./fabric";
 import { answer, later, phone, recorded } from "./process";
 
-/** In milliseconds. */
+/** The durations of one frame and of the longest "short" animation, in milliseconds. */
 const FRAME = 16;
 const SHORT = 1000;
-/** A spring has no list of frames; it counts as this many. */
+/** A spring animation has no list of frames, so it is assumed to last this many frames. */
 const SPRING_FRAMES = 10;
 
 const { width, height, scale } = phone.window;
@@ -20,9 +20,9 @@ const running = new Set<number>();
 const animatedValues = new Set<number>();
 
 /**
- * A view shows only the first and the last value of an animation. A value's first short animation
- * ends at once, so that a sheet is open when a test looks. The others take their real time, as a
- * loop would otherwise never let the app rest.
+ * Simulates native animations, of which views show only the first and last value. A value's first
+ * short animation ends at once, so that a sheet is already open when a test checks it. Other
+ * animations take their real time, because a looping one would otherwise keep the app busy.
  */
 const animated = {
   startAnimatingNode(
@@ -125,7 +125,7 @@ const IOS = {
   SettingsManager: constants({ settings: {} }),
 };
 
-/** A method that is not spelled out above is recorded and does nothing. */
+/** Wraps a native module so that calls to methods it lacks are recorded and do nothing. */
 const withOtherMethods = (name: string, module: object) =>
   new Proxy(module, {
     get(_module, key) {
@@ -143,5 +143,5 @@ const modules = new Map(
   ]),
 );
 
-/** The native modules of React Native and of the community packages. Any other one is missing. */
+/** Simulates the native modules of React Native and of the community packages that the app uses. */
 export const findNativeModule = (name: string) => modules.get(name) ?? null;
