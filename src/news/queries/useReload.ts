@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useState } from "react";
+import { useDispatch } from "react-redux";
+import { useOnReset } from "@/core/load/useOnReset";
 import {
   type ActionStatus,
   type HashedAction,
   isActionStatusError,
   isActionStatusSuccess,
 } from "@/core/state/actionStatuses";
-import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
 
 /**
@@ -17,7 +17,8 @@ export function useReload(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();
   const status = useActionStatus(createAction());
 
-  // The reload is tracked in state, because it can fail or be reset before its status is rendered.
+  // React state records that a reload is running, because the request can fail or be reset before
+  // its "running" status is ever rendered.
   const [reloaded, setReloaded] = useState<{ status?: ActionStatus }>();
   const hasEnded = isActionStatusSuccess(status) || isActionStatusError(status);
   if (reloaded && reloaded.status !== status && hasEnded) setReloaded(undefined);
@@ -27,14 +28,7 @@ export function useReload(createAction: (reload?: boolean) => HashedAction) {
     dispatch(createAction(true));
   };
 
-  const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const loadedFor = useRef(isLoggedIn);
-  const onReaderChange = useEffectEvent(reload);
-  useEffect(() => {
-    if (loadedFor.current === isLoggedIn) return;
-    loadedFor.current = isLoggedIn;
-    onReaderChange();
-  }, [isLoggedIn]);
+  useOnReset(createAction(), reload);
 
   return { isReloading: Boolean(reloaded), reload };
 }

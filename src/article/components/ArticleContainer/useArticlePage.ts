@@ -11,13 +11,13 @@ import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import type { Action } from "@/core/action";
 import { outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
+import { useOnReset } from "@/core/load/useOnReset";
 import { isActionStatusError, isActionStatusRunning } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
 import { afterTransition } from "@/platform/system/interactions";
 import { ArticleContext } from "../../model/ArticleContext";
 import { useAccess } from "./useAccess";
 import { useActiveArticle } from "./useActiveArticle";
-import { useOnReset } from "./useOnReset";
 
 export type TrackPage = (
   transitionType: string | undefined,
@@ -38,7 +38,9 @@ type Source = {
   /** The stored article or live blog. */
   item?: Article | BlogArticle;
   fetchAction: Action<{ urn: string }>;
-  /** The tracking location for a page view whose access result came from the cache. */
+  /**
+   * The location that analytics reports for a page view when the reader's access is already cached.
+   */
   cacheLocation: TrackingLocation;
 };
 
@@ -72,8 +74,8 @@ export function useArticlePage(
     fetchArticle();
     access.check();
   });
-  // A failure replaces even a stored copy. Until a request is sent the page counts as ready, because
-  // the request cache also answers without a network.
+  // If the article request fails, the error is shown even when a copy is stored. Before the request
+  // is sent, no offline error is shown, because the cache may still supply the article.
   const outcome = outcomeOfAction(status);
   const load = useLoad(outcome, outcome === "new", fetchArticle);
 

@@ -9,6 +9,7 @@ import { useArticle, useBlog } from "@/content/database/useStoredItem";
 import { actionArticleTypeFetch } from "@/content/state/articleRequests";
 import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
+import { useOnReset } from "@/core/load/useOnReset";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { Loader } from "@/design/components/Loader/Loader";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -16,7 +17,6 @@ import { ArticlePage } from "../ArticleContainer/ArticlePage";
 import { useAccess } from "../ArticleContainer/useAccess";
 import { useActiveArticle } from "../ArticleContainer/useActiveArticle";
 import { useNewStatus } from "../ArticleContainer/useNewStatus";
-import { useOnReset } from "../ArticleContainer/useOnReset";
 import { PageStatus } from "../ArticleGate/ArticleGate";
 import { BlogPage } from "../BlogContainer/BlogPage";
 import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContainer";
@@ -77,8 +77,8 @@ function Numbered({
   useOnReset(lookUp, request);
   const outcome = outcomeOfAction(useNewStatus(lookUp));
 
-  // After a failed request, a stored full text is shown, but a stored teaser is not. An item that
-  // has been shown stays visible.
+  // If the request for the linked article or blog fails, its stored full text is shown, but a
+  // stored teaser is not enough. Once shown, the article or blog stays visible.
   const hasItem = item !== undefined;
   const hasText = Boolean(blog ? blog.posts?.length : article?.paragraphs?.length);
   const [wasReady, setReady] = useState(false);

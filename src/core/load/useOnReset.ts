@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useSelector } from "react-redux";
-import { selectReader } from "@/core/presentReader";
-import type { HashedAction } from "@/core/state/actionStatuses";
-import { useActionStatus } from "@/core/useActionStatus";
+import { selectReader } from "../presentReader";
+import type { HashedAction } from "../state/actionStatuses";
+import { useActionStatus } from "../useActionStatus";
 
 /** Repeats a request when its result is invalid because the user changed or the store was reset. */
 export function useOnReset(action: HashedAction, request: () => void): void {
