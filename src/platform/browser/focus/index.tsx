@@ -2,7 +2,10 @@ import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 
-/** Restores the focus to the element that had it when the reader returns to a covered screen. */
+/**
+ * When the reader navigates back to a screen, this restores the focus to the element that had it
+ * before.
+ */
 export function KeptFocus({ children }: { children: ReactNode }) {
   const isInFront = useIsFocused();
   const screen = useRef<HTMLDivElement>(null);
@@ -32,8 +35,8 @@ const placesIn = (view: View | null) =>
   view ? [...(view as unknown as HTMLElement).querySelectorAll<HTMLElement>(FOCUSABLE)] : [];
 
 /**
- * Traps the Tab key inside an open view and restores the focus when it closes. The focus also stays
- * inside when a change of `page` removes the focused control.
+ * Keeps the keyboard focus inside a modal while it is open, and restores the previous focus when it
+ * closes. If a new `page` of the modal removes the focused control, the first control is focused.
  */
 export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, page = 0): void {
   useEffect(() => {
@@ -59,7 +62,7 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
     };
   }, [view, isOpen]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page can drop the focus.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page change can lose the focus.
   useEffect(() => {
     const isLost = document.activeElement === document.body;
     if (isOpen && isLost) placesIn(view.current)[0]?.focus({ preventScroll: true });
@@ -67,8 +70,8 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
 }
 
 /**
- * Moves the focus from a button whose row is being removed to the next button with the same label
- * prefix, or to the previous one if there is no next.
+ * When a list row is removed, this moves the focus from the row's button to the matching button of
+ * the next row, or of the previous row. Buttons match by the start of their label.
  */
 export function passFocus(label: string): void {
   const buttons = [...document.querySelectorAll<HTMLElement>(`[aria-label^="${label}"]`)].filter(

@@ -29,7 +29,8 @@ function look() {
 
 /** Runs the work once the page is idle, and returns a function that cancels it. */
 export function whenAtRest(work: () => void): () => void {
-  // Wrapping the callback lets the `waiting` set hold the same function twice.
+  // Each call gets its own wrapper function, so that a callback that is queued twice also runs
+  // twice.
   const entry = () => work();
   waiting.add(entry);
   if (isAtRest() || waiting.size === 1) look();

@@ -52,8 +52,8 @@ export const steppedByKeys = (move: (steps: number) => void): object => ({
 });
 
 /**
- * Handles single keys wherever the focus is inside the view. It skips keys that a control there has
- * handled itself, and keys pressed in a modal, whose events React bubbles up through the portal.
+ * Returns props that give a view keyboard shortcuts. A key press is ignored if a control inside the
+ * view has already handled it, or if it comes from a modal that the view has opened.
  */
 export const answeringKeys = (answers: Readonly<Record<string, () => void>>): object => ({
   tabIndex: -1,
@@ -67,8 +67,8 @@ export const answeringKeys = (answers: Readonly<Record<string, () => void>>): ob
 });
 
 /**
- * Selects a field's text on focus, at the latest before the first key. On a busy page
- * react-native-web can select it after that key, so that the next key overwrites the input.
+ * Returns props that select a text field's content on focus. react-native-web's own selection can
+ * come after the first keystroke on a busy page, and the second keystroke then overwrites it.
  */
 export const selectedOnFocus = (
   onFocus: NonNullable<TextInputProps["onFocus"]>,
@@ -81,7 +81,7 @@ export const selectedOnFocus = (
       field.removeEventListener("keydown", select);
       if (document.activeElement === field) field.select();
     };
-    // A click places the cursor after the focus event, so the selection is deferred.
+    // The text is selected in a timer, because a click sets the cursor after the focus event.
     const timer = setTimeout(select);
     field.addEventListener("keydown", select);
   },

@@ -3,7 +3,10 @@ import { afterPause } from "../../system/interactions/afterPause";
 /** Milliseconds without scrolling after which a page counts as at rest. */
 const REST = 150;
 
-/** The first visible element, its distance from the scroller's top, and the scroll position. */
+/**
+ * The scroll anchor is the first visible element. It is stored with its distance from the top of
+ * the scroll container and with the scroll position at that time.
+ */
 type Place = { anchor: Element; edge: "top" | "bottom"; distance: number; position: number };
 
 const distanceOf = (scroller: Element, { anchor, edge }: Pick<Place, "anchor" | "edge">) =>
@@ -12,10 +15,12 @@ const distanceOf = (scroller: Element, { anchor, edge }: Pick<Place, "anchor" | 
 function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
   const { left, top, width, bottom } = scroller.getBoundingClientRect();
   let anchor = document.elementFromPoint(left + width / 2, top + 1);
-  // At the very top nothing is anchored, so that content inserted above becomes visible.
+  // A page that is scrolled to the top gets no scroll anchor, so that content inserted at the top
+  // becomes visible.
   if (!scroller.scrollTop || !anchor || anchor === scroller || !scroller.contains(anchor))
     return undefined;
-  // An element that ends in the viewport is anchored by its bottom, so the text below stays.
+  // If the anchor element ends inside the viewport, its bottom edge is held in place, so that the
+  // text below it does not move when the element grows.
   const edge = anchor.getBoundingClientRect().bottom < bottom ? "bottom" : "top";
   // A last child may soon be replaced, so its parent is the safer scroll anchor.
   const content = scroller.firstElementChild;
@@ -37,7 +42,10 @@ export function anchorScrolling(): void {
   const covered = new WeakSet<Element>();
   const moving = new WeakSet<Element>();
   const rests = new WeakMap<Element, ReturnType<typeof afterPause>>();
-  /** The pixels by which a scrolling page's content is shifted up from its scroll position. */
+  /**
+   * While the reader scrolls, scroll corrections are applied as a CSS transform. This map holds
+   * that offset in pixels for each scroll container.
+   */
   const shifts = new WeakMap<Element, number>();
 
   const positionOf = (scroller: Element) => scroller.scrollTop + (shifts.get(scroller) ?? 0);
@@ -52,7 +60,8 @@ export function anchorScrolling(): void {
       scroller.scrollTop += moved;
       return;
     }
-    // Setting the scroll position would interrupt the scrolling, so the content is shifted.
+    // Setting `scrollTop` would interrupt the reader's scrolling, so a CSS transform moves the
+    // content instead.
     raise(scroller, (shifts.get(scroller) ?? 0) + moved);
   };
   const settle = (scroller: Element) => {
@@ -65,8 +74,8 @@ export function anchorScrolling(): void {
   const keepPlace = (scroller: Element, isBack: boolean) => {
     const place = places.get(scroller);
     if (!place?.anchor.isConnected) return;
-    // The scroll correction excludes the distance that the reader has scrolled since the anchor was
-    // measured.
+    // The anchor element also moves when the reader scrolls. That distance is left out, so that
+    // only layout shifts are corrected.
     const scrolled = isBack ? 0 : positionOf(scroller) - place.position;
     const moved = distanceOf(scroller, place) - place.distance + scrolled;
     if (!moved) return;

@@ -1,11 +1,14 @@
 import { buildValue } from "../../system/buildConfig";
 import { tokenStore } from "../tokenStore";
 
-/** The client token in the form that native code provides. */
+/** The app's own API access token, in the format that native code uses. */
 export type NativeClientToken = { readonly accessToken: string; readonly expires: number };
 
 type Events = {
-  /** Native code obtained a client token. Without a payload, it is in the token store. */
+  /**
+   * Fires when native code has obtained a new client token. If the event has no payload, the token
+   * must be read from the token store.
+   */
   onClientTokenChanged: NativeClientToken | undefined;
 };
 type Listener<Name extends keyof Events> = (data: Events[Name]) => void;
@@ -14,7 +17,10 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   onClientTokenChanged: new Set(),
 };
 
-/** Token store keys end in a build-specific suffix, so that installed builds do not collide. */
+/**
+ * Returns a token's storage key. It ends in a build-specific suffix, so that two builds of the app
+ * on one device do not overwrite each other's tokens.
+ */
 export function sharedKey(name: "clientToken" | "userToken"): string {
   return name + buildValue("SHARED_STORAGE_ENVIRONEMT_KEY");
 }

@@ -2,10 +2,14 @@ import CookieManager from "@preeternal/react-native-cookie-manager";
 import { buildValue } from "../../system/buildConfig";
 import { belongsTo, type Cookie, type Cookies } from "./types";
 
-/** On iOS web views have a cookie store of their own; Android has only one and ignores this. */
+/**
+ * Selects the cookie store that iOS web views use. Android has one store and ignores the option.
+ */
 const WEB_VIEW_STORE = { iosCookieStore: "webKit" } as const;
 
-/** WebKit sends a cookie to subdomains only when its domain has a leading dot; localhost takes none. */
+/**
+ * Adds the leading dot that WebKit needs to send a cookie to subdomains. "localhost" gets no dot.
+ */
 const withSubdomains = (domain: string) => (domain.includes(".") ? `.${domain}` : domain);
 
 async function write({ name, value, path, domain, expires }: Cookie, address: string) {
@@ -23,8 +27,9 @@ async function write({ name, value, path, domain, expires }: Cookie, address: st
 }
 
 export const cookies: Cookies = {
-  // These are session cookies, set again whenever a page opens. WebKit loads persistent ones only
-  // with its first web view, so a logout right after the start would leave the login on disk.
+  // Cookies are set without an expiry date, so that they are never written to disk. WebKit loads
+  // cookies from disk only once a web view has opened, so a logout before that could not delete
+  // them.
   set: (cookie, address) => write({ ...cookie, expires: undefined }, address),
 
   list: (address) => CookieManager.getAsArray(address, WEB_VIEW_STORE),

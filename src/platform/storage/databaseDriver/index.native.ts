@@ -2,7 +2,8 @@ import { openDatabaseAsync, type SQLiteDatabase } from "expo-sqlite";
 import { createQueue } from "../createQueue";
 import type { DatabaseDriver, Row } from "./types";
 
-// expo-sqlite runs calls on several threads, so a removal could overtake the write before it.
+// Database calls are queued, because expo-sqlite runs them on several threads and could otherwise
+// run a delete before an earlier write.
 const enqueue = createQueue();
 let database: Promise<SQLiteDatabase> | undefined;
 
@@ -25,7 +26,8 @@ async function open(): Promise<SQLiteDatabase> {
   }
 }
 
-// One statement is one transaction, so each operation is a single statement over a JSON list.
+// Each operation is a single SQL statement, which makes it atomic. Several rows are passed to the
+// statement as one JSON array.
 async function run(sql: string, ...values: string[]): Promise<void> {
   await enqueue(async () => (await open()).runAsync(sql, values));
 }

@@ -1,14 +1,17 @@
 import { answer, changeStore, isNewStorage, readStore } from "./browserStorage";
 import type { DatabaseDriver, Row } from "./types";
 
-/** The range of all ids that start with the type and "/"; "0" is the character after "/". */
+/**
+ * Returns the IndexedDB key range of all rows of one type. Their ids start with "<type>/", and
+ * "<type>0" is the upper bound because "0" follows "/" in ASCII.
+ */
 function idsOf(type: string, after = `${type}/`): IDBKeyRange {
   return IDBKeyRange.bound(after, `${type}0`, true, true);
 }
 
 const tabs = globalThis.BroadcastChannel ? new BroadcastChannel("objects") : undefined;
 
-/** Whether any tab has written to the database during this run. */
+/** Whether any browser tab has written to the database since this page loaded. */
 let isWritten = false;
 tabs?.addEventListener("message", () => {
   isWritten = true;

@@ -1,9 +1,12 @@
-/** A row's id is its type, "/" and its key; its value is a JSON text. */
+/** A database row. Its id has the form "<type>/<key>", and its value is a JSON string. */
 export type Row = readonly [id: string, value: string];
 
 /** The storage backend of the object database. Each operation is atomic. */
 export type DatabaseDriver = {
-  /** Calls `visit` for each existing row, then reads the rows whose ids `visit` returns. */
+  /**
+   * Reads the rows with the given ids and passes each to `visit`. `visit` can return the ids of
+   * further rows, which are then read in the same way.
+   */
   read(
     ids: readonly string[],
     visit: (id: string, value: string) => readonly string[],

@@ -1,7 +1,7 @@
 import { changeStore, textsIn } from "../databaseDriver/browserStorage";
 import type { Files } from "./types";
 
-/** A browser has no folders: a file is a text whose key is its path. */
+/** In the browser, each file is stored as a string in IndexedDB, with its path as the key. */
 function below(folder: string): IDBKeyRange {
   return IDBKeyRange.bound(`${folder}/`, `${folder}0`, false, true);
 }

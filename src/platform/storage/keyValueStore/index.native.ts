@@ -10,8 +10,9 @@ const read = async (key: string) => (await storage.getItemAsync(key)) ?? undefin
 export const keyValueStore: KeyValueStore = {
   get: (key) => enqueue(() => read(key)),
   set: (key, text) => enqueue(() => storage.setItemAsync(key, text)),
-  // The updater is not passed to expo-sqlite's `setItemAsync`, which would open a second database
-  // connection that conflicts with the first one's lock.
+  // expo-sqlite's `setItemAsync` accepts an updater function, but then opens a second database
+  // connection, which fails while the first holds a lock. The value is therefore read and written
+  // in two calls.
   update: (key, change) => enqueue(async () => storage.setItemAsync(key, change(await read(key)))),
   async remove(key) {
     await enqueue(() => storage.removeItemAsync(key));

@@ -3,7 +3,10 @@ import type { TextStore } from "../keyValueStore/types";
 
 const storage = textsIn("secrets");
 
-/** Writes and removals that the storage rejected are kept in memory for this run. */
+/**
+ * When the storage fails to save or remove a token, the change is kept in memory until the app
+ * closes.
+ */
 const unsaved = new Map<string, string | undefined>();
 
 async function save(key: string, text: string | undefined, saving: Promise<void>): Promise<void> {

@@ -12,8 +12,8 @@ function textElement(tag: "h2" | "p", text: string, id: string): HTMLElement {
 }
 
 /**
- * The browser's back button cancels the dialog and leaves the page alone. Where the Navigation API
- * is missing or may not stop the move, the dialog closes together with its page.
+ * Makes the browser's back button close the dialog instead of leaving the page. If the browser does
+ * not let the app cancel the navigation, the dialog closes and the page is left too.
  */
 function onBack(cancel: () => void, signal: AbortSignal): void {
   const stay = (event: NavigateEvent) => {
@@ -67,7 +67,7 @@ export function showAlert({
   }
   dialog.append(row);
 
-  // Both keydown and keyup of Escape are consumed, so that the sheet below does not close.
+  // The dialog consumes Escape's keydown and keyup, so that a bottom sheet behind it stays open.
   dialog.onkeydown = (event) => {
     if (event.key === "Escape") event.preventDefault();
   };

@@ -1,6 +1,6 @@
 import { createListeners } from "../listeners";
 
-/** A page that the system may propose to the reader. */
+/** A screen of the app that the voice assistant may suggest to the reader. */
 type Shortcut = {
   activityType: string;
   persistentIdentifier: string;
@@ -16,8 +16,8 @@ type Shortcut = {
 const activityListeners = createListeners<[activityType: string]>();
 
 /**
- * A stand-in for the phone's voice assistant. It remembers donated pages and reports a requested
- * one as an activity.
+ * A stand-in for the phone's voice assistant. The app registers screens with `donate`, and `ask`
+ * simulates the reader asking the assistant to open one of them.
  */
 export const assistant = {
   donated: new Map<string, Shortcut>(),

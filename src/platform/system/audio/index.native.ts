@@ -54,7 +54,7 @@ export const audioPlayer: AudioPlayer = {
     setState(PlaybackState.STATE_CONNECTING);
     native.replace({ uri: address });
     native.setPlaybackRate(rate);
-    // iOS would keep the previous artist if none were given.
+    // An artist is always passed, because iOS would otherwise show the previous track's artist.
     showOnLockScreen(native, { title, artist: artist ?? "", artworkUrl: artwork });
     native.play();
   },

@@ -13,7 +13,7 @@ let releaseKeys: (() => void) | undefined;
 function createElement(): HTMLAudioElement {
   const audio = new Audio();
   audio.preload = "auto";
-  // Removing the source in `stop` fires events too, which are ignored.
+  // Events are ignored while the audio element has no source, because stopping also fires some.
   const when = (event: string, act: () => void) =>
     audio.addEventListener(event, () => audio.hasAttribute("src") && act());
   when("waiting", () => audio.readyState > 0 && setState(PlaybackState.STATE_BUFFERING));

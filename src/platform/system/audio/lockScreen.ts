@@ -2,7 +2,7 @@ import type { AudioMetadata, AudioPlayer } from "expo-audio";
 import { createVideoPlayer, type VideoPlayer } from "expo-video";
 import { Platform } from "react-native";
 
-// On iOS expo-audio takes a track whose duration is not known yet for a live stream.
+// Without `isLiveStream: false`, iOS shows a track as a live stream if its duration is unknown.
 const OPTIONS = { showSeekBackward: true, showSeekForward: true, isLiveStream: false };
 
 const isIos = Platform.OS === "ios";
@@ -10,9 +10,9 @@ let isActive = false;
 let idleVideo: VideoPlayer | undefined;
 
 /**
- * On iOS expo-audio and expo-video share the lock screen. While no video is registered there,
- * expo-video removes expo-audio's button handlers and makes the audio session mixable, which hides
- * the controls. Keeping an empty video player registered prevents both.
+ * Works around a conflict on iOS: when no video player is registered for the lock screen,
+ * expo-video also disables expo-audio's lock screen controls. An empty video player therefore stays
+ * registered at all times.
  */
 function protectFromVideos(): void {
   idleVideo = createVideoPlayer(null);
@@ -20,8 +20,8 @@ function protectFromVideos(): void {
 }
 
 /**
- * Shows a track on the lock screen. On iOS expo-audio adds its button handlers at each activation
- * and never removes them, so the player is activated only once there.
+ * Shows a track on the lock screen. On iOS the player is registered only once, because expo-audio
+ * would add duplicate button handlers with every registration.
  */
 export function showOnLockScreen(player: AudioPlayer, metadata: AudioMetadata): void {
   if (isActive) {
@@ -33,7 +33,7 @@ export function showOnLockScreen(player: AudioPlayer, metadata: AudioMetadata): 
   isActive = true;
 }
 
-/** Removes the track from the lock screen. On iOS the player stays active, but is emptied. */
+/** Removes the track from the lock screen. On iOS only the track and its title are cleared. */
 export function clearLockScreen(player: AudioPlayer): void {
   if (isIos) {
     player.replace({});

@@ -1,6 +1,6 @@
 /**
- * Runs the work once `touch` has not been called for `pause` milliseconds. A single timer is
- * reused, because creating one per scroll event would slow down scrolling.
+ * Debounces `work`: it runs once the returned `touch` function has not been called for `pause`
+ * milliseconds. One timer is reused, because a timer per scroll event would slow down scrolling.
  */
 export function afterPause(pause: number, work: () => void) {
   let touched = 0;

@@ -1,8 +1,8 @@
 export { whenAtRest } from "../../browser/idle";
 
 /**
- * Runs the work after the next frame and returns a function that cancels it. It does not wait for
- * idle time, which loading images can delay.
+ * Runs a callback after the next frame and returns a function that cancels it. It does not wait for
+ * the browser to be idle, because that can take long while images load.
  */
 export function afterInteractions(work: () => void): () => void {
   let timer: ReturnType<typeof setTimeout>;

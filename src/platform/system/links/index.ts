@@ -1,8 +1,8 @@
 import { isAllowedAddress } from "./isAllowedAddress";
 
 /**
- * A browser has no launch link. An incoming link can be simulated with `dispatchEvent(new
- * CustomEvent("incoming-link", { detail: address }))`.
+ * In the browser the app is never launched by a deep link. An incoming deep link can be simulated
+ * with `dispatchEvent(new CustomEvent("incoming-link", { detail: address }))`.
  */
 export async function getLaunchLink(): Promise<string | undefined> {
   return undefined;

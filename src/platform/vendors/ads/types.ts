@@ -21,7 +21,9 @@ export type BannerProps = AdRequest &
     /** A size such as "300x250", or "fluid" for the available width. */
     readonly requestedSize: string;
     readonly validSizes?: readonly string[];
-    /** The slot's id for header bidding, which is skipped without it. */
+    /**
+     * The ad slot's id in the advertisers' auction (header bidding). Without it no auction runs.
+     */
     readonly biddingId?: string;
   };
 

@@ -14,7 +14,7 @@ async function fetchAd<Ad>({ adUnitId, targeting }: AdRequest, wish: Wish): Prom
   return ad as Ad;
 }
 
-/** Returns the slot's ad once `prepare` has loaded its assets. */
+/** Fetches the ad for an ad slot, and returns it once `prepare` has loaded the ad's assets. */
 export function useAd<Ad>(
   slot: AdRequest & AdLife,
   wish: Wish,

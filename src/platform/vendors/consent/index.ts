@@ -22,7 +22,7 @@ let choices: Choices | undefined;
 let isDialogOpen = false;
 let closeDialog: (() => void) | undefined;
 
-/** The snapshot for `status.get`, which keeps its identity until the consent changes. */
+/** The cached consent status. The same object is returned until the consent changes. */
 let status: ConsentStatus | undefined;
 
 const changeListeners = createListeners();
@@ -57,7 +57,7 @@ function updateStatus(): void {
 }
 
 const tabs = connectTabs(KEY);
-/** The stored decision as this tab last read or wrote it. */
+/** The reader's consent decision as this browser tab last read it from storage or wrote it. */
 let storedText: string | undefined;
 
 /** Loads the stored consent decision and returns whether it has changed. */
@@ -144,8 +144,8 @@ export const consent = {
     },
 
     async decide(chosen: Choices): Promise<void> {
-      // The decision is stored first, because the reader may leave at once. If that fails, the next
-      // start asks again.
+      // The consent decision is saved before anything else, because the reader may close the app at
+      // once. If saving fails, the consent dialog appears again at the next start.
       const kept = storeChoices(chosen).catch(() => undefined);
       choices = chosen;
       announceDecision();

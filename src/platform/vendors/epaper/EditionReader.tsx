@@ -16,9 +16,7 @@ const TEXTS = {
   nl: ["Krant", "Sluiten", "De krant wordt geladen"],
   fr: ["Journal", "Fermer", "Le journal se charge"],
 } as const;
-/**
- * The edition viewer has light and dark colours, because the editions that it shows have both too.
- */
+/** The viewer for print editions follows light and dark mode, as the editions themselves do. */
 const COLORS = {
   light: { ground: "#ffffff", ink: "#222222" },
   dark: { ground: "#121316", ink: "#ececec" },

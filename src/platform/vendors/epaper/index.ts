@@ -120,7 +120,7 @@ export const epaper = {
     show(undefined);
     downloadsEnd.abort();
     downloadsEnd = new AbortController();
-    // An edition that is already being written can only be removed once the write ends.
+    // Running downloads are awaited first, so that none stores its edition after the removal.
     await Promise.allSettled(downloads.values());
     await removeWhere(() => true);
   },

@@ -1,7 +1,10 @@
 let count = 0;
 let waiting: (() => void)[] = [];
 
-/** Registers a pending write request and returns the function to call when it settles. */
+/**
+ * Counts a request that changes data on the server as pending, until the returned function is
+ * called.
+ */
 export function beginChange(): () => void {
   count++;
   return () => {
@@ -13,6 +16,9 @@ export function beginChange(): () => void {
   };
 }
 
-/** Resolves once no write request is pending. A reload waits for this, so no change is lost. */
+/**
+ * Resolves once no request that changes server data is pending. The app waits for this before it
+ * reloads the page, because a reload would abort those requests.
+ */
 export const afterChanges = (): Promise<void> =>
   count ? new Promise((resolve) => waiting.push(resolve)) : Promise.resolve();

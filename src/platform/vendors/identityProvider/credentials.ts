@@ -39,7 +39,8 @@ async function fetchCredentials(
   loggedInAt: number,
   form: Record<string, string>,
 ): Promise<Credentials> {
-  // The token's lifetime counts from the request, so that a slow response cannot extend it.
+  // The token's expiry is counted from when the request was sent, so that a slow response cannot
+  // make the token seem valid for longer than it is.
   const start = Math.floor(Date.now() / 1000);
   const answer = await request(providerAddress("oauth/token"), {
     method: "POST",
@@ -60,7 +61,10 @@ export const exchangeCode = async (code: string, verifier: string, redirectUri: 
     }),
   );
 
-/** Only `invalid_grant` ends a login; an overloaded provider or a captive portal does not. */
+/**
+ * Only the OAuth error `invalid_grant` logs the reader out. Other failures, such as an overloaded
+ * server or a Wi-Fi login page, are temporary.
+ */
 const isGrantRefused = (error: unknown): boolean =>
   error instanceof RefusedError &&
   (error.answer as { error?: unknown } | undefined)?.error === "invalid_grant";

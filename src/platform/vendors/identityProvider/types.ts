@@ -3,11 +3,13 @@ export type Credentials = {
   readonly refreshToken: string;
   /** The expiry time in seconds since the epoch. */
   readonly expiresAt: number;
-  /** The login time in milliseconds. It survives renewals, so it identifies a login. */
+  /**
+   * The time of the login in milliseconds. Token renewals keep it, so it serves as the login's id.
+   */
   readonly loggedInAt: number;
 };
 
-/** There is no login any more: the provider has ended it, or nothing was stored. */
+/** The reader is logged out: the identity provider ended the session, or no tokens are stored. */
 export class LoginOverError extends Error {}
 
 /** The reader closed the login pages or pressed their cancel button. */

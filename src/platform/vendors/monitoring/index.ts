@@ -21,14 +21,14 @@ async function send(type: string, details: Record<string, unknown>): Promise<voi
   });
 }
 
-/** Reports starts and crashes. */
+/** Reports app starts and crashes to the monitoring service. */
 export const monitoring = {
   async start(given: Settings): Promise<void> {
     if (!given.beaconUrl || !given.applicationId)
       throw new Error("Monitoring needs an address and an application id");
     settings = given;
     onUncaughtError(({ name, message, stack }) => {
-      // A report that fails must not become the next uncaught error.
+      // A failure to send the crash report is ignored, or it would trigger another crash report.
       send("crash", { name, message, stack, user: crashReporter.getUserId() }).catch(
         () => undefined,
       );

@@ -6,7 +6,10 @@ type Options = {
   /** The request body is either `form` or `json`. */
   form?: Record<string, string>;
   json?: unknown;
-  /** Marks a background request, which waits until start-up is over and outlives the page. */
+  /**
+   * Marks a background request. It is sent only after the app has started up, and the browser
+   * completes it even if the tab closes.
+   */
   keepalive?: boolean;
 };
 

@@ -7,7 +7,7 @@ type Settings = {
   /** The URL to which events are posted. */
   endpoint: string;
   appId: string;
-  /** The application context, which every event carries. */
+  /** The app's version and build number, which are sent with every analytics event. */
   application: { version: string; build: string };
   userId?: string;
   domainUserId: string;
@@ -18,8 +18,8 @@ type Settings = {
 };
 
 /**
- * Queues events and delivers them when possible. `at` is the time of the event, which can be
- * earlier than the call because its contexts take time to build.
+ * Queues analytics events and sends them when possible. `at` is the time at which an event
+ * happened; the event may be queued later, because collecting its data takes time.
  */
 export type Tracker = {
   setUserId(userId: string): void;

@@ -19,7 +19,7 @@ const event = (second: number): Outgoing => ({
   id: String(second),
   at: new Date(second * 1000).toISOString(),
 });
-/** The events of each request to the collector. */
+/** Lists the events that each request to the analytics server carried. */
 const sent = (collector: string) =>
   send.mock.calls
     .filter(([address]) => address === collector)

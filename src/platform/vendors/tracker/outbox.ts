@@ -6,11 +6,13 @@ import { RefusedError, request } from "../request";
 export type Outgoing = { id: string; at: string; [detail: string]: unknown };
 
 const KEY = "corvane_events";
-/** Batches are small because a closing page may send only 64 kB. */
+/** Events are sent in small batches, because a browser lets a closing page send only 64 kB. */
 const MOST_AT_ONCE = 20;
 /** The queue holds days of offline reading; beyond this limit the oldest events are dropped. */
 const MOST_KEPT = 1000;
-/** These statuses mean that the collector rejects the events for good. */
+/**
+ * The analytics server refuses events permanently with these HTTP statuses, so they are not resent.
+ */
 const UNFIT = [400, 413, 422];
 
 function readStored(text: string | undefined): Outgoing[] {
@@ -78,7 +80,8 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
   return {
     add(event) {
       own.add(event.id);
-      // Events can be added late, so each is inserted by its timestamp.
+      // Analytics events can be queued out of order, so each is inserted according to its
+      // timestamp.
       const next = queue.findIndex(({ at }) => at > event.at);
       queue.splice(next < 0 ? queue.length : next, 0, event);
       queue = queue.slice(-MOST_KEPT);

@@ -1,6 +1,9 @@
-/** Asks the player in the frame to post its state from now on. */
+/** This message asks the embedded YouTube player to report its state changes to the app. */
 export const LISTEN = JSON.stringify({ event: "listening" });
-/** The interval in milliseconds for resending `LISTEN`, which YouTube ignores while loading. */
+/**
+ * The milliseconds between attempts to subscribe to YouTube's player, which ignores messages while
+ * it loads.
+ */
 export const LISTEN_AGAIN = 250;
 
 export const PAUSE = JSON.stringify({ event: "command", func: "pauseVideo", args: [] });
@@ -8,7 +11,7 @@ export const PAUSE = JSON.stringify({ event: "command", func: "pauseVideo", args
 /** The `playerState` of a video that plays. */
 export const PLAYING = 1;
 
-/** A message holds only what has changed. The time is in seconds. */
+/** A message from YouTube's player holds only the fields that changed. Its time is in seconds. */
 type PlayerInfo = { playerState?: number; currentTime?: number };
 
 /** Reads a message that the player has posted. */

@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from "react-native";
 import type { GradientProps } from "./types";
 
-/** Renders a CSS gradient, because the native package measures itself and renders twice. */
+/** Renders a CSS gradient, because the gradient library used on devices would render twice. */
 export function Gradient({ colors, locations, isAcross = false, style }: GradientProps) {
   const stops = colors.map((color, index) =>
     locations ? `${color} ${locations[index] * 100}%` : color,

@@ -3,7 +3,7 @@ import { use, useEffect, useRef, useState } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
 import type { LazyPlaceProps, ScrollHandlers } from "./types";
 
-/** Milliseconds between two measurements while something scrolls. */
+/** The milliseconds between checks, during scrolling, of which placeholders are near the screen. */
 const PAUSE = 250;
 
 const waitingPlaces = new Set<() => void>();
@@ -26,8 +26,9 @@ const thenMeasure =
   };
 
 /**
- * Props for every ScrollView that can hold a `LazyPlace`; they also call its own handlers. React
- * Native has no IntersectionObserver, and iOS updates measured positions only when a scroll ends.
+ * Returns ScrollView event handlers that make each `LazyPlace` check whether it is near the screen.
+ * The check also runs when scrolling ends, because iOS reports up-to-date positions only then. The
+ * handlers in `own` are called as well.
  */
 export const revealingPlaces = (own: ScrollHandlers = {}): ScrollHandlers => ({
   onScroll: thenMeasure(own.onScroll),

@@ -62,8 +62,8 @@ export function LazyPlace({
 const room = (view: View | null) => (view ? makeRoom(view as unknown as HTMLElement) : undefined);
 
 function watchReach(view: View, ahead: number, tell: (isNear: boolean) => void) {
-  // The -1px side margin keeps the adjacent page, which touches the window, from counting as
-  // visible.
+  // The observed area is 1px narrower on each side, so that content on a neighbouring page of a
+  // horizontal pager does not count as visible.
   const margin = `${ahead * 100}% -1px`;
   // Nested scrollers need `scrollMargin`; browsers without it mount the content a bit later.
   const reach: IntersectionObserverInit & { scrollMargin: string } = {

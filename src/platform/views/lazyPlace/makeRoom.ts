@@ -13,9 +13,9 @@ function isInUpperHalf(room: Element, page: Element): boolean {
 }
 
 /**
- * Expands the wrapper when it has content and collapses it when the content is gone. Browsers keep
- * the text above in place, but when the wrapper is in the upper half of the viewport the reader is
- * reading below it, so the text below is kept in place instead.
+ * Resizes a placeholder when its lazily mounted content appears or disappears. If the placeholder
+ * is in the upper half of the viewport, the reader is probably reading the text below it, so the
+ * scroll position is adjusted to keep that text in place.
  */
 export function makeRoom(content: HTMLElement): () => void {
   const room = content.parentElement as HTMLElement;
@@ -23,7 +23,7 @@ export function makeRoom(content: HTMLElement): () => void {
   let stopWaiting: (() => void) | undefined;
 
   const fit = () => {
-    // Elements on a covered page measure 0.
+    // An element has no width while another screen covers its page, so it cannot be measured.
     if (!content.offsetWidth) return;
     const height = content.offsetHeight;
     // The scroll position is corrected only when the content appears or disappears, not on a
@@ -36,7 +36,8 @@ export function makeRoom(content: HTMLElement): () => void {
       return;
     }
     const { bottom } = room.getBoundingClientRect();
-    // The minimum height keeps the space of removed content until this code collapses it.
+    // `minHeight` stops the placeholder from collapsing as soon as its content unmounts, before the
+    // scroll position can be corrected.
     const open = { height: "auto", minHeight: `${height}px`, overflow: "visible" };
     Object.assign(room.style, height ? open : { height: "", minHeight: "", overflow: "" });
     if (isBelowRead) page.scrollTop += room.getBoundingClientRect().bottom - bottom;

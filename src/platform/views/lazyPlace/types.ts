@@ -10,11 +10,15 @@ export type ScrollHandlers = Pick<
 export type LazyPlaceProps = {
   /** The distance from the viewport at which the children mount, in screen heights. */
   ahead?: number;
-  /** Replaces `ahead` while a browser page is idle, so that slow content can mount earlier. */
+  /**
+   * The mounting distance used instead of `ahead` while the reader is not scrolling (browser only).
+   */
   aheadAtRest?: number;
   /** The height of the placeholder before its children mount. */
   height?: number;
-  /** Unmounts the children again when they are out of range; `aheadAtRest` is then ignored. */
+  /**
+   * Unmounts the children when they are far from the viewport again, and disables `aheadAtRest`.
+   */
   isFleeting?: boolean;
   children: ReactNode;
 };

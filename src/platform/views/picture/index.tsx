@@ -9,7 +9,10 @@ const noteAtHand = (picture: HTMLImageElement | null) => {
   if (picture?.complete) atHand.add(picture);
 };
 
-/** Renders a plain `<img>`, because the native image package drops frames while scrolling. */
+/**
+ * Renders a plain `<img>`, because the image library used on devices makes browser scrolling
+ * stutter.
+ */
 export function Picture({
   source,
   alt,

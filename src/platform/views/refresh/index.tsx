@@ -15,8 +15,8 @@ const RESISTANCE = 0.5;
 const BADGE_SIZE = 40;
 
 /**
- * Wraps its scroll view, like React Native's RefreshControl on Android. Pulling down refreshes, and
- * keyboard users get a button that is visible while focused.
+ * Adds pull-to-refresh to the scroll view that it wraps. Keyboard users get a refresh button
+ * instead, which is visible only while it has the focus.
  */
 export function RefreshControl({
   refreshing,

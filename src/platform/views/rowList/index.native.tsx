@@ -6,14 +6,16 @@ import type { RowListProps } from "./types";
 export type { RowListHandle, RowListProps } from "./types";
 
 /**
- * The visible row stays in place when rows are added above it. React Native does that even at
- * offset 0, where new rows would arrive above the screen, unless it is given a threshold.
+ * Keeps the visible rows in place when new rows are inserted above them. The threshold makes an
+ * exception for a list that is scrolled to the top, so that the reader sees the new rows there.
  */
 const KEEPS_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 1 };
 
 type RowProps<T> = { item: T; index: number; draw: RowListProps<T>["renderItem"] };
 
-/** FlatList renders all of its rows for each new batch; the memo skips those that are mounted. */
+/**
+ * Rows are memoized, because FlatList would render every mounted row again whenever it adds more.
+ */
 const Row = memo(<T,>({ item, index, draw }: RowProps<T>) => draw({ item, index })) as <T>(
   props: RowProps<T>,
 ) => ReturnType<RowListProps<T>["renderItem"]>;

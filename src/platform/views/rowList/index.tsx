@@ -65,7 +65,8 @@ export function RowList<T>({
   const [known, setKnown] = useState(keys);
   if (keys !== known) {
     setKnown(keys);
-    // New rows at the top must not unmount the last rendered row.
+    // When rows are inserted at the top, the number of rendered rows grows too, so that the rows at
+    // the bottom stay mounted.
     const place = keys.indexOf(known[Math.min(drawn, known.length) - 1], drawn);
     if (place >= 0) setDrawn(place + 1);
   }
@@ -170,8 +171,8 @@ const draw = (part: ComponentType | ReactNode): ReactNode =>
   !part || isValidElement(part) ? part : createElement(part as ComponentType);
 
 /**
- * Calls `reach` whenever the marker is within `heights` list heights of the viewport. It is not
- * called while another screen covers the list.
+ * Calls `reach` when the reader scrolls to within `heights` viewport heights of a marker element in
+ * the list. It is not called while another screen covers the list.
  */
 function watchReach(
   scroller: React.RefObject<ScrollView | null>,
@@ -187,7 +188,8 @@ function watchReach(
     },
     {
       root: scroller.current as unknown as Element,
-      // The huge top margin keeps the marker intersecting after the reader has scrolled past it.
+      // With the huge top margin, the IntersectionObserver still reports the marker element as
+      // visible after the reader has scrolled past it.
       rootMargin: `1000000px 0px ${heights * 100}%`,
     },
   );
@@ -216,6 +218,6 @@ const stacked = { display: "block" } as unknown as ViewStyle;
 const column = { display: "flex", flexDirection: "column" } as const;
 const styles = StyleSheet.create({
   line: { flexDirection: "row" },
-  // The marker is positioned absolutely, so that it adds neither height nor a gap.
+  // The invisible element that detects how far the list is scrolled must take up no space.
   mark: { position: "absolute" },
 });

@@ -2,7 +2,10 @@ import { PanResponder } from "react-native";
 import { startsInScroller } from "./startsInScroller";
 
 const START = 8;
-/** The fraction of the distance, or the speed, at which a release opens or closes the sheet. */
+/**
+ * A drag opens or closes the bottom sheet if it covers this fraction of the full distance, or if it
+ * is faster than `FLICK_SPEED`.
+ */
 const TURNS_FROM = 1 / 3;
 const FLICK_SPEED = 0.8;
 
@@ -24,7 +27,7 @@ export function draggable({ isOpen, way, onStart, onMove, onEnd }: Drag) {
       onward * dy > Math.max(START, Math.abs(dx)) && !startsInScroller(nativeEvent.target),
     onPanResponderGrant: onStart,
     onPanResponderMove: (_event, { dy }) => onMove(dy),
-    // A fast flick decides by its direction, whatever the distance dragged.
+    // After a fast flick, its direction alone decides whether the sheet opens or closes.
     onPanResponderRelease: (_event, { dy, vy }) =>
       onEnd(Math.abs(vy) > FLICK_SPEED ? onward * vy > 0 : onward * dy > way * TURNS_FROM),
     onPanResponderTerminate: () => onEnd(false),

@@ -1,4 +1,5 @@
 /**
- * Always false on iOS and Android, where a ScrollView takes a drag over from the sheet by itself.
+ * Always returns false on iOS and Android, where a ScrollView inside a bottom sheet handles its own
+ * drags without the app's help.
  */
 export const startsInScroller = (_target: unknown): boolean => false;

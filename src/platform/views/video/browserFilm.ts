@@ -2,7 +2,7 @@ import type Hls from "hls.js/light";
 import type { Film, FilmEvent, VideoSource } from "./types";
 
 const PLAYLIST = "application/vnd.apple.mpegurl";
-/** Seconds to fetch ahead until the reader starts a video, so that an unseen one costs little. */
+/** The seconds of video to buffer before the reader presses play. The limit saves data. */
 const FIRST_SECONDS = 1;
 const SECONDS_AHEAD = 30;
 

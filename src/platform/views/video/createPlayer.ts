@@ -39,7 +39,9 @@ const AD_TIMEOUT = 8000;
 const VIDEO_TIMEOUT = 15_000;
 /** The events that end a wait for data. */
 const ENDS_WAIT: readonly FilmEvent[] = ["playing", "pause", "ended", "error"];
-/** The events that are passed on during an ad too, because the play button needs them. */
+/**
+ * These events reach listeners even while an ad plays, so that the play button stays up to date.
+ */
 const TOLD_OF_ADS: readonly FilmEvent[] = ["play", "playing", "pause"];
 
 /** Creates a player that plays a preroll ad before the video and pauses other media. */

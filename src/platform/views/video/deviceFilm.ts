@@ -1,7 +1,7 @@
 import type { VideoPlayer as NativePlayer } from "expo-video";
 import type { Film, FilmEvent } from "./types";
 
-/** Seconds between two reports of the time. */
+/** The interval in seconds at which the video player reports its playback position. */
 const TICK = 0.25;
 
 const toMs = (seconds: number) => Math.round((seconds || 0) * 1000);

@@ -5,7 +5,7 @@ type SafariVideo = HTMLVideoElement & { webkitEnterFullscreen?: () => void };
 
 const ignore = () => undefined;
 
-/** Moves a video between its page, the full screen and a small window. */
+/** Switches a video between inline, full-screen and picture-in-picture playback. */
 export function openStage(
   frame: HTMLElement,
   video: SafariVideo,
@@ -38,7 +38,7 @@ export function openStage(
   };
   const moves: Record<PresentationMode, () => Promise<unknown>> = {
     async fullscreen() {
-      // Full screen is requested first, because it needs the user gesture.
+      // Full screen is requested first, because browsers allow it only right after a click or tap.
       if (frame.requestFullscreen) await frame.requestFullscreen();
       else video.webkitEnterFullscreen?.();
       await leaveSmall();

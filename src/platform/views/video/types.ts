@@ -61,7 +61,10 @@ export type VideoPlayer = FilmState & {
   play(): void;
   pause(): void;
   seekTo(time: number): void;
-  /** Requests a presentation mode; "presentationmodechange" fires once it applies. */
+  /**
+   * Switches between inline, full-screen and picture-in-picture playback. The event
+   * "presentationmodechange" fires once the switch is done.
+   */
   present(mode: PresentationMode): void;
   /** Adds a listener and returns a function that removes it. */
   on(event: VideoEvent, listener: () => void): () => void;

@@ -2,7 +2,8 @@ type Page = { html: string; baseUrl?: string; postsHeight?: boolean };
 
 /**
  * This script runs in the iframe, provides `ReactNativeWebView.postMessage` and forwards link
- * clicks to the app. A key that the page's scripts cannot see proves that a click is real.
+ * clicks to the app. Each click message carries a secret key, so that the embedded page's own
+ * scripts cannot fake a click.
  */
 const channel = (key: string) => `
 (function (app) {

@@ -29,7 +29,7 @@ const PRESS_LASTS_MS = 1000;
 /** Android's web view enlarges the text of every page itself. */
 export const pageTextScale = Platform.OS === "android" ? 1 : device.fontScale;
 
-/** Android's image view downsamples very tall pictures, so a web view shows them more sharply. */
+/** Android blurs very tall images by scaling them down, so they are shown in a web view instead. */
 export const isSharperWhenTall = Platform.OS === "android";
 
 export const showsForeignPages = true;
@@ -76,7 +76,7 @@ export function WebView({
       // Without "*", react-native-webview would itself open non-HTTP links in other apps.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayLoad}
-      // Only a click can open a window: the system blocks those that scripts open.
+      // A request to open a window counts as a link click, as the system blocks scripted popups.
       {...("html" in source && {
         onOpenWindow: ({ nativeEvent }: OpenWindow) => onLink?.(nativeEvent.targetUrl),
       })}

@@ -6,7 +6,7 @@ test("the point under the fingers stays there", () => {
   const point = { x: 100, y: -50 };
   const near = zoomAround(WHOLE, 2, point, frame);
   expect(near).toEqual({ zoom: 2, x: -100, y: 50 });
-  // At zoom 1 the same image point was half as far from the centre.
+  // The image point under the fingers is still the one that was at x = 100 before zooming.
   expect((point.x - near.x) / near.zoom).toBe(100);
 });
 

@@ -17,7 +17,9 @@ export function limitZoom(zoom: number): number {
   return Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, zoom));
 }
 
-/** Content that is larger than the frame keeps covering it; smaller content stays centred. */
+/**
+ * Limits panning: an image larger than its frame leaves no gap, and a smaller one stays centred.
+ */
 export function keepInside({ zoom, x, y }: ZoomPlace, frame: Frame): ZoomPlace {
   "worklet";
   const { width, height, aspectRatio } = frame;
