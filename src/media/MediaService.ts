@@ -66,7 +66,7 @@ function end(): void {
 
 audioPlayer.onStateChange((state) => {
   clearTimeout(patience);
-  // The caller of `audioPlayer.stop` updates the playback state itself.
+  // The "none" state is ignored, because the code that stops the player sets the state itself.
   if (state === PlaybackState.STATE_NONE) return;
   if (state === PlaybackState.STATE_ERROR) fail();
   else if (state === PlaybackState.STATE_STOPPED) end();
@@ -118,8 +118,8 @@ export const MediaService = {
   },
 
   /**
-   * Seeks to a time in seconds. If no episode is loaded, the time becomes the point at which
-   * today's morning podcast will start.
+   * Seeks to a time in seconds. If no episode is loaded, the player shows today's morning podcast,
+   * so the time is saved as that podcast's starting point.
    */
   async seekTo(wanted: number): Promise<void> {
     const { episode, morning, places, state } = getPlayback();

@@ -31,7 +31,8 @@ const nameOf = (control: Control) =>
 /** Returns the appearance and the press handler of an episode's play button. */
 export function usePlayControl(episode: PodcastClip, playlist?: PodcastPlaylist) {
   const isCurrent = usePlayback((it) => it.episode?.mediaId === episode.mediaId);
-  // The rows of other episodes don't render again when the playback state changes.
+  // The selector returns a constant unless this episode is loaded, so that a playback change does
+  // not re-render the rows of all other episodes.
   const state = usePlayback((it) =>
     it.episode?.mediaId === episode.mediaId ? it.state : PlaybackState.STATE_NONE,
   );

@@ -28,8 +28,8 @@ export const NavigationService = {
   ...methods,
 
   /**
-   * Replaces the current screen. The home screen holds every section's state, so the new screen
-   * opens on top of it instead.
+   * Replaces the current screen. The home screen is never replaced, because that would lose the
+   * state of all tabs; the new screen opens on top of it instead.
    */
   replace(...place: Place): void {
     const state = container?.getRootState();
@@ -42,8 +42,8 @@ export const NavigationService = {
   },
 
   /**
-   * Replaces the current screen with an animation, which on iOS takes a pop followed by a
-   * navigation.
+   * Replaces the current screen with an animated transition. On iOS this is done by popping the
+   * current screen and then navigating to the new one.
    */
   replaceWithAnimation(...place: Place): void {
     if (isAndroid()) {

@@ -13,20 +13,23 @@ export function usePageView(page: SnowplowPage | undefined, options?: PageViewOp
     dispatch(actionTrackPageView(page, options));
   });
   const view = JSON.stringify([page, options]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a changed view is reported again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new content is a new page view.
   useFocusEffect(useCallback(() => report(), [view]));
 }
 
 /** Reports a page view once, when the screen mounts. */
 export function useOpeningView(page: SnowplowPage, options?: PageViewOptions): void {
   const dispatch = useDispatch();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the view is reported only on mount.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page view is sent only on mount.
   useEffect(() => {
     dispatch(actionTrackPageView(page, options));
   }, []);
 }
 
-/** Reports each visit to the page of a tab, and whether a press on the tab led to it. */
+/**
+ * Reports a page view to analytics each time a tab's page gains focus, including whether the reader
+ * got there by pressing the tab.
+ */
 export function useTabView(page: SnowplowPage, assetUrn?: string): void {
   const dispatch = useDispatch();
   const { key } = useRoute();

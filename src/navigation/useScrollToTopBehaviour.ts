@@ -5,9 +5,9 @@ import { NavigationService } from "./navigationService";
 import type { TabNavigation } from "./navigators/tabNavigator";
 
 /**
- * Scrolls the focused list to the top when its tab is pressed. At the top, another press on the
- * section's tab opens the section's first page. The screen must keep `offset` at the list's
- * vertical scroll position.
+ * Scrolls the visible list to the top when its bottom tab is pressed. If the list is already at the
+ * top, the press opens the first top tab instead. The caller must keep the `offset` ref updated
+ * with the list's vertical scroll position.
  */
 export function useScrollToTopBehaviour(
   page: BottomTab | undefined,

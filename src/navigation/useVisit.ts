@@ -6,7 +6,8 @@ type Params = { transitionType?: string };
 type Navigation = { setParams: (params: Params) => void; isFocused: () => boolean };
 
 /**
- * Calls `onVisit` with the transition type whenever the screen gains focus, and returns that type.
+ * Calls `onVisit` whenever the screen gains focus. The callback's argument, which the hook also
+ * returns, is the analytics value for how the reader reached the screen.
  */
 export function useVisit(onVisit: (transitionType?: string) => void): string | undefined {
   const navigation = useNavigation<Navigation>();

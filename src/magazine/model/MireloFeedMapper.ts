@@ -26,8 +26,8 @@ type MireloFeed = { newsItems: MireloItem[]; articles: Article[] };
 const kinds = [...commonKinds, ["article", NewsItemType.ARTICLE]] as const;
 
 /**
- * Maps a magazine teaser without the fields that magazine feeds never send, so that storing it does
- * not erase those fields from an article that is already stored.
+ * Maps an article from a magazine feed. Feeds never send some fields, such as the authors, so these
+ * are omitted; empty values would overwrite those of an article that is already stored.
  */
 function readTeaser(json: unknown): Article {
   const teaser = SortedNewsItemArticleMapper.map(json) as Article;

@@ -29,7 +29,7 @@ export const MireloTaxonomyUrn: Readonly<Record<Exclude<MireloCategory, "Guide">
   Lifestyle: topicUrn(194, 151),
 };
 
-/** Maps a sub-feed to the category tab that its "more" link opens. */
+/** Maps each group of articles in a feed to the category tab that the group's "more" link opens. */
 export const routeByFeedUrn: ReadonlyMap<string, MireloCategory> = new Map([
   ["urn:feed:food", "Food"],
   ["urn:feed:travel", "Travel"],

@@ -5,7 +5,9 @@ import { topicUrn } from "./categories";
 /** One chapter of a guide, which has a tab of its own. */
 export type GuideChapter = {
   name: string;
-  /** Either a literal label for both languages, or a translation key. */
+  /**
+   * The chapter's tab label: either a translation key, or text that is the same in both languages.
+   */
   label: string | { key: TextKey };
   taxonomyUrn: string;
 };

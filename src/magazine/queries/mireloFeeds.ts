@@ -10,7 +10,9 @@ import { MireloFeedMapper, type MireloItem } from "../model/MireloFeedMapper";
 
 const { GET_MIRELO_GUIDE, GET_MIRELO_OVERVIEW, GET_TAXONOMY_FEED } = ApiConfig.endpoints;
 
-/** The index at which the app inserts the guides block into each feed. */
+/**
+ * The list index at which the block of links to the food and travel guides is inserted, per feed.
+ */
 const GUIDE_PLACE = { overview: 9, guide: 2 };
 
 const guideAt = (place: number): MireloItem => ({

@@ -72,9 +72,9 @@ export function useMorningPodcast() {
 }
 
 /**
- * The server has no endpoint for one episode, so this searches the recent episodes, the morning
- * episode and then the programmes that the reader may open. A request that fails only fails the
- * search if no other list has the episode.
+ * Finds an episode by its media id. The server has no endpoint for a single episode, so this
+ * searches the recent episodes and the morning podcast, then every programme that the reader may
+ * open. A failed request throws only if the episode is not found in any other list.
  */
 async function findEpisode(http: HttpClient, mediaId: string | undefined, isSubscriber: boolean) {
   const failures: unknown[] = [];

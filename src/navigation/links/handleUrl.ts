@@ -14,8 +14,8 @@ import { openDeepLink } from "./deepLinks";
 import { navigateToUrl } from "./urlRouting";
 
 /**
- * Delays in milliseconds: the home page shows before a widget's link opens, and the podcast page
- * shows before the player opens.
+ * The milliseconds to wait before opening a home-screen widget's link, and then before opening the
+ * podcast player. Each delay lets the screen underneath appear first.
  */
 const WIDGET_DELAY = 500;
 const PLAYER_DELAY = 200;

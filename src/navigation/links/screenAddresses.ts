@@ -58,7 +58,7 @@ function readScreen(address: string): Place | undefined {
   if (inner && !isInnerRoute(inner, outer)) return undefined;
   const ids = pickIds(name, (id) => searchParams.get(id));
   const params = ids.map(([id, text]) => [id, text === "true" || text]);
-  // The screen handles missing parameters itself, as it does for any external link.
+  // Missing URL parameters are not rejected here, because each screen handles their absence.
   return [name, Object.fromEntries(params)] as Place;
 }
 
@@ -68,8 +68,8 @@ export function stateOfPath(address: string): InitialState | undefined {
   if (!place) return undefined;
   const target = fromRoot(place);
   if (target.name === "Home") return { routes: [target] };
-  // Back from a linked article opens the headlines, even on tablets, which start on the print
-  // edition.
+  // The headlines page is placed under a linked article, so that Back opens it. Tablets would
+  // otherwise go back to their default tab, the print edition.
   const home = target.name === "BlogOrArticle" ? fromRoot(["Headlines"]) : { name: "Home" };
   return { routes: [home, target] };
 }

@@ -39,7 +39,10 @@ const ACTIVITIES = new Map<string, Place>([
   ],
 ]);
 
-/** The puzzles' URL comes only from the server's translations. */
+/**
+ * Returns the puzzles web page, whose URL is in the translations that the server sends. Without
+ * that URL, it returns the headlines page.
+ */
 function findPuzzles(): Place {
   const href = i18n.t("news.menu.puzzles.url", { defaultValue: "" });
   return href ? ["WebView", { href }] : HEADLINES;

@@ -3,7 +3,7 @@ import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 
-/** Route parameters hold ids and plain values, never records, which screens load themselves. */
+/** Route parameters hold only ids and plain values. Each screen loads its own data by id. */
 type Opened = {
   /** How the reader reached the screen, for the analytics page view event. */
   transitionType?: string;
@@ -15,7 +15,7 @@ export type ArticleParams = {
   /** How the reader reached the article, for the analytics page view event. */
   action?: string;
   isStandAloneArticle?: boolean;
-  /** The list that the reader came from, to swipe through. */
+  /** The articles of the list that the reader came from. The reader can swipe between them. */
   articleUrns?: string[];
   /** The URN in `articleUrns` to which the reader has swiped. */
   shownUrn?: string;
@@ -36,10 +36,12 @@ export type BlogOrArticleParams = Opened & {
   accessToken?: string;
 };
 
-/** The initial parameters of a news feed page, taken from the table of sections. */
+/** The route parameters that tell a news feed page which newspaper section to show. */
 export type FeedParams = Opened & { section: string; node?: string };
 
-/** Every screen that covers the tabs. */
+/**
+ * The screens of the root stack: the home screen with the tabs, and those that open on top of it.
+ */
 export type RootRoutes = {
   Home: undefined;
   Article: ArticleParams;
@@ -128,7 +130,7 @@ export const INNER_SCREENS = {
 } as const;
 type InnerScreens = typeof INNER_SCREENS;
 export type InnerRoute = InnerScreens[keyof InnerScreens][number];
-/** The pages of the sections, each a top tab. */
+/** The top tabs inside each bottom tab. */
 export type SectionRoute =
   InnerScreens[`Home/Bottom/${Exclude<InnerScreens["Home/Bottom"][number], "Newspaper">}`][number];
 
@@ -161,7 +163,10 @@ const WAYS = new Map<string, string[]>(
   ),
 );
 
-/** Whether the route is nested in another screen or, if `outer` is given, in that screen. */
+/**
+ * Whether the route belongs to a nested navigator. If `outer` is given, the route must be nested
+ * inside the screen with that name.
+ */
 export const isInnerRoute = (name: string, outer?: string): name is InnerRoute =>
   WAYS.has(name) && (!outer || Boolean(WAYS.get(name)?.includes(outer)));
 

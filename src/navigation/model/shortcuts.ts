@@ -30,7 +30,8 @@ export const SiriShortcutActivityTypes = {
 } as const;
 
 /**
- * Describes an activity that a page donates to the system's suggestions, with the current texts.
+ * Builds the localized user activity that lets the operating system suggest a page of the app in
+ * its search and its assistant.
  */
 function describe(activityType: string, titleKey: TextKey, infoKey: string, ...words: string[]) {
   const title = i18n.t(titleKey);

@@ -10,7 +10,7 @@ export const EBottomTabParamList = {
 } as const satisfies Record<string, InnerRoute>;
 export type BottomTab = keyof typeof EBottomTabParamList;
 
-/** The keys of the sections' pages in labels and analytics. */
+/** The key that identifies each top tab in translated labels and in analytics events. */
 export const screenKeyTypes = {
   headline: "headlines",
   nodefeed: "nodefeed",
@@ -39,7 +39,8 @@ export const screenKeyTypes = {
 export type ScreenKey = (typeof screenKeyTypes)[keyof typeof screenKeyTypes];
 
 /**
- * The first page of each section. Pressing the section's tab while scrolled to the top opens it.
+ * The first top tab of each bottom tab. It opens when the reader presses the active bottom tab
+ * while the list is already scrolled to the top.
  */
 export const FIRST_PAGES = {
   News: "Headlines",

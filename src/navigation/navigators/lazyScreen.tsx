@@ -29,9 +29,9 @@ function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
 }
 
 /**
- * Creates a screen that loads the named export when it is first shown. Unlike React.lazy, it
- * renders an already loaded screen at once, and retries one that fails to load or render. The frame
- * wraps the placeholder while the screen is missing.
+ * Creates a screen component whose code is imported when it is first shown. Unlike React.lazy, it
+ * renders at once if the code is already loaded, and it can retry after a failed import or render.
+ * `Frame` wraps the loading indicator and the error message.
  */
 export function lazyScreen<Module, Name extends keyof Module>(
   load: () => Promise<Module>,
@@ -72,7 +72,7 @@ export function lazyScreen<Module, Name extends keyof Module>(
       </ErrorBoundary>
     );
   }
-  /** Fetches the screen ahead of its first use. */
+  /** Preloads the screen's code before the screen is first shown. */
   LazyScreen.fetch = fetchScreen;
   return LazyScreen;
 }

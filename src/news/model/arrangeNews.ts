@@ -10,7 +10,10 @@ const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, TABLET_HIDE, TABLET
 const isContent = ({ urn }: NewsItem) =>
   isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
 
-/** Only an article or blog can be the headline. Any other item moves to the start of the list. */
+/**
+ * If the feed's headline item is not an article or a blog, this moves it to the start of the
+ * ordinary items and leaves the page without a headline.
+ */
 export function placeHeadline({ headline, newsItems }: NewsFeed): Omit<NewsFeed, "breaking"> {
   if (!headline || isContent(headline)) return { headline, newsItems };
   return { newsItems: [headline, ...newsItems] };
@@ -27,8 +30,8 @@ export type NewsRow = {
 };
 
 /**
- * On tablets, the feed hides articles that it groups into a side-by-side row. A hidden article that
- * is in no such row is made visible again, so that it is not lost.
+ * The tablet feed marks articles as hidden when they also appear in a side-by-side row. This
+ * unhides any marked article that no row contains, because it would otherwise never be shown.
  */
 function showLeftOut(items: readonly NewsItem[]): NewsItem[] {
   const inRows = new Set(

@@ -45,7 +45,7 @@ export function useBookmarks(staleTime = 0) {
       const { data } = await http.get<{ bookmarks?: unknown[] }>(url);
       const answer = BookmarkMapper.mapArray(data?.bookmarks);
       if (!data?.bookmarks || !answer) throw new Error("The bookmarks cannot be read");
-      // A superseded response is dropped, because it could undo a bookmark change made since.
+      // The response to a cancelled request is discarded, because it may predate a bookmark change.
       if (signal.aborted) throw new Error("A newer answer is on its way");
       // Known bookmarks keep their existing object, so that their rows are not remounted.
       const known = new Map(selectBookmarks(getState()).map((one) => [one.urn, one]));
@@ -72,8 +72,9 @@ export function useAllBookmarks(): void {
     if (hasNextPage && !isFetching && !isError) fetchNextPage();
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
 
-  // Once all pages are fetched, they replace the bookmarks in Redux, which drops deleted ones.
-  // Pages fetched in this session are not copied if a bookmark has changed since then.
+  // Once all pages of bookmarks are fetched, they replace the list in Redux, so that bookmarks
+  // deleted on the server disappear. This is skipped if the reader has added or removed a bookmark
+  // since this session fetched the pages, because they are then out of date.
   useEffect(() => {
     if (!data || hasNextPage) return;
     const isOld = client.getQueryState(BOOKMARKS)?.isInvalidated;

@@ -42,7 +42,8 @@ export function useHomepageFeed() {
   const dispatch = useDispatch();
   const query = useQuery(homepageQuery(http, dispatch));
 
-  // The feed is persisted across restarts but the video playlist is not, so it is restored here.
+  // After a restart the home feed comes from the persisted cache, but the video playlist in Redux
+  // is empty. The playlist is therefore rebuilt from the cached feed.
   const hasVideos = Boolean(useSelector(selectVideoPlaylist));
   const videos = query.data && getVideos(query.data);
   useEffect(() => {

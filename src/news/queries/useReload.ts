@@ -17,8 +17,8 @@ export function useReload(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();
   const status = useActionStatus(createAction());
 
-  // React state records that a reload is running, because the request can fail or be reset before
-  // its "running" status is ever rendered.
+  // The running reload is tracked in React state. The request's status in Redux is not enough,
+  // because a request can fail or be reset before a render ever sees it as running.
   const [reloaded, setReloaded] = useState<{ status?: ActionStatus }>();
   const hasEnded = isActionStatusSuccess(status) || isActionStatusError(status);
   if (reloaded && reloaded.status !== status && hasEnded) setReloaded(undefined);

@@ -26,8 +26,9 @@ const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
 type List = { pages: { bookmarks: Bookmark[] }[] };
 
 /**
- * Updates the cached bookmark list directly, because the next app start may be offline. `setState`
- * is used so that the query keeps its error state.
+ * Edits the cached bookmark list without waiting for a refetch, so that the change is still there
+ * if the app next starts offline. `setState` is used because `setQueryData` would clear the query's
+ * error.
  */
 function changeList(change: (bookmarks: Bookmark[], page: number) => Bookmark[]): void {
   const query = queryClient.getQueryCache().find<List>({ queryKey: BOOKMARKS });
@@ -102,7 +103,7 @@ function* changeBookmark(
   }
 }
 
-// Bookmark requests are never cancelled, because their buttons would stay busy forever.
+// Bookmark requests are never cancelled, because the bookmark button would then stay busy forever.
 export const bookmarkWatchers: Watcher[] = [
   {
     type: ACTION_REQUEST_ADD_BOOKMARK,

@@ -22,7 +22,9 @@ type BrandHeaderProps = {
   onLogoPress: () => void;
   /** The search button is rendered only if this callback is set. */
   onSearchPress?: () => void;
-  /** Whether the header's page is visible, in which case it sets the status bar colours. */
+  /**
+   * Whether the page with this header is visible. Only a visible page sets the status bar colours.
+   */
   isSwiperFocused?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -18,7 +18,7 @@ const places = {
     isMireloStyle: true,
   }),
   billboard: () => ({ adUnitId: adUnitAds.mireloBillboard, sizes: adSizeTypes.billboard }),
-  /** The outstream ad is the full-width video between two paragraphs. */
+  /** "outstream" is the slot of the full-width video ad between two paragraphs. */
   outstream: () => ({
     adUnitId: adUnitAds.mireloOutstream,
     sizes: ["fluid"],

@@ -18,10 +18,16 @@ import { MireloArticleFooter } from "./MireloArticleFooter";
 import { MireloArticleHeader } from "./MireloArticleHeader";
 
 type MireloArticleProps = {
-  /** The article may contain only its teaser fields until it has loaded. */
+  /**
+   * Until the full article has loaded, it may have only the fields that lists show, such as the
+   * title.
+   */
   article?: Article;
   isLoading: boolean;
-  /** Whether this is the swiper's current page. It is undefined if a link opened the article. */
+  /**
+   * Whether this article is the one currently shown in the article swiper. It is undefined if the
+   * article was opened by a link.
+   */
   isSwiperFocused?: boolean;
   /** Whether the article is shown alone, outside a swiper. */
   standaloneArticle?: boolean;

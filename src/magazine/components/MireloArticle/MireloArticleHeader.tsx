@@ -14,7 +14,7 @@ import { useLeaveForMagazine } from "./useLeaveForMagazine";
 
 type MireloArticleHeaderProps = {
   article: Article;
-  /** True while only the article's teaser fields are available. */
+  /** True while the full article is loading and only its summary from a list is available. */
   isLoading: boolean;
   isSwiperFocused?: boolean;
 };
@@ -42,7 +42,7 @@ function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
   const { mainAsset, mainImage, embedded } = article;
   if (mainAsset?.type === AssetType.SLIDER) {
     const slider = embedded?.sliders?.find(({ urn }) => urn === mainAsset.urn);
-    // While the article loads, its main image is the placeholder for the slider's images.
+    // Until the article has loaded, the image slider shows only the article's main image.
     const cover = isLoading && mainImage ? [mainImage] : undefined;
     return <ImageSlider images={slider?.images ?? cover} />;
   }
@@ -62,7 +62,7 @@ function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The article's page already adds the status bar inset.
+  // The logo header needs no top padding, because the article page already clears the status bar.
   brand: { paddingTop: 0 },
   asset: {
     width: Metrics.safeTabletWidth,

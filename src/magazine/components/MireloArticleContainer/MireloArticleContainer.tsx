@@ -26,7 +26,8 @@ export function MireloArticleContainer({
   return (
     <ArticleGate {...gate}>
       {isLinked ? (
-        // An article opened by a link tracks no reading time and fetches no related articles.
+        // For an article that was opened by a link, the app neither tracks reading time nor fetches
+        // related articles.
         <MireloArticle {...page} />
       ) : (
         <MireloArticle

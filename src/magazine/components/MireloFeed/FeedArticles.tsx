@@ -25,7 +25,9 @@ type FeedArticlesProps = {
   onPress: (urn: string) => void;
 };
 
-/** Renders one row of articles. On tablets, a single-column row is rendered as the headline. */
+/**
+ * Renders one row of articles. On tablets, an article alone in its row gets the headline layout.
+ */
 export function FeedArticles({
   row,
   firstIndex,

@@ -23,7 +23,10 @@ type MireloFeedProps = {
   skeleton: ReactElement;
   /** The renderers for items other than articles and ads. Items without a renderer are skipped. */
   blocks?: FeedBlocks;
-  /** Called with the pressed URN and all URNs in the list. Without it, no articles are rendered. */
+  /**
+   * Called with the pressed article's URN and the URNs of all articles in the feed. The feed
+   * renders no articles if this callback is missing.
+   */
   onArticlePress?: (urn: string, articleUrns: string[]) => void;
   /**
    * If true, phones render all articles in the same small cell, whatever their index in the list.
@@ -31,7 +34,7 @@ type MireloFeedProps = {
   isPlain?: boolean;
   /** If true, refreshing the list does not reload its ads. */
   keepsAds?: boolean;
-  /** The index of the item that gets extra space below it, if it is a small article. */
+  /** The feed index of an article that gets an extra bottom margin when it is in a small cell. */
   spacedIndex?: number;
   header?: ReactNode;
   /** If true, the items are hidden and only the header is rendered. */
@@ -60,8 +63,8 @@ export function MireloFeed({
     if (item.type === NewsItemType.ADVERTISEMENT) return true;
     return isArticleItem(item) ? Boolean(onArticlePress) : Boolean(item.type && blocks[item.type]);
   };
-  // After a failed refresh, an error replaces the magazine's list. A list that was cached before
-  // the app last started stays visible instead.
+  // If a refresh fails, an error message replaces the articles. The exception is a list restored
+  // from the cache of an earlier app session, which stays visible.
   const isReadable = !error || isOfEarlierRun(dataUpdatedAt);
   const items = (isReadable && data?.filter(draws)) || [];
   const articleUrns = items.filter(isArticleItem).map(({ urn }) => urn);

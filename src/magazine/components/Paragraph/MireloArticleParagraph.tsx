@@ -30,11 +30,14 @@ type MireloArticleParagraphProps = {
   paragraph: Paragraph;
   /** The URN of the article that contains the paragraph. */
   urn: string;
-  /** The embedded records that the paragraph can refer to. Inset boxes have none. */
+  /**
+   * The records embedded in the article, which paragraphs refer to. Paragraphs inside an inset box
+   * do not get them.
+   */
   embedded?: Embedded;
-  /** The article is used for ad targeting. */
+  /** The article that contains the paragraph, which is needed for ad targeting. */
   article?: Article;
-  /** Whether the paragraph is on the swiper's current page. */
+  /** Whether the paragraph's article is the one currently shown in the article swiper. */
   isSwiperFocused?: boolean;
 };
 
@@ -130,7 +133,8 @@ export function MireloArticleParagraph({
     case ParagraphType.VIDEO_AD:
       return (
         <View style={styles.column}>
-          {/* Unlike a banner, the video ad loads only when the page is known to be visible. */}
+          {/* The video ad must not load off screen, so an unknown focus state counts as not
+              focused. */}
           <MagazineAd article={article} place="outstream" isFocused={Boolean(isSwiperFocused)} />
         </View>
       );

@@ -20,7 +20,10 @@ const italic: TextStyle = {
 };
 const tagStyles = { b: bold, strong: bold, i: italic, em: italic };
 
-/** Removes the padding spaces around stock quotes, which the magazine renders as plain links. */
+/**
+ * Removes the non-breaking spaces around stock ticker links in an article's HTML, because the
+ * magazine renders tickers as plain links.
+ */
 const tidyTickers = (html: string): string =>
   html
     .replace(/ ?&nbsp;(<span class=\w+>)&nbsp;(<a [^>]*>)&nbsp;/g, " $1$2")

@@ -16,7 +16,7 @@ type SubfeedProps = {
   urn: string;
   name?: string;
   newsItems: readonly NewsItem[];
-  /** The target of the "more" link when the subject has no category tab. */
+  /** The screen that the "more" link opens when no category tab exists for these articles. */
   elsewhere?: Place;
   titleClass: MireloFontClass;
   /** The source that analytics events report for an article opened from this sub-feed. */

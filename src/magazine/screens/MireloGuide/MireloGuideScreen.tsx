@@ -28,8 +28,8 @@ function AllGuides() {
 }
 
 /**
- * Tabs read their topic from this context, because a tab stays mounted when the newly selected year
- * has a chapter with the same name.
+ * Provides the selected year's chapters to the guide's tabs. A tab can stay mounted when the reader
+ * picks another year, so it looks up its current topic here.
  */
 const Chapters = createContext<readonly GuideChapter[]>([]);
 

@@ -17,7 +17,7 @@ const { base, doubleBase } = Metrics.margins;
 
 type MireloGuideSubfeedProps = { subfeed: NonNullable<MireloItem["subFeed"]>; urn: string };
 
-/** Shows all articles of one sub-feed on the guides page. */
+/** Shows one titled group of articles on the page of the food and travel guides. */
 export function MireloGuideSubfeed({ subfeed, urn: feedUrn }: MireloGuideSubfeedProps) {
   const { width } = useWindowDimensions();
   const cellWidth = useCellWidth(COLUMNS);

@@ -14,7 +14,9 @@ import { useMireloOverview } from "../../queries/mireloFeeds";
 import { MireloInsert } from "./MireloInsert";
 import { MireloSubfeed } from "./MireloSubfeed";
 
-/** The index of the last article in the page's opening group, which gets extra space below it. */
+/**
+ * The index of the last article in the home page's first group. Extra space follows this article.
+ */
 const SPACED_INDEX = 6;
 
 /** The magazine's home page. */

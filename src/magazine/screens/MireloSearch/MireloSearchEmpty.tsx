@@ -27,8 +27,8 @@ export function MireloSearchEmpty() {
       </MireloText>
       <View style={styles.names}>
         {MireloCategories.map((category, index) => {
-          // After a deep link to a guide, the magazine's tab screen is not in the stack. In that
-          // case `popTo` replaces the search screen with the tab screen.
+          // `popTo` returns to the magazine's tabs. If they are not in the stack, as after a deep
+          // link, it opens them in place of the search screen.
           const open = () =>
             navigation.dispatch(StackActions.popTo("MireloTabs", { screen: category }));
           return (

@@ -89,8 +89,8 @@ function Results({ text }: { text: string }) {
           ) : null
         }
         onEndReached={nextPageOf(query)}
-        // With a small threshold, scrolling up a little and down again fires `onEndReached` again,
-        // which retries a page of results that failed to load.
+        // The threshold is small so that the reader can retry a failed page of results: scrolling
+        // up a little and down again fires `onEndReached` again.
         onEndReachedThreshold={0.5}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.column, { paddingBottom: bottom + END }]}

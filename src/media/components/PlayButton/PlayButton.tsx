@@ -31,7 +31,7 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
-    // The player's paused state is read again, because it may have changed since the first render.
+    // The video may have started or paused between the first render and this effect.
     setPaused(player.paused);
     const onPlay = () => {
       setFailed(false);

@@ -10,7 +10,8 @@ import {
 } from "../../state/podcast";
 
 /**
- * Puts each new morning podcast in the mini player and records played episodes. Renders nothing.
+ * Renders nothing. It offers each new episode of the morning podcast in the mini player, and
+ * records which episodes the reader has played.
  */
 export function PodcastKeeper() {
   const dispatch = useDispatch();

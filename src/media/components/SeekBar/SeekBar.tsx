@@ -81,6 +81,6 @@ export function SeekBar({ duration = 0, showThumb = true, thumbProps, style }: S
 }
 
 const styles = StyleSheet.create({
-  // The duration label can overlap the empty top of the slider.
+  // The negative margin moves the duration label closer to the slider's track.
   length: { alignSelf: "flex-end", opacity: 0.7, marginBottom: -12 },
 });

@@ -57,7 +57,9 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
   );
 }
 
-/** A moving line is as wide as its text; only the box around it clips. */
+/**
+ * Scrolling text gets its full width instead of being truncated; its container clips the overflow.
+ */
 const moving: object = { width: "max-content", maxWidth: "none" };
 
 const styles = StyleSheet.create({ box: { overflow: "hidden", maxWidth: "100%" } });

@@ -6,5 +6,5 @@ export const REST = 1000;
 /** The speed of the moving text in points per second. */
 export const SPEED = 30;
 
-/** Returns whether text may move, which it may not with reduced motion or in tests. */
+/** Returns whether long text may scroll. Scrolling is off in tests and with reduced motion. */
 export const useTicks = () => !useReducedMotion() && BuildConfig.IS_TEST_ENV !== "true";

@@ -8,7 +8,10 @@ import { listenTo } from "@/platform/views/video/listenTo";
 const REST = 4000;
 const FADE = 200;
 
-/** Tracks whether a playing video's controls are visible. `stay` restarts their hide timer. */
+/**
+ * Tracks whether a video's controls are visible; they fade out after a delay during playback. The
+ * returned `stay` function restarts that delay.
+ */
 export function useFading(player: VideoPlayer) {
   const [isShown, setShown] = useState(true);
   const [isPlaying, setPlaying] = useState(!player.paused);

@@ -12,7 +12,7 @@ type VideoState = {
 /** Returns whether the video is loading, is playing an ad or has failed. */
 export function useVideoState(player: VideoPlayer): VideoState {
   const [state, setState] = useState<VideoState>(() => ({
-    // An autoplaying video was started before its controls were mounted.
+    // An autoplaying video starts before its controls mount, so it initially counts as loading.
     isBusy: !player.paused,
     isAd: player.isAdPlaying,
     hasFailed: false,

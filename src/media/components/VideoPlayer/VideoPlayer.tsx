@@ -26,7 +26,7 @@ const MOST = 0.8;
 
 type VideoPlayerProps = {
   videoItem: Video;
-  /** The index of this page. `activePage` is the index of the page that is playing. */
+  /** This video's index in the swiper. `activePage` is the index of the video that is playing. */
   index: number;
   activePage: number;
   swiperLenght: number;

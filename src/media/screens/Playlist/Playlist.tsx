@@ -42,8 +42,8 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const loader = <Loader backgroundColor={grayToBlackBackground} />;
   if (load.state !== "ready") return <LoadStatus load={load} skeleton={loader} />;
   if (playlist?.premium && !(isLoggedIn && isSubscriber)) {
-    // The paywall waits until the server confirms that there is no subscription, so a subscriber
-    // never sees it.
+    // The paywall appears only after the server has confirmed that the reader has no subscription,
+    // so that it never flashes for a subscriber.
     return isLoggedIn && subscription.state !== "empty" ? (
       <LoadStatus load={subscription} skeleton={loader} />
     ) : (

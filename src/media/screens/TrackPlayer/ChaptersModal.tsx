@@ -61,7 +61,8 @@ export function ChaptersModal({ visible, onClose, ...list }: ChaptersModalProps)
 type ChaptersProps = Pick<ChaptersModalProps, "chapters" | "onChapterPress">;
 
 /**
- * The list is a separate component so that it follows the progress only while the sheet is open.
+ * The chapter list is a separate component, so that playback progress causes re-renders only while
+ * the chapters dialog is open.
  */
 function Chapters({ chapters, onChapterPress }: ChaptersProps) {
   const { primaryUiElement } = useTheme().mainTheme.colors;

@@ -77,7 +77,8 @@ const HEIGHT = 40;
 
 const styles = StyleSheet.create({
   slider: { height: HEIGHT },
-  // The markers span the same range as the centre of the thumb.
+  // The row of chapter markers is inset so that each marker lines up with the slider thumb's
+  // centre.
   markers: {
     position: "absolute",
     top: (HEIGHT - MARKER) / 2,

@@ -43,7 +43,8 @@ export function TrackPlayerScreen() {
   const paddingTop = isIos() && !isTablet() ? 0 : top;
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop }]}>
-      {/* An absolute child ignores the padding of its parent, so the button needs this view. */}
+      {/* The close button is positioned absolutely and would ignore the screen's padding, so
+          this inner view keeps it inside the padded area. */}
       <View style={styles.fill}>
         <CloseButton onPress={() => navigation.goBack()} />
         {episode ? (

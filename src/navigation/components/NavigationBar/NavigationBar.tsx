@@ -39,7 +39,7 @@ const SPACE = Metrics.baseMargin;
 
 type NavigationBarProps = {
   showActiveArticle?: boolean;
-  /** Called first when the back button is pressed. Returning true prevents going back. */
+  /** Called before the back button navigates. Returning true cancels the navigation. */
   onBack?: () => boolean | undefined;
 };
 

@@ -16,7 +16,7 @@ type ScreenProps = {
   hideNavigationBar?: boolean;
   style?: StyleProp<ViewStyle>;
   themeKey?: ThemeKey;
-  /** Called first when the back button is pressed. Returning true prevents going back. */
+  /** Called before the back button navigates. Returning true cancels the navigation. */
   onBack?: () => boolean | undefined;
   /** Hides the navigation bar's action buttons for the current article. */
   hideActiveArticle?: boolean;
@@ -41,7 +41,8 @@ export function Screen({
   const frame = {
     backgroundColor: backgroundColor ?? colors.background,
     paddingTop: isFormSheet && isIos() ? 0 : insets.top,
-    // The app extends under the system bar, so without a navigation bar a border fills the inset.
+    // The app is drawn behind the system's bottom bar. When the app's own navigation bar is hidden,
+    // a bottom border keeps the content out of that area.
     borderBottomWidth: hideNavigationBar ? insets.bottom : 0,
     borderBottomColor: colors.screen,
   };
@@ -61,6 +62,7 @@ export function Screen({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // The content is stacked above the bar, because the floating button overlaps the bar.
+  // The content has a higher z-index than the navigation bar, so that the bar does not cover the
+  // floating action button.
   content: { flex: 1, zIndex: 1 },
 });

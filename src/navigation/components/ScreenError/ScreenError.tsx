@@ -10,8 +10,9 @@ import { useTheme } from "@/design/theme/useTheme";
 let hasRetried = false;
 
 /**
- * The fallback for a screen that fails to render; a retry first refetches the lists. The first
- * failure of an app run is retried at once, because a damaged cached list is its likeliest cause.
+ * The error boundary fallback for a screen that throws while rendering. A retry refetches the
+ * cached lists and renders the screen again. The first error of an app session is retried
+ * automatically, because corrupt cached data is the likeliest cause.
  */
 export function ScreenError({ resetErrorBoundary }: FallbackProps) {
   const { screen } = useTheme().mainTheme.colors;

@@ -30,8 +30,8 @@ const SEGMENTS = {
 } as const;
 
 /**
- * Returns an outage notice's text. Only the server's translations fill it; the bundled ones are
- * empty.
+ * Returns the title or body of an outage notice. The text comes from the translations that the
+ * server sends; it is empty in the translations bundled with the app.
  */
 function noticeText(page: TechnicalErrorPage, part: "title" | "body"): string {
   const platform = ifIos("ios" as const, "android" as const);
@@ -45,7 +45,8 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
   const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const isOpen = useSelector((state: State) => selectTechnicalErrorState(state, page));
-  // Subscribing to the translations' timestamp re-renders the outage notice when they change.
+  // The notice's text comes from the translations, so this selector re-renders the notice whenever
+  // they are updated.
   useSelector(selectTechnicalErrorsTimestamp);
 
   const title = noticeText(page, "title");

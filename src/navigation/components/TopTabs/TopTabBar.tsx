@@ -7,7 +7,10 @@ import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 
 const INDICATOR_HEIGHT = 2;
-/** From this window width in device pixels, a few tabs share the width instead of scrolling. */
+/**
+ * In windows at least this many device pixels wide, a tab bar with few tabs stretches them to fill
+ * its width instead of scrolling.
+ */
 const WIDE_WINDOW = 1100;
 
 type TopTabBarProps = {

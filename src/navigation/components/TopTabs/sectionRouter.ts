@@ -7,14 +7,15 @@ import {
 import { hasAddressBar } from "@/platform/browser/address";
 
 export type SectionRouterOptions = TabRouterOptions & {
-  /** Whether the section is already focused. */
+  /** Returns whether the bottom tab that contains these top tabs is the active one. */
   isInFront: () => boolean;
 };
 
 /**
- * A tab router in which Back returns to the section's first tab. In a browser, entering a section
- * at another tab adds only one history entry, so Back then leaves the section instead; this keeps
- * the app's history in step with the browser's.
+ * The router for the top tabs inside one bottom tab. React Navigation normally makes Back go to the
+ * first top tab. A browser, however, adds only one history entry when the reader jumps straight to
+ * a later top tab from elsewhere. In that case the router drops the first tab from its own history,
+ * so that the app's Back and the browser's Back both return to where the reader came from.
  */
 export function sectionRouter({ isInFront, ...options }: SectionRouterOptions) {
   const router = TabRouter(options);

@@ -55,8 +55,8 @@ export function Bookmarks({
       <FeedList
         section="Profile"
         data={isEmptied ? [] : bookmarks}
-        // An article that is bookmarked again moves in the list. It gets a new key, so that the
-        // list does not scroll along with the moved row.
+        // The key includes the bookmark's date. An article that is bookmarked again thus becomes a
+        // new row, and the list does not scroll to follow the old row to its new place.
         keyExtractor={({ urn, bookmarkedOn }) => `${urn} ${bookmarkedOn}`}
         renderItem={({ item: bookmark, index }) => (
           <View ref={row(bookmark.urn)}>

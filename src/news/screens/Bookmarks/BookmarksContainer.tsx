@@ -57,8 +57,8 @@ export function BookmarksContainer() {
       <Bookmarks
         bookmarks={bookmarks}
         isComplete={!query.hasNextPage}
-        // Fetching is switched off during a pull-to-refresh, so that articles that failed to load
-        // are requested again afterwards.
+        // `useFreshArticles` requests each article only once until this prop turns false. Turning
+        // it false during a pull-to-refresh therefore makes failed articles load again.
         fetchesArticles={isOnline && !isRefetchingByUser}
         onPress={(urn, options) =>
           openTeaser(urn, options, {

@@ -7,9 +7,10 @@ import { actionArticleFetch } from "@/content/state/articleRequests";
 const REST = 150;
 
 /**
- * Fetches the articles near the viewport once scrolling stops, because requests would slow the
- * scroll. Each article is fetched once, and again after `isOn` has been false. `row` returns the
- * ref for an article's row. Call `look` when rows have moved or been added.
+ * Fetches the bookmarked articles near the viewport once scrolling stops, because requests would
+ * slow the scroll. Each article is fetched only once, until `isOn` turns false and resets that. The
+ * hook returns `row`, which creates the ref for an article's row, and `look`, which must be called
+ * when rows have moved or been added.
  */
 export function useFreshArticles(isOn: boolean) {
   const dispatch = useDispatch();

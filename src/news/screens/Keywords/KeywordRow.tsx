@@ -32,8 +32,8 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
       duration: FADE,
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => {
-      // A second press on the remove button interrupts the first fade-out. Only a fade-out that
-      // finishes removes the keyword.
+      // Pressing the remove button twice interrupts the first fade-out animation. The interrupted
+      // animation is ignored, so that the keyword is removed only once.
       if (!finished) return;
       onRemove(word);
       opacity.setValue(1);

@@ -27,7 +27,8 @@ export function NewsMostReadScreen() {
   const dispatch = useDispatch();
   const { isReloading, reload } = useReload(actionFetchMostReadNews);
   const hasFinished = useFinishAnimations(() => dispatch(actionFetchMostReadNews()));
-  // Clearing the app's data removes the stored articles but keeps the list of their URNs.
+  // The list counts as loaded only if one of its articles is in the store, because clearing the
+  // app's data removes the articles but keeps the list of their URNs.
   const isReadable = useSelector(({ realm }: { realm: RealmState }) =>
     feed.some(({ urn }) => realm.article[urn]),
   );

@@ -46,8 +46,8 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
   const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
   const { data: feed, error, dataUpdatedAt, refetch } = query;
-  // After a failed refresh, an error covers the section's list. A list that was cached before the
-  // app last started stays visible instead.
+  // If a refresh fails, an error message covers the articles. The exception is a list restored from
+  // the cache of an earlier app session, which stays visible.
   const isCovered = Boolean(error) && !isOfEarlierRun(dataUpdatedAt);
   const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const refresh = useCallback(() => refetch({ cancelRefetch: false }), [refetch]);

@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.breakingRed,
   },
   capitals: { textTransform: "uppercase" },
-  // The negative margin puts the border outside the cells, which fill the box.
+  // The negative margin offsets the border's width, so that the border takes no space from the
+  // cells.
   frame: { margin: -1, borderWidth: 1, borderColor: Colors.transparent_white },
 });

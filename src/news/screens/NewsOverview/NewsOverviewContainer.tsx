@@ -42,8 +42,8 @@ export function NewsOverviewContainer({
   const { screen } = useTheme().mainTheme.colors;
   const query = useHomepageFeed();
   const { data: feed, isError, dataUpdatedAt, isRefetching, refetch } = query;
-  // After a failed refresh, an error covers the home page. A feed that was cached before the app
-  // last started stays visible instead.
+  // If a refresh fails, an error message covers the home page. The exception is a feed restored
+  // from the cache of an earlier app session, which stays visible.
   const isCovered = isError && !isOfEarlierRun(dataUpdatedAt);
   const load = useQueryLoad(query, Boolean(feed) && !isCovered);
   const isLandscape = useDeviceOrientation() === "landscape";

@@ -16,7 +16,8 @@ import { useReload } from "../../queries/useReload";
 import { NewPostsButton } from "./NewPostsButton";
 
 /**
- * Shows the news timeline. Background updates wait behind a button, so rows never shift unasked.
+ * Shows the news timeline. Articles fetched in the background are added only when the reader
+ * presses a button, so that rows never move during reading.
  */
 export function NewsTimelineContainer({
   navigateToArticle,

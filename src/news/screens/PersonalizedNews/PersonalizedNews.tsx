@@ -21,8 +21,8 @@ import { TabletFilter } from "./TabletFilter";
 const ids = ProfileTestIds.personalizedNews;
 
 /**
- * The first time the personalized news is shown after app start, an empty list is not reported to
- * analytics.
+ * Analytics normally gets an event when the personalized news is empty. This flag skips that event
+ * the first time the list is shown after app start.
  */
 let isFirstCheck = true;
 
@@ -135,7 +135,10 @@ type NothingFoundProps = {
   navigateToWatchlist: () => void;
 };
 
-/** The empty state of the personalized news. Its text and button follow the first active filter. */
+/**
+ * The message for an empty personalized news list. The first active filter determines its text and
+ * its button.
+ */
 function NothingFound({ filters, navigateToKeywords, navigateToWatchlist }: NothingFoundProps) {
   const text = (key: "title" | "description") =>
     i18n.t(`profile.personalizedNews.emptyState.${kind}.${key}`);

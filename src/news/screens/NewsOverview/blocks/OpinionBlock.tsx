@@ -20,7 +20,9 @@ type OpinionBlockProps = {
   navigateToOpinionFeed: () => void;
 };
 
-/** Lists the newest opinion articles. After opening one, the reader swipes through these only. */
+/**
+ * Lists the newest opinion articles. A reader who opens one can swipe only to the others listed.
+ */
 export function OpinionBlock({
   urn,
   subFeed,

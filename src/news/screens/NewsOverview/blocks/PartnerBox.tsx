@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     gap: Metrics.margins.xsmall,
     padding: Metrics.baseMargin,
   },
-  // The box's title wraps to a second line before the badge moves to its own row.
+  // When space is short, the title wraps first; only then does the badge beside it move below it.
   name: { flexGrow: 1, flexBasis: NARROWEST_NAME * device.fontScale, textTransform: "uppercase" },
 });

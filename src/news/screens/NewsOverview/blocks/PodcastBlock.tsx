@@ -10,7 +10,10 @@ const PodcastCell = lazyPart(
 
 type PodcastBlockProps = { podcast: NonNullable<NewsItem["podcast"]>; width: number };
 
-/** A podcast episode in the news feed. The feed has no media ID, so the audio URL is used. */
+/**
+ * A podcast episode in the news feed. The feed sends no media ID, so the audio URL serves as the
+ * ID.
+ */
 export const PodcastBlock = ({ podcast, width }: PodcastBlockProps) => (
   <View style={[styles.place, { width }]}>
     <Suspense fallback={null}>

@@ -40,7 +40,8 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   const { trackVideo, trackVisibility } = useSeenVideos();
   const frame = useRef<View>(null);
   const sightings = useSightings(frame, isMostlyInRow);
-  // Visibility is checked again on focus, because videos do not count as seen on a covered screen.
+  // Videos are not tracked as seen while another screen covers the home page, so their visibility
+  // is checked again when the page regains focus.
   useFocusEffect(sightings.look);
   const sighting = useSighting(trackVisibility);
 
