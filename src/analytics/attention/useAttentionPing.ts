@@ -13,7 +13,7 @@ import { useAttentionTimer } from "./useAttentionTimer";
 export type TrackAttentionTime = (data: AttentionPing, page: SnowplowPage, urn?: string) => void;
 
 type Reading = {
-  /** Whether this page is the visible one on its screen. */
+  /** Whether this page is the visible one, on a screen that has several pages. */
   isActive: boolean;
   /**
    * The content that is being read. The reading time restarts from zero when the content changes.

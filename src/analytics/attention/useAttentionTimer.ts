@@ -9,7 +9,8 @@ function useIsInBackground(): boolean {
   useEffect(
     () =>
       onAppStateChange((state) => {
-        // The "inactive" state is a brief interruption, such as a call, and is ignored.
+        // The app state "inactive" is a brief interruption, such as a phone call, so it does not
+        // count as being in the background.
         if (state !== "inactive") setInBackground(state === "background");
       }),
     [],
@@ -35,7 +36,8 @@ export function useAttentionTimer(
     const timer = setInterval(() => {
       ticks++;
       if (ticks === 1) return;
-      // The first reading time event is sent after two timer periods and covers both.
+      // The first reading time event is sent after ten seconds and reports all ten. Later events
+      // report five seconds each.
       const ar = ticks === 2 ? 2 * PERIOD : PERIOD;
       ping({ at: ticks * PERIOD, ar, seqNr: ticks - 1 });
     }, PERIOD * 1000);

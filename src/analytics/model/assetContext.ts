@@ -36,7 +36,7 @@ const pdfId = (urn: string) => /files\/([^/]*)\//.exec(urn)?.[1] ?? urn;
 export const isArticleOrBlog = (urn?: string): boolean =>
   [UrnType.ARTICLE, UrnType.BLOG].includes(detectUrnType(urn));
 
-/** Returns the analytics description of the content of a page that is not an article or blog. */
+/** Returns the analytics fields for a page that shows neither an article nor a blog. */
 export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string): AssetData {
   const pageKey = getSnowplowPageId(page);
   const accessType = AccessType.NOT_GATED;
@@ -84,7 +84,8 @@ export function describeAsset(page: SnowplowPage, urn = "", givenPageId?: string
 }
 
 /**
- * Returns the analytics description of an article or blog, without the fields from the database.
+ * Returns the analytics fields of an article or blog that can be set without reading it from the
+ * database.
  */
 export function describeArticle(
   page: SnowplowPage,

@@ -46,7 +46,7 @@ const feeds = {
   },
 };
 
-/** Returns a feed's analytics settings by its news section, or else by its category node. */
+/** Returns a news feed's analytics settings, looked up by section or else by category id. */
 function selectFeed(section?: string, node?: string) {
   if (section) {
     if (section === BuildConfig.OPINION_SECTION) return feeds.opinion;

@@ -182,10 +182,10 @@ const PAGES = [
 
 type PageKey = (typeof PAGES)[number][0];
 
-/** The internal index of an analytics page. Note that 0 is a valid page. */
+/** The numeric index that identifies an analytics page within the app. The first index is 0. */
 export type SnowplowPage = number;
 
-/** Maps each page key to its index, and each index back to its key. */
+/** Maps the key of each analytics page to its numeric index, and each index back to the key. */
 export const SnowplowPage = Object.fromEntries(
   PAGES.flatMap(([key], page) => [
     [key, page],

@@ -1,4 +1,4 @@
-/** Where an article was opened; it decides the page under which the article is reported. */
+/** The places from which an article can be opened. Analytics reports a different page for each. */
 export enum SnowplowArticleSource {
   NEWS = 0,
   MARKETS = 1,
@@ -31,7 +31,10 @@ export enum SnowplowArticleSource {
   PORTFOLIO = 28,
 }
 
-/** How the reader reached a page. "$category" is filled with the name of the category. */
+/**
+ * The analytics values for how the reader reached a page. The placeholder "$category" is replaced
+ * with a category's name.
+ */
 export const SnowplowTransitionTypes = {
   HOMEPAGE_FEED_CLICK: "click.homepagefeed",
   HOMEPAGE_FEED_READ_MORE_CLICK: "click.homepagefeedReadMore",
@@ -192,7 +195,7 @@ export const SnowplowNotSatisfiedAndFurtherImprovementQuestion = {
   CLOSEWINDOW: "closeWindow",
 } as const;
 
-/** Where recommendations, teasers and videos were shown. */
+/** The analytics names of the places in the app that show recommendations, teasers or videos. */
 export const SnowplowLocations = {
   HOME: "home",
   CATEGORY_MARKETS: "category_markets",
@@ -200,13 +203,13 @@ export const SnowplowLocations = {
   MY_PROFILE: "my-profile",
 } as const;
 
-/** Which list of recommendations an article came from. */
+/** The analytics names of the lists in which an article can be recommended. */
 export const SnowplowRecommendationListname = {
   EDITORS_PICK: "editors_pick",
   RECOMMENDER_FILTERED_NODES: "recommender_filtered_nodes",
 } as const;
 
-/** The kind of a teaser carousel. */
+/** The analytics names of the kinds of teaser carousel. */
 export const SnowplowTeaserTypes = {
   INVESTOR_TEASER: "investor-teaser",
 } as const;

@@ -30,7 +30,10 @@ export async function muxConsentEnabled(): Promise<boolean> {
   }
 }
 
-/** Passes the reader's consent to the services that do not read it themselves. */
+/**
+ * Applies the reader's privacy consent to performance monitoring, Firebase Analytics and crash
+ * reporting.
+ */
 export async function setConsent(userUrn?: string): Promise<void> {
   try {
     const vendors = await readVendors();

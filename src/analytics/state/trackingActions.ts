@@ -23,13 +23,15 @@ export enum TrackingLocation {
 }
 
 export type PageViewOptions = {
-  /** How the reader reached the page: a transition type, or "click" or "swipe". */
+  /** How the reader reached the page, such as by "click" or "swipe". */
   transitionType?: string;
-  /** The address that opened the page. */
+  /** The URL that opened the page. */
   referrerURL?: string;
   /** The URN of the displayed article, blog, security, portfolio, group or PDF. */
   assetUrn?: string;
-  /** `pageId` and `pageName` override the page's own id and name. */
+  /**
+   * `pageId` and `pageName` replace the default id and name that analytics reports for the page.
+   */
   pageId?: string;
   pageName?: string;
   isNonEditorialContent?: boolean;
@@ -190,9 +192,9 @@ export const actionTrackPodcastSelfDescribingEvent = (data: object) =>
 export type AttentionPing = {
   /** The total reading time so far, in seconds. */
   at: number;
-  /** The reading time that this ping covers, in seconds. */
+  /** The seconds of reading time since the previous reading time event. */
   ar: number;
-  /** The ping's sequence number, starting at 1. */
+  /** The sequence number of the reading time event, starting at 1. */
   seqNr: number;
   /** The scroll depth: how far down the content the viewport reaches, in percent. */
   scrollPosPct: number;

@@ -57,7 +57,9 @@ function* loadExtras(urn: string): Steps<Record<string, unknown>> {
   }
 }
 
-/** Builds the analytics context for the page's content. Without a page, there is none. */
+/**
+ * Builds the Snowplow context that describes a page's content, or undefined if no page is given.
+ */
 export function* buildAssetContext(
   assetUrn?: string,
   page?: SnowplowPage,

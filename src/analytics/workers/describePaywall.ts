@@ -17,8 +17,8 @@ type Shown = Pick<PageViewOptions, "trackingLocation" | "hasAccess"> & {
 };
 
 /**
- * Returns, as strings, all the state that decides whether the reader sees the paywall, or undefined
- * while the access check is pending. Of tokens, only the expiry times are included.
+ * Returns the state that decides whether the reader sees the paywall, as strings, or undefined
+ * while the access check is pending. The result holds the tokens' expiry times, never the tokens.
  */
 export function* describePaywall(shown: Shown): Steps<Record<string, string> | undefined> {
   const { assetUrn, hasAccess, trackingLocation } = shown;

@@ -19,7 +19,7 @@ const IssueValueMapper = new Mapper<IssueValue>("IssueValueMapper", (json, view)
   fullName: LanguageListMapper.map(json[keys.fullName]),
 }));
 
-/** Maps the quotes of a response and drops those without names. */
+/** Maps a response to a list of quotes, leaving out quotes that lack the security's name. */
 export const GroupIssueValuesMapper = new Mapper<IssueValue[]>("GroupIssueValuesMapper", (json) => {
   const results = json[MarketApiKeys.GroupIssueValues.issueValues] ?? [];
   if (!Array.isArray(results)) throw new Error("The quotes are not a list");

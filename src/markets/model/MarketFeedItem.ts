@@ -11,7 +11,7 @@ import type { MarketItemType } from "./MarketItemType";
 /** The fields of a live blog that the market overview shows. */
 export type MarketBlog = Pick<BlogArticle, "urn" | "title" | "headlines" | "posts">;
 
-/** One entry of the market overview; its type says which payload it has. */
+/** One entry of the market overview. Its `type` says which of the optional fields is set. */
 export type MarketFeedItem = {
   position: number;
   type: MarketItemType;

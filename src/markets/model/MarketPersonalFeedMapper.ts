@@ -18,7 +18,10 @@ import { MarketItemType } from "./MarketItemType";
 const { PersonalFeed: feedKeys, IssueValue: valueKeys } = MarketApiKeys;
 const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = PortfolioApiKeys;
 
-/** The index in the feed of the first article. If that entry is empty, the feed has no articles. */
+/**
+ * The index at which the market feed has its first article. If the entry at that index is empty,
+ * the feed is treated as having no articles.
+ */
 const FIRST_ARTICLE_POSITION = 3;
 
 const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => ({
@@ -33,7 +36,10 @@ const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (j
   progression: getStockProgression(toFigure(json[valueKeys.dayChangePercentage])),
 }));
 
-/** An entry's type is decided by the first of these keys that has a value. */
+/**
+ * Pairs each JSON key with a type of feed entry. The first key that has a value in an entry decides
+ * its type.
+ */
 const KINDS = [
   [feedKeys.advertisement, MarketItemType.ADVERTISEMENT],
   [feedKeys.article, MarketItemType.ARTICLE],
@@ -52,7 +58,7 @@ type Mapped = Omit<MarketFeedItem, "position" | "type"> & {
   articles?: MarketPersonalFeed["articles"];
 };
 
-/** Each function maps an entry's payload and articles, or returns undefined to drop the entry. */
+/** One mapping function per type of feed entry. A function returns undefined to drop the entry. */
 const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
   [MarketItemType.ADVERTISEMENT](entry) {
     const advertisement = googleAdvertisementItemMapper.map(entry[feedKeys.advertisement]);
@@ -70,8 +76,8 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
         urn: blog.urn as string,
         title: blog.title as string,
         headlines: HeadlineMapper.mapArray(view.headLines),
-        // The post mapper only validates texts and converts them to plain text if `embedded` is
-        // given.
+        // An empty `embedded` object is passed because `BlogPostMapper` otherwise skips validating
+        // the posts' texts and converting them to plain text.
         posts: BlogPostMapper.mapArray(view.blogsPosts, { embedded: {}, blogArticleUrn: blog.urn }),
       },
     };

@@ -7,7 +7,7 @@ import type { Theme } from "@/design/theme/themes";
 const boundary = MarketConfig.percentageBoundary;
 
 export function getStockColor(progression: StockProgression, theme?: Theme): string {
-  // The magazine's theme defines neither `red` nor `textPrimary`.
+  // The magazine's theme has no `red` or `textPrimary` colour, so default colours are used there.
   const colors = theme && "red" in theme.colors ? theme.colors : undefined;
   if (progression === StockProgression.DECREASE) return colors?.red ?? Colors.red;
   if (progression === StockProgression.INCREASE) return Colors.green;
@@ -27,7 +27,8 @@ export function getStockIconName(progression: StockProgression) {
   return "";
 }
 
-// Unlike in `getStockProgression`, a day change exactly at the threshold is a rise or a fall.
+// The functions below count a day change exactly at the threshold as a rise or a fall, whereas
+// `getStockProgression` counts it as unchanged.
 
 /** Returns the colour of a day change on a dark background. An unchanged price is white. */
 export function getPercentageColor(dayChange = 0): string {

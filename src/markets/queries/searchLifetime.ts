@@ -1,5 +1,5 @@
 /**
- * The milliseconds for which search results are cached. Every search text has its own entry, so a
- * longer time would crowd the screens' lists out of the cache.
+ * The milliseconds for which search results are cached. The time is short because every search text
+ * adds a cache entry, and many entries would evict the data of other screens.
  */
 export const SEARCH_LIFETIME = 5 * 60 * 1000;

@@ -13,7 +13,8 @@ export function useIssueSearch(text: string) {
     queryKey: ["IssueSearch", text],
     enabled: text !== "",
     gcTime: SEARCH_LIFETIME,
-    // The article results wait for this query, so it is not retried.
+    // A failed security search is not retried, because the article results are not shown until it
+    // has ended.
     retry: false,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES_ISSUES, {

@@ -25,7 +25,7 @@ export function useIssueValues(key: string, issueUrns: string | undefined, live:
     gcTime: SEARCH_LIFETIME,
     placeholderData: keepPreviousData,
     queryFn: async () => {
-      // TanStack Query's `refetch` also runs a disabled query.
+      // The query is disabled without URNs, but TanStack Query's `refetch` would still run it.
       if (!issueUrns) return [];
       const url = buildEndpointUrl(ApiConfig.endpoints.ISSUE_VALUE, { issueUrn: issueUrns });
       const quotes = GroupIssueValuesMapper.map((await http.get(url)).data, true);

@@ -36,7 +36,8 @@ export function useMarketFeed() {
       const mapped = MarketPersonalFeedMapper.map(data, true);
       if (!mapped) throw new Error("The market feed cannot be read");
       const { marketPersonalFeed, articles } = mapped;
-      // The cast is safe: a teaser's securities have only a day change, which is all that is shown.
+      // The securities in these articles lack most fields of the `Article` type. The cast is safe
+      // because a teaser shows only their day change.
       await storeFeedContent(dispatch, articles as Article[], []);
       return { marketPersonalFeed, articleUrns: articles.map(({ urn }) => urn) };
     },

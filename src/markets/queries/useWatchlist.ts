@@ -5,9 +5,9 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { actionFetchWatchlistItems, selectWatchlistItems } from "../state/watchlist";
 
 /**
- * The URNs of the securities that the reader follows. Every screen that shows stars calls this
- * once, so that a failed request for the list is repeated. With `refresh` the list is requested at
- * mount even if the last request succeeded.
+ * Returns the URNs of the securities on the reader's watchlist, and fetches the list again if its
+ * last request failed. Each screen with watchlist stars calls this hook once. With `refresh` the
+ * list is always fetched on mount.
  */
 export function useWatchlist({ refresh = false } = {}) {
   const dispatch = useDispatch();

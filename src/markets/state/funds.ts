@@ -11,7 +11,7 @@ export type FundsFetch = {
   articleUrn?: string;
   /** The security for which the funds are requested. */
   indexUrn?: string;
-  /** The article URN under which both the sector funds and the stock funds are stored. */
+  /** The article URN that is used as the store key for the fetched funds. */
   keyUrn?: string;
 };
 
@@ -108,7 +108,7 @@ export const selectFunds = (state: State, key: string): FundsEntry | undefined =
 
 export const selectAllFunds = (state: State) => state.funds.fundsList;
 
-/** Replaces an entry's fund ids with the funds, in the order in which they were first stored. */
+/** Resolves the fund ids stored for an article to fund objects, in the order of `fundsList`. */
 export function mapFundsToItem(
   fundsList: Fund[],
   entry: FundsEntry | undefined,

@@ -40,7 +40,8 @@ export const actionStartFetchIssueValue = (
   payload: { urn, isWatchlist },
 });
 
-// The suffix separates the poller of a watchlist with one security from that security's own.
+// The ":watchlist" suffix keeps two pollers apart that would otherwise share an action type: the
+// one for a security, and the one for a watchlist that contains only that security.
 export const actionStopFetchIssueValue = (urn: string, isWatchlist?: boolean): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_ISSUE_VALUE}:${urn}${isWatchlist ? ":watchlist" : ""}`,
   payload: { urn },

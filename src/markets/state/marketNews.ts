@@ -4,7 +4,8 @@ import { type Action, createReducer, type PlainAction } from "@/core/action";
 export const ACTION_FETCH_MARKET_NEWS = "ACTION_FETCH_MARKET_NEWS";
 const ACTION_SET_MARKET_NEWS = "ACTION_SET_MARKET_NEWS";
 
-// The reload flag is outside the payload, so that all fetches share one loading status.
+// Loading statuses are keyed by an action's type and payload. `reload` is kept out of the payload
+// so that a reload and a normal fetch share one status.
 export const actionFetchMarketNews = (reload?: boolean): PlainAction & { reload?: boolean } => ({
   type: ACTION_FETCH_MARKET_NEWS,
   reload,

@@ -16,7 +16,10 @@ export const actionSearchIssues = (
   payload: { searchString, articleSize: 1, issueSize },
 });
 
-/** The loading status of the security search is stored under this action, whatever the text. */
+/**
+ * This action has no payload and serves as the key of the loading status that all security searches
+ * share.
+ */
 export const actionSearchIssue = (): PlainAction => ({ type: ACTION_SEARCH_ISSUE });
 
 export const actionStoreSearchIssueData = (

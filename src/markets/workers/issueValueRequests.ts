@@ -22,7 +22,7 @@ import {
 
 const { GROUP_ISSUE_VALUES, ISSUE_VALUE } = ApiConfig.endpoints;
 
-/** Marks a quote whose day change differs from that of the stored quote. */
+/** Compares a new quote with the stored one and records whether its day change rose or fell. */
 function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
   const before = held?.dayChangePercentage;
   const now = quote.dayChangePercentage;
@@ -63,8 +63,8 @@ const handleIssueValueResponse: CacheHandler = function* (request, response) {
 };
 
 /**
- * The request cache survives a restart but the quotes do not, so it is bypassed when quotes are
- * missing.
+ * Fetches quotes unless they were fetched recently. After an app restart the cache still marks them
+ * as fresh although the store has lost them, so the cache is bypassed if `areHeld` is false.
  */
 function* fetchQuotes(handler: CacheHandler, request: ApiRequest, areHeld: boolean): Steps {
   const steps = [

@@ -19,7 +19,7 @@ import { apiFetchGroupIssueValues, apiFetchIssueValue } from "./issueValueReques
 type FetchQuotes = (urn: string, action: HashedAction) => Steps;
 type UrnAction = Action<{ urn: string } | undefined>;
 
-/** Fetches the quotes of each URN in turn and records the action's status. */
+/** Fetches the quotes of each URN in turn, then stores whether the action succeeded or failed. */
 function* fetchOnce(fetchQuotes: FetchQuotes, urns: string[], action: HashedAction): Steps {
   try {
     for (const urn of urns) yield* fetchQuotes(urn, action);

@@ -23,7 +23,9 @@ import {
 const { GET_SEARCH_ARTICLES_ISSUES } = ApiConfig.endpoints;
 const CACHE_SECONDS = 3600;
 
-/** The number of the latest search or reset. Responses to earlier searches are ignored. */
+/**
+ * A counter that increases with each search or reset, so that outdated responses can be ignored.
+ */
 let newestRun = 0;
 
 function readIssues(data: unknown): SearchIssue[] {

@@ -82,7 +82,8 @@ function* awaitChange(action: IssueAction, isAdded: boolean): Steps {
     if (hasIssueInWatchlist(items, issueUrn) === isAdded) return;
     yield* delay(refreshInterval ** attempt * 100);
   }
-  // The server accepted the change but does not list it yet, so the stored list is updated.
+  // The server accepted the change but still returns the old watchlist, so the change is applied to
+  // the local copy.
   const others = (yield* select(selectWatchlistItems)).filter((item) => item.issueUrn !== issueUrn);
   yield* storeWatchlist(isAdded ? [...others, { urn: issueUrn, issueUrn }] : others);
 }

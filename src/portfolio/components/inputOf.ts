@@ -6,10 +6,8 @@ import type {
 } from "react-hook-form";
 
 /**
- * Returns an input's value, blur and error props for a React Hook Form field. The change handler
- * differs per input, so the caller passes it.
- *
- *     render={(its) => <TextInput {...inputOf(its)} onChangeText={its.field.onChange} />}
+ * Returns an input's value, blur and error props for a React Hook Form field. The caller adds the
+ * change handler, because that prop differs between inputs.
  */
 export const inputOf = <Values extends FieldValues, Name extends FieldPath<Values>>({
   field: { value, onBlur },

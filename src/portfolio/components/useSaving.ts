@@ -7,12 +7,9 @@ import { showAlert } from "@/platform/system/alert";
 import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
 
 /**
- * Returns a function that submits a form and ignores repeated presses, also while the form closes.
- * A failure is reported even if the form has been closed; the success callback only runs while it
- * is open.
- *
- *     const save = useSaving(i18n.t("wallet.transaction.error"));
- *     await save(() => mutateAsync(transaction), close);
+ * Returns a `save(send, onSaved)` function for a form, which ignores repeated presses. If `send`
+ * fails, an alert is shown even if the form has closed. `onSaved` runs only if the form is still
+ * open.
  */
 export function useSaving(failure: string, message?: string) {
   const { getState } = useStore<{ token: TokenState }>();
@@ -29,8 +26,8 @@ export function useSaving(failure: string, message?: string) {
     if (isSent.current) return;
     isSent.current = true;
     const reader = selectReader(getState());
-    // A logout in another browser tab reloads this page. The reload is delayed until the reader has
-    // seen whether the form was saved.
+    // Logging out in another browser tab reloads this page. `beginChange` postpones that reload
+    // until the reader has seen whether the form was saved.
     const finish = beginChange();
     try {
       const saved = await send();

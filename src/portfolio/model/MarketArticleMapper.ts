@@ -37,8 +37,8 @@ const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
 const toImage = (url: string, urn: unknown) => (url ? { url, urn } : undefined);
 
 /**
- * Maps an article of the market overview, which has all timestamps, or about a portfolio holding,
- * which has only a date and a URL.
+ * Maps two kinds of article: those on the market overview, which have all timestamps, and those
+ * about a portfolio holding, which have only a date and a URL.
  */
 export const MarketArticleMapper = new Mapper<MarketArticle>("MarketArticleMapper", (json) => {
   const urn = json[keys.urn];

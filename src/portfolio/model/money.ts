@@ -1,6 +1,6 @@
 import { valuta } from "@/design/formats/numbers";
 
-/** Like `valuta`, but a missing amount is a dash instead of zero. */
+/** Formats an amount of money, or returns a dash if the amount is missing. */
 export const amountText = (
   amount: number | undefined,
   currency?: string,

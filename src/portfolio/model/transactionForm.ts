@@ -76,7 +76,9 @@ export const transactionRules = {
 /** Rounds to two decimals like the display, so that a market price passes the form's validation. */
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
-/** Combines the picked date with a time of day. A result later today is capped at the present. */
+/**
+ * Returns `day` at the time of day of `time`. If that is later today, it returns the current time.
+ */
 export function moveToDay(time: Date, day: Date, now = new Date()): Date {
   const moved = new Date(day);
   moved.setHours(time.getHours(), time.getMinutes(), time.getSeconds(), time.getMilliseconds());

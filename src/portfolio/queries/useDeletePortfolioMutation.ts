@@ -21,8 +21,8 @@ export function useDeletePortfolioMutation(urn: string) {
       // A proxy's maintenance page can come with status 200, although nothing was deleted.
       if (typeof data === "string" && /^\s*</.test(data)) throw new Error("The answer is a page");
     },
-    // A logout in another tab reloads this page. The reload waits until the reader has seen the
-    // outcome of the deletion.
+    // Logging out in another browser tab reloads this page. That reload is postponed until the
+    // reader has seen whether the portfolio was deleted.
     onMutate: beginChange,
     onSuccess: async (_answer, _variables, finish) => {
       finish();
@@ -31,7 +31,8 @@ export function useDeletePortfolioMutation(urn: string) {
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
         portfolios?.filter((portfolio) => portfolio.urn !== urn),
       );
-      // If the portfolio list's first request was just cancelled, the list must be requested again.
+      // If no portfolio list is cached, the cancellation above aborted its first request, so the
+      // list is requested again.
       if (!client.getQueryData(portfolioKeys.list))
         client.invalidateQueries({ queryKey: portfolioKeys.list });
       client.removeQueries({ queryKey: portfolioKeys.detail(urn) });

@@ -12,8 +12,8 @@ import { portfolioKeys } from "./portfolioKeys";
 export const PORTFOLIO_INTERVAL = 60_000;
 
 /**
- * Fetches all of the reader's portfolios with their holdings. A covered screen does not poll, but
- * still refetches after a change, so that it is up to date when the reader returns.
+ * Fetches all of the reader's portfolios with their holdings. While the screen is covered by
+ * another, polling stops, but editing a portfolio still triggers a refetch.
  */
 export function usePortfolioItemsQuery(isInSight = true) {
   const http = useAxios();

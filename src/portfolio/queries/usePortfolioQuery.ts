@@ -42,7 +42,8 @@ const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
 });
 
 /**
- * Fetches a portfolio with its holdings in pages. While hidden, it only refetches after a change.
+ * Fetches a portfolio with its holdings, page by page. While its screen is hidden, it is refetched
+ * only after the reader edits the portfolio.
  */
 export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
   const http = useAxios();
@@ -63,7 +64,8 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
       const { data } = await http.get<Record<string, unknown> | undefined>(url);
       const portfolio = PortfolioDetailMapper.map(data);
       if (!portfolio) throw new Error("The portfolio cannot be read");
-      // Holdings are counted before mapping, so that an invalid one does not end the paging early.
+      // A full page means that another page may follow. The raw holdings are counted, because
+      // mapping drops invalid ones and would make a full page look like the last.
       const sent = data?.[PortfolioApiKeys.Portfolio.issues];
       const isFull = Array.isArray(sent) && sent.length >= PAGE_SIZE;
       return { portfolio, nextPage: isFull ? page + 1 : undefined };

@@ -14,7 +14,9 @@ const MOST_ROWS = 3;
 
 type BlogOverviewProps = {
   blog: Pick<BlogArticle, "urn" | "title" | "intro" | "preview" | "headlines" | "timelinePosts">;
-  /** A blog that is live shows only its title and a short form of the newest posts. */
+  /**
+   * While the blog is live, its teaser shows only the title and a short form of the newest posts.
+   */
   isLive?: boolean;
   onBlogArticlePress: ArticlePress;
 };

@@ -12,7 +12,7 @@ import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchab
 function openFund({ paths }: Fund): void {
   const path = paths?.[0]?.path;
   if (!path) return;
-  // The number in a fund's URL must not be mistaken for an article id.
+  // A fund's URL contains a number, which the link handler must not mistake for an article id.
   navigateToUrl(BuildConfig.WEBSITE + path.replace(/^\/+/, ""), false, true, false);
 }
 

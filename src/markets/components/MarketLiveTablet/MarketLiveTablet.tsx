@@ -40,7 +40,8 @@ export function MarketLiveTablet({
   withBlogHeader = false,
 }: MarketLiveTabletProps) {
   const { width } = useWindowDimensions();
-  // The fixed URN of the markets blog is an alias for the blog that is currently live.
+  // The configured URN of the markets blog is only an alias, so the real URN of the current live
+  // blog is read from the store.
   const liveBlogUrn = useSelector(selectLiveBlogUrn);
   const storedBlog = useBlog(urn === MarketConfig.blog.urn ? liveBlogUrn : undefined);
   const blog = blogArticle ?? storedBlog;

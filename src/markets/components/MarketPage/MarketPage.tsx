@@ -17,7 +17,7 @@ type MarketPageProps = {
   children: ReactNode;
 };
 
-/** The frame of a screen that opens on top of the market tabs. */
+/** Renders the page layout and toolbar of a screen that opens on top of the market tabs. */
 export function MarketPage({ title, children }: MarketPageProps) {
   const { background } = useTheme().mainTheme.colors;
   return (

@@ -19,8 +19,8 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const { duration, onLayout } = useLap(speed);
-  // The scroll distance is a separate animated value, so the ticker row's width can change without
-  // restarting the animation.
+  // The scroll distance is kept in its own animated value, so that the ticker strip's width can
+  // change without restarting the animation.
   const [progress] = useState(() => new Animated.Value(0));
   const [distance] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => Animated.multiply(progress, distance));

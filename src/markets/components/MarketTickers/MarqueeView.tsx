@@ -19,8 +19,8 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isStill = isReduced || Boolean(reached);
 
   useEffect(() => {
-    // The focused element may have moved out of view, so it is scrolled into view. When the focus
-    // leaves, the scroll offset is reset for the animation.
+    // The animation may have moved the focused ticker out of view, so the strip is scrolled to it.
+    // When the focus leaves the strip, the scroll offset is reset before the animation resumes.
     if (reached) reached.scrollIntoView({ block: "nearest", inline: "nearest" });
     else (frame.current as unknown as Element | null)?.scrollTo({ left: 0 });
   }, [reached]);

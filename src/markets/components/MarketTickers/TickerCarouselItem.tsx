@@ -13,7 +13,8 @@ import type { Ticker } from "../../model/Ticker";
 type TickerCarouselItemProps = {
   ticker: Ticker;
   /**
-   * Whether the chip is a duplicate that fills the endless loop. Keyboard focus skips duplicates.
+   * Whether this ticker item is a copy that only exists to make the scrolling strip loop without a
+   * gap. Keyboard focus skips copies.
    */
   isCopy: boolean;
 };
@@ -63,7 +64,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   name: { marginHorizontal: xsmall },
   change: {
-    // A chip is equally wide with and without its arrow, so the following chips do not shift.
+    // A ticker item is equally wide with and without its up or down arrow, so the items after it do
+    // not shift.
     minWidth: 80 * device.fontScale,
     flexDirection: "row",
     alignItems: "center",

@@ -3,13 +3,16 @@ import { type LayoutChangeEvent, PixelRatio, type StyleProp, type ViewStyle } fr
 
 /** The delay in milliseconds before the ticker strip starts to move. */
 export const START_DELAY = 2000;
-/** A width change below this fraction is ignored, so that the animation does not restart. */
+/**
+ * If the ticker strip's width changes by less than this fraction, the change is ignored, so that
+ * the animation does not restart.
+ */
 const TOLERANCE = 0.1;
 
 export type MarqueeProps = {
-  /** The content is rendered twice in a row, so that the loop has no gap. */
+  /** The ticker items are rendered twice in a row, so that the looping animation shows no gap. */
   children: (isCopy: boolean) => ReactNode;
-  /** The speed in device pixels per millisecond. */
+  /** The ticker strip's scroll speed in device pixels per millisecond. */
   speed: number;
   style?: StyleProp<ViewStyle>;
 };

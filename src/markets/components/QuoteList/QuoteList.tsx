@@ -17,7 +17,7 @@ type QuoteListProps = Omit<
   ComponentProps<typeof List<IssueValue>>,
   "ref" | "style" | "keyExtractor" | "onScroll"
 > & {
-  /** The section whose tab scrolls this list to the top when pressed. */
+  /** The app section that contains this list. Pressing that section's tab scrolls to the top. */
   section: BottomTab;
 };
 
@@ -33,8 +33,8 @@ const REST = 400;
  */
 export function QuoteList(props: QuoteListProps) {
   const [isMoving, setMoving] = useState(false);
-  // Deferring the data lets a scroll interrupt the render of new quotes. The hook must be outside
-  // `Quotes`, whose memo cannot block its own updates.
+  // `useDeferredValue` lets scrolling interrupt the render of new quotes. It is called in this
+  // wrapper because `memo` on `Quotes` cannot block a render that a hook inside `Quotes` causes.
   const data = useDeferredValue(props.data);
   return <Quotes {...props} data={data} isMoving={isMoving} onMove={setMoving} />;
 }
@@ -66,7 +66,7 @@ const Quotes = memo(
             startTransition(() => onMove(false));
           }, REST);
         }}
-        // Browsers need an opaque background to scroll without repainting.
+        // Without an opaque background, browsers repaint the list on every scroll frame.
         style={[{ backgroundColor: screen }, keepsHeight]}
       />
     );

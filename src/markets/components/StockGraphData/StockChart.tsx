@@ -25,7 +25,7 @@ const ids = StockTestIds.stockDetail.chart;
 
 type StockChartProps = {
   urn: string;
-  /** The timestamp of the figures below the chart. A newer timestamp loads a new chart. */
+  /** The time of the security's latest price data. When it changes, the chart image is reloaded. */
   updatedOn?: string;
 };
 

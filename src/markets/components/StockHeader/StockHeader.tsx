@@ -19,8 +19,8 @@ export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarke
   const quote = useIssueValues(`stockDetailHeader${urn}`, urn, true).data?.[0];
   const star = useWatchlistStar(urn);
   const canFollow = useSelector(selectUserIsLoggedIn) && followable.includes(instrumentType);
-  // While the quote service is down, the stored quote can be days older than the price in the
-  // security's details.
+  // The header shows the newer of two prices: the polled quote or the price in the security's
+  // details. The polled quote can be days old while the quote service is down.
   const isQuoteOlder = Date.parse(quote?.updatedOn ?? "") < Date.parse(values.updatedOn ?? "");
   const { lastPrice, dayChangePercentage } = quote && !isQuoteOlder ? quote : values;
   return (

@@ -65,6 +65,6 @@ const styles = StyleSheet.create({
     paddingBottom: 22,
   },
   change: { flexDirection: "row", alignItems: "center", gap: 2 },
-  // Green and red are hard to read on the brand colours, so the badge is white.
+  // The badge is white because green or red text is hard to read on the brand colour.
   moved: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: Colors.white },
 });

@@ -8,7 +8,10 @@ import { Icons } from "@/design/theme/icons";
 import { useFollowing } from "../Watchlist/useFollowing";
 
 const TOUCH_MARGIN = 10;
-/** The gap and the star together are as wide as the board's sort button above them. */
+/**
+ * The gap beside the watchlist star, chosen so that the star lines up with the sort button above
+ * the list.
+ */
 const GAP = 16;
 
 type FollowStarProps = { urn: string; name: string; isFollowed: boolean };

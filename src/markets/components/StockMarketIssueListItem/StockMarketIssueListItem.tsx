@@ -25,7 +25,10 @@ type StockMarketIssueListItemProps = {
   currency: string;
   dayChangePercentage?: number;
   progression: StockProgression;
-  /** Whether the day change rose or fell with the last quote. An arrow shows this briefly. */
+  /**
+   * Whether the day's percentage change rose or fell since the previous quote. The row briefly
+   * shows an up or down arrow for it.
+   */
   dayChangePercentageIncrease?: boolean;
   /** The row's index in its list. Every row but the first has a separator above it. */
   index: number;

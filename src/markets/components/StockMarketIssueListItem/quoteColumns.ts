@@ -18,7 +18,7 @@ export const quoteColumns = StyleSheet.create({
   name: isLarge ? { width: "100%" } : { flex: 1, minWidth: 0 },
   digits: { fontVariant: ["tabular-nums"] },
   change: {
-    // The column grows for a change of more than 100 %.
+    // The column of the percentage change widens to fit a value above 100 %.
     minWidth: CHANGE_WIDTH * device.fontScale,
     fontVariant: ["tabular-nums"],
     textAlign: "right",

@@ -29,7 +29,9 @@ type WatchlistProps = {
   onListOrGridViewPress: (isListView: boolean) => void;
   onIssuePress: (urn: string) => void;
   navigateToSearchStock: () => void;
-  /** Whether the search replaces the list beside the sidebar. */
+  /**
+   * Whether the security search is shown in place of the watchlist, in the layout with a sidebar.
+   */
   isSearching: boolean;
   onSearchEnd: () => void;
 };

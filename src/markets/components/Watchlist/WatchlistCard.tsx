@@ -62,7 +62,7 @@ type IssueBoxProps = Pick<IssueValue, "urn" | "progression"> & {
   onPress: (urn: string) => void;
 };
 
-/** Every poll replaces all quotes, so the tile is memoised on plain values. */
+/** Every poll creates new quote objects, so the memoised tile takes primitive props instead. */
 const IssueBox = memo(function IssueBox({
   urn,
   name,

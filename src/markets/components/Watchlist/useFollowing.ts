@@ -4,13 +4,14 @@ import { useIsRunning } from "@/core/useActionStatus";
 import { actionAddToWatchlist, actionRemoveFromWatchlist } from "../../state/watchlist";
 
 /**
- * Returns whether the reader follows the security, and a toggle. A press shows at once, even while
- * an earlier request is pending; afterwards the server's state applies.
+ * Returns whether a security is on the watchlist, and a function that toggles it. The value updates
+ * optimistically on each press and follows the server again once all requests have ended.
  */
 export function useFollowing(urn: string, isFollowed: boolean): [boolean, () => void] {
   const dispatch = useDispatch();
   /**
-   * Holds whether the reader wants to follow the security, and the value last sent to the server.
+   * The pending watchlist change: `wanted` is the reader's latest choice, and `sent` is the choice
+   * last sent to the server.
    */
   const [wish, setWish] = useState<{ wanted: boolean; sent: boolean }>();
   const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));

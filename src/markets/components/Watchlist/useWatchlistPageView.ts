@@ -4,7 +4,8 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { usePageView } from "@/navigation/usePageView";
 
 /**
- * Sends a page view for each watchlist visit, with the way in which the screen was first opened.
+ * Sends an analytics page view for each visit to the watchlist. Every page view reports how the
+ * reader first reached the screen.
  */
 export function useWatchlistPageView(): void {
   const params = useRoute().params as { transitionType?: string } | undefined;

@@ -10,7 +10,7 @@ import { MarketBoard } from "./MarketBoard";
 export function MarketBoardScreen() {
   const config = useMarketConfig();
   const items = config.data?.boardItems ?? [];
-  // A group without a URN has no members to show.
+  // A market group without a URN is left out, because its securities cannot be requested.
   const groups = items.filter((item) => item.stockMarketGroupUrn);
   const load = useQueryLoad(config, groups.length > 0);
   const transitionType = useVisit(() => assistant.donate(marketBoardShortcut()));

@@ -129,7 +129,8 @@ function useAttention() {
     scroll.current = {
       offset: contentOffset.y,
       visible: layoutMeasurement.height || scroll.current.visible,
-      // The first content height is kept, so blocks that load later do not change the scroll depth.
+      // Scroll depth uses the first measured content height, so blocks that load later do not
+      // change it.
       content: scroll.current.content || contentSize.height,
     };
   };

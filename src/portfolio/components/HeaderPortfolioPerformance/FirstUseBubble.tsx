@@ -22,7 +22,8 @@ const EDGE = 16;
 type FirstUseBubbleProps = { anchor: RefObject<View | null>; onClose: () => void };
 
 /**
- * Renders a tooltip below the portfolio chip that explains it. A press outside closes the tooltip.
+ * Renders a tooltip that explains the portfolio gain shown in the app's header. A press outside
+ * closes the tooltip.
  */
 export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
   const { tooltipBackground, textPrimary } = useTheme().mainTheme.colors;
@@ -68,7 +69,7 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
           </StyledText>
         </TouchableOpacity>
       </View>
-      {/* The backdrop comes after the bubble, because the first element gets the focus. */}
+      {/* The modal focuses its first element, so the backdrop is rendered after the tooltip. */}
       <Pressable
         accessible={false}
         aria-hidden

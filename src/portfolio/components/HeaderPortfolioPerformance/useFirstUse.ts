@@ -4,7 +4,10 @@ import { keyValueStore } from "@/platform/storage/keyValueStore";
 const KEY = "HEADER_PORTFOLIO_TOOLTIP";
 const SEEN = "SEEN";
 
-/** Tracks whether the portfolio chip's tooltip is still due. It is shown once per installation. */
+/**
+ * Tracks whether the tooltip about the portfolio gain in the header still has to be shown. It is
+ * shown once per installation.
+ */
 export function useFirstUse() {
   const [isFirstUse, setFirstUse] = useState(false);
   useEffect(() => {
@@ -21,7 +24,7 @@ export function useFirstUse() {
   }, []);
   const endFirstUse = () => {
     setFirstUse(false);
-    // If the write fails, the tooltip is simply shown again next time.
+    // If saving the "seen" flag fails, the tooltip is simply shown again next time.
     keyValueStore.set(KEY, SEEN).catch(() => undefined);
   };
   return { isFirstUse, endFirstUse };

@@ -13,10 +13,10 @@ import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
 import { usePosition } from "../../queries/usePosition";
 import { TransactionHistoryContainer } from "../TransactionHistory/TransactionHistoryContainer";
 
-/** The fraction of the page's height that the open sheet covers. */
+/** The fraction of the page's height that the bottom sheet covers when it is open. */
 const OPEN_SHARE = 0.94;
 const FIRST_HEADER_HEIGHT = 75;
-/** The height of the strip below the sheet's header that hints at more content. */
+/** The height of the strip below the bottom sheet's header that hints at more content. */
 const EDGE = 20;
 
 /**
@@ -52,7 +52,6 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => finished && setMoving(false));
   };
-  // The animation is stopped on unmount.
   useEffect(() => () => openness.stopAnimation(), [openness]);
 
   const rest = isOpen ? 1 : 0;
@@ -67,7 +66,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   return (
     <>
-      {/* This spacer reserves the height of the closed sheet. */}
+      {/* This spacer keeps the collapsed bottom sheet from covering the end of the page. */}
       <View style={{ height: headerHeight }} />
       <View
         style={styles.page}

@@ -14,11 +14,11 @@ import { TransactionCard } from "./TransactionCard";
 
 const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
 
-/** The number of cards rendered at first, which is enough to fill the largest window. */
+/** The number of cards in the first render, enough to fill the screen of the largest device. */
 const FIRST_CARDS = 8;
 /** Rendering more cards per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;
-/** The height of the list's rendered area, in viewports, centred on the visible one. */
+/** The list keeps this many screen heights of rows mounted, centred on the visible rows. */
 const WINDOWS = 9;
 
 type TransactionHistoryProps = {
@@ -47,7 +47,8 @@ export function TransactionHistory({
       renderItem={({ item }) => (
         <TransactionCard
           transaction={item}
-          // Only trades can be edited: the form would save a dividend or cash movement as a trade.
+          // Only buys and sells can be edited, because the edit form would save a dividend or cash
+          // movement as a buy or sell.
           onPress={[ISSUE_BUY, ISSUE_SELL].includes(item.type) ? editTransaction : undefined}
           portfolioName={portfolioName}
         />
@@ -58,7 +59,7 @@ export function TransactionHistory({
       ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
       refreshing={isRefetching}
       onRefresh={refetch}
-      // Browsers need an opaque background to scroll without repainting.
+      // Without an opaque background, browsers repaint the list on every scroll frame.
       style={{ backgroundColor: screen }}
       contentContainerStyle={styles.column}
     />

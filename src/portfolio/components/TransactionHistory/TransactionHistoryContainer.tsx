@@ -24,7 +24,7 @@ import { type SheetControl, TransactionHistoryHeader } from "./TransactionHistor
 type TransactionHistoryContainerProps = {
   portfolioUrn: string;
   issueUrn: string;
-  /** The controls of the bottom sheet, if the history is rendered inside one. */
+  /** The state and callbacks of the bottom sheet, if the transaction history is rendered in one. */
   sheet?: SheetControl & { isListHidden: boolean };
 };
 
@@ -41,7 +41,8 @@ export function TransactionHistoryContainer({
   const history = useTransactionHistoryQuery(portfolioUrn, issueUrn);
   const lines = history.data;
   const linesLoad = useQueryLoad(history);
-  // The number of units held limits a sale, so the holding is refetched with the transactions.
+  // The sell form needs the current number of units held as its maximum, so the holding is
+  // refetched together with the transactions.
   const load = {
     ...linesLoad,
     failure: linesLoad.failure ?? holding.load.failure,
@@ -55,7 +56,8 @@ export function TransactionHistoryContainer({
   usePageView(portfolio && SnowplowPage.PORTFOLIO_HISTORY, { assetUrn: portfolio?.urn });
 
   const [form, setForm] = useState<"new" | "edit">();
-  // The edited transaction stays set during the form's closing animation.
+  // The edited transaction is kept in state after the form closes, so that the form is not empty
+  // during its closing animation.
   const [edited, setEdited] = useState<HistoryTransaction>();
   const closeForm = () => setForm(undefined);
 

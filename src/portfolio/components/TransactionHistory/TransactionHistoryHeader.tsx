@@ -17,7 +17,7 @@ import { useNavigation } from "@/navigation/useNavigation";
 import { amountText } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 
-/** The state and callbacks that the bottom sheet passes to its header. */
+/** The state and callbacks of the bottom sheet that shows transactions on a security's page. */
 export type SheetControl = {
   isOpen: boolean;
   toggleBottomSheet: () => void;
@@ -27,7 +27,7 @@ export type SheetControl = {
 type TransactionHistoryHeaderProps = {
   /** The holding to show. Without a holding the values are empty. */
   issue?: PortfolioItem;
-  /** The sheet's controls, which are undefined when the header is on a separate page. */
+  /** Set when the header is in a bottom sheet, to add a button that opens or closes the sheet. */
   sheet?: SheetControl;
 };
 
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: "70%", marginHorizontal: "auto" },
   value: { flexGrow: 1, maxWidth: "100%", gap: tiny },
   digits: { fontVariant: ["tabular-nums"] },
-  // Green and red are hard to read on the colours of the brands.
+  // The badge is white because green or red text is hard to read on the brand colour.
   badge: {
     alignSelf: "flex-start",
     paddingHorizontal: tiny,

@@ -83,7 +83,8 @@ export function FormModal({
       <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
       <KeyboardAvoidingView
         behavior="padding"
-        // The second half of a double press on the opening button must not save or close the form.
+        // The form ignores presses while it animates, so that a double press on the button that
+        // opens it cannot also save or close it.
         style={[styles.window, !(isVisible && hasEntered) && styles.moving]}
       >
         <Animated.View
@@ -123,7 +124,7 @@ export function FormModal({
             {children}
           </ScrollView>
         </Animated.View>
-        {/* The backdrop comes after the card, because the first element gets the focus. */}
+        {/* The modal focuses its first element, so the backdrop is rendered after the form. */}
         <Pressable
           accessible={false}
           aria-hidden

@@ -63,8 +63,8 @@ export function TransactionForm({
   useOpeningView(page, { assetUrn: issueUrn });
 
   const [time] = useState(() => defaultValues?.date ?? new Date());
-  // The number of units held is shown only if it is known on mount, because adding that line later
-  // would shift the buttons.
+  // The line with the number of units held is rendered only if that number is known on mount.
+  // Adding the line later would shift the form's buttons.
   const [showsAmount] = useState(Boolean(sharesAmount));
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
@@ -124,7 +124,8 @@ export function TransactionForm({
             {...inputOf(its)}
             onChange={(day) => {
               its.field.onChange(moveToDay(time, day));
-              // The date field never gets focus, so closing its picker counts as a blur.
+              // The date field never gets focus, so closing the date picker triggers the field's
+              // blur validation instead.
               its.field.onBlur();
             }}
             maxDate={new Date()}

@@ -5,7 +5,10 @@ import { portfolioShortcut } from "@/navigation/model/shortcuts";
 import { useVisit } from "@/navigation/useVisit";
 import { assistant } from "@/platform/system/assistant";
 
-/** Tracks each visit to the portfolio list. The first visit includes its transition type. */
+/**
+ * Sends an analytics page view for each visit to the portfolio list. The first one also reports how
+ * the reader reached the screen.
+ */
 export function useWalletVisit(): void {
   const dispatch = useDispatch();
   useVisit((transitionType) => {

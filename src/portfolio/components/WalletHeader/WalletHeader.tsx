@@ -13,7 +13,7 @@ import { HideAmountsButton } from "../HideAmountsButton/HideAmountsButton";
 import { useHideAmounts } from "../HideAmountsButton/useHideAmounts";
 import { PortfolioGains } from "./PortfolioGains";
 
-/** The width that each header button takes from the line with the portfolio's name. */
+/** The width reserved for each button beside the portfolio's name. */
 const BUTTON_WIDTH = 36;
 const TOTAL_SIZE = 34;
 const VALUE_SIZE = 44;

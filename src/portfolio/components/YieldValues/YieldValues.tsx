@@ -16,7 +16,7 @@ export type YieldValuesProps = {
   darkBackground?: boolean;
   /** Masks the amount; the percentage stays readable. */
   hideAmounts?: boolean;
-  /** The text styles override the colours for gain and loss. */
+  /** A colour in either text style overrides the default colour for a gain or loss. */
   valueTextStyle?: StyleProp<TextStyle>;
   percentageTextStyle?: StyleProp<TextStyle>;
   testID?: string;

@@ -45,7 +45,8 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
   const navigation = useNavigation();
   useOpeningView(SnowplowPage.PORTFOLIO_ADD_ISSUE);
 
-  // The quote stays set during the form's closing animation.
+  // The selected quote is kept in state after the form closes, so that the form is not empty during
+  // its closing animation.
   const [quote, setQuote] = useState<IssueValue>();
   const [isFormShown, setFormShown] = useState(false);
   const { portfolio, position } = usePosition(portfolioUrn, quote?.urn);

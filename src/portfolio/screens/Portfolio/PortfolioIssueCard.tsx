@@ -16,7 +16,7 @@ import { amountText, getPriceChange } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 import { PortfolioIssueArticle } from "./PortfolioIssueArticle";
 
-/** The minimum width of the names column, which also fits a ten-digit value. */
+/** The minimum width of the column with the security's name, enough for a ten-digit amount too. */
 const NAMES_WIDTH = 96;
 
 type PortfolioIssueCardProps = {
@@ -28,7 +28,10 @@ type PortfolioIssueCardProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Renders one holding. The card is memoised, so new pages and other prices do not re-render it. */
+/**
+ * Renders one holding. The card is memoised, so it does not re-render when more holdings load or
+ * another holding's price changes.
+ */
 export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   issue,
   positions,

@@ -8,7 +8,7 @@ import type { PortfolioItem } from "../../model/Portfolio";
 import { OVERLAP } from "./PillTabBar";
 import { PortfolioIssueCard } from "./PortfolioIssueCard";
 
-/** The number of cards rendered at first, which is enough to fill the largest window. */
+/** The number of cards in the first render, enough to fill the screen of the largest device. */
 const FIRST_CARDS = 10;
 /** Rendering more cards per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;

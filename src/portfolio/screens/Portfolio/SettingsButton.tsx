@@ -18,7 +18,10 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 
-/** The milliseconds to wait for the sheet to close, as no other modal can open before then. */
+/**
+ * The milliseconds to wait for the options menu to close, because a second modal cannot open while
+ * it is closing.
+ */
 const OPENS_AFTER = MODAL_ANIMATION_DURATION + 50;
 
 type SettingsButtonProps = Pick<IconProps, "color" | "size"> & {

@@ -35,7 +35,8 @@ export function LogEntry({ log: { timestamp, type, message } }: { log: LogRecord
         </StyledText>
       </View>
       {isOpen && (
-        // The text is redacted again, as a token may have become known after it was logged.
+        // Secrets are masked again on display, because the app may have recognised a token as
+        // secret only after the message was logged.
         <StyledText fontClass={FontClass.UiBody3}>{redactText(message)}</StyledText>
       )}
     </Pressable>

@@ -112,7 +112,7 @@ type ModalMenuItemProps<T> = MenuItemProps & {
   onSave: (value: T) => void;
 };
 
-/** A menu row that opens its choices in a sheet and saves the first one tapped. */
+/** A menu row that opens a bottom sheet of options and saves the option that the reader taps. */
 export function ModalMenuItem<T>({
   modalTitle,
   values,

@@ -17,7 +17,7 @@ type MenuPageProps = {
   children: ReactNode;
 };
 
-/** The layout of a menu page. On a tablet the surrounding menu has the title and back button. */
+/** Lays out a menu page. Beside the tablet's menu, the page has no toolbar of its own. */
 export function MenuPage({ title, page, isScreen, testID, children }: MenuPageProps) {
   usePageView(page, { isNonEditorialContent: true });
   const isInMenu = isTablet() && !isScreen;

@@ -1,4 +1,6 @@
 import type { PackageRecords } from "../../model/packageLicense";
 
-/** Written by the build, see scripts/bundle/writeInstalledPackages.ts. */
+/**
+ * The build generates the list of installed packages in scripts/bundle/writeInstalledPackages.ts.
+ */
 export const installedPackages: PackageRecords;

@@ -13,7 +13,7 @@ import { MenuPage } from "../../components/MenuPage/MenuPage";
 import { type AppSetting, useDarkmodeSetting, useReadStateSetting } from "./appSettings";
 import { type MenuEntry, menuPages, settingPages } from "./menuPages";
 
-/** The phone's menu: every page, and the app's settings as choices. */
+/** Renders the menu on phones, with links to all menu pages and pickers for the app's settings. */
 export function MenuScreen() {
   const navigation = useNavigation<{ navigate: (name: string) => void }>();
   const dispatch = useDispatch();

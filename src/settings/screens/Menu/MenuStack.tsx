@@ -31,7 +31,8 @@ function TabletMenu() {
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <Drawer.Navigator
-        // Back leaves the menu instead of stepping through the menu pages visited before.
+        // The Back button leaves the menu instead of stepping through the menu pages visited
+        // before.
         backBehavior="none"
         screenOptions={{
           headerShown: false,

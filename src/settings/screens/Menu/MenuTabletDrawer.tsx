@@ -12,7 +12,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { pressedByEnter } from "@/platform/browser/keyboard";
 import { menuPages, settingPages } from "./menuPages";
 
-/** The tablet's menu, which stays beside its pages. */
+/** Renders the menu on tablets, as a sidebar that stays visible beside the open menu page. */
 export function MenuTabletDrawer({ state, navigation }: DrawerContentComponentProps) {
   const { separator } = useTheme().mainTheme.colors;
   const current = state.routeNames[state.index];

@@ -11,7 +11,9 @@ export type AppSetting<T> = {
   label: string;
   values: readonly Choice<T>[];
   value: T;
-  /** Saves and tracks a choice, even if it is unchanged. */
+  /**
+   * Saves the selected option of a setting and reports it to analytics, even if it is unchanged.
+   */
   save: (value: T) => void;
 };
 

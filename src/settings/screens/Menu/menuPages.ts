@@ -22,9 +22,9 @@ type Page = {
 };
 
 export type MenuEntry = Page & {
-  /** The icon in the phone's list, if it differs from the tablet's. */
+  /** The entry's icon in the phone menu, if it differs from the icon in the tablet menu. */
   phoneIcon?: IconName;
-  /** The analytics category of a press in the phone's list. */
+  /** The analytics category that is reported when the entry is pressed in the phone menu. */
   category: string;
 };
 
@@ -80,7 +80,7 @@ const LOGGING: MenuEntry = {
 /** The pages of the menu, on phones and tablets alike. */
 export const menuPages = isBeta() ? [...PAGES, LOGGING] : PAGES;
 
-/** The app's settings: pages on tablets, choices in the phone's list. */
+/** The app's settings, each of which is a separate page on tablets and a picker on phones. */
 export const settingPages = {
   darkmode: {
     name: "Darkmode",

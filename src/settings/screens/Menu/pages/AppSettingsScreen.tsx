@@ -8,7 +8,10 @@ import { useTheme } from "@/design/theme/useTheme";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type AppSetting, useDarkmodeSetting, useReadStateSetting } from "../appSettings";
 
-/** Shows the dark mode page or the read state page on tablets, depending on the route name. */
+/**
+ * Shows one app setting on tablets. The route name selects either dark mode or the marking of read
+ * articles.
+ */
 export function AppSettingsScreen() {
   return useRoute().name === "Darkmode" ? <DarkmodePage /> : <ReadStatePage />;
 }

@@ -12,7 +12,10 @@ import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 import type { PushTopic } from "@/platform/vendors/push/types";
 import { RefusedError } from "@/platform/vendors/request";
 
-/** The push preference centres to fetch for logged-out readers, and how to log a failed fetch. */
+/**
+ * The ids of the push notification preference lists for logged-out readers, with the description
+ * and error code that are logged if fetching them fails.
+ */
 const FOR_VISITORS = {
   centers: [BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID],
   what: "configurations NOT logged in",
