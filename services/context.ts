@@ -17,7 +17,9 @@ export interface ServiceContext {
   originOf(request: FastifyRequest): string;
   /** Returns the logged-in reader, and throws a 401 error without a valid reader token. */
   readerOf(request: FastifyRequest): Reader;
-  /** Returns the logged-in reader, or undefined for a visitor with a client token. */
+  /**
+   * Returns the logged-in reader, or undefined when the request comes from an anonymous visitor.
+   */
   visitorOf(request: FastifyRequest): Reader | undefined;
   /** Returns whether the reader has a subscription. A test can override the result. */
   isSubscribed(reader?: Reader): boolean;

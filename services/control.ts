@@ -71,7 +71,10 @@ export class Control {
     if (this.requests.length > LOG_LIMIT) this.requests.shift();
   }
 
-  /** Returns the first response override that matches the request, and counts one use of it. */
+  /**
+   * Returns the first of the tests' response overrides that matches the request. An override that
+   * is limited to a number of requests has one use fewer left afterwards.
+   */
   takeSwitch(method: string, url: string): Switch | undefined {
     const found = this.switches.find(
       (each) =>
@@ -89,7 +92,8 @@ export function fits(match: string, url: string): boolean {
 const isControl = (request: FastifyRequest) => request.url.startsWith("/control/");
 
 /**
- * Logs every request and applies the tests' response overrides, except on the control endpoints.
+ * Logs every request and applies the tests' response overrides. Requests with which the tests
+ * control the services are exempt.
  */
 export function installControl(app: FastifyInstance, control: Control) {
   const logged = new WeakMap<FastifyRequest, LoggedRequest>();

@@ -19,7 +19,7 @@ export interface Token {
 let lastIssued = 0;
 
 export function issueToken(token: Omit<Token, "issued" | "expires">, lifetime: number): string {
-  // Each token gets a unique issue time, because a renewed token must differ from the previous one.
+  // No two tokens get the same timestamp, so that a renewed token always differs from the old one.
   lastIssued = Math.max(Date.now(), lastIssued + 1);
   const content: Token = { ...token, issued: lastIssued, expires: Date.now() + lifetime * 1000 };
   const text = Buffer.from(JSON.stringify(content)).toString("base64url");

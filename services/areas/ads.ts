@@ -10,14 +10,14 @@ const FLUID = "640x360";
 const SIZE = /^([1-9]\d{1,2})x([1-9]\d{1,2})$/;
 
 interface AdCall {
-  /** The wildcard parameter is the path of the ad slot. */
+  /** The route's "*" parameter holds the path that identifies the ad slot. */
   Params: { "*": string };
   Body: unknown;
 }
 
 /**
- * Registers the ad server. Tests read the targeting data in the request log. They leave slots empty
- * by setting the "ads" option to false or by forcing the status 204.
+ * Registers the local ad server. A test can make it return no ad, by setting the "ads" option to
+ * false or by forcing the status 204. The app's ad targeting data appears in the request log.
  */
 export async function ads(app: FastifyInstance, { brand, control, originOf }: ServiceContext) {
   app.post<AdCall>("/gampad/ads/*", async (request, reply) => {

@@ -11,7 +11,10 @@ const LAYOUTS = {
   "app-dark-mode": { text: "#a9b0ba", grid: "#3a4049", up: "#4fc48c", down: "#ff7a6b" },
 };
 const LARGEST_SIDE = 4000;
-/** A chart on a phone is about this wide. Wider requests are treated as high-density screens. */
+/**
+ * The width in pixels of a chart on a phone. A request for a wider chart image is assumed to come
+ * from a high-density screen.
+ */
 const PHONE_WIDTH = 430;
 const MARGIN = { top: 10, right: 56, bottom: 20, left: 2 };
 

@@ -11,15 +11,21 @@ import { readMarkup } from "../samples/markup.ts";
 import { worldOf } from "../worldOf.ts";
 import { websiteLayout } from "./websiteLayout.ts";
 
-/** The print vendor's token for the edition. Tests override it with the "editionToken" option. */
+/**
+ * The name by which the print edition's vendor identifies the national edition. Tests override it
+ * with the "editionToken" option.
+ */
 const TOKEN = "national";
-/** A publication's id is its package's id followed by one of these digits. */
+/**
+ * A day's print edition is a package of publications: the newspaper and sometimes the magazine. A
+ * publication's id is the package's id followed by one of these digits.
+ */
 const MAIN = 1;
 const MAGAZINE = 2;
 
 type Params<Names extends string> = { Params: Record<Names, string> };
 
-/** Registers the print edition's endpoints for packages, covers and publications. */
+/** Registers the endpoints that list the print editions and serve their covers and contents. */
 export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf } = context;
   const { name, language, color } = brands[brand];
@@ -102,7 +108,7 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
     });
   }
 
-  // A publication is one self-contained file, so that the app can store it for offline reading.
+  // A newspaper or magazine is served as one file, so that the app can store it to read offline.
   app.get<Params<"id">>("/epaper/publications/:id", async (request, reply) => {
     if (!context.isSubscribed(readerOf(request)))
       throw new HttpError(403, "The print edition is for subscribers");

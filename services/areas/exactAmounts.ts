@@ -16,7 +16,7 @@ export const toNumber = (value: Millionths): number => Number(value) / 1e6;
 
 export const worthOf = (amount: Millionths, price: Millionths): Worth => amount * price;
 
-/** Returns the value of `part` units, given that `all` units have the value `worth`. */
+/** Returns the proportional value of a part of a holding: `worth` * `part` / `all`, rounded. */
 export const shareOf = (worth: Worth, part: Millionths, all: Millionths): Worth =>
   divide(worth * part, all);
 

@@ -17,7 +17,8 @@ export async function images(app: FastifyInstance) {
   app.get<ImageRequest>("/images/:theme/:id", async (request, reply) => {
     const { theme, id } = request.params;
     const { ratio = "0/0" } = request.query;
-    // A client may append a width to a URL that already has one, so the last value wins.
+    // When an image URL has several "width" parameters, the last one is used, because the app may
+    // append a width to a URL that already has one.
     const width = [request.query.width ?? USUAL_WIDTH].flat().at(-1);
     const [, across, down] = (RATIO.exec(ratio) ?? []).map(Number);
     if (down === undefined || (across === 0) !== (down === 0))

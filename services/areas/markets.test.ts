@@ -105,7 +105,7 @@ test("a year of trading in three currencies adds up, whatever is sold, edited or
     send("PATCH", `/api/portfolio/transaction/${line}`, { ...first.body, ...change });
   expect((await mend(first.line, { amount: 4 })).status).toBe(200);
   expect(await cost()).toBe(613.5);
-  // The purchase cannot shrink to half a share, because one share has been sold since.
+  // Editing the purchase down to half a share is refused, because a later sale needs one share.
   expect((await mend(first.line, { amount: 0.5 })).status).toBe(400);
   expect((await mend("urn:transaction:14", {})).status).toBe(400);
   expect(await cost()).toBe(613.5);

@@ -66,7 +66,7 @@ export async function markets(app: FastifyInstance, context: ServiceContext) {
     async ({ query }) => {
       const now = marketTime(context);
       const size = readCount(query.issueSize, "issueSize", 15);
-      // Funds and options are left out, because they have their own search.
+      // This search for securities omits funds and options, which have their own search.
       const found = searchIssues(query.value ?? "")
         .filter(({ kind }) => kind !== "fund" && kind !== "option")
         .slice(0, size);

@@ -46,8 +46,8 @@ const marketItem = (names: object, indexId?: number, groupUrn?: string) => ({
 });
 
 /**
- * Returns the items of the overview's ticker strip and the groups of the quote board. Brussels
- * comes fourth, because the app opens the fourth group by default.
+ * Returns the quotes for the strip on the markets overview, and the groups of shares for the quote
+ * board. The Brussels group comes fourth, because the app opens the fourth group by default.
  */
 export function marketItems() {
   const board = groups.map((group) => marketItem(group.names, group.indexId, group.urn));

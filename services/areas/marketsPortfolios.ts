@@ -268,7 +268,8 @@ function historyLine(
   const issue = issueOf(issueId)!;
   const totalAt = (each: number) => toCents(worthOf(millionths(amount), millionths(each)));
   const total = totalAt(price);
-  // Only a purchase is valued at the current price. Other transactions keep their original total.
+  // A purchase's row shows what its shares are worth at today's price. The row of any other
+  // transaction shows the amount of the transaction itself.
   const value = kind === TransactionKind.BUY ? totalAt(quoteOf(issue, now).lastPrice) : total;
   return {
     urn: transactionUrn(id),

@@ -10,8 +10,8 @@ const FIRST_FOLLOWED = [102, 106, 113, 203, 305];
 interface Watchlist {
   ids: number[];
   /**
-   * The previous watchlist, which the next `times` requests still get, to simulate a lagging
-   * server.
+   * The watchlist as it was before the last change. To simulate a server that lags behind, the next
+   * `times` requests still receive this outdated list.
    */
   old?: { ids: number[]; times: number };
 }

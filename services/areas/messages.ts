@@ -6,7 +6,10 @@ import { postMarkup } from "../samples/socialPosts.ts";
 
 type EmbeddedVideo = { Params: { code: string }; Querystring: { start?: string } };
 
-/** Like the real embedded video player, this script posts its state and accepts commands. */
+/**
+ * The script of the local stand-in for an embedded video player. It reports the playback state to
+ * the parent page with `postMessage`, and pauses the video when the parent page says so.
+ */
 const PLAYER_SCRIPT = `<script>
 const video = document.querySelector("video");
 const post = (info) => parent.postMessage(JSON.stringify({ event: "infoDelivery", info }), "*");

@@ -27,7 +27,8 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
     return reply.code(204).send();
   });
 
-  // These endpoints only accept reports. Tests read the reports in the request log.
+  // These endpoints receive the app's reports to vendors and do nothing with them. Tests check the
+  // reports in the request log.
   for (const path of [
     "/monitoring/events",
     "/monitoring/usage",
@@ -107,7 +108,10 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
   });
 }
 
-/** Extracts the page URL from the JSON parameter of a contextual targeting request. */
+/**
+ * Returns the URL of the page for which the app requests ad targeting data. The URL arrives inside
+ * a JSON query parameter.
+ */
 function readPage(text = ""): string {
   try {
     const { body }: { body?: unknown } = JSON.parse(text);

@@ -59,7 +59,7 @@ function fixedPage({ brand, origin }: World, path: string): Page | undefined {
   return { title, body: `<h1>${title}</h1><p class="intro">${text}</p>${drawing}` };
 }
 
-/** Returns the advertiser's page that an ad links to. */
+/** Returns the HTML of the sample advertiser's page that opens when an ad is pressed. */
 function partnerPage({ brand, origin }: World, path: string): Page | undefined {
   const advertiser = advertisers.find(({ id }) => path === `partner/${id}`);
   if (!advertiser) return undefined;

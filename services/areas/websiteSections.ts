@@ -34,7 +34,7 @@ export function storyList(world: World, stories: Story[]): string {
   return `<ul class="list">${items.join("")}</ul>`;
 }
 
-/** Returns the dossier page that a group of stories on a front page links to. */
+/** Returns the website's page for a dossier, which is a collection of articles on one subject. */
 export function dossierPage(world: World, path: string): Page | undefined {
   const blocks = [...homePages[world.brand], ...magazinePages[world.brand]];
   const group = blocks

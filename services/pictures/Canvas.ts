@@ -40,8 +40,8 @@ export class Canvas {
   }
 
   /**
-   * Replaces `opacity` with fill and stroke opacity. For `opacity`, resvg creates a layer, and it
-   * crashes when that layer lies outside the image.
+   * Replaces the SVG `opacity` attribute with fill and stroke opacity, because the resvg renderer
+   * crashes on a shape that has `opacity` and lies outside the image.
    */
   add(markup: string) {
     this.body.push(markup.replace(/ opacity=("[^"]*")/g, " fill-opacity=$1 stroke-opacity=$1"));
@@ -104,7 +104,10 @@ export class Canvas {
     this.circle(x, y, radius, fill);
   }
 
-  /** Fades a colour into the horizon's colour by distance, from 0 (near) to 1 (far). */
+  /**
+   * Blends a colour with the sky's colour at the horizon, so that distant objects look hazy.
+   * `distance` runs from 0 (near) to 1 (far).
+   */
   far(distance: number, color = this.palette.shade): string {
     return mix(color, this.palette.sky[2], distance * 0.85);
   }

@@ -12,7 +12,7 @@ const BUTTON_LETTER = 0.6;
 
 type Colors = Advertiser["colors"];
 
-/** Each advertiser's artwork, drawn in a 100 by 100 square. It may overflow the square. */
+/** The illustration of each sample advertiser, as SVG for a square of about 100 by 100 units. */
 const scenes: Record<string, (colors: Colors) => string> = {
   veldhaeve: ([, ink, accent]) =>
     [46, 35, 24, 13]

@@ -6,7 +6,7 @@ const HAIR = ["#2a1f1c", "#4c3325", "#7b5233", "#b98a4f", "#8d8a88", "#d5d2cc"] 
 const DARK_HAIR = [HAIR[0], HAIR[1], HAIR[4]] as const;
 const CLOTHES = ["#22324a", "#3a3f47", "#5b2f35", "#2f4a44", "#7a6a54", "#1d1f26"] as const;
 
-/** Draws a standing or walking person, seen from behind. */
+/** Draws a standing or walking person, seen from behind, in a generated sample picture. */
 export function person(
   canvas: Canvas,
   x: number,
@@ -78,7 +78,7 @@ interface Tower {
   ground: number;
 }
 
-/** Draws a tower with a lit side, a random roof and windows. */
+/** Draws a high-rise building with windows and a random roof in a generated sample picture. */
 function tower(canvas: Canvas, { x, y, width, fill, ground }: Tower, lit: number) {
   const { random, palette } = canvas;
   canvas.rect(x, y, width, ground - y, fill);
@@ -114,7 +114,7 @@ function tower(canvas: Canvas, { x, y, width, fill, ground }: Tower, lit: number
   canvas.boxes(windows, step * 0.55, 11, palette.lamp, 'opacity="0.85"');
 }
 
-/** Draws a row of towers across the full width, with the taller ones in the middle. */
+/** Draws a skyline across a generated sample picture, with the tallest towers in the middle. */
 export function skyline(
   canvas: Canvas,
   ground: number,
@@ -139,15 +139,15 @@ export function skyline(
 
 interface Bust {
   x: number;
-  /** The y coordinate of the top of the head. */
+  /** The y coordinate of the top of the head in a generated portrait. */
   y: number;
-  /** The height of the head. */
+  /** The height of the head in a generated portrait, in SVG units. */
   size: number;
   light: number;
   hasLongHair?: boolean;
 }
 
-/** Draws a person's head and shoulders, lit from one side. */
+/** Draws a person's head and shoulders for a generated sample portrait. */
 export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
   const { random } = canvas;
   const at = (px: number, py: number): Point => [x + px * size * light, y + py * size];
@@ -173,7 +173,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
       ]),
       hair,
     );
-  // The shoulders, jacket and shirt are drawn here.
+  // The next shapes are the portrait's shoulders, jacket and shirt.
   const bottom = 3;
   canvas.path(
     `M${at(-1.45, bottom)}C${at(-1.4, 1.65)} ${at(-1.1, 1.52)} ${at(-0.3, 1.3)}L${at(0.3, 1.3)}C${at(1.1, 1.52)} ${at(1.4, 1.65)} ${at(1.45, bottom)}Z`,
@@ -209,7 +209,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
     'opacity="0.34"',
   );
 
-  // The ears and the face are drawn here.
+  // The next shapes are the portrait's ears and face.
   for (const side of [-1, 1])
     canvas.ellipse(...at(0.37 * side, 0.56), size * 0.055, size * 0.1, skin);
   const face: Point[] = [
@@ -224,7 +224,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
     at(-0.3, 0.16),
   ];
   canvas.path(smooth(face), skin);
-  // This path shades the side of the face that is turned away from the light.
+  // This SVG path shades the side of the portrait's face that is turned away from the light.
   canvas.path(
     `M${at(0.04, 0.1)}C${at(0.16, 0.35)} ${at(0.1, 0.42)} ${at(0.09, 0.5)}L${at(0.13, 0.66)}L${at(0.04, 0.7)}C${at(0.1, 0.84)} ${at(0.04, 0.92)} ${at(0.06, 1.01)}C${at(0.2, 1)} ${at(0.34, 0.86)} ${at(0.37, 0.5)}C${at(0.37, 0.2)} ${at(0.2, 0.05)} ${at(0.04, 0.1)}Z`,
     shadow,
@@ -255,7 +255,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
       canvas.ellipse(...at(0.17 * side, 0.51), size * 0.105, size * 0.085, "none", frame);
     line([at(-0.06, 0.5), at(0, 0.485), at(0.06, 0.5)], 0.018, "#1c1c22", 1);
   }
-  // This path draws the hair over the forehead.
+  // This SVG path draws the hair over the portrait's forehead.
   const part = random.between(-0.2, 0.2);
   canvas.path(
     isLong

@@ -1,7 +1,9 @@
 import { type Canvas, curve, HEIGHT, type Point, polygon, WIDTH } from "./Canvas.ts";
 import { mix } from "./palettes.ts";
 
-/** Draws the sky, the sun and the clouds, and returns the position of the sun. */
+/**
+ * Draws the sky, sun and clouds of a generated sample picture, and returns the sun's coordinates.
+ */
 export function sky(canvas: Canvas, horizon: number): Point {
   const { random, palette } = canvas;
   const [top, middle, low] = palette.sky;
@@ -55,7 +57,7 @@ function clouds(canvas: Canvas, horizon: number) {
   }
 }
 
-/** Draws a ridge of hills across the full width, filled down to the bottom edge. */
+/** Draws a ridge of hills across the full width of a generated sample picture. */
 export function ridge(
   canvas: Canvas,
   y: number,
@@ -70,7 +72,7 @@ export function ridge(
   return points;
 }
 
-/** Draws mountain peaks with a lit and a shaded side. */
+/** Draws mountain peaks in a generated sample picture. */
 export function mountains(canvas: Canvas, base: number, height: number, distance: number) {
   const { random, palette } = canvas;
   const light = canvas.far(distance, mix(palette.shade, palette.sky[1], 0.45));
@@ -114,7 +116,7 @@ export function mountains(canvas: Canvas, base: number, height: number, distance
   }
 }
 
-/** Draws water below the horizon, with the sun's reflection on it. */
+/** Draws water that reflects the sun, below the horizon of a generated sample picture. */
 export function water(canvas: Canvas, horizon: number, sunX: number) {
   const { random, palette } = canvas;
   canvas.band(horizon, HEIGHT - horizon, [
@@ -148,7 +150,7 @@ export function pine(canvas: Canvas, x: number, ground: number, height: number, 
   canvas.rect(x - height * 0.02, ground - height * 0.12, height * 0.04, height * 0.14, fill);
 }
 
-/** Draws a tree with a round crown, lit from one side. */
+/** Draws a tree with a round crown in a generated sample picture. */
 export function tree(canvas: Canvas, x: number, ground: number, height: number, fill: string) {
   const { random, palette } = canvas;
   const radius = height * 0.3;

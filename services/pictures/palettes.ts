@@ -1,10 +1,10 @@
-/** The colours of an image: the sky from top to horizon, the sunlight and the shade. */
+/** The colours of a generated sample picture: its sky from top to horizon, sunlight and shade. */
 export interface Palette {
   sky: [string, string, string];
   sun: string;
   shade: string;
   accent: string;
-  /** The colour of lamps and lit windows. */
+  /** The colour of lamps and lit windows in a generated sample picture. */
   lamp: string;
   isNight: boolean;
 }

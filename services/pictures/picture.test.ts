@@ -11,7 +11,7 @@ const worldOf = (brand: Brand) => ({ brand, origin: "", now: Date.now() });
 const withoutAuthors = (answer: unknown) =>
   JSON.stringify(answer, (key, value) => (key === "authors" ? undefined : value));
 
-/** Lists the theme and id of every image in a response, in order, except authors' portraits. */
+/** Lists the subject and id of every sample picture in a response, except authors' portraits. */
 const picturesIn = (answer: unknown) =>
   Array.from(withoutAuthors(answer).matchAll(/\/images\/(\w+)\/(\d+)/g), ([, theme, id]) => ({
     theme,
@@ -30,7 +30,7 @@ type Entry = { urn: string; feed?: object };
 
 test.each(brands)("adjacent images on the home page of %s show different scenes", (brand) => {
   const world = worldOf(brand);
-  // The opinion block is left out, because it shows only the authors' portraits.
+  // The front page's block of opinion articles is skipped, because its only images are portraits.
   const entries = (homeFeed(world).feed as Entry[]).filter(({ feed }) => !feed);
   const drawn = entries.flatMap((entry) => {
     const shown = entry.urn === "urn:feed:recommendations" ? recommended(world) : entry;

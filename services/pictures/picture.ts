@@ -55,7 +55,10 @@ const SCENES = {
   woman: [woman, DAYLIGHT],
 } satisfies Record<string, Scene>;
 
-/** Maps a theme to its scenes, for themes that have several scenes or one with another name. */
+/**
+ * Maps the subject of a sample picture, such as "culture", to the scenes that can depict it, such
+ * as "stage" and "gallery". A subject whose only scene has the same name needs no entry.
+ */
 const SUBJECTS: Record<string, readonly (keyof typeof SCENES)[]> = {
   car: ["road"],
   court: ["bank"],
@@ -71,7 +74,7 @@ const scenes: Record<string, Scene> = SCENES;
 const CACHE_LIMIT = 400;
 const painted = new Map<string, string>();
 
-/** Returns the name of the scene that is drawn for this theme and image id. */
+/** Chooses which scene a sample picture shows, from the picture's subject (`theme`) and id. */
 export function motifOf(theme: string, id: string): string {
   const motifs = SUBJECTS[theme];
   return motifs ? new Random(`${theme} ${id}`).pick(motifs) : theme;
@@ -94,8 +97,8 @@ function paint(theme: string, id: string): string {
 }
 
 /**
- * Returns a random zoom and mirror transform, so that two images of one scene look different.
- * Scenes with a time axis are never mirrored.
+ * Returns an SVG transform that zooms and mirrors at random, so that two sample pictures of the
+ * same scene look different. Charts are never mirrored, because their time would run backwards.
  */
 function viewpoint(random: Random, hasDirection: boolean): string {
   const zoom = random.between(1, 1.3);
@@ -105,7 +108,7 @@ function viewpoint(random: Random, hasDirection: boolean): string {
 }
 
 interface Frame {
-  /** The width divided by the height. The default is 3:2. */
+  /** The picture's aspect ratio, as width divided by height. The default is 3:2. */
   ratio?: number;
   width: number;
 }

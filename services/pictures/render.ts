@@ -2,7 +2,7 @@ import { type ChildProcess, fork } from "node:child_process";
 import { join } from "node:path";
 
 const RENDERER = join(__dirname, "renderer.js");
-/** Four render processes are enough for a page of images and leave CPU cores for the browser. */
+/** The number of child processes that render images. Four leave CPU cores free for the browser. */
 const MOST_RENDERERS = 4;
 
 type Answer = { png: Uint8Array } | { error: string };
@@ -13,8 +13,8 @@ const idle = new Set<ChildProcess>();
 let running = 0;
 
 /**
- * Renders SVG to PNG, because a browser repaints an SVG each time it scrolls into view. Some images
- * make resvg abort its process, so it runs in child processes, one image at a time in each.
+ * Converts a sample picture from SVG to PNG, because browsers repaint an SVG each time it scrolls
+ * into view. The resvg library can crash its whole process, so it runs in child processes.
  */
 export function render(svg: string): Promise<Buffer> {
   return new Promise((done, fail) => {

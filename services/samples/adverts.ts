@@ -16,7 +16,7 @@ export interface Advertiser {
   name: string;
   /** The ad's background, text and accent colours. */
   colors: readonly [ground: string, ink: string, accent: string];
-  /** The image theme of the advertiser's sponsored article. */
+  /** The subject of the sample picture that is generated for the advertiser's sponsored article. */
   theme: string;
   words: Record<Brand, Words>;
 }

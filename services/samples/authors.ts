@@ -7,7 +7,7 @@ interface Writer {
   lastName: string;
   /** The job title that is shown below the author's name. */
   role?: string;
-  /** The image theme of the author's portrait. */
+  /** Whether the author's generated sample portrait shows a man or a woman. */
   portrait?: "man" | "woman";
 }
 

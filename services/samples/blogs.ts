@@ -32,7 +32,7 @@ function writtenPosts({ id, posts }: LiveBlog, { now }: World) {
   }));
 }
 
-/** Cycles endlessly through a live blog's sample posts and gives each new post a unique id. */
+/** Keeps a sample live blog running forever by repeating its posts, each time with a new id. */
 function runningPosts({ posts }: LiveBlog, { now, published = 0 }: World) {
   const latest = Math.floor(now / PACE) + published;
   return Array.from({ length: SHOWN }, (_, age) => {

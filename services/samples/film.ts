@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
-/** The sample films have one fragment per second, and their timestamps count frames. */
+/** The sample MP4 files consist of one-second fragments, and measure time in video frames. */
 const FRAMES_PER_SECOND = 15;
 /** The length in seconds of one HLS segment. */
 const PART_SECONDS = 4;

@@ -1,7 +1,7 @@
 import type { SectionKey } from "./sections.ts";
 import type { Story } from "./story.ts";
 
-/** A short news item: its age in hours, section, image theme, title, intro and text. */
+/** A short sample article: its age in hours, section, picture subject, title, intro and text. */
 export type Flash = [number, SectionKey, string, string, string, string];
 
 /** Turns short news items into stories with consecutive ids, starting at `firstId`. */

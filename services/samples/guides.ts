@@ -2,7 +2,8 @@ import type { Brand } from "../context.ts";
 import type { Story } from "./story.ts";
 
 /**
- * A chapter of a yearly guide: its topic ids for Vanta and Lumeo, and the places that it covers.
+ * A chapter of the magazine's yearly restaurant or hotel guide: the chapter's topic id in each
+ * brand, and the places that the chapter covers.
  */
 type Chapter = [vanta: number, lumeo: number, places?: readonly string[]];
 
@@ -161,7 +162,8 @@ export function guideStories(brand: Brand): Story[] {
       places?: readonly string[],
     ) => Pick<Story, "title" | "intro" | "picture" | "over" | "topic">,
   ) => {
-    // The seed keeps counting across the years, so that no list has the same venue twice.
+    // Each restaurant or hotel is generated from this counter. The counter is not reset for each
+    // year's guide, so that no list contains the same venue twice.
     let seed = 0;
     return Object.entries(guide).flatMap(([year, chapters]) =>
       chapters.flatMap(([vanta, lumeo, places], index) =>

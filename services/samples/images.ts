@@ -3,10 +3,13 @@ import type { World } from "./world.ts";
 
 const RATIOS = ["0/0", "1/1", "3/1", "3/2", "4/3", "16/9"];
 
-/** Returns the theme of a story's image. */
+/** Returns the subject, such as "office", of the sample picture that is generated for a story. */
 export const themeOf = ({ picture = "office" }: Story) => picture.split("|")[0].trim();
 
-/** Turns "theme | caption | credit" into an embedded image. The URN's digits seed the artwork. */
+/**
+ * Turns a "theme | caption | credit" string into an image object of the content API. The theme is
+ * the subject of the generated picture, and the digits of the URN are its random seed.
+ */
 export function image({ origin }: World, urn: string, picture: string, ratios = RATIOS) {
   const [theme, caption, credit] = picture.split("|").map((part) => part.trim());
   const number = urn.replace(/\D+/g, "");

@@ -6,8 +6,8 @@ const QUARTER = 15 * 60_000;
 const byTicker = new Map(issues.map((issue) => [issue.ticker, issue]));
 
 /**
- * Returns the "[[urn:issue:…]]" placeholder for a stock quote in an article's text. An unknown
- * ticker gets the unlisted id 999, so the app drops its placeholder.
+ * Returns the "[[urn:issue:…]]" placeholder that the app replaces with a stock quote in an
+ * article's text. An unknown ticker gets the id 999, which has no quote, so the app shows nothing.
  */
 export const issueMark = (ticker: string) => `[[${issueUrn(byTicker.get(ticker)?.id ?? 999)}]]`;
 

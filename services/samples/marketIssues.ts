@@ -19,7 +19,7 @@ export interface ListedIssue {
 interface StockMarketGroup {
   urn: string;
   names: Names;
-  /** The id of the group's stock index. A group of small shares has no index. */
+  /** The id of the stock index that covers this group of shares, if there is one. */
   indexId?: number;
   members: number[];
 }
@@ -131,8 +131,8 @@ const pinned = (
 });
 
 /**
- * Each of these shares covers one display edge case: a price change on a threshold, no change, four
- * decimals or no ticker.
+ * These sample shares have fixed quotes that test edge cases of the price display: a very small
+ * price change, no change, a price with four decimals, and a missing ticker.
  */
 const smallShares = [
   pinned(301, "BOSK", "Boskant", 5.4, 0.1),

@@ -6,7 +6,10 @@ const DAY = 24 * 60 * 60 * SECOND;
 const CLOSE = 16 * 60 * 60 * SECOND;
 const FINEST_WAVE = 8 * SECOND;
 const WAVES = 24;
-/** A minimum price movement makes most quotes change from one refresh to the next. */
+/**
+ * The minimum volatility of the simulated prices. It is large enough that most quotes visibly
+ * change between two refreshes.
+ */
 const LEAST_MOVE = 0.0003;
 const DAILY_MOVE = { share: 0.012, fund: 0.004, option: 0.05, index: 0.006, other: 0.007 };
 

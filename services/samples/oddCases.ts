@@ -41,7 +41,7 @@ const articles: Record<string, (world: World) => Record<string, unknown>> = {
     intro: "Titel, inleiding en alinea's staan los in het antwoord.",
     paragraphs: [{ type: "text", content: "<p>De tekst.</p>" }],
   }),
-  /** The second of this article's three images lacks the "0/0" aspect ratio. */
+  /** The second of this article's three images has no uncropped version (aspect ratio "0/0"). */
   "99004": (world) => ({
     mainAsset: { urn: "urn:image:1", type: "image", coverUrn: "urn:image:1" },
     embedded: { images: [picture(world, 1), picture(world, 2, "16/9"), picture(world, 3)] },

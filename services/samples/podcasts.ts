@@ -7,7 +7,7 @@ interface Programme {
   description: string;
   theme: string;
   premium?: boolean;
-  /** A sponsored podcast is made for a partner and is listed in the partner's group. */
+  /** A sponsored podcast is made for an advertising partner, and is listed under that partner. */
   sponsored?: boolean;
 }
 

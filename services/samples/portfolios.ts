@@ -35,7 +35,7 @@ const buy = (id: number, issueId: number, amount: number, price: number, day = "
   createdOn: `${day}T09:30:00.000Z`,
 });
 
-/** Creates one purchase of each of the first `count` shares, at a price near its base price. */
+/** Creates a sample purchase transaction for each of the first `count` sample shares. */
 const oneOfEach = (firstId: number, count: number) =>
   issues
     .filter((issue) => issue.kind === "share")
@@ -50,8 +50,8 @@ const oneOfEach = (firstId: number, count: number) =>
     );
 
 /**
- * The initial portfolios of the sample reader Noor: a varied one, one whose holdings fill exactly
- * one page of the list, one with round values and an empty one.
+ * The sample reader Noor starts with four portfolios: one with varied holdings, one with exactly
+ * one page of holdings, one with round amounts, and an empty one.
  */
 export const firstPortfolios = (): SamplePortfolio[] => [
   {

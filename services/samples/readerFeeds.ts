@@ -7,7 +7,9 @@ import { hoursAgo, type World } from "./world.ts";
 
 const allStories = (world: World) => selectStories(world, { size: 500 });
 
-/** A story's popularity depends only on the story, so the ranking stays the same all day. */
+/**
+ * A sample story's popularity score does not depend on the time, so the most-read list is stable.
+ */
 const appeal = ({ id, hours }: Story) => ((id * 7919) % 97) / (hours + 24);
 
 const mostLiked = (world: World) =>

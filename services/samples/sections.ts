@@ -78,5 +78,5 @@ export type SectionKey = keyof typeof sections;
 
 export const sectionOf = (brand: Brand, key: SectionKey): Section => sections[key][brand];
 
-/** Returns the fixed number that a section has in "urn:node:<number>". */
+/** Returns the numeric id of a news section, which the API uses in "urn:node:<number>". */
 export const nodeNumber = (key: SectionKey): number => 3001 + Object.keys(sections).indexOf(key);

@@ -20,7 +20,10 @@ export interface Story {
   intro: string;
   /** The article's authors, as keys of the tables in authors.ts. */
   by?: string[];
-  /** The article's image as "theme | caption | credit". The image service must know the theme. */
+  /**
+   * The article's image as "theme | caption | credit". The theme is the subject of the generated
+   * picture, such as "office".
+   */
   picture?: string;
   /** The article's body, in the markup that markup.ts describes. */
   text: string;
@@ -33,17 +36,22 @@ export interface Story {
   tags?: string[];
   /** The article's category in the weekend magazine. */
   topic?: Topic;
-  /** The topic id of the guide chapter, for articles about a venue in the magazine's guides. */
+  /**
+   * For a restaurant or hotel review, the topic id of its chapter in the magazine's yearly guide.
+   */
   chapter?: number;
   /** The URL of a page that opens instead of the article. */
   redirect?: string;
   /** Weekend articles and letters can have a dateline and a salutation. */
   date?: string;
   salutation?: string;
-  /** Makes the first embedded object of this kind the article's main asset instead of its image. */
+  /** Shows the article's first video, audio clip or slideshow at the top, instead of its image. */
   lead?: "video" | "audio" | "slider";
   readMore?: boolean;
-  /** The story stays hidden until a test raises the "published" option to this number. */
+  /**
+   * The story is absent from the feeds until a test sets the services' "published" option to at
+   * least this number, which simulates the publication of a new article.
+   */
   held?: number;
 }
 
@@ -65,13 +73,16 @@ export interface LiveBlog {
   picture: string;
   /** A running blog never ends: it cycles through its posts and adds one every few minutes. */
   running?: boolean;
-  /** These node ids mark a markets live blog, which gets its own header on the home page. */
+  /**
+   * The id of the blog's news section. Both ids identify a live blog about the markets, which gets
+   * its own header on the home page.
+   */
   node?: 2969 | 2970;
   posts: LivePost[];
 }
 
 interface LivePost {
-  /** The post's age in minutes. A running blog ignores it and uses the order of its posts. */
+  /** The post's age in minutes. A blog that is still running ignores it and computes the times. */
   minutes?: number;
   title: string;
   text: string;

@@ -19,5 +19,8 @@ export type Topic = keyof typeof topics;
 export const topicUrn = (brand: Brand, topic: Topic) =>
   chapterUrn(topics[topic][brand === "vanta" ? 0 : 1]);
 
-/** Each chapter of the magazine's guides is also a taxonomy topic. */
+/**
+ * Each chapter of the magazine's restaurant and hotel guides has a topic, by which the app requests
+ * the chapter's articles.
+ */
 export const chapterUrn = (chapter: number) => `urn:taxonomy-topic:${chapter}`;

@@ -13,7 +13,7 @@ interface Clip {
   wide?: boolean;
 }
 
-/** The image id from which each theme's sample film and its thumbnail are drawn. */
+/** The id of the generated sample picture from which both a video and its thumbnail are made. */
 export const FILM_PICTURE = "film";
 
 const clip = (
@@ -165,7 +165,7 @@ const themesOf = (all: Record<Brand, Clip[]>) => [
   ...new Set(Object.values(all).flatMap((each) => each.map(({ theme }) => theme))),
 ];
 
-/** The themes that have a sample film, in portrait and in landscape format. */
+/** The picture subjects for which a sample video file exists, in portrait and landscape format. */
 export const filmThemes = { upright: themesOf(clips), wide: themesOf(reports) };
 
 function wireVideo(world: World, video: Clip) {

@@ -260,7 +260,10 @@ export function homeFeed(world: World) {
 export const magazineFeed = (world: World) => pageFeed(world, magazinePages[world.brand]);
 export const guideFeed = (world: World) => pageFeed(world, guidePages[world.brand]);
 
-/** Turns a page's blocks into feed entries numbered from 1. Breaking news is numbered below 0. */
+/**
+ * Turns the layout blocks of a front page into feed entries, whose `position` counts from 1.
+ * Breaking news entries get a negative `position` instead.
+ */
 function pageFeed(world: World, blocks: Block[]) {
   const feed: Record<string, unknown>[] = [];
   let position = 1;
@@ -329,8 +332,8 @@ function storyEntry(world: World, id: number) {
   const { redirectUrl } = article.extraParameters ?? {};
   return {
     urn: article.urn,
-    // The app recognises a multimedia item by the redirect URL on its feed entry. Pressing the item
-    // opens the redirect URL that is stored in the article itself.
+    // A redirect URL is sent twice. The app reads this copy to recognise the entry as a multimedia
+    // item, and opens the copy inside `article` when the reader presses the entry.
     ...(redirectUrl && { extraParameters: { redirectUrl } }),
     article,
   };

@@ -5,15 +5,15 @@ export interface World {
   brand: Brand;
   origin: string;
   now: number;
-  /** The number of hidden stories and live posts that a test has published. The default is 0. */
+  /** How many of the initially hidden sample stories and live posts a test has published so far. */
   published?: number;
 }
 
 const HOUR = 3_600_000;
 
 /**
- * Returns the ISO time that many hours ago. The clock is rounded down to the hour, so that an
- * article's timestamps, and the app's cached copy, stay valid between requests.
+ * Returns the ISO timestamp of `hours` hours ago, counted from the start of the current hour.
+ * Without that rounding, a sample article would seem to have changed at every request.
  */
 export function hoursAgo({ now }: World, hours: number): string {
   const clock = Math.floor(now / HOUR) * HOUR;

@@ -7,8 +7,8 @@ const DISTANCE = 20;
 let last: { time: number; y: number } | undefined;
 
 /**
- * Records a press on a button that removes its row, and returns true for the second press of a
- * double press. That press must be ignored, because the next row has moved under the pointer.
+ * Records a press on a list row's delete button, and returns true when it is the second press of a
+ * double click. The caller ignores that press, which would otherwise delete the next row too.
  */
 export function isDoublePress({ timeStamp: time, nativeEvent }: GestureResponderEvent): boolean {
   const y = nativeEvent.pageY;

@@ -1,6 +1,6 @@
 /**
- * Returns a React key for each item, also where the services repeat or omit an id. React never
- * unmounts one of two siblings that share a key.
+ * Returns a unique React key for each item, even when the server repeats or omits an id. With
+ * duplicate keys, React would leave stale rows on the screen.
  */
 export function uniqueKeys<T>(items: ArrayLike<T>, idOf: (item: T) => string): string[] {
   const counts = new Map<string, number>();

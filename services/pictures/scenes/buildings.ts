@@ -199,7 +199,7 @@ export function parliament(canvas: Canvas) {
 
 const GOODS = ["#d9573b", "#e9b44c", "#5d8f6a", "#3f7ea6", "#c9859b", "#f0e6d2"] as const;
 
-/** Draws a lit shop front in the evening. */
+/** Draws a sample picture of a lit shop front in the evening. */
 export function shop(canvas: Canvas) {
   const { random, palette } = canvas;
   const ground = 900;

@@ -453,7 +453,7 @@ const FACADES = [
   "#a33f36",
 ] as const;
 
-/** Draws old gabled houses along a canal. */
+/** Draws a sample picture of old gabled houses along a canal. */
 export function canal(canvas: Canvas) {
   const { random, palette } = canvas;
   const quay = random.between(790, 840);
@@ -570,7 +570,7 @@ export function road(canvas: Canvas) {
   car(canvas, random.between(560, 650), 960, random.between(480, 560));
 }
 
-/** Draws a car from the side, with a highlight along its roof. */
+/** Draws a car, seen from the side, in a generated sample picture. */
 function car(canvas: Canvas, x: number, ground: number, length: number) {
   const { random, palette } = canvas;
   const at = (px: number, py: number) =>
@@ -791,7 +791,7 @@ function cyclist(canvas: Canvas, x: number, ground: number, scale: number, jerse
   canvas.path(`M${at(33, 170).join(" ")}a19 17 0 0 1 36 4z`, jersey);
 }
 
-/** Draws a house of concrete and glass with a long shadow. */
+/** Draws a sample picture of a modern house of concrete and glass. */
 export function villa(canvas: Canvas) {
   const { random, palette } = canvas;
   const ground = random.between(820, 870);

@@ -13,7 +13,7 @@ const WALLS = [
   "#7a4b4b",
 ] as const;
 
-/** Draws the wall and floor of a room, with light falling in. */
+/** Draws the wall and floor that form the background of an indoor sample picture. */
 function room(canvas: Canvas, floor: number, wall: string) {
   const { palette } = canvas;
   canvas.band(
@@ -233,7 +233,7 @@ export function gallery(canvas: Canvas) {
     );
 }
 
-/** Draws an abstract painting. */
+/** Draws an abstract painting in a generated sample picture. */
 function painting(canvas: Canvas, x: number, y: number, width: number, height: number) {
   const { random } = canvas;
   canvas.add(`<svg x="${x}" y="${y}" width="${width}" height="${height}" overflow="hidden">`);
@@ -260,7 +260,7 @@ function painting(canvas: Canvas, x: number, y: number, width: number, height: n
   canvas.add("</svg>");
 }
 
-/** Draws a stage with its curtain, seen over the heads of the audience. */
+/** Draws a sample picture of a theatre stage, seen over the heads of the audience. */
 export function stage(canvas: Canvas) {
   const { random } = canvas;
   const velvet = random.pick(["#8e1f2a", "#1f4a5c", "#5a2a5e"]);
@@ -358,7 +358,7 @@ function portrait(canvas: Canvas, hasLongHair: boolean) {
     ],
     [1, 1],
   );
-  // These panes suggest a blurred room in the background.
+  // The next shapes form the picture's background, which looks like an out-of-focus room.
   for (let pane = 0; pane < 5; pane += 1)
     canvas.rect(
       pane * 340 + random.between(-30, 30),
@@ -381,7 +381,7 @@ function portrait(canvas: Canvas, hasLongHair: boolean) {
   bust(canvas, { x: 800, y: 300, size: 400, light, hasLongHair });
 }
 
-/** Draws two or three people in a meeting. */
+/** Draws a sample picture of two or three people in a meeting. */
 export function meeting(canvas: Canvas) {
   const { random, palette } = canvas;
   const wall = random.pick(WALLS);

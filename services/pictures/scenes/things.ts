@@ -2,7 +2,7 @@ import { type Canvas, curve, HEIGHT, type Point, polygon, WIDTH } from "../Canva
 import { blob } from "../figures.ts";
 import { mix } from "../palettes.ts";
 
-/** Draws price charts on the screens of a trading room. */
+/** Draws a sample picture for stock market articles: computer monitors that show price charts. */
 export function market(canvas: Canvas) {
   const { random } = canvas;
   const base = random.pick(["#0b1b33", "#0d2626", "#1c1430", "#101418"]);
@@ -115,7 +115,7 @@ export function dataHall(canvas: Canvas) {
     );
 }
 
-/** Draws a chip on its circuit board, seen from above. */
+/** Draws a sample picture of a computer chip on a circuit board. */
 export function chip(canvas: Canvas) {
   const { random } = canvas;
   const board = random.pick(["#0f3d3a", "#14304f", "#3b1f47", "#5a2620"]);
@@ -192,7 +192,7 @@ export function chip(canvas: Canvas) {
 
 const TABLES = ["#3c4a48", "#d9cbb4", "#8a5b3b", "#27303c", "#b5573e", "#e6ddcf"] as const;
 
-/** Draws a restaurant dish, seen from above. */
+/** Draws a sample picture of a plate of food, seen from above. */
 export function food(canvas: Canvas) {
   const { random } = canvas;
   const table = random.pick(TABLES);
@@ -334,7 +334,7 @@ export function food(canvas: Canvas) {
   canvas.ellipse(gx - 26, gy - 28, 22, 12, "#ffffff", 'opacity="0.6"');
 }
 
-/** Draws stacks of coins of rising height. */
+/** Draws a sample picture of stacks of coins. */
 export function money(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#23505a", "#d9b47a", "#7b3a36", "#3c4a6b", "#e4d9c6"]);
@@ -385,7 +385,7 @@ export function money(canvas: Canvas) {
   }
 }
 
-/** Draws flasks on a laboratory bench. */
+/** Draws a sample picture of flasks on a laboratory bench. */
 export function laboratory(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#cfe3e4", "#a9c6d6", "#e6e2d6", "#23445a"]);
@@ -453,7 +453,7 @@ export function laboratory(canvas: Canvas) {
   }
 }
 
-/** Draws coats on a clothes rail. */
+/** Draws a sample picture of coats on a clothes rail. */
 export function fashion(canvas: Canvas) {
   const { random } = canvas;
   const wall = random.pick(["#e7d7c6", "#b9c4bd", "#d6a08a", "#3f4a57", "#efe8dc"]);
@@ -563,7 +563,10 @@ export function microphone(canvas: Canvas) {
   canvas.circle(800, 700, 15, "#ef5a3c");
 }
 
-/** Draws layers of cut paper. Opinion articles and themes without a scene use this image. */
+/**
+ * Draws an abstract sample picture that looks like layers of cut paper. It illustrates opinion
+ * articles, and any subject that has no drawing of its own.
+ */
 export function paper(canvas: Canvas) {
   const { random, palette } = canvas;
   const from = random.pick([palette.sky[0], palette.accent, "#e3b25a"]);

@@ -8,7 +8,9 @@ let settings: ReturnType<typeof readNumberSettings> | undefined;
 /** French locales group digits with a narrow space, which has no width in the app's fonts. */
 const NARROW_BLANK = "\u202f";
 
-/** The separators are read on first use and cached, because browsers are slow to report them. */
+/**
+ * The device's decimal and thousands separators are cached, because browsers report them slowly.
+ */
 function separators() {
   if (!settings) {
     const { decimal, grouping } = readNumberSettings();
@@ -22,7 +24,8 @@ const MISSING = "-";
 const MASK = "•";
 const MASK_LENGTHS = { shortest: 4, longest: 7 };
 
-// The mask has a random length, so that it does not reveal the size of a hidden amount.
+// Returns the characters that replace an amount which the reader has hidden for privacy. Their
+// number is random, so that it does not reveal how large the amount is.
 function mask(): string {
   const { shortest, longest } = MASK_LENGTHS;
   return MASK.repeat(shortest + Math.floor(Math.random() * (longest - shortest + 1)));
@@ -68,7 +71,7 @@ export const signedNumberStringPercentage = (
 export function signedNumberString(value: unknown, zeroPlain = false, masked = false): string {
   const text = numberString(value, zeroPlain, masked);
   if (text === MISSING) return zeroPlain ? "0" : zero();
-  // When an amount is hidden for privacy, its mask has no minus sign, so the sign is added here.
+  // The characters that replace a hidden amount include no minus sign, so it is added here.
   const minus = masked && (value as number) < 0 ? "-" : "";
   return `${plusSign(value)}${minus}${text}`;
 }

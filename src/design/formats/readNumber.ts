@@ -1,8 +1,8 @@
 import type { NumberSettings } from "@/platform/system/device/types";
 
-/** "1.250" and "1,250" can be a whole number as well as a fraction. */
+/** Matches ambiguous input such as "1.250" or "1,250", which can mean either 1250 or 1.25. */
 const AMBIGUOUS = /^-?[1-9]\d{0,2}[.,]\d{3}$/;
-/** Matches thousands grouped by one separator, with optional decimals after the other separator. */
+/** Matches a number with thousands separators, such as "1,234,567.89" or "1.234.567,89". */
 const GROUPED = /^(-?\d{1,3}([.,])\d{3}(?:\2\d{3})*)(?:(?!\2)[.,](\d*))?$/;
 
 /**
@@ -22,7 +22,8 @@ export function readNumber(
 
   if (AMBIGUOUS.test(text)) {
     if (kind === "quantity" || first === grouping) return Number(text.replace(first, ""));
-    // A separator that the device's locale does not use is ambiguous, so the number is rejected.
+    // A price such as "1.250" could mean 1250 or 1.25. It is rejected when the device's locale uses
+    // its separator neither for decimals nor for thousands.
     if (first !== ownSign) return Number.NaN;
   }
   if (!second) return Number(text.replace(",", "."));

@@ -25,7 +25,7 @@ import { showToast } from "../toast";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
-// The design folder may not import from higher layers statically, so this import is lazy.
+// This import is lazy, because src/design may not statically import the code that builds on it.
 const TitleHeaderCta = lazy(async () => {
   const module = await import("@/teasers/components/TitleHeaderCta/TitleHeaderCta");
   return { default: module.TitleHeaderCta };

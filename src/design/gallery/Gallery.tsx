@@ -24,7 +24,7 @@ const CHAPTERS = {
   Lists: ListChapter,
 };
 
-/** Returns the brand from the URL's "brand" parameter, if any. Texts keep the build's language. */
+/** Returns the brand that the URL's "brand" parameter selects for the design gallery, if any. */
 function chosenBrand(): ThemeKey.vanta | ThemeKey.lumeo | undefined {
   const brand = new URLSearchParams(window.location.search).get("brand");
   return brand === ThemeKey.vanta || brand === ThemeKey.lumeo ? brand : undefined;

@@ -3,7 +3,8 @@ import { getUserAgent } from "@/core/config/buildConfig";
 import { onUserAgent } from "@/platform/vendors/audienceMeasurement";
 
 /**
- * Returns the audience measurement SDK's user agent for web views, optionally after the app's own.
+ * Returns the User-Agent string that the audience measurement SDK requires in web views. With
+ * `withAppAgent`, the app's own User-Agent string is put in front of it.
  */
 export function useMeasurementUserAgent(withAppAgent: boolean): string {
   const [agent, setAgent] = useState("");

@@ -6,7 +6,8 @@ export function useRefreshByUser(refetch: () => Promise<unknown>) {
   const [isRefetchingByUser, setRefetching] = useState(false);
   const refetchByUser = () => {
     setRefetching(true);
-    // TanStack Query pauses a refetch while offline, which would keep the spinner turning.
+    // The refetch is skipped while offline. TanStack Query would pause it until the network
+    // returns, and the pull-to-refresh spinner would keep turning all that time.
     const refreshed = onlineManager.isOnline() ? refetch() : Promise.resolve();
     return refreshed.finally(() => setRefetching(false));
   };

@@ -6,8 +6,9 @@ export type Drawing = (props: SvgProps) => ReactNode;
 type Frame = { width: number; height: number } & Pick<SvgProps, "preserveAspectRatio">;
 
 /**
- * Creates a component that renders fixed SVG artwork at any size. Each instance gets its own id for
- * gradients and masks, because a browser cannot use those defined in a hidden screen.
+ * Creates a component that renders fixed SVG artwork at any size. Each instance gets unique ids for
+ * its gradients and masks. A shared id could resolve to a copy in a hidden screen, which browsers
+ * do not paint.
  */
 export function drawing(frame: Frame, artwork: (id: string) => ReactNode): Drawing {
   // biome-ignore lint/correctness/noComponentHookFactories: the factory runs only at module load

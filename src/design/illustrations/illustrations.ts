@@ -8,7 +8,7 @@ import * as waves from "./weekendWaves";
 const byBrand = <D>(vanta: D, lumeo: D) => (isVanta() ? vanta : lumeo);
 const byDevice = <D>(tablet: D, phone: D) => (isTablet() ? tablet : phone);
 
-/** The illustrations for the current brand and device. The themes choose between light and dark. */
+/** The illustrations for the current brand and device, including their light and dark variants. */
 export const Illustrations = {
   tripleArrowsDown: tripleArrows,
   weekend: {

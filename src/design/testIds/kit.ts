@@ -3,7 +3,7 @@ import { ArticleCellTestIds, NewsTestIds } from "./news";
 import { NewspaperTestIds } from "./newspaper";
 import { ProfileTestIds } from "./profile";
 
-/** The test ids of the shared components. An id ending in "_" is a prefix for a child's ids. */
+/** The test ids of the shared components. An id that ends in "_" is completed with a suffix. */
 export const TestIds = {
   menu: {
     menuOverview: "menu_overview",

@@ -14,7 +14,7 @@ const SLOTS = 30;
 
 type AdLabels = Readonly<Record<string, string>>;
 
-/** Returns an empty label for every ad slot. The keys contain the brand's agency code. */
+/** Returns an empty default text for the label of every ad slot of the given brand. */
 export function adLabels(agency: "vanta" | "lumeo") {
   const stem = `sl_${agency}app`;
   const slots = (page: string): AdLabels =>

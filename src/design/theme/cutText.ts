@@ -1,7 +1,7 @@
 import { StyleSheet, type TextStyle } from "react-native";
 
-// React Native's types lack these CSS values. Without `minWidth` a long text would push its
-// neighbours out of their row.
+// The styles are cast, because React Native's types lack these CSS values. `minWidth: 0` lets a
+// long text shrink instead of pushing its neighbours out of the row.
 const styles = StyleSheet.create({
   line: { minWidth: 0, overflowX: "clip", overflowY: "visible" } as TextStyle,
   lines: {
@@ -12,8 +12,8 @@ const styles = StyleSheet.create({
 });
 
 /**
- * This style stops a browser from clipping the accents and descenders of truncated text. The extra
- * room below is small, because more would reveal the top of the first hidden line.
+ * Returns a style that stops browsers from clipping the accents and descenders of text limited by
+ * `numberOfLines`. The clip area grows only slightly downwards, or the next line would show.
  */
 export function cutText(numberOfLines: number | undefined): TextStyle | undefined {
   if (!numberOfLines) return undefined;

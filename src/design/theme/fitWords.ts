@@ -5,8 +5,8 @@ import { device } from "@/platform/system/device";
 export const LetterWidth = { condensed: 0.5, regular: 0.62, wideCapitals: 0.78 } as const;
 
 /**
- * Returns the style, reduced where the longest word of the text would not fit into `room` points at
- * the reader's text size. Large type would otherwise break within a word or a number.
+ * Returns a smaller font size and line height when the text's longest word is wider than `room`
+ * points, and otherwise undefined. This keeps large text from wrapping inside a word or a number.
  */
 export function fitWords(
   text: string | undefined,

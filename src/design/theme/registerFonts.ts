@@ -42,7 +42,7 @@ const STAND_INS = `
 /** Adds the @font-face rules. The browser fetches a font file when a text first needs it. */
 export function registerFonts() {
   const rules = Object.entries(FILES).map(([name, file]) => {
-    // The icon font blocks rendering until it loads, because no fallback font has its glyphs.
+    // Icons stay invisible until the icon font has loaded, because no fallback font has them.
     const display = name === "icomoon" ? "block" : "swap";
     return `@font-face { font-family: "${name}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); font-display: ${display}; }`;
   });

@@ -837,7 +837,7 @@ const flashes: Flash[] = [
 
 export const flashItems = flashStories(22001, "bref", flashes);
 
-/** These news items stay hidden until a test publishes them, one by one. */
+/** The following sample articles are absent from the feeds until a test publishes them. */
 export const heldItems = flashStories(22901, "bref", [
   [
     0,

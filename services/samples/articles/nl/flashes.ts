@@ -837,7 +837,7 @@ const flashes: Flash[] = [
 
 export const flashItems = flashStories(12001, "kort", flashes);
 
-/** These news items stay hidden until a test publishes them, one by one. */
+/** The following sample articles are absent from the feeds until a test publishes them. */
 export const heldItems = flashStories(12901, "kort", [
   [
     0,

@@ -1,6 +1,9 @@
 import { useRecovery } from "@/core/load/useRecovery";
 
-/** Retries a failed image. Only failed images mount this, so the others need no listeners. */
+/**
+ * Requests an image again after it has failed to load. This is a separate component, so that images
+ * that load normally do not register its event listeners.
+ */
 export function ImageRecovery({ retry }: { retry: () => void }) {
   useRecovery("failed", retry);
   return null;

@@ -10,7 +10,7 @@ const FADE_DURATION = 600;
 /** Chart images are retried, because the server may not have generated one at the first request. */
 const MAX_CHART_RETRIES = 3;
 
-// The acceptance environment accepts only known user agents.
+// The staging servers refuse image requests unless the User-Agent header is one that they know.
 const headers = isBetaStaging() ? { "User-Agent": "facebot" } : undefined;
 
 const isChart = (source: string) =>

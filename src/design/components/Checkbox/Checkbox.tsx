@@ -24,7 +24,7 @@ type CheckboxProps<Key extends string> = {
   disabled?: boolean;
   label: string;
   subLabel?: string;
-  /** The icon of a button at the end of the row, which opens the reader's keywords. */
+  /** The icon of an extra button beside the checkbox, which opens the list of followed keywords. */
   iconName?: IconName;
   iconSize?: number;
   navigateToKeywords?: () => void;

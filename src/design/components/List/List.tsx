@@ -10,8 +10,8 @@ type Row<T> = { item: T; index: number };
 
 type ListProps<T> = Omit<RowListProps<T>, "refreshControl" | "keys"> & {
   /**
-   * Returns a row's id, by which the row keeps its state and scroll position. The id must not be
-   * the index, but duplicates are allowed.
+   * Returns a row's id, which lets the list keep the row's state and the scroll position when the
+   * data changes. The id must not be the row's index. Two rows may have the same id.
    */
   keyExtractor: (item: T) => string;
   refreshing?: boolean;

@@ -2,8 +2,8 @@ import { plainNumber, quantityToNumber } from "../../formats/numbers";
 import { type NumberInputProps, TypedNumberInput } from "./TypedNumberInput";
 
 /**
- * Formats a number for the input field. A fraction with three decimals, such as "1,234", would be
- * parsed back as 1234, so it gets a trailing zero.
+ * Formats a number for the input field. A number with exactly three decimals gets a trailing zero
+ * (1.234 becomes "1.2340"), or its decimal sign would be parsed as a thousands separator.
  */
 function format(value: number): string {
   const text = plainNumber(value);

@@ -35,7 +35,8 @@ export function TypedNumberInput({
       }}
       onBlur={(event) => {
         onBlur?.(event);
-        // The typed text stays when it is not a number, or when formatting would round it.
+        // On blur, the formatted value replaces the typed text, unless the text is not a number or
+        // formatting would round it.
         if (value !== undefined && read(format(value)) === value) setTyped(undefined);
       }}
     />

@@ -21,7 +21,10 @@ type OfflineMessageBoxProps = {
   failure?: string;
 };
 
-/** Shows an offline message over the screen. The message returns if a refresh does not help. */
+/**
+ * Shows an offline message with a refresh button over the screen. The message slides away during
+ * the refresh, and slides back if the refresh fails.
+ */
 export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps) {
   const { background } = useTheme().mainTheme.colors;
   const [position] = useState(() => new Animated.Value(HIDDEN));

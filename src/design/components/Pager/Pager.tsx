@@ -41,12 +41,13 @@ export function Pager({
   testID,
 }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
-  // The width starts as the window's, which is right for most pagers and saves them a render.
+  // Until the pager is measured, it is assumed to be as wide as the window. That is usually true,
+  // and then the measurement causes no second render.
   const [width, setWidth] = useState(() => Dimensions.get("window").width);
   const [isMoving, setIsMoving] = useState(false);
   /** The index of the page that is visible, or that the pager is scrolling to. */
   const shown = useRef(index);
-  /** The index of the page that the pager is about to scroll away from, until the scroll starts. */
+  /** The index of the previous page, kept from a `scrollTo` call until the pager starts to move. */
   const left = useRef<number>(undefined);
   const firstInSight = useRef(index);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -59,8 +60,8 @@ export function Pager({
     if (measured) setWidth(measured);
   }, []);
 
-  // Scrolls to the page when the index or the width changes. Scrolling forces the browser to lay
-  // out all pages, so a pager that starts on its first page skips the initial scroll.
+  // This effect scrolls to the current page when `index` or the width changes. It is skipped when
+  // the pager mounts on its first page, because `scrollTo` forces a slow layout of all pages.
   const lastWidth = useRef(index === 0 ? width : 0);
   useLayoutEffect(() => {
     if (!width) return;
@@ -73,14 +74,15 @@ export function Pager({
     const go = () => scroller.current?.scrollTo({ x: index * width, animated: isNeighbour });
     go();
     if (isNeighbour) return;
-    // The scroll is repeated on the next frame, because a running scroll animation can overshoot.
+    // An earlier scroll animation that is still running can carry the pager past the target page,
+    // so `scrollTo` is called again on the next frame.
     const frame = requestAnimationFrame(go);
     return () => cancelAnimationFrame(frame);
   }, [index, width]);
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // The last scroll event can arrive after another screen has covered the pager. It then reports
-    // a width of 0 and the first page's offset, so it is ignored.
+    // A scroll event with a width of 0 is ignored. It comes from a pager that another screen has
+    // just hidden, and its offset wrongly points to the first page.
     if (!nativeEvent.layoutMeasurement.width) return;
     const position = nativeEvent.contentOffset.x / width;
     const first = Math.floor(position);
@@ -115,7 +117,8 @@ export function Pager({
       bounces={false}
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
-      // A pager that another screen covers measures a width of 0, which must not unmount its pages.
+      // A pager that is hidden behind another screen measures a width of 0. That width is ignored,
+      // because it would unmount the pages.
       onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       {...revealingPlaces({ onScroll })}
       contentOffset={{ x: index * width, y: 0 }}
@@ -137,8 +140,8 @@ export function Pager({
 }
 
 /**
- * Browsers treat an unhandled sideways swipe as history navigation. This style blocks touch panning
- * past the first and last page, and keeps wheel scrolling inside the pager.
+ * Browsers go back or forward in their history when a sideways swipe has nothing left to scroll.
+ * This style prevents that on the pager's first and last page, for touch and for the mouse wheel.
  */
 function keepSwipes(index: number, count: number): ViewStyle {
   const ways = ["pan-y", "pinch-zoom"];

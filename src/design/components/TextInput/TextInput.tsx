@@ -37,7 +37,7 @@ const MULTILINE_LINES = 4;
 /** The padding above and below the text, which holds the floating label and the error message. */
 const ROOM = Metrics.margins.large * device.fontScale;
 const LABEL_TOP = Metrics.margins.xsmall;
-/** A field without an error moves its label and text down by this distance. */
+/** The label and text sit this much lower while no error message needs the room below them. */
 const SHIFT = 1.5 * Metrics.margins.tiny;
 
 /** Renders a text field whose label acts as a placeholder and floats up once there is text. */

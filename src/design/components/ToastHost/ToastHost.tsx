@@ -31,7 +31,7 @@ export function ToastHost() {
       });
     let shown: Animated.CompositeAnimation | undefined;
     return onToast((message) => {
-      // The previous animation is stopped, because its end would otherwise hide the new message.
+      // The previous toast's animation is stopped, or its fade-out would hide the new toast.
       shown?.stop();
       setText(message);
       shown = Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]);

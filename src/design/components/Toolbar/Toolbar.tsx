@@ -31,7 +31,10 @@ export type ToolbarButton = {
   /** The button's label for screen readers. */
   label: string;
   onPress: () => void;
-  /** The button shows a spinner and ignores presses. It stays mounted, so it keeps the focus. */
+  /**
+   * Replaces the button's icon with a spinner and ignores presses. The button stays mounted, so
+   * that it keeps the keyboard focus.
+   */
   indicateActivity?: boolean;
 };
 

@@ -28,8 +28,8 @@ type LoadStatusProps = {
 };
 
 /**
- * Renders the state of a load. Without content, it renders a loader or a message. With content, it
- * renders a box at the bottom when a refresh has failed, and otherwise nothing.
+ * Renders a screen's loading, empty or error state. While the screen has no data, that is a spinner
+ * or a message. Once it has data, only a failed refresh is shown, in a box at the bottom.
  */
 export function LoadStatus({
   load: { state, failure, retry },
