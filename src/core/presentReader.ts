@@ -3,15 +3,13 @@ import { RequestError } from "./request/sendRequest";
 import { ACTION_REMOVE_USER_TOKEN, ACTION_STORE_USER_TOKEN, type TokenState } from "./state/token";
 
 /**
- * By the time a response arrives, another reader may be logged in. One reader's data must never
- * reach the next, so work for a reader is cancelled when the reader changes. Being logged out
- * counts as a reader too: a refusal for a visitor does not apply after a login.
- *
- * - Queries and mutations need nothing: the HTTP client of `useAxios` rejects a response that comes
- *   too late, and a query then refetches for the present reader.
- * - A query function that waits for more than its response before it stores something checks once
- *   more: `const checkReader = holdReader(store.getState)` before, `checkReader()` after.
- * - Workers are wrapped: `const worker = forPresentReader(function* (action) { … })`.
+ * These helpers cancel pending work when the reader logs in, logs out or switches accounts, so that
+ * a late response for one account is never stored for another.
+ * - A saga must be wrapped in `forPresentReader`.
+ * - Queries and mutations are already covered: the HTTP client of `useAxios` rejects late
+ *   responses.
+ * - A query function that awaits anything else before it stores data calls `holdReader` first, and
+ *   calls the returned check right before storing.
  */
 
 type State = { readonly token: TokenState };

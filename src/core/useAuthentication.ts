@@ -44,8 +44,8 @@ export function useAuthentication() {
   const [isLoading, setLoading] = useState(false);
 
   /**
-   * Resolves silently if the reader cancels. A browser navigates away to the login pages, and the
-   * app restarts logged in afterwards.
+   * Logs the reader in, and resolves without an error if the reader cancels. In a browser, the page
+   * navigates to the login site, and the app is loaded again after the login.
    */
   async function login(onSuccess?: () => void, screenHint = "login"): Promise<void> {
     setLoading(true);

@@ -4,7 +4,10 @@ import { actionSetUserToken, selectUserToken, type TokenState } from "./state/to
 import { clearAuthCookieFromUrl, setAuthorizationCookie } from "./tokens/authorizationCookie";
 import { renewAuth0Token } from "./tokens/renewAuth0Token";
 
-/** Sets the website's login cookie. The returned number changes when the page must reload. */
+/**
+ * Sets the website's login cookie. Returns a number that changes when the embedded web page must
+ * reload to pick up the cookie.
+ */
 export function useWebsiteLogin(url: string): number {
   const { getState, dispatch } = useStore<{ token: TokenState }>();
   const [visit, setVisit] = useState(0);

@@ -2,7 +2,10 @@ import { RealmHandler } from "@/core/database/RealmHandler";
 import type { Article } from "../model/article/Article";
 import { withStoredParts } from "./withStoredParts";
 
-/** Fields that an article lacks when it is written keep their stored values. */
+/**
+ * Reads and writes articles in the database. Saving a partial article keeps the other stored
+ * fields.
+ */
 export const RealmArticle = {
   load: (urn: string) =>
     RealmHandler.getInstance().load("Article", urn) as Promise<Article | undefined>,
@@ -12,7 +15,9 @@ export const RealmArticle = {
   create: (article: Article) =>
     RealmHandler.getInstance().create("Article", article, withStoredParts),
 
-  /** Stores the articles in one write. An article that cannot be stored yields its error. */
+  /**
+   * Stores the articles in one write. The result holds an error for each one that was not stored.
+   */
   createList: (articles: readonly Article[]) =>
     RealmHandler.getInstance().createList("Article", articles, withStoredParts),
 

@@ -2,11 +2,16 @@ import { RealmHandler } from "@/core/database/RealmHandler";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import { withStoredParts } from "./withStoredParts";
 
-/** A feed's timeline posts are newer than a blog's stored headlines, so they replace them. */
+/**
+ * Uses the latest posts that a feed lists for a live blog as that blog's headlines, because they
+ * are newer than the headlines in the database.
+ */
 const withNewestHeadlines = (blog: BlogArticle): BlogArticle =>
   blog.timelinePosts?.length ? { headlines: blog.timelinePosts, ...blog } : blog;
 
-/** Fields that a blog lacks when it is written keep their stored values. */
+/**
+ * Reads and writes live blogs in the database. Saving a partial blog keeps the other stored fields.
+ */
 export const RealmBlog = {
   load: (urn: string) =>
     RealmHandler.getInstance().load("Blog", urn) as Promise<BlogArticle | undefined>,
@@ -15,7 +20,7 @@ export const RealmBlog = {
 
   create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, withStoredParts),
 
-  /** Stores the blogs in one write. A blog that cannot be stored yields its error. */
+  /** Stores the blogs in one write. The result holds an error for each blog that was not stored. */
   createList: (blogs: readonly BlogArticle[]) =>
     RealmHandler.getInstance().createList("Blog", blogs.map(withNewestHeadlines), withStoredParts),
 

@@ -8,8 +8,9 @@ import { RealmBlog } from "./RealmBlog";
 const sources = { article: RealmArticle, blog: RealmBlog };
 
 /**
- * Middleware that bypasses the request cache if the text is missing from the database, because
- * another tab cleared it or the write failed. It must come before the cache middleware.
+ * Request middleware that fetches an article or blog again if the request cache lists it as fresh
+ * but its text is not in the database, for example after another browser tab cleared the database.
+ * This middleware must come before the cache middleware.
  */
 export const refetchLostText = (
   type: RealmType.ARTICLE | RealmType.BLOG,

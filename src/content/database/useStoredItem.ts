@@ -32,7 +32,8 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
   };
   const [held, setHeld] = useState(peek);
   if (held.version && held.version !== version) {
-    // A changed article or blog is usually in memory, so it can be shown without another render.
+    // When the article or blog has changed, the new version is usually in the memory cache. Reading
+    // it from there avoids showing the old version while the database is read.
     const changed = peek();
     if (changed.item) setHeld(changed);
   }

@@ -26,7 +26,10 @@ function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
 
 type Item = { readonly embedded?: Embedded };
 
-/** Adds the stored images, quotes and videos that a list response leaves out of an item. */
+/**
+ * Adds the already stored images, quotes and videos to an article or blog that is being saved,
+ * because list responses leave them out.
+ */
 export const withStoredParts = (item: Item, stored: Item): Item => ({
   ...item,
   embedded: mergeEmbedded(stored.embedded, item.embedded),

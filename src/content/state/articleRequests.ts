@@ -1,7 +1,8 @@
 import type { Action } from "@/core/action";
 import type { Article } from "../model/article/Article";
 
-// These actions start the content workers. Each request's loading status is stored by its action.
+// These Redux actions start the sagas that fetch articles. The store tracks a loading status for
+// each action.
 
 export const ACTION_ARTICLE_FETCH = "ACTION_ARTICLE_FETCH";
 export const ACTION_FETCH_ARTICLE_TYPE = "ACTION_FETCH_ARTICLE_TYPE";
@@ -37,6 +38,6 @@ export type InlineStoriesFetch = Urn & { article: Article };
 
 export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
   type: ACTION_INLINE_STORY_FETCH,
-  // The URN makes all versions of an article share one loading status for this action.
+  // The loading status is keyed by this URN, so it stays the same when the article is edited.
   payload: { urn: article.urn, article },
 });

@@ -4,7 +4,8 @@ import type { NewsItem } from "../model/feed/NewsItem";
 export const ACTION_FETCH_MOST_READ_NEWS = "ACTION_FETCH_MOST_READ_NEWS";
 export const ACTION_SET_MOST_READ_NEWS = "ACTION_SET_MOST_READ_NEWS";
 
-// The reload flag is outside the payload, so that all fetches share one loading status.
+// An action's loading status is keyed by its type and payload. `reload` is kept out of the payload,
+// so that a reload and a normal fetch share one status.
 export const actionFetchMostReadNews = (reload?: boolean): PlainAction & { reload?: boolean } => ({
   type: ACTION_FETCH_MOST_READ_NEWS,
   reload,

@@ -5,7 +5,8 @@ export const ACTION_MOST_RECENT_NEWS_FETCH = "ACTION_MOST_RECENT_NEWS_FETCH";
 export const ACTION_SET_MOST_RECENT_NEWS = "ACTION_SET_MOST_RECENT_NEWS";
 export const NEWS_ITEMS_REMOVE = "NEWS_ITEMS_REMOVE";
 
-// The reload flag is outside the payload, so that all fetches share one loading status.
+// An action's loading status is keyed by its type and payload. `reload` is kept out of the payload,
+// so that a reload and a normal fetch share one status.
 export const actionFetchMostRecentNews = (
   reload?: boolean,
 ): PlainAction & { reload?: boolean } => ({ type: ACTION_MOST_RECENT_NEWS_FETCH, reload });

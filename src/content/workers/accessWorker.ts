@@ -78,7 +78,8 @@ export const accessWorker = forPresentReader(function* (action: Action<AccessChe
     const response = error instanceof RequestError ? error.response : undefined;
     if (!response) return yield* failAction(action, error);
     yield* logFailedApiCall((error as Error).message, PATH, true);
-    // A server error unlocks the article, unless the status is 403 or access was refused before.
+    // If the paywall check returns an HTTP error, the reader may read the article, unless the
+    // status is 403 or an earlier check refused access.
     yield* put(paywallAdd(urn, response.status !== 403 && hasAccess !== false));
   }
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));

@@ -38,7 +38,8 @@ export function* articleFetchWorker(action: Action<{ urn?: string }>): Steps {
     const allSteps = [refetchLostText(RealmType.ARTICLE, urn), ...steps];
     const request = buildRequest(ARTICLE, { urn }, action);
     yield* fetchRequest(allSteps, request);
-    // Without an auth token the request ends with no error and no article, so the cache is checked.
+    // If no auth token is available, the request is skipped without an error. The fetch therefore
+    // counts as successful only if the request cache now has a fresh entry for the article.
     const item = yield* select(selectCacheItem, BuildConfig.BASE_URL + request.url);
     const isStored = item && !isCacheItemExpired(item);
     const status = isStored ? ActionStatusEnum.SUCCESS : ActionStatusEnum.ERROR;

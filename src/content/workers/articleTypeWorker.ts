@@ -20,7 +20,7 @@ import { type ArticleTypeFetch, actionArticleFetch } from "../state/articleReque
 import { actionFetchBlogArticle } from "../state/blogRequests";
 import { paywallHasAccessFetch } from "../state/paywalls";
 
-/** The limit for polling a fetch's status. It amounts to about a minute, longer than any fetch. */
+/** The maximum number of times that a fetch's status is polled, which takes about a minute. */
 const MAX_CHECKS = 1200;
 
 type Fetched = { urn: string; isStored: boolean; status?: ActionStatus };

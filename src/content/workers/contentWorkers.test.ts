@@ -133,14 +133,16 @@ test("an item that lost its text is fetched again, one that never had any is not
   await fetchAll();
   expect(sent).toHaveLength(3);
 
-  // Another tab empties the database, and a list brings the article's teaser.
+  // Simulates another browser tab emptying the database, after which a feed stores only the
+  // article's teaser, without its text.
   await RealmHandler.getInstance().deleteAll();
   await RealmArticle.createList(ArticleMapper.mapArray([story])!);
   actions.length = 0;
   await fetchAll();
   expect(sent).toHaveLength(6);
   expect((await RealmArticle.load(story.urn))?.paragraphs?.length).toBeGreaterThan(0);
-  // Screens watch only the hash, so it must change even when the same text is stored again.
+  // Screens reread an article only when its hash in Redux changes, so the hash must be reset even
+  // if the refetched text is identical.
   const markers = actions.filter(({ type }) => type === ACTION_ADD_REALM_ITEM);
   expect(markers[0].payload).toMatchObject({ realmItem: { key: story.urn, dataHash: "" } });
 });
@@ -246,7 +248,8 @@ test("a linked number is looked up as a blog and then as an article", async () =
   const lookUp = actionArticleTypeFetch(id, "secret-of-the-link");
   await run(lookUp);
   sent.length = 0;
-  // The error statuses left by the offline lookup must not end the second lookup early.
+  // The first lookup failed offline. Its error statuses are still in the store, and the second
+  // lookup must not mistake them for its own result.
   isOffline = false;
   expect(await run(lookUp)).toBe("SUCCESS");
   await new Promise((resolve) => setTimeout(resolve, 20));

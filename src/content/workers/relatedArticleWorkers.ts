@@ -17,7 +17,7 @@ import {
 } from "../state/articleRequests";
 import { type RelatedArticlesFetch, relatedArticleAdd } from "../state/relatedArticles";
 
-/** One extra article is requested, because the feed may contain the current article. */
+/** One extra related article is requested, because the response may include the open article. */
 const REQUEST_SIZE = 7;
 const SIZE = 6;
 

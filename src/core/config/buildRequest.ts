@@ -25,7 +25,10 @@ const encodeParameters = (parameters: Values): string =>
     .map((pair) => pair.map(encodeValue).join("="))
     .join("&");
 
-/** URL parsers resolve the segments "." and "..", even when they are percent-encoded. */
+/**
+ * Matches a "." or ".." path segment. Encoding cannot make such a segment safe, because URL parsers
+ * resolve it even when it is percent-encoded.
+ */
 const DOT_SEGMENT = /^[^?]*\/\.\.?(?:[/?]|$)/;
 
 /**

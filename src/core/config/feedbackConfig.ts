@@ -1,13 +1,15 @@
 import { isBeta } from "./buildConfig";
 
 const PRODUCTION = {
-  /** The minimum number of articles or stock pages viewed in the usage session. */
+  /** The feedback prompt requires this many views of articles or stock pages in one session. */
   articlesOrStocksViewed: 5,
   articleOrStocksReadHalfway: 2,
-  /** The minimum session length in minutes. */
+  /** The feedback prompt requires a session of at least this many minutes. */
   sessionDuration: 5,
   broughtFromBackground: 10,
-  /** Days before the prompt may show again after each kind of answer. */
+  /**
+   * The days before the feedback prompt may show again, for each answer that the reader can give.
+   */
   askAgainAfterClose: 90,
   askAgainAfterNegative: 365,
   askAgainAfterLater: 2,

@@ -21,7 +21,8 @@ export const MarketConfig = {
       { text: "5Y", start: ChartStart.YEAR_5, res: ChartRes.ENDOFDAY },
     ],
     /**
-     * The `transformers` format a row's value. Each takes its arguments from `transformerParams`.
+     * The rows of figures on a security's detail screen. `transformers` names the functions that
+     * format a row's value, and `transformerParams` holds their arguments.
      */
     valueDetails: [
       {

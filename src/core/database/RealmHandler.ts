@@ -31,9 +31,12 @@ export class RealmHandler {
   /** A null entry means that the object is known not to exist. */
   private readonly objects = new Map<string, StoredObject | null>();
   private readonly unsaved = new Set<string>();
-  /** The ids that any browser tab has written since the running cleanup of orphans began. */
+  /** The ids of objects that any browser tab wrote during the current cleanup, which keeps them. */
   private readonly used = new Set<string>();
-  /** This counter rises when stored rows change behind the memory cache, to detect stale reads. */
+  /**
+   * This counter is incremented when database rows change without going through the memory cache. A
+   * read during which the counter changed may be stale.
+   */
   private epoch = 0;
   private latestWrite: Promise<unknown> = Promise.resolve();
   private readonly wanted = new Set<string>();
@@ -42,7 +45,7 @@ export class RealmHandler {
   constructor(private readonly driver: DatabaseDriver) {
     driver.onChangeElsewhere((ids) => {
       this.epoch++;
-      // Log records share this storage, so ids of types without a schema are skipped.
+      // Log records are in the same database but have no schema, so their ids are skipped.
       for (const id of ids ?? []) if (typeOf(id) in schemas) this.used.add(id);
       for (const id of ids ?? this.objects.keys()) {
         if (!this.unsaved.has(id)) this.objects.delete(id);
@@ -141,7 +144,8 @@ export class RealmHandler {
       }
     }
     await this.inTurn(async () => {
-      // Objects written during this cleanup may link to objects that looked orphaned.
+      // An object written during this cleanup may link to one that the scan found unreferenced.
+      // Such linked objects must not be deleted.
       await this.gather([...this.used]);
       const used = this.reach([...this.used]);
       await this.remove(orphans.filter((id) => !used.has(id)));

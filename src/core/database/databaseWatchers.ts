@@ -26,8 +26,9 @@ const storedTypes = [
 ] as const;
 
 /**
- * Removes expired content from the database, but only after newer content was stored, because an
- * offline reader may have nothing else. Content that a cached list refers to is kept.
+ * Removes expired content from the database, except content that a cached list refers to. The
+ * cleanup waits until newer content has been stored, so that an offline reader keeps something to
+ * read.
  */
 export function* realmCleanupWorker(): Steps {
   yield* take([ACTION_ADD_REALM_ITEM, ACTION_ADD_REALM_ITEM_LIST]);

@@ -1,13 +1,15 @@
 /**
- * How a property is stored: "?" may stay empty, "[]" is a list, a type's name is a link to an object
- * of that type. "json" keeps any value as its JSON text, "content" does so with records only.
+ * The types of database properties. The suffix "?" means optional and "[]" means a list. The name
+ * of an object type means a link to such an object. A "json" property stores any value as JSON
+ * text; a "content" property stores objects as JSON text and strings unchanged.
  */
 type Scalar = "text" | "flag" | "json" | "content";
 type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
 type Schema = { readonly key: string; readonly properties: Readonly<Record<string, Property>> };
 
 /**
- * Articles and blogs are stored on their own. Other objects are kept only while one links to them.
+ * Articles and blogs are the database's root objects. The cleanup deletes any other object once
+ * nothing links to it.
  */
 export const OWNER_TYPES = ["Article", "Blog"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;

@@ -31,8 +31,9 @@ export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
 export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
 
 /**
- * Returns the ids of the stored objects that must be loaded before a record is written. A paragraph
- * is needed only if the record lacks its content, which may already be stored.
+ * Returns the ids of the stored objects that a record will update, so that they can be loaded
+ * before the write. Paragraphs that come with their content are skipped, because their stored
+ * content is not needed.
  */
 export function idsIn(type: TypeName, values: Values): string[] {
   const inner = kinds[type].flatMap(([name, { target }]) => {

@@ -90,7 +90,8 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
       try {
         return await sendRequest<Data>(withToken(request, renewed));
       } catch (secondError) {
-        // The identity provider has just renewed the reader's token, so the reader stays logged in.
+        // If the renewed token is rejected too, a client token is discarded. A reader's token is
+        // kept, because the identity provider has just confirmed the login.
         if (isUnauthorised(secondError) && renewed.type === "client") await dropClientToken();
         throw secondError;
       }

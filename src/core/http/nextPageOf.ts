@@ -6,8 +6,9 @@ type PagedQuery = Pick<
 >;
 
 /**
- * Returns the `onEndReached` callback that fetches a list's next page. React Native calls it only
- * once per list length, so it is withheld during a refetch, when the call would be lost.
+ * Returns the `onEndReached` callback that fetches a list's next page, or undefined during a
+ * refetch. React Native calls `onEndReached` only once per list length, so a call that came during
+ * a refetch and was ignored would never be repeated.
  */
 export function nextPageOf(query: PagedQuery): (() => void) | undefined {
   const { hasNextPage, isFetching, isFetchingNextPage, fetchNextPage } = query;

@@ -33,7 +33,7 @@ export const queryClient = new QueryClient({
 });
 
 type StoredList = DehydratedState["queries"][number];
-/** The cache is stored with the app version, because another version may expect other records. */
+/** The persisted query cache. It records the app version, because the data format may change. */
 type Stored = { version: string; lists: StoredList[] };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -71,7 +71,8 @@ function restoreList(list: StoredList, isSameVersion: boolean): void {
     const lifetime = list.meta?.lifetime as number | undefined;
     if (!lifetime && !isSameVersion) return;
     if (START - dataUpdatedAt >= (lifetime ?? LONGEST_AGE)) return;
-    // The fetch time is capped, so that a list stored under a wrong clock does not look fresh.
+    // A fetch time in the future, caused by a wrong device clock, is reset to the app's start time.
+    // Otherwise the list would count as fresh for too long.
     const state = { ...list.state, dataUpdatedAt: Math.min(dataUpdatedAt, START) };
     const defaultOptions = lifetime ? { queries: { gcTime: Number.POSITIVE_INFINITY } } : {};
     hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] }, { defaultOptions });
@@ -107,7 +108,10 @@ export function getListedTexts(): Set<string> {
   return texts;
 }
 
-/** Refetches the queries of unmounted screens, since one of them may have made a screen crash. */
+/**
+ * Refetches the queries that no mounted screen uses. After a screen has crashed, this replaces any
+ * bad cached data that caused the crash.
+ */
 export function refetchUnseenLists(): Promise<void> {
   return queryClient.refetchQueries({
     type: "inactive",

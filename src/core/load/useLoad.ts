@@ -53,7 +53,8 @@ export function useQueryLoad(
 }
 
 /**
- * Returns the load state of the saga that handles `action`. The caller first dispatches the action.
+ * Returns the load state of the saga that handles `action`. The caller must dispatch the action to
+ * start loading; this hook dispatches it only to retry.
  */
 export function useActionLoad(action: HashedAction, hasContent: boolean): Load {
   const dispatch = useDispatch();

@@ -53,7 +53,10 @@ export const RealmLog = {
     gathered = [];
   },
 
-  /** Also deletes exported files, or an export in the same minute would append to the old one. */
+  /**
+   * Deletes all log records and exported log files. Export files are named by the minute, so a new
+   * export could otherwise be appended to an old file.
+   */
   async deleteAll(): Promise<void> {
     RealmLog.forget();
     await Promise.all([databaseDriver.clear("Log"), files.remove(exportFolder())]);

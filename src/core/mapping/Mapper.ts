@@ -16,13 +16,8 @@ type Step<Result, Context> = (
 const LOGGED_LENGTH = 2000;
 
 /**
- * Turns the server's JSON into records of one kind:
- *
- *     const TagMapper = new Mapper<Tag>("TagMapper", (json) => ({ key: json.key }));
- *     TagMapper.map(json); TagMapper.mapArray(list);
- *
- * A key read through the view leaves its field out when the source lacks it. A bad item drops out
- * of its list; a bad nested record fails its parent.
+ * Converts JSON from the server into typed records with the given mapping function. If the function
+ * throws, `map` rethrows the error, whereas `mapArray` leaves the invalid item out of its result.
  */
 export class Mapper<Result, Context = undefined> {
   constructor(

@@ -1,9 +1,9 @@
 export type Json = Readonly<Record<string, unknown>>;
 
 /**
- * The marker for a key that is missing from the source, as opposed to one that holds null. Mappers
- * pass it on and `clean` removes it, so it never reaches a finished record and is typed as
- * undefined. It has no methods: use `transformOptional` to compute with a value that may be it.
+ * A placeholder for a key that is missing from the server's JSON, as opposed to a key that holds
+ * null. `clean` removes fields with this value from a mapped record. Use `transformOptional` to
+ * convert a value that may be this placeholder.
  */
 export const INVALID_OPTIONAL = Object.freeze({}) as unknown as undefined;
 
@@ -11,7 +11,7 @@ const reader: ProxyHandler<Json> = {
   get: (source, key) => (Object.hasOwn(source, key) ? source[key as string] : INVALID_OPTIONAL),
 };
 
-/** Returns a shallow view of the source in which a missing key reads as `INVALID_OPTIONAL`. */
+/** Wraps a JSON object in a Proxy that returns `INVALID_OPTIONAL` for missing top-level keys. */
 export const optional = (source: Json | undefined | null): Json =>
   source ? new Proxy(source, reader) : (INVALID_OPTIONAL as unknown as Json);
 

@@ -1,7 +1,7 @@
 import { isVanta } from "../config/buildConfig";
 import { Mapper } from "../mapping/Mapper";
 
-/** A company whose employees read through its own agreement with the publisher. */
+/** A company with a corporate subscription for its employees. */
 export type KeyAccount = {
   companyName?: string;
   agencies?: string[];

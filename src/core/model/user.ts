@@ -44,7 +44,7 @@ export type PersonalizedNewsFilters = {
 
 export type UserSettings = {
   personalizedNewsFilters: PersonalizedNewsFilters;
-  /** Read articles are marked in lists. */
+  /** Whether lists mark the articles that the reader has already read. */
   showArticleReadStatus: boolean;
   /** Without a value, the device's colour scheme applies. */
   colorScheme?: ColorScheme;

@@ -22,7 +22,7 @@ export function* retrieveAndCache(url: string): Steps<boolean> {
   return true;
 }
 
-/** Sends the request and passes the response to the cache handler instead of returning it. */
+/** Sends the request, lets `handler` store the response, and adds the URL to the request cache. */
 export function* executeAndCache(
   request: ApiRequest,
   next: Next,

@@ -23,7 +23,10 @@ export const actionConfigurationRemoveKeyAccount = (): PlainAction => ({
 
 export type ConfigurationState = Configuration;
 
-/** Version -1 is older than any build, so no update is demanded before the server has responded. */
+/**
+ * The initial API version is -1, so that the app never demands an update before the server has sent
+ * the real version.
+ */
 const CONFIGURATION_INITIAL_STATE: ConfigurationState = { apiVersion: -1 };
 
 export const configurationReducer = createReducer<ConfigurationState>(CONFIGURATION_INITIAL_STATE, {

@@ -6,7 +6,9 @@ export enum RealmType {
   BLOG = "blog",
 }
 
-/** A marker in the Redux store for an item in the object database. */
+/**
+ * The Redux entry (key, hash and expiry) that tracks an article, blog or newspaper in the database.
+ */
 export type RealmItem = {
   /** A hash of the stored item's content, which lets screens detect that the item has changed. */
   readonly dataHash: string;
@@ -125,7 +127,7 @@ export function isRealmItemExpired(item: RealmItem, now = Date.now()): boolean {
   return item.expirationDate !== undefined && now > item.expirationDate;
 }
 
-/** Returns the markers of expired database items: articles first, then blogs, then newspapers. */
+/** Returns the Redux entries of expired database items: articles, then blogs, then newspapers. */
 export function selectExpiredRealmItems(state: State): RealmItem[] {
   const now = Date.now();
   return [state.realm.article, state.realm.blog, state.realm.newspaper].flatMap((items) =>

@@ -28,7 +28,7 @@ export const actionSetTechnicalErrorsTimestamp = (): PlainAction => ({
 });
 
 export type TechnicalErrorsState = Record<TechnicalErrorPage, boolean> & {
-  /** When the server's texts were last fetched. */
+  /** The time at which the texts of the technical problem notices were last fetched. */
   technicalErrorsTimestamp?: number;
 };
 

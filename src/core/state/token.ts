@@ -12,7 +12,7 @@ export type UserToken = {
   readonly loggedInAt?: number;
 };
 
-/** The app's own token, which serves every reader. */
+/** The token that authenticates the app itself to the API, independently of any reader's login. */
 export type ClientToken = {
   readonly accessToken: string;
   /** The expiry time in epoch milliseconds. */

@@ -6,7 +6,9 @@ import { mergeChanges } from "./mergeChanges";
 import { ROOT_VERSION } from "./migrateRoot";
 import type { Slices, Snapshot } from "./snapshots";
 
-/** The app starts without a snapshot if reading it takes more than this many milliseconds. */
+/**
+ * If reading the persisted state takes more than this many milliseconds, the app starts without it.
+ */
 const RESTORE_LIMIT = 5000;
 /**
  * The frequently changing slices are written at most once in this many milliseconds, unless the app
@@ -153,7 +155,10 @@ function keep(
     return (within ? state[within] : state) ?? {};
   };
 
-  /** State that was persisted in another format version is not used as the base of a write. */
+  /**
+   * Remembers the state found in storage, into which the next write merges this tab's changes.
+   * State with a different format version is treated as empty.
+   */
   const see = (text: string | undefined, found?: Stored) => {
     storedText = text;
     stored = found?.version === version && found ? found.parts : {};
@@ -171,7 +176,8 @@ function keep(
     const text = await Promise.race([keyValueStore.get(key), late]).catch(() => null);
     const found = text ? parse(text) : undefined;
     restore(found);
-    // A snapshot that could not be read may be intact, so this run does not overwrite it.
+    // If reading failed or timed out, the persisted state may still be intact, so nothing is
+    // written over it until the app restarts.
     if (text === null) return;
     if (text !== undefined && !found) {
       console.warn(`The snapshot "${key}" is broken and was set aside`);

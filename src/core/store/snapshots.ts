@@ -5,7 +5,7 @@ export type Slices = Readonly<Record<string, unknown>>;
 /** Describes which Redux state is persisted under one key of the key-value store. */
 export type Snapshot = {
   readonly key: string;
-  /** The names of the persisted slices, or of the fields of the slice named by `within`. */
+  /** The names of the Redux slices to persist. If `within` names a slice, these are its fields. */
   readonly parts: readonly string[];
   /** The slices or fields that the app itself changes often. Their writes are batched. */
   readonly busyParts?: readonly string[];

@@ -89,8 +89,8 @@ function* getUserToken(): Steps<UserToken | undefined> {
 }
 
 /**
- * Sends the request with the reader's token, or with the client token if nobody is logged in. A
- * reader whose token the identity provider renews stays logged in, even if the API rejects it.
+ * Sends the request with the reader's token, or with the client token if nobody is logged in. If
+ * the API rejects a token that the identity provider has just renewed, the reader stays logged in.
  */
 export const authorize: RequestMiddleware = function* (request, next): Answer {
   const token = yield* getUserToken();

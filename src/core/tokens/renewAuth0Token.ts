@@ -44,8 +44,9 @@ export async function renewAuth0Token(
 }
 
 /**
- * Returns a replacement for a token that a server rejected, regardless of its expiry, since the
- * clock may be wrong. Undefined means that none is available now, not that the login has ended.
+ * Renews a token that a server rejected, even if the token has not expired by the device's clock,
+ * which may be wrong. Returns undefined if no new token is available now; the login may still be
+ * valid.
  */
 export async function replaceRefusedToken(
   refused: UserToken,

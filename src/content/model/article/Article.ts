@@ -69,7 +69,10 @@ export enum PersonalizedNewsFilterTypeEnum {
 
 export type ExtraParameters = { redirectUrl?: string; dateString?: string; salutation?: string };
 
-/** The recommendation service's data about an article, sent back when the reader opens it. */
+/**
+ * The recommendation service's data about an article. The app sends this data back to the service
+ * when the reader opens the article.
+ */
 export type Recommendation = {
   recommendationType?: string;
   requestId?: string;
@@ -105,7 +108,7 @@ export type Article = ArticleTexts &
     mainImage?: SimpleImage;
     authorsString?: string[];
     authors?: Author[];
-    /** `source` is false for an article that is listed because it was recommended. */
+    /** The reasons why the article is in the personalised news, or false if it was recommended. */
     source?: Source[] | false;
     sources?: string;
     embedded?: Embedded;

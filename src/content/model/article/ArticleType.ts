@@ -3,7 +3,7 @@ export enum ArticleType {
   /** A weekend article opens in the long-read layout. */
   WEEKEND = "weekend",
   PODCAST = "podcast",
-  /** An article of this opinion column is shown without its intro. */
+  /** Articles of the opinion column "Stroomopwaarts" are shown without their intro. */
   STROOMOPWAARTS = "stroomopwaarts",
   COMMENTAAR = "commentaar",
   COMMENTAIRE = "commentaire",

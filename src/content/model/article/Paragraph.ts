@@ -37,7 +37,7 @@ export enum ParagraphTemplate {
   LARGE_BLANCO = "large-blanco",
 }
 
-/** The label of an HTML paragraph that opens the chat box. */
+/** An HTML paragraph whose `label` has this value opens the chat box. */
 export const ChatboxParagraphLabel = "chatbox";
 
 export type Paragraph = {

@@ -10,7 +10,7 @@ import { embeddedToSimpleImage } from "../media/images";
 import type { Embedded, NumberCitation } from "./Embedded";
 import { type Paragraph, ParagraphType } from "./Paragraph";
 
-/** Matches the marker in a text that is replaced with a stock quote. */
+/** Matches a placeholder in an article's text that the app replaces with a stock quote. */
 export const issuesRegex = /(?<!\[)\[{2,}urn:issue:(\d+)\]{2,}/g;
 
 const boldEndRegex = new RegExp(`(${issuesRegex.source}\\s*)(</(?:strong|b)>)`, "g");
@@ -126,7 +126,7 @@ const builders: Partial<Record<ParagraphType, Builder>> = {
   [ParagraphType.URL_BLOCK]: jsonOf("urlBlocks"),
 };
 
-/** `urn` is that of the article or post whose paragraphs are mapped. */
+/** The URN and embedded objects of the article or blog post that contains the paragraphs. */
 type Context = { urn?: unknown; embedded?: Embedded };
 
 export const ParagraphMapper = new Mapper<Paragraph, Context>(
@@ -139,8 +139,8 @@ export const ParagraphMapper = new Mapper<Paragraph, Context>(
     const isHtml = type === ParagraphType.HTML;
     return {
       ...fields,
-      // The key must be unique across articles, because the database stores all paragraphs
-      // together.
+      // A paragraph's key must be unique across articles, because the database stores the
+      // paragraphs of all articles together.
       key: json.urn || `${urn}_${index}`,
       position: transformOptional(json.position, String),
       ...(built && {

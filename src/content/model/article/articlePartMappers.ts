@@ -55,7 +55,6 @@ export const AuthorMapper = new Mapper<Author>("AuthorMapper", (json, view) => (
   image: getAuthorImage(json.embedded as Parameters<typeof getAuthorImage>[0]),
 }));
 
-/** The name of the icon that a badge may specify. */
 const INSPIRATION = "inspiration";
 
 export const LabelMapper = new Mapper<Label>("LabelMapper", (json, view) => ({

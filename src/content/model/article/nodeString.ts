@@ -1,10 +1,12 @@
 import { copyDeepProperty } from "@/core/mapping/properties";
 
-/** Joins an article's section and subsections into the key that stores its related articles. */
+/**
+ * Joins an article's section and subsections into the key under which related articles are stored.
+ */
 export const createNodeString = (section = "", node = "", subNode = ""): string =>
   [section, node, subNode].filter(Boolean).join(".");
 
-/** Creates the key that stores related articles from a section object of the content API. */
+/** Converts a section from the content API to the key under which related articles are stored. */
 export function createNodeStringFromNode(node: unknown): string {
   const names = ["sectionUrl", "nodeUrl", "subNodeUrl"];
   const parts = names.map((name) => copyDeepProperty(node, ["nodeUrlResource", name], ""));

@@ -25,7 +25,10 @@ const kindsByUrn = new Map([
   [UrnType.RECOMMENDED, NewsItemType.RECOMMENDED_NEWS_CAROUSEL],
 ]);
 
-/** Returns a feed entry's type, which is decided by the first key of `kinds` that the entry has. */
+/**
+ * Returns the type of a feed entry. `kinds` pairs JSON keys with types, and the first pair whose
+ * key is present in the entry wins.
+ */
 export const selectKind = <Kind extends NewsItemType>(
   entry: unknown,
   kinds: readonly (readonly [path: string | readonly string[], kind: Kind])[],

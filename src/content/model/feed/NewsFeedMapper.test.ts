@@ -84,7 +84,7 @@ test("the paper's home page maps with every kind of block", () => {
   )) {
     expect(types).toContain(type);
   }
-  // Every article that the pager can show must have a teaser.
+  // The feed must provide a teaser for every article that the reader can swipe to.
   const teasers = new Set([...articles, ...blogArticles].map(({ urn }) => urn));
   for (const urn of getNewsFeedArticleUrns(newsFeed)) expect(teasers).toContain(urn);
 });

@@ -23,10 +23,10 @@ import {
 
 /** Breaking news whose `position` in the feed is below this value is not shown. */
 const LOWEST_BREAKING_POSITION = -7;
-/** A home page renders the first two articles at or after this index in the feed large. */
+/** On a home page, the first two articles at or after this feed index get a large teaser. */
 const BIG_POSITION = 4;
 const BIG_COUNT = 2;
-/** A home page also renders the first article after this index in the feed large. */
+/** On a home page, the first article after this feed index also gets a large teaser. */
 const LATE_POSITION = 15;
 /** A blog that is filed under one of these sections is shown as a live blog. */
 const liveNodes = new Set<unknown>(["urn:node:2969", "urn:node:2970"]);
@@ -68,7 +68,7 @@ export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] 
 
 type Teasers = { articles: Article[]; blogArticles: BlogArticle[] };
 
-/** Chooses which items a home page renders large, in feed order. */
+/** Chooses which feed items get a large teaser on a home page. Items must arrive in feed order. */
 function createLayout(ignoreHeadlines: boolean) {
   const bigUrns: string[] = [];
   let hasLateBigArticle = false;
@@ -152,7 +152,10 @@ const blockTypes = new Set([
   NewsItemType.VIDEO_PLAYLIST,
 ]);
 
-/** The teasers are returned for storing, so that cells and the article screen find them at once. */
+/**
+ * A mapped feed together with the teasers of its articles and blogs. The caller stores the teasers
+ * in the database, so that the list and the article screen can show them at once.
+ */
 type MappedNewsFeed = Teasers & { newsFeed: NewsFeed };
 
 /** Maps a news feed. With `ignoreHeadlines`, the top stories remain ordinary list items. */

@@ -20,7 +20,10 @@ export enum NewsItemType {
   BIG_NEWS_BLOG = "bigNewsBlog",
   /** A tablet row that shows two large teasers side by side. `urnArray` holds their URNs. */
   TABLET_ROW_ARTICLE = "tabletRowArticle",
-  /** This teaser is not rendered by itself, because the two-teaser tablet row includes it. */
+  /**
+   * Marks the first of two teasers that a tablet shows side by side. The list skips this item,
+   * because the TABLET_ROW_ARTICLE item renders both teasers.
+   */
   TABLET_HIDE = "tabletHide",
   OPINION_FEED = "opinionFeed",
   MIRELO_GUIDE = "mireloGuide",

@@ -20,7 +20,10 @@ export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
       : undefined,
 );
 
-/** Nearly every article is in this ad targeting category, so it is ignored up to this score. */
+/**
+ * The server gives each article scored categories for ad targeting. Nearly every article has this
+ * category, so the category is used only when its score is above this one.
+ */
 const COMMON = { name: "S_3275", score: 25 };
 
 /** Maps an ad targeting category of an article to the category's name. */

@@ -8,7 +8,7 @@ import { createPersonalizedNewsFromArticles } from "./newsItemsFromArticles";
 export type MostRecentNewsFeed = {
   readonly feed: NewsItem[];
   readonly articleUrns: string[];
-  /** The hash is compared to detect a changed timeline. It is absent until the first response. */
+  /** A hash of the articles, used to detect changes. It is absent until the first response. */
   readonly hash?: string;
 };
 

@@ -13,8 +13,8 @@ export const createNewsItemsFromArticles = (articles: Article[]): NewsItem[] =>
   }));
 
 /**
- * Creates the items of the personalised news and the timeline. The order of the fields matters,
- * because timelines are compared by a hash of their items.
+ * Converts articles to list items for the personalised news and the latest-news timeline. Changes
+ * to the timeline are detected by hashing its items, so reordering the fields changes the hash.
  */
 export const createPersonalizedNewsFromArticles = (articles: Article[]): NewsItem[] =>
   articles.map((article, position) => ({

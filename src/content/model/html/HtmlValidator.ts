@@ -6,10 +6,12 @@ export const TEXT_TAGS =
   "h1 h2 h3 h4 h5 h6 p pre b i small big span strong sub em bold br sup".split(" ");
 export const BLOCK_TAGS = "div ol ul li img center a u".split(" ");
 export const ALLOWED_TAGS = new Set([...TEXT_TAGS, ...BLOCK_TAGS]);
-/** The only element that is kept when it is empty. */
+/** The sanitiser removes empty HTML elements, except for this one. */
 const EMPTY_TAG = "br";
 
-/** Output fragments are joined in batches of this size, which keeps long texts fast. */
+/**
+ * The sanitiser joins its output strings in batches of this size, which is faster for long HTML.
+ */
 const JOINED_PARTS = 1000;
 
 /** Returns the sanitised attribute as HTML, or "" if it is not allowed. */
@@ -28,7 +30,7 @@ class AllowedHtml implements HtmlSink {
   private html = "";
   private parts: string[] = [];
   private readonly elements: { tagName: string; startTag: string }[] = [];
-  /** The number of open elements whose start tag has been written. */
+  /** The number of currently open HTML elements whose start tag is already in the output. */
   private written = 0;
   /** The parser's nesting depth inside an element that is not allowed. */
   private refused = 0;

@@ -125,6 +125,6 @@ test.each([
   htmlToPlainText(html);
   decodeHtml(html);
   isSafeHref(html);
-  // The limit is generous for a busy machine; quadratic time would take minutes.
+  // The time limit allows for a busy machine, but a quadratic algorithm would take minutes.
   expect(performance.now() - start).toBeLessThan(3000);
 });

@@ -1,4 +1,4 @@
-/** Removes every element of this kind with its content. */
+/** Removes every HTML element with the given tag name, including its content. */
 function removeElements(html: string, tagName: string): string {
   const start = new RegExp(`<${tagName}`, "gi");
   const end = new RegExp(`</${tagName}\\s*>`, "gi");

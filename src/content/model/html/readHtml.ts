@@ -25,7 +25,7 @@ const selfClosing = new Map([
   ["li", new Set(["ul", "ol"])],
 ]);
 
-/** Elements nested deeper than this stay empty, which keeps the parsing time linear. */
+/** HTML elements nested deeper than this are parsed as empty, which keeps parsing time linear. */
 const MAX_DEPTH = 100;
 
 const attributePattern = /[\s/]*([^\s/>=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s>"']+)))?/y;
@@ -44,7 +44,7 @@ const isLetter = (code: number) => (code | 32) >= 97 && (code | 32) <= 122;
 function nameEndAt(html: string, start: number): number {
   if (!isLetter(html.charCodeAt(start))) return start;
   let end = start;
-  // The name ends at whitespace, "/", ">" or the end of the text, where the code is NaN.
+  // A tag name ends at whitespace, "/", ">" or the end of the text (`charCodeAt` returns NaN).
   for (let code = 97; code > 32 && code !== 47 && code !== 62; code = html.charCodeAt(end)) end++;
   return end;
 }

@@ -85,7 +85,7 @@ export const MarketApiKeys = {
   AgencyGroup: wireKeys(["urn"]),
   RecentArticle: wireKeys(["urn", "content", "main", "imageResolution", "url"]),
   GroupIssueValues: wireKeys([], { issueValues: "results" }),
-  // Note the swapped keys: "fullNames" holds the translations, and "fullName" a single text.
+  // In the API, "fullNames" holds a security's name in each language, and "fullName" one name.
   IssueValue: wireKeys(
     [
       "ticker",

@@ -85,7 +85,7 @@ export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarket
   }),
 );
 
-/** A security without values maps to undefined and is dropped from its list. */
+/** Maps a security. A security without price data maps to undefined, so lists leave it out. */
 export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
   "StockMarketIssueMapper",
   (json, view) => {

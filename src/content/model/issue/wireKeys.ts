@@ -1,4 +1,7 @@
-/** Creates a table of JSON keys. Most keys equal their entry's name; the others are renamed. */
+/**
+ * Creates a lookup table from the app's field names to the API's JSON keys. `names` lists the
+ * fields that have the same name in both, and `renamed` maps the others.
+ */
 export function wireKeys<
   const Name extends string,
   const Renamed extends Record<string, string> = Record<never, string>,

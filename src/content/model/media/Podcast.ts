@@ -47,7 +47,7 @@ export type PodcastClip = {
   playlists?: PodcastPlaylist[];
   sponsored?: boolean;
   chapters?: PodcastChapter[];
-  /** `urn` and `url` are set only for an article's own audio, which is not an episode. */
+  /** `urn` and `url` are set for the audio of an article, but not for a podcast episode. */
   urn?: string;
   url?: string;
 };
