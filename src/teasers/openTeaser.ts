@@ -3,7 +3,10 @@ import type { ArticleParams } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePressOptions } from "./model/ArticlePress";
 
-/** Opens a pressed teaser. `list` supplies the defaults for options that the press does not set. */
+/**
+ * Opens the article or live blog of a pressed teaser. Options that the pressed cell does not set
+ * are taken from `list`.
+ */
 export function openTeaser(
   urn: string,
   options: ArticlePressOptions = {},

@@ -8,7 +8,8 @@ const SEEN_AFTER = 1000;
 const PAUSE = 100;
 
 /**
- * An element that is not fully visible must cover this fraction of the list to count as visible.
+ * An element that is partly off screen counts as visible if it fills at least this fraction of the
+ * list's viewport height.
  */
 const MOST = 0.8;
 
@@ -21,7 +22,9 @@ type Part = {
 };
 type Sightings = {
   follow: (view: View, onChange: Part["onChange"]) => () => void;
-  /** Checks visibility again. Call it whenever the list's content has moved. */
+  /**
+   * Rechecks which elements of the list are visible. Call it whenever the list's content has moved.
+   */
   look: () => void;
 };
 
@@ -34,9 +37,9 @@ export function coversMost(part: Box, frame: Box): boolean {
 export const SightContext = createContext<Sightings | undefined>(undefined);
 
 /**
- * Notifies the elements of a list when the reader has seen them. The list's own viewability
- * callbacks are not used: they rely on row positions from before images and ads loaded, and they
- * treat a covering screen as scrolling.
+ * Notifies the elements of a list when the reader has seen them. React Native's viewability
+ * callbacks are not used, because they rely on row positions measured before images and ads loaded,
+ * and they mistake the opening of another screen for scrolling.
  */
 export function useSightings(
   frame: RefObject<View | null>,
@@ -100,7 +103,8 @@ export function useSightings(
 }
 
 /**
- * Returns a ref for a view. The enclosing list calls `onChange` when the view is seen or hidden.
+ * Returns a ref to attach to a view in a list. `onChange` is called when the reader has seen that
+ * view, and again when the view leaves the screen.
  */
 export function useSighting(onChange: (isSeen: boolean) => void) {
   const sightings = use(SightContext);

@@ -1,4 +1,6 @@
-/** How an article's page is shown. */
+/**
+ * Whether an article is shown alone or in the swiper, the horizontal pager of a list's articles.
+ */
 export enum ArticleContext {
   /** The article is shown alone, without a swiper. */
   STAND_ALONE = 0,

@@ -18,7 +18,7 @@ type Known = {
   };
 };
 
-/** Chooses the view for an article's page. The first matching rule wins. */
+/** Decides what an article's page shows, such as the article itself, the paywall or an error. */
 export function chooseArticleView({ article, load, access }: Known): ArticleView {
   if (load.state === "noAnswer") return "offline";
   const isError = load.state === "failed";

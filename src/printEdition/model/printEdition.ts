@@ -60,7 +60,10 @@ const TwipePublicationMapper = new Mapper<TwipePublication, TwipeContentPackage 
   }),
 );
 
-/** Maps all publications or throws, so that an incomplete newspaper is never shown as complete. */
+/**
+ * Maps the server's list of a day's publications (the main paper and its supplements). It throws if
+ * one is invalid, so that an incomplete newspaper is never shown as complete.
+ */
 export function readPublications(
   answer: unknown,
   edition?: TwipeContentPackage,
@@ -81,7 +84,9 @@ export const announce = ({
   thumbnailUrl,
 });
 
-/** Splits the kiosk's publications into the newest paper, the supplements and the archive. */
+/**
+ * Splits the print editions into the newest paper, its supplements and the archive of older papers.
+ */
 export function arrangeKiosk(
   publications: readonly TwipePublication[],
   supplements: readonly TwipePublication[] = [],

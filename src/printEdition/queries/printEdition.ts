@@ -45,17 +45,26 @@ const editionToken = (http: HttpClient) => ({
   ...archived,
 });
 
-/** Fetches the edition token once and caches it until the vendor rejects it. */
+/**
+ * Fetches the token that identifies this publisher's newspapers at the e-paper vendor. The token is
+ * cached until the vendor rejects it.
+ */
 export const useEditionToken = () => useQuery(editionToken(useAxios()));
 
 const isEditionUnknown = (error: unknown): boolean =>
   error instanceof RequestError && UNKNOWN_EDITION.includes(error.response?.status ?? 0);
 
-/** A rejected edition token is not retried, because `askEdition` has already tried to renew it. */
+/**
+ * A request that fails because the e-paper vendor rejected the token is not retried here, because
+ * `askEdition` has already retried it with a new token.
+ */
 const retry = (failures: number, error: unknown) =>
   !isEditionUnknown(error) && isWorthRetry(failures, error);
 
-/** Sends a request with the edition token. If that is rejected, it retries with a fresh token. */
+/**
+ * Sends a request to the e-paper vendor. If the vendor rejects the cached token, the request is
+ * repeated with a new token.
+ */
 async function askEdition(
   client: QueryClient,
   http: HttpClient,

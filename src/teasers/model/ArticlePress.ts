@@ -1,6 +1,9 @@
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 
-/** The options for opening an article. The pressed cell and its parent blocks each add some. */
+/**
+ * The options for opening an article. They are collected from the pressed cell and from the
+ * components that contain it.
+ */
 export type ArticlePressOptions = {
   source?: SnowplowArticleSource;
   transitionType?: string;

@@ -71,7 +71,8 @@ function getUserType({ isLoggedIn, isSubscribed }: Reader): string {
 export const getAcceptance = (): string => String(isBetaStaging());
 
 /**
- * Without consent to Google's services, the reader's segments and IDs are blank, except the PPID.
+ * If the reader has not consented to Google's services, the ad request carries no audience segments
+ * and no IDs other than the publisher-provided ID.
  */
 export function describeReader(reader: Reader): ReaderTargeting {
   const { details, deviceId, consent } = reader;
@@ -91,7 +92,10 @@ export function describeReader(reader: Reader): ReaderTargeting {
 
 type Content = { options?: TargetingOptions; categories?: string | null };
 
-/** Builds the targeting of an ad request. Omit `content` to target by the reader only. */
+/**
+ * Builds the targeting values of an ad request. Without `content`, which describes the page, the
+ * values describe only the reader.
+ */
 export function buildAdTargeting(reader: ReaderTargeting, content?: Content): AdTargeting {
   const { options = {}, categories } = content ?? {};
   const page = content && {

@@ -6,7 +6,10 @@ const unitOf = (agency: string) => (slot: string) => `/${AD_NETWORK}/${agency}/$
 export const brandAdUnit = unitOf(BuildConfig.AD_AGENCY);
 const magazineAdUnit = unitOf(BuildConfig.AD_AGENCY_MIRELO);
 
-/** The ad units that are fixed in the app. Ads inside feeds get their unit from the feed. */
+/**
+ * The ad units (the ad server's names for ad placements) that are hard-coded in the app. For ads
+ * inside a news feed, the feed's response names the ad unit.
+ */
 export const adUnitAds = {
   newsArticleTop: brandAdUnit("article/top"),
   newsArticleFoorter: brandAdUnit("article/mid_end"),
@@ -30,5 +33,5 @@ export const adUnitAds = {
 /** The ID of the ad server's template for this brand's native ads. */
 export const customTemplateId = isVanta() ? "10000001" : "10000002";
 
-/** Returns the ID under which header bidding knows an ad unit. */
+/** Returns an ad unit's ID for header bidding, the auction that precedes the ad server request. */
 export const getBiddingId = (adUnitId: string): string => `10001${adUnitId.replaceAll("/", "-")}`;

@@ -10,8 +10,8 @@ export function articleDates({ createdOn, updatedOn }: ArticleTimes, today: stri
 }
 
 /**
- * Formats the time shown in an article's cell. The preformatted `timestamp` is only a fallback,
- * because its text is outdated a day later.
+ * Formats the time shown in an article's cell. The article's preformatted `timestamp` text is only
+ * a fallback, because a stored copy of that text is out of date a day later.
  */
 export const cellTime = ({ updatedOn, timestamp = "" }: ArticleTimes, today: string): string =>
   (updatedOn && formatDateTime(updatedOn, today)) || timestamp;

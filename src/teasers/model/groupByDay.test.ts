@@ -4,7 +4,10 @@ import { groupByDay, TimelineDay } from "./groupByDay";
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
 const now = new Date(2026, 2, 1, 9);
 
-/** Builds one article per entry, updated that many days ago at 00:30. Its URN is its index. */
+/**
+ * Builds a test article for each given number of days, last updated that many days ago at 00:30.
+ * Each article's URN is its index in the list.
+ */
 const feedOf = (days: readonly number[]) =>
   days.map((ago, position): NewsItem => {
     const updatedOn = new Date(2026, 2, 1 - ago, 0, 30).toISOString();

@@ -12,7 +12,10 @@ type DaySection = { day: TimelineDay; items: NewsItem[] };
 
 const { TODAY, YESTERDAY, EARLIER } = TimelineDay;
 
-/** Groups articles by day in the local time zone. Consecutive older days share one section. */
+/**
+ * Groups articles by day in the local time zone. Articles from before yesterday share a section
+ * instead of getting one per day.
+ */
 export function groupByDay(feed: readonly NewsItem[], now: Date): DaySection[] {
   const dayBefore = new Date(now);
   dayBefore.setDate(now.getDate() - 1);

@@ -9,7 +9,9 @@ import { isActionStatusError } from "@/core/state/actionStatuses";
 import { fetchUserDetails, selectUserDetails } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
 
-/** Maps each group of readers to the name of its paywall variation. */
+/**
+ * Maps each group of readers to the name of the paywall message variant that the group is shown.
+ */
 export type PaywallVariants = Readonly<Record<string, string>>;
 
 export type PaywallContent = {

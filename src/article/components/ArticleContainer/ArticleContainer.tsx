@@ -35,7 +35,7 @@ export function ArticleContainer(props: ArticleContainerProps) {
     lastMoment.current = moment;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: Any of these may start a page view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Analytics must see each change.
   useEffect(
     () => trackChange(),
     [moment.access, moment.hasAccess, moment.fetch, moment.paragraphs, moment.isSwiperFocused],

@@ -29,8 +29,9 @@ export function useAccess(urn: string, accessToken?: string) {
   const [isFirstCheck, setFirstCheck] = useState(true);
   if (isFirstCheck && (hasAccess !== undefined || hasFailed(outcome))) setFirstCheck(false);
 
-  // Once access is denied, the access check keeps reporting success while it is repeated. Otherwise
-  // analytics would count each repeated check as another page view.
+  // Once the server has denied access to the article, the request status stays at SUCCESS during
+  // later access checks. Analytics sends a page view each time the status becomes SUCCESS, so it
+  // would otherwise count every recheck.
   const [wasRefused, setRefused] = useState(false);
   const isRefused = hasAccess === false && (wasRefused || outcome === "answered");
   if (isRefused !== wasRefused) setRefused(isRefused);
@@ -41,7 +42,7 @@ export function useAccess(urn: string, accessToken?: string) {
     load,
     check,
     status: isRefused ? ActionStatusEnum.SUCCESS : status,
-    /** Whether an access check made during this visit has received a response. */
+    /** Whether the server has responded to an access check since this page was mounted. */
     isAnswered: isRefused || outcome === "answered",
   };
 }

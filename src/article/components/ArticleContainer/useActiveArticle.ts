@@ -18,11 +18,15 @@ const describe = (item: Article | BlogArticle): ActiveArticle => ({
   urn: item.urn,
   title: item.title,
   shareUrl: item.shareUrl,
-  // A blog has no section, but it has stocks that the reader can follow.
+  // A live blog belongs to no editorial section, but it can mention stocks for the reader to
+  // follow.
   ...(isBlog(item) ? { issues: item.embedded?.issues } : { section: item.section }),
 });
 
-/** Makes the visible article the target of the bottom bar's buttons whenever it gets the focus. */
+/**
+ * Records the visible article as the active one whenever its screen gains focus. The buttons in the
+ * bottom bar, such as Share, act on the active article.
+ */
 export function useActiveArticle(item: Article | BlogArticle | undefined, isCurrent: boolean) {
   const dispatch = useDispatch();
   const isNavigationFocused = useIsFocused();

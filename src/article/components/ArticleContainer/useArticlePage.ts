@@ -39,19 +39,21 @@ type Source = {
   item?: Article | BlogArticle;
   fetchAction: Action<{ urn: string }>;
   /**
-   * The location that analytics reports for a page view when the reader's access is already cached.
+   * The label that tells analytics where in the code a page view was sent from. It is used when the
+   * result of the paywall access check is already cached.
    */
   cacheLocation: TrackingLocation;
 };
 
-/** The logic shared by article and blog pages, which fetch once the screen transition has ended. */
+/** Fetches an article or live blog after the screen transition, and checks the reader's access. */
 export function useArticlePage(
   { urn, articleContext, isSwiperFocused, onFocusTracking }: ArticleContainerProps,
   { item, fetchAction, cacheLocation }: Source,
 ) {
   const dispatch = useDispatch();
   const known = useActionStatus(fetchAction);
-  // A prefetch may already be running. If it fails, the page sends its own request.
+  // The article may already be being prefetched. If that prefetch fails, the page requests it
+  // again.
   const [isAskedAhead, setAskedAhead] = useState(false);
   const hasFailedAhead = isAskedAhead && isActionStatusError(known);
   const status = hasFailedAhead ? undefined : known;

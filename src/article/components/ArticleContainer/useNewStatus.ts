@@ -9,7 +9,9 @@ import {
 
 type State = { actionStatuses: ActionStatusesState };
 
-/** Returns the action's status, ignoring a status that dates from before the component mounted. */
+/**
+ * Returns the request status of a Redux action, ignoring a status set before the component mounted.
+ */
 export function useNewStatus(action: HashedAction): ActionStatus | undefined {
   const { getState } = useStore<State>();
   const [{ actionStatuses }] = useState(getState);

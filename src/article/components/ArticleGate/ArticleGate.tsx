@@ -43,8 +43,8 @@ export function ArticleGate({ urn, article, blog, load, access, children }: Arti
 }
 
 /**
- * Shows a loader or an error in place of an article. The "empty" load state also shows the loader,
- * because the article is still being read from storage just after its response has arrived.
+ * Shows a loader or an error in place of an article. Just after the response arrives, the load
+ * state is briefly "empty" while the article is read from storage, so that state shows the loader.
  */
 export const PageStatus = ({ load }: { load: Load }) => (
   <View style={styles.fill}>

@@ -39,7 +39,7 @@ export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
   );
 }
 
-/** The play button sits on a base in the page's background colour and half overlaps the artwork. */
+/** The play button half overlaps the artwork and is backed by the page's background colour. */
 function Plate({ clip }: { clip: PodcastClip }) {
   const { screen, primaryUiElement, primaryBorderPause, primaryBorderPlay } =
     useTheme().mainTheme.colors;

@@ -79,7 +79,7 @@ export function ArticleHeader({ article, renderAdvertisement, isFocused }: Artic
 }
 
 const styles = StyleSheet.create({
-  // The minimum height keeps the title away from the top when there is no main asset.
+  // The minimum height leaves space above the title when the article has no image, video or audio.
   asset: { minHeight: Metrics.navBarHeight },
   texts: { paddingHorizontal: Metrics.phoneContentMargin },
   title: { marginTop: base, marginBottom: 9 },

@@ -61,7 +61,8 @@ function InlineVideo({ video, article, isMainAsset }: InlineVideoProps) {
   const { top, bottom } = useSafeAreaInsets();
   useFreeOrientation(isFullscreen);
 
-  // An inline video pauses when another screen covers the article. Picture-in-picture plays on.
+  // A video in an article pauses when another screen covers the article, unless the video is
+  // playing in picture-in-picture mode.
   const isScreenFocused = useIsFocused();
   useEffect(() => {
     if (!isScreenFocused && player?.presentationMode === "inline") player.pause();

@@ -4,12 +4,14 @@ import { ArticleTestIds } from "@/design/testIds/article";
 
 /** The distance from the end, in viewport heights, at which `onEndReached` fires. */
 const END_IS_NEAR = 2;
-/** This many paragraphs fill a phone's first screen. The others render in later frames. */
+/** The number of paragraphs rendered at first, enough to fill a phone's screen. */
 const FIRST_PARAGRAPHS = 4;
 
 type ArticleListProps<T> = Omit<ComponentProps<typeof List<T>>, "onEndReached"> & {
   onEndReached?: () => void;
-  /** True while only the article's teaser is loaded, during which `onEndReached` is not called. */
+  /**
+   * True while the article's full text has not loaded. `onEndReached` is not called in that time.
+   */
   isLoading: boolean;
 };
 
@@ -27,7 +29,7 @@ export function ArticleList<T>({
     setNearedEnd(true);
     onEndReached?.();
   };
-  // An empty list, as in a video article, never calls `onEndReached` by itself.
+  // The list never calls `onEndReached` when it has no paragraphs, as in a video article.
   const isEmpty = !isLoading && !rest.data?.length;
   const reachEndAtOnce = useEffectEvent(reachEnd);
   useEffect(() => {

@@ -27,7 +27,7 @@ export function ArticleSkeletonLoader({ width }: { width: number }) {
   );
 }
 
-/** The placeholder for an article's body text, which is also used when the title is known. */
+/** The loading placeholder for an article's body text, without the title. */
 export function TextLines() {
   return (
     <>

@@ -16,7 +16,10 @@ import { useWatchlist } from "@/markets/queries/useWatchlist";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { Ticker, TickerConstants } from "./Ticker";
 
-/** The gradient at either end of the stock list is hidden within this many points of that end. */
+/**
+ * A gradient at each end of the horizontal stock list hints that more stocks follow. It is hidden
+ * once the list is scrolled to within this many points of that end.
+ */
 const HINT_FROM = Metrics.doubleBaseMargin;
 
 /**
@@ -46,8 +49,8 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
         <ScrollView
           horizontal
           nestedScrollEnabled
-          // A list that fits only has its bounce turned off. With `scrollEnabled` off, a touch that
-          // starts on the list could not scroll the article.
+          // When all stock cards fit, only the bounce is disabled. Disabling `scrollEnabled` would
+          // also stop a swipe that starts on the cards from scrolling the article.
           alwaysBounceHorizontal={isScrollable}
           showsHorizontalScrollIndicator={false}
           onScroll={isScrollable ? onScroll : undefined}

@@ -22,12 +22,12 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   const start = useRef<View>(null);
   const post = useRef<View>(null);
   const hasReaderScrolled = useRef(false);
-  // Index 0 causes no scroll, so the blog's header stays visible above the first post.
+  // If the target is the first post, the blog is not scrolled, so that its header stays visible.
   const index = postUrn ? posts.findIndex(({ urn }) => urn === postUrn) : 0;
 
   /**
-   * The vertical coordinates of the blog's header and the target post after the last scroll by
-   * code.
+   * The vertical coordinates of the blog's header and of the target post, measured after the last
+   * programmatic scroll.
    */
   const landed = useRef<readonly number[]>(undefined);
   const measure = () =>
@@ -40,9 +40,9 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   const scrollToPost = async () => {
     const tops = index > 0 && !hasReaderScrolled.current && (await measure());
     if (!tops) return;
-    // Iframes swallow wheel and touch events, so the reader's scrolling is also detected by
-    // measuring: growing content moves either the header or the target post, whereas scrolling
-    // moves both.
+    // Scrolling over an iframe fires no wheel or touch events in the app, so it is detected by
+    // measuring. If both the blog's header and the target post have moved, the reader has scrolled,
+    // because content that loads between them moves only one of the two.
     if (landed.current?.every((top, at) => Math.abs(top - tops[at]) > 1))
       hasReaderScrolled.current = true;
     if (hasReaderScrolled.current) return;

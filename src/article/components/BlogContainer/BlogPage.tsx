@@ -9,7 +9,7 @@ type BlogPageProps = Omit<ArticlePageProps, "article"> & {
   postUrn?: string;
 };
 
-/** Renders a live blog behind its loading and access checks. */
+/** Renders a live blog once it has loaded, or the paywall if the reader has no access. */
 export const BlogPage = ({
   isLoading,
   postUrn,

@@ -14,8 +14,9 @@ type BlogView = { transitionType?: string; trackingLocation?: TrackingLocation }
 const { RUNNING, SUCCESS } = ActionStatusEnum;
 
 /**
- * Returns the analytics page view to send after a blog page's state has changed, if any. When the
- * reader's access was already cached, there is none, because it was sent when the page opened.
+ * Returns the analytics page view to send after a live blog page's state has changed, if any. If
+ * the paywall access check was cached, nothing is returned, because the page view was already sent
+ * when the page opened.
  */
 export function blogViewAfter(
   before: BlogMoment,

@@ -30,7 +30,7 @@ export const InlineStory = withArticle<InlineStoryProps>(({ urn, label, position
   const { drawer, primaryUiElement } = useTheme().mainTheme.colors;
   const isLoading = useIsRunning(actionArticleFetch(urn));
   const title = article?.mobileTitle || article?.title;
-  // A stored title stays visible while the article is refetched.
+  // The linked article's stored title stays visible while that article is refetched.
   if (!title) return isLoading ? <Loader style={styles.loader} /> : null;
 
   const isLarge = position?.toLowerCase() === "left";

@@ -77,8 +77,8 @@ function Numbered({
   useOnReset(lookUp, request);
   const outcome = outcomeOfAction(useNewStatus(lookUp));
 
-  // If the request for the linked article or blog fails, its stored full text is shown, but a
-  // stored teaser is not enough. Once shown, the article or blog stays visible.
+  // If the request for the linked article or blog fails, a stored copy is shown, provided that the
+  // copy includes the full text. Once shown, the article or blog stays visible.
   const hasItem = item !== undefined;
   const hasText = Boolean(blog ? blog.posts?.length : article?.paragraphs?.length);
   const [wasReady, setReady] = useState(false);
@@ -96,7 +96,8 @@ function Numbered({
   const page: ArticlePageProps = {
     urn,
     isLoading: false,
-    // If the server fails to return an article, the website's version replaces any stored text.
+    // If the server responds with an error, the article is shown from the website in a web view,
+    // even when a copy is stored on the device.
     load: !blog && load.failure === "failed" ? { ...load, state: "failed" } : load,
     access,
     isNavigationFocused,
@@ -114,7 +115,8 @@ function Numbered({
     case "nothing":
       return <Nothing onNavigateBack={onNavigateBack} />;
     case "status":
-      // A stored text is shown even if its request fails, so no error is displayed for it.
+      // When the full text is stored, a loader is shown instead of an error, because the stored
+      // text is about to appear.
       return hasText ? <Loader /> : <PageStatus load={load} />;
     default:
       if (blog) return <BlogPage {...page} blog={blog} postUrn={postUrn} />;

@@ -15,7 +15,7 @@ type Known = {
   isUnknown?: boolean;
 };
 
-/** Chooses the view for a link that contains only a numeric ID. The first matching rule wins. */
+/** Decides what to show for a link that identifies an article or live blog only by a numeric ID. */
 export function chooseLinkedView({ url, hasBlog, article, load, isUnknown }: Known): LinkedView {
   if (mustOpenUrlInAppBrowser(url)) return "website";
   if (hasBlog) return load.state === "ready" ? "item" : "status";

@@ -13,7 +13,7 @@ import { pressedByEnter } from "@/platform/browser/keyboard";
 const { base, xsmall } = Metrics.margins;
 
 type EditorialArticleProps = {
-  /** An article stored by an older version may lack every field except the title. */
+  /** An article stored by an older version of the app may lack every field except the title. */
   editorialArticle: Pick<EditorialArticle, "title"> & Partial<EditorialArticle>;
 };
 

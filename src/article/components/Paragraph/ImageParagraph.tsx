@@ -38,7 +38,10 @@ const picturePage = (url: string) =>
   '<!DOCTYPE html><html><head><meta charset="utf-8"></head><body>' +
   `<img class="article-image" src="${escapeAttribute(url)}" width="100%"></body></html>`;
 
-/** Returns the image's display height, or 0 on platforms that render tall images like any other. */
+/**
+ * Returns the height at which the image will be displayed. It returns 0 on platforms that need no
+ * special handling to keep very tall images sharp.
+ */
 function useExpectedHeight(url: string | undefined): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
@@ -121,7 +124,8 @@ const styles = StyleSheet.create({
     marginTop: Metrics.doubleBaseMargin,
     marginBottom: Metrics.margins.large,
   },
-  // The wave shape is moved up by one point, so that it also covers the image's top edge.
+  // The decorative wave over the image is moved up one point, so that it hides the image's top
+  // edge.
   wave: { position: "absolute", top: -1 },
   caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
 });

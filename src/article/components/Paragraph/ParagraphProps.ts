@@ -6,20 +6,25 @@ export type ParagraphProps = {
   paragraph: Paragraph;
   /** The embedded records, such as images and videos, that the paragraph can refer to. */
   embedded?: Embedded;
-  /** The URN with which link clicks are tracked. Without it, clicks are not tracked. */
+  /** The article URN that analytics reports for link clicks. Without it, clicks are not tracked. */
   urn?: string;
-  /** The URN of the open article, which differs from `urn` inside an inset box. */
+  /**
+   * The URN of the article on screen. It differs from `urn` when the paragraph belongs to a second
+   * article that is shown in a box inside the first.
+   */
   articleUrn?: string;
   /** The URN of the live blog, if the paragraph belongs to a blog post. */
   blogArticleUrn?: string;
-  /** The article is used for ad targeting. */
+  /** The article that contains the paragraph, which is used for ad targeting. */
   article?: Article;
-  /** Whether the paragraph is on the swiper's current page. */
+  /** Whether the paragraph's article is the one that is currently visible in the article swiper. */
   isSwiperFocused?: boolean;
   isInsetboxParagraph?: boolean;
   /** Whether the paragraph is rendered in the weekend article layout. */
   weekendArticle?: boolean;
-  /** Whether the wave shape over a weekend image rises to the right instead of the left. */
+  /**
+   * Whether the decorative wave over a weekend article's image rises to the right, not the left.
+   */
   inverted?: boolean;
   /** Whether this paragraph is the list of related articles that ends a weekend article. */
   isLastRelatedParagraphItem?: boolean;

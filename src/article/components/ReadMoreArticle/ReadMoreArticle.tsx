@@ -9,7 +9,9 @@ import { useTheme } from "@/design/theme/useTheme";
 import { ReadMoreArticleCell } from "./ReadMoreArticleCell";
 
 type ReadMoreArticleProps = {
-  /** The articles to list, with their titles if the parent article already includes them. */
+  /**
+   * The recommended articles. Their titles are included if the open article's data contains them.
+   */
   articles?: readonly { urn: string; title?: string }[];
   style?: StyleProp<ViewStyle>;
 };

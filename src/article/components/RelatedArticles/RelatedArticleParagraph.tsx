@@ -15,8 +15,8 @@ import { RelatedArticlesList } from "./RelatedArticlesList";
 type RelatedArticleParagraphProps = {
   articles: RelatedArticles["articles"];
   /**
-   * Whether this is the article's last paragraph, which lists "read more" links instead of
-   * opinions.
+   * Whether this paragraph ends the article. Related articles are then shown as "read more" links;
+   * elsewhere in the text they are shown as opinion pieces.
    */
   isLast?: boolean;
 };

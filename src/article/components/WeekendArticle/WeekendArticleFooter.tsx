@@ -81,10 +81,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.phoneContentMargin,
   },
   sources: { paddingVertical: base },
-  // The wave shape is drawn above the next element, which overlaps it.
+  // The footer's decorative wave overlaps the next element and must be painted on top of it.
   topWave: { zIndex: 1, pointerEvents: "none" },
   ad: { marginBottom: -AD_OVERLAP },
-  // The padding moves the text onto the dark part of the background, which grows with the text.
+  // The padding moves the footer's text down onto the dark part of the background image.
   belowAd: { paddingTop: 216 },
   belowWave: { marginTop: -85, paddingTop: 85 },
   closing: { alignItems: "center", paddingVertical: xxlarge },

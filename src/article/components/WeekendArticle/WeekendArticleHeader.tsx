@@ -103,11 +103,11 @@ function Masthead({ title, date }: { title: string; date?: string }) {
 
 const { base, doubleBase, large, small, xxlarge } = Metrics.margins;
 const PHOTO_HEIGHT = isTablet() ? Metrics.screenHeight / 2 : Metrics.screenWidth * 1.2;
-/** The distance by which the wave shape extends below the header image. */
+/** The distance by which the decorative wave extends below the header image. */
 const OVERHANG = 42;
 
 const styles = StyleSheet.create({
-  // The negative margin makes the first paragraph overlap the lower wave shape.
+  // The negative margin pulls the first paragraph up over the decorative wave that ends the header.
   header: { marginBottom: -xxlarge },
   band: { paddingBottom: isTablet() ? base : 0 },
   // On phones the portrait overlaps the intro's background, so the intro needs more padding.

@@ -10,18 +10,15 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { AUTHOR_IMAGE_SIZE, WeekendAuthorImage } from "./WeekendAuthorImage";
 
-/**
- * On tablets, the wave image is a solid colour across its full width for this many points from its
- * top.
- */
+/** The height in points of the solid band at the top of the decorative wave image on tablets. */
 const FILLED = 72;
 
-/** Shows the author of a weekend article on the wave shape below the intro. */
+/** Shows the author of a weekend article on the decorative wave below the intro. */
 export function WeekendAuthor({ author, Wave }: { author: Author; Wave: Drawing }) {
   const { colors } = useTheme().mainTheme;
   const { firstName = "", lastName = "", image } = author;
-  // On tablets the author's name gets the wave image's colour as a background, because the light
-  // text would be unreadable where it extends past that image.
+  // On tablets the author's name is light text on a decorative wave image. The name also gets a
+  // background in the wave's colour, so that it stays legible if it extends past the image.
   const ground = isTablet() && { backgroundColor: colors.background };
   return (
     <View style={styles.box}>
@@ -77,12 +74,13 @@ const styles = StyleSheet.create({
   },
   photo: {
     width: AUTHOR_IMAGE_SIZE,
-    // On tablets the portrait takes no height, so it overhangs the background of the text.
+    // On tablets the author's portrait adds no height to its row, so it sticks out of the coloured
+    // background behind the author's name.
     height: isTablet() ? 0 : AUTHOR_IMAGE_SIZE,
     top: isTablet() ? base : -base,
     [isTablet() ? "marginRight" : "marginLeft"]: base,
   },
-  // On phones the text starts below the wave's edge, which slopes down from left to right.
+  // On phones the author's name is moved down to clear the sloping edge of the decorative wave.
   texts: { flexShrink: 1, marginTop: isTablet() ? xsmall : 126 },
   role: { marginTop: tiny },
 });

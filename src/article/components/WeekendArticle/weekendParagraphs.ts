@@ -3,7 +3,9 @@ import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph
 
 type PlacedParagraph = {
   paragraph: Paragraph;
-  /** Whether the wave shape over an image is mirrored. The direction alternates between images. */
+  /**
+   * Whether the decorative wave over an image is mirrored. The direction alternates between images.
+   */
   inverted: boolean;
   /** Whether this paragraph lists related articles and is the last one of the article. */
   isLastRelatedParagraphItem: boolean;
@@ -24,7 +26,7 @@ export function weekendParagraphs(paragraphs: readonly Paragraph[] = []): Placed
   });
 }
 
-/** Returns the URNs of the related articles in a weekend article, in their embedded order. */
+/** Returns the URNs of a weekend article's related articles, in the order that the server sent. */
 export function weekendReadMoreUrns({ paragraphs = [], embedded }: Article): string[] {
   const keys = paragraphs.flatMap(({ type, key }) =>
     type === ParagraphType.RELATED_ARTICLES ? key : [],

@@ -38,7 +38,7 @@ export function ArticleImagesScreen() {
   const article = useArticle(isBlog ? undefined : urn);
   const blog = useBlog(isBlog ? urn : undefined);
   const request = isBlog ? actionFetchBlogArticle(urn) : actionArticleFetch(urn);
-  // Without a request status, the article was stored in an earlier session and counts as loaded.
+  // If the article has not been requested since the app started, its stored copy counts as loaded.
   const known = outcomeOfAction(useActionStatus(request));
   const outcome = known === "new" ? "answered" : known;
   const isSettled = useFinishAnimations();

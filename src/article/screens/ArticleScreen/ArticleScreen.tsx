@@ -31,12 +31,13 @@ export function ArticleScreen() {
     dispatch(actionAddRecentlyReadArticle(read));
     dispatch(actionSetArticleStockViewed());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: It runs once per opened article.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The effect runs once per article.
   useEffect(() => markAsRead(urn), [urn]);
 
   const onPageChanged = (shownUrn: string) => {
     markAsRead(shownUrn);
-    // The route keeps the visible article, so that the URL shows it and a login returns to it.
+    // The visible article is written to the route params, so that the browser's URL identifies it
+    // and the reader returns to it after logging in.
     navigation.setParams({ shownUrn });
   };
 
@@ -53,7 +54,8 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
   const { params } = useRoute<RouteProp<RootRoutes, "Article">>();
   const { getState } = useStore<ListsState>();
   const [first] = useState(params.shownUrn ?? params.urn);
-  // The list is read once, so that newly fetched articles never shift the swiper's pages.
+  // The list of articles to swipe through is read only once, so that newly fetched articles do not
+  // shift the pages while the reader swipes.
   const [urns] = useState(() => chooseArticleUrns(getState(), isLoggedIn, params));
 
   if (!urns) return <Page urn={first} context={ArticleContext.STAND_ALONE} />;
@@ -76,8 +78,8 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
 type PageProps = { urn: string; context: ArticleContext; isSwiperFocused?: boolean };
 
 function Page({ urn, context, isSwiperFocused }: PageProps) {
-  // Each page reads the route params itself, so that updating them on a swipe re-renders fewer
-  // pages.
+  // Each page of the swiper reads the route params itself. The params change on every swipe, so
+  // passing them down as props would re-render more pages.
   const {
     source = SnowplowArticleSource.NEWS,
     action,

@@ -19,7 +19,10 @@ type SwiperProps = {
   onPageChanged: (urn: string) => void;
 };
 
-/** A pager of articles. Only the opened one renders at first, and rendered pages stay mounted. */
+/**
+ * A horizontal pager of articles. At first it renders only the article that the reader opened. Once
+ * a page has been rendered, it stays mounted.
+ */
 export function Swiper({ urns, startingIndex, renderPage, onPageChanged }: SwiperProps) {
   const hasSubscription = Boolean(useSelector(getSubscription));
   const [page, setPage] = useState(startingIndex);

@@ -22,7 +22,7 @@ export function BlogOrArticleScreen() {
     if (navigation.canGoBack()) navigation.goBack();
     else NavigationService.replace("Home");
   };
-  // A link with the app's own scheme arrives without a URL, so one is built for analytics.
+  // A deep link with the app's custom scheme has no website URL, so one is built for analytics.
   const link = url ?? `${BuildConfig.AGENCY}://blogOrArticle/${id}`;
   return (
     <Screen style={{ paddingTop: 0 }}>

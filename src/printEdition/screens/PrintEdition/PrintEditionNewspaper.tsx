@@ -20,7 +20,10 @@ import { PaywallModal } from "./PaywallModal";
 import { useOpening } from "./useOpening";
 import { useTwipe } from "./useTwipe";
 
-/** The key uses the cover's URL, which stays the same when a placeholder becomes a publication. */
+/**
+ * The React key uses the cover's URL, because the URL stays the same when a loading placeholder is
+ * replaced by the fetched edition.
+ */
 const keyOf = ({ id, contentPackageId, thumbnailUrl }: TwipePublication) =>
   `${contentPackageId} ${thumbnailUrl ?? id}`;
 
@@ -37,7 +40,8 @@ export function PrintEditionNewspaper({
   const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
   const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
 
-  // The subscription is refetched on every focus, including the return from the subscription offer.
+  // The reader's subscription is refetched whenever the screen gains focus, because the reader may
+  // just have subscribed.
   useFocusEffect(
     useCallback(() => {
       dispatch(subscriptionFetch());

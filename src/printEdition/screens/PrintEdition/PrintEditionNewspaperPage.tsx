@@ -14,7 +14,9 @@ import { assistant } from "@/platform/system/assistant";
 import { PrintEditionNewspaper } from "./PrintEditionNewspaper";
 import { withLazyFocus } from "./withLazyFocus";
 
-/** The print edition is the first section on tablets and a separate screen on phones. */
+/**
+ * On tablets the print edition is the app's first section. On phones it opens as a separate screen.
+ */
 export const PrintEditionNewspaperPage = withLazyFocus(() => {
   const dispatch = useDispatch();
   const { params } = useRoute<RouteProp<RootRoutes, "PrintEditionNewspaper">>();

@@ -23,7 +23,8 @@ export function useOpening(open: (packageId?: number, publicationId?: number) =>
   const openPublication = ({ contentPackageId, id }: TwipePublication, isStored: boolean) => {
     if (!isStored && !isOnline) showToast(i18n.t("newspaper.kiosk.networkError"));
     else if (!isLoggedIn) login(() => dispatch(subscriptionFetch()));
-    // While the subscription is unknown, the e-paper service itself rejects non-subscribers.
+    // If the reader's subscription status has not loaded, the app tries to open the edition anyway,
+    // because the e-paper service rejects non-subscribers itself.
     else if (hasSubscription || !isSubscriptionKnown) open(contentPackageId, id);
     else setOffering(true);
   };

@@ -23,7 +23,8 @@ import {
   useSupplementPublications,
 } from "../../queries/printEdition";
 
-// Downloads continue after the kiosk is closed, so this listener reports failures app-wide.
+// Downloads continue after the reader leaves the print edition screen, so this listener reports
+// failed downloads on any screen.
 epaper.addDownloadPublicationListener(({ status }) => {
   if (status === EventStatus.FAILED) showToast(i18n.t("newspaper.kiosk.error"));
 });
@@ -82,8 +83,8 @@ export function useTwipe(editionDate?: string) {
       const tokenPassed = passToken();
       if (!packageId || !publicationId) return;
       const isStored = await epaper.isPublicationDownloaded(packageId, publicationId);
-      // Renewing the access token can be slow, so only an edition that must be downloaded waits for
-      // it.
+      // Renewing the access token can be slow, so an edition that is already on the device opens
+      // without waiting for the renewal.
       if (!isStored) await tokenPassed;
       if (isAndroid() && onlineManager.isOnline() && !isStored)
         epaper.downloadPublication(packageId, publicationId);

@@ -26,12 +26,12 @@ export type BannerProps = {
   isMireloStyle?: boolean;
   /** False while another screen covers the ad's screen. */
   isFocused?: boolean;
-  /** True while the list that contains the ad is refetching, so that a new ad is loaded. */
+  /** True while the list that contains the ad is refreshing. Each refresh loads a new ad. */
   refreshAd?: boolean;
   exludeFromPrebid?: boolean;
-  /** The URL of the article that contains the ad. Its categories are used for targeting. */
+  /** The URL of the article that contains the ad. The ad is targeted at that article's topics. */
   articleUrl?: string;
-  /** The targeting values of the page that contains the ad. */
+  /** The ad targeting values that describe the page on which the ad appears. */
   targetingOptions?: TargetingOptions;
   onFailedToLoadAd?: (error: Error) => void;
   /** The style of the container, applied only after an ad has loaded. */

@@ -19,7 +19,8 @@ import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 const { baseMargin, margins } = Metrics;
 
 /**
- * A breaking news cell with the image beside the text. Phones use `LeadCell` for the first item.
+ * A breaking news cell with the image beside the text. On phones, the first breaking news article
+ * is rendered by `LeadCell` instead.
  */
 export function BreakingRowCell(props: CellLayoutProps) {
   const { article, cellType, width, showImage, hideSeparator, onPress, style } = props;

@@ -25,7 +25,9 @@ export type ArticleCellProps = {
   hideInvestorLabel?: boolean;
 };
 
-/** The props of a cell layout, in which the article and the width are always defined. */
+/**
+ * The props of a component that lays out an article cell. The article and the width are required.
+ */
 export type CellLayoutProps = ArticleCellProps & { article: CellArticle; width: number };
 
 /** This gradient darkens an image so that the text on top of it is legible. */

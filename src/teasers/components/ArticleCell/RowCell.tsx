@@ -17,7 +17,10 @@ import { type CellLayoutProps, weekendGradient } from "./CellLayout";
 const { Small, MarketSmall, ListSmall, MinimalSmall, BookmarkSmall, ProfileSmall } =
   ArticleCellTypes;
 const withReadAlso = new Set([Small, MarketSmall, ListSmall]);
-/** These cell types keep their lines of text together; the other types spread them vertically. */
+/**
+ * In these cell types the lines of text sit close together. In the others, the lines are spread
+ * over the cell's height.
+ */
 const compact = new Set([Small, MarketSmall, MinimalSmall, BookmarkSmall, ProfileSmall]);
 
 /** The default list cell, with a thumbnail beside the text and a separator above. */

@@ -23,14 +23,22 @@ type ArticleCellContainerProps = {
   index?: number;
   /** The prefix for the test IDs of the cell's elements. */
   testID?: string;
-  /** Whether the article is also fetched from the server. */
+  /**
+   * Whether the article is fetched from the server, in addition to being read from local storage.
+   */
   fetchArticle?: boolean;
   onPress?: ArticlePress;
   /** Called when the reader presses the icon that removes a saved article from the list. */
   onClosePress?: () => void;
-  /** Collapses the cell of a removed article. The cell reopens if the removal fails. */
+  /**
+   * Collapses the cell when the reader removes the article's bookmark. The cell expands again if
+   * the removal fails.
+   */
   isClosed?: boolean;
-  /** Overrides the article's section, which selects the newspaper or the magazine style. */
+  /**
+   * Overrides the article's editorial section, which decides whether the cell is styled for the
+   * newspaper or for the weekend magazine.
+   */
   section?: string;
   style?: StyleProp<ViewStyle>;
   hideSkeletonLoader?: boolean;

@@ -20,10 +20,13 @@ type ArticleCellImageProps = {
   /** The height of the empty space that is rendered when the article has no image. */
   fallbackHeight?: number;
   /**
-   * Set this on backgrounds that are dark in both themes, where a light placeholder would flash.
+   * Whether the image is on a background that is dark in both themes. A light loading placeholder
+   * would flash there.
    */
   isDark?: boolean;
-  /** A full-width image places its corner icons further from the edge. */
+  /**
+   * Whether the image is full-width, in which case the icons over its corners get a larger inset.
+   */
   fullWidthImage?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };
   imageStyle?: StyleProp<ImageStyle>;

@@ -11,7 +11,10 @@ import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
-/** Shows the keyword or watchlist stock for which an article is in the personalized news. */
+/**
+ * Shows why an article is in the reader's personalized news: the followed keyword or the watchlist
+ * stock that it matches.
+ */
 export function ArticleCellSource({ style }: { style?: StyleProp<ViewStyle> }) {
   const cell = useArticleCellContext();
   const sources = cell?.article?.source;

@@ -1,5 +1,8 @@
 import { createContext, type RefCallback } from "react";
 import type { View } from "react-native";
 
-/** Cells register their text views here, so that their list can keep its scroll position. */
+/**
+ * Article cells register their text views with this context. After a device rotation, the list
+ * scrolls so that the text the reader was looking at stays in place.
+ */
 export const PlaceContext = createContext<RefCallback<View> | undefined>(undefined);

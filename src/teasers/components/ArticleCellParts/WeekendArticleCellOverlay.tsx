@@ -9,7 +9,10 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Picture } from "@/platform/views/picture";
 
-/** The weekend overlay hides its date below the `NARROW` width and shrinks it below `MEDIUM`. */
+/**
+ * The date beside the weekend edition's logo is hidden on images narrower than `NARROW`, and is
+ * smaller on images narrower than `MEDIUM`.
+ */
 const NARROW = 200;
 const MEDIUM = 300;
 

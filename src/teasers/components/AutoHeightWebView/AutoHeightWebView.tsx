@@ -13,7 +13,9 @@ type AutoHeightWebViewProps = {
   defaultHeight?: number;
   /** Called after each change of the web view's height. */
   onLoad?: () => void;
-  /** Called with every message from the embedded page, before the height is read from it. */
+  /**
+   * Called with every message that the embedded page posts, including those that report its height.
+   */
   handleOnMessage?: (text: string) => void;
   /** Handles links in the embedded page instead of the app's default navigation. */
   onLink?: (address: string) => void;
@@ -62,10 +64,16 @@ export function AutoHeightWebView({
   );
 }
 
-/** The maximum height in points. A larger number in a message is probably a timestamp or an ID. */
+/**
+ * The maximum height of the web view in points. If the embedded page posts a larger number, that
+ * number is probably a timestamp or an ID rather than its height.
+ */
 const MAX_HEIGHT = 30_000;
 
-/** Embedded players post their own messages, so only a plain number is read as a height. */
+/**
+ * The embedded page posts its height as a plain number. Other messages, such as those from media
+ * players in the page, do not change the height.
+ */
 export const readHeight = (text: string): number | undefined =>
   /^\d+(\.\d+)?$/.test(text) && Number(text) <= MAX_HEIGHT ? Number(text) : undefined;
 

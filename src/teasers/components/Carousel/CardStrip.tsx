@@ -80,8 +80,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     });
   });
 
-  // The browser scrolls the container to reveal a focused card or a find-in-page match. That scroll
-  // is undone, and the carousel moves to the card instead.
+  // The browser scrolls the carousel's container to reveal a focused card or a find-in-page match.
+  // The carousel positions its cards itself, so it undoes that scroll and moves to the card.
   const frame = useRef<View>(null);
   const showScrolled = useEffectEvent((scroller: HTMLElement) => {
     const scrolled = scroller.scrollLeft;

@@ -26,7 +26,7 @@ type CarouselProps<Item> = {
   /** Renders a carousel slot, which holds one item or two stacked items. */
   renderItem: (slot: { item: Item | Item[]; index: number }) => ReactNode;
   width?: number;
-  /** Called after a swipe with the slots that are now visible. */
+  /** Called after a swipe with the carousel slots (card positions) that are now visible. */
   onVisibleCardsChanged?: (slots: (Item | Item[])[]) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -3,7 +3,8 @@
 /** A drag shorter than this many points never moves the carousel to another card. */
 const LEAST_DRAG = 50;
 /**
- * Above this speed in points per second, a drag of less than a quarter card still changes cards.
+ * A swipe faster than this many points per second moves the carousel to another card, even if the
+ * finger travelled less than a quarter of a card's width.
  */
 const FLICK = 500;
 
@@ -19,8 +20,8 @@ export type Strip = {
 };
 
 /**
- * Returns the indexes of the cards that the carousel moves through after a drag, in order. The
- * carousel stops at the last index.
+ * Returns the indexes of the cards that the carousel moves to after a drag, in order. There are two
+ * when the reader drags one way and then flicks back.
  */
 export function decidePages(
   index: number,
@@ -44,7 +45,8 @@ export function decidePages(
 }
 
 /**
- * Returns the carousel's offset for a slot, limited so that the last card ends at the right edge.
+ * Returns the horizontal offset at which the carousel shows a given card. The offset is capped, so
+ * that no empty space appears after the last card.
  */
 export function targetOffset(index: number, { last, cardWidth, spacing, width }: Strip): number {
   "worklet";

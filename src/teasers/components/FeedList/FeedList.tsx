@@ -15,8 +15,8 @@ type FeedListProps<Row> = Omit<
 > & {
   ref?: Ref<FeedListHandle>;
   /**
-   * The bottom tab that contains the list. Pressing that tab while the list is scrolled to the top
-   * opens the tab's first screen.
+   * The bottom tab that contains the list. If the reader presses that tab while the list is already
+   * at the top, the app goes to the tab's first screen.
    */
   section?: BottomTab;
   header?: ReactNode;
@@ -54,7 +54,7 @@ export function FeedList<Row>({
           showsVerticalScrollIndicator={false}
           {...rest}
           ref={list}
-          // Browsers can only scroll without repainting when the background is opaque.
+          // An opaque background lets browsers scroll the list without repainting it.
           style={{ backgroundColor: backgroundColor ?? screen }}
           ListHeaderComponent={<View ref={start}>{header}</View>}
           onScroll={(event) => {

@@ -21,15 +21,16 @@ export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
-  // The scroll-keeping callbacks are created once, because a new ref callback would re-render every
-  // row.
+  // The callbacks that keep the scroll position are created once. One of them is the ref of the
+  // rows' texts, so recreating it would re-render every row.
   const [keeper] = useState(() =>
     createKeeper(frame, start, (offset) =>
       list.current?.scrollToOffset({ offset, animated: false }),
     ),
   );
   useEffect(() => {
-    // The `change` event fires before the list is rendered at the new size.
+    // React Native's `Dimensions` reports a rotation before the list is rendered at the new size,
+    // so the rows can still be measured at their old positions.
     const change = Dimensions.addEventListener("change", keeper.remember);
     return () => {
       change.remove();
@@ -49,13 +50,13 @@ function createKeeper(
 ) {
   const texts = new Set<View>();
   /**
-   * The text views last measured on or below the screen, top first. They are the anchors for
-   * restoring the scroll position, though some may be unmounted after a rotation.
+   * The last measured positions of the text views on or below the screen, top first. After a
+   * rotation, the list scrolls to put the first one that is still mounted back in its position.
    */
   let seen: { places: Place[]; width: number } | undefined;
   /** The window width for which the list was last rendered. */
   let width = 0;
-  /** The last measured scroll offset is kept, because a covered list cannot be measured. */
+  /** The last measured scroll offset, which is used while another screen hides the list. */
   let offset = 0;
 
   const isCovered = () => !boxOf(frame.current).height;
@@ -75,8 +76,8 @@ function createKeeper(
   };
   const { touch: rememberSoon, stop } = afterPause(REST, remember);
   const restore = () => {
-    // The width is unchanged, so there is no scroll position to restore. The rows are measured
-    // later, because measuring now would delay the first frame.
+    // The window width is unchanged, so the rows have not moved and no scroll is needed. Their
+    // positions are recorded later, because measuring now would delay the first frame.
     if (!seen || seen.width === width) return rememberSoon();
     if (isCovered()) return;
     const { places } = seen;

@@ -15,7 +15,7 @@ export type MagazineCellProps = {
   numberOfLinesTitle?: number;
   hideBadges?: boolean;
   hideSeparator?: boolean;
-  /** The font class of the title in big cells. */
+  /** The font style of the title in the magazine's large cells. */
   fontClass?: string;
 };
 

@@ -16,7 +16,10 @@ import { MagazineDate, MagazineTitle } from "./MagazineTitle";
 const { articleCard, baseMargin, margins, safeTabletWidth } = Metrics;
 const wide = AspectRatio._16_9;
 
-/** Lists may pass a newspaper font class, which magazine cells must ignore. */
+/**
+ * A list may pass one of the newspaper's title fonts to its cells. Magazine cells ignore that font,
+ * because the magazine has its own.
+ */
 const isMagazineClass = (name?: string): name is MireloFontClass =>
   Object.values<string | undefined>(MireloFontClass).includes(name);
 

@@ -17,7 +17,8 @@ type MagazineTitleProps = {
 };
 
 /**
- * The minimum line height in ems. With less, a truncated title shows the top of its hidden line.
+ * The title's minimum line height in ems. With a smaller one, the top of the first cut-off line
+ * would show below a truncated title.
  */
 const TIGHTEST_LINE = 1.12;
 

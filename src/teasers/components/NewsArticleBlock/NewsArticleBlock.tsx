@@ -20,7 +20,9 @@ type NewsArticleBlockProps = {
   articleBlock: ArticleBlock;
   width: number;
   testID: string;
-  /** Whether the block is rendered as a carousel when its type specifies no layout. */
+  /**
+   * Whether the block of articles is rendered as a carousel when the editors chose no known layout.
+   */
   renderAsCarousel?: boolean;
   handleArticlePress: ArticlePress;
   onBlogPress: ArticlePress;
@@ -77,7 +79,8 @@ export function NewsArticleBlock({
 
   const drawSlot = ({ item, index }: { item: NewsItem | NewsItem[]; index: number }) => {
     const isStack = Array.isArray(item);
-    // In a list block, the carousel starts at index 1, because the lead article is above it.
+    // A block with the list layout shows its first article above the carousel, so the articles in
+    // the carousel are numbered from 1.
     const first = isStack ? index * 2 : type === LIST ? index + 1 : index;
     const isSmall = type === LIST || type === CAROUSEL_SMALL;
     return (

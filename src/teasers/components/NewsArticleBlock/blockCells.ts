@@ -6,7 +6,9 @@ import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 const { CAROUSEL_LARGE, CAROUSEL_MEDIUM, CAROUSEL_SMALL, LIST } = ArticleBlockType;
 const carousels = new Set<string | undefined>([CAROUSEL_LARGE, CAROUSEL_MEDIUM, CAROUSEL_SMALL]);
 
-/** A block of unknown type is a carousel only if the caller prefers one. */
+/**
+ * A block of articles with an unknown layout type is a carousel only if the caller asks for that.
+ */
 export const isCarousel = ({ type }: ArticleBlock, isPreferred: boolean): boolean =>
   carousels.has(type) || (type !== LIST && isPreferred);
 
@@ -19,7 +21,10 @@ const cardTypes: Readonly<Record<string, ArticleCellTypes>> = {
 export const cardTypeOf = ({ type = "" }: ArticleBlock): ArticleCellTypes =>
   cardTypes[type] ?? ArticleCellTypes.Carousel;
 
-/** Returns a list block's cell types: two articles are both small, otherwise the first is large. */
+/**
+ * Returns the cell types for a block of articles with the list layout. A block of exactly two
+ * articles gets two small cells; in any other block, the first cell is large.
+ */
 export function listCellTypes({ type, newsItems }: ArticleBlock): ArticleCellTypes[] {
   const isList = type === LIST;
   const small = isList ? ArticleCellTypes.ListSmall : ArticleCellTypes.Small;

@@ -21,10 +21,15 @@ import { Label } from "../Label/Label";
 import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 const ids = NewsTestIds.newsTimeline.timelineCell;
-/** The time column is wide enough for the "updated" tag, so the markers of all rows line up. */
+/**
+ * The timeline's time column is wide enough for the "updated" tag, so that rows with and without
+ * the tag line up.
+ */
 const TIME_WIDTH = 44;
 const CIRCLE = 15;
-/** The line limit grows with the text size, so that the same number of words fits. */
+/**
+ * The title's maximum number of lines grows with the text size, so that as many words still fit.
+ */
 const TITLE_LINES = Math.ceil(2 * device.fontScale);
 
 const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");

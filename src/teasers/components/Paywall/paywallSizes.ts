@@ -9,7 +9,10 @@ export const isWideTablet = isTablet() && Metrics.screenWidth > Metrics.safeTabl
 /** The fraction of the window height that stays free above the paywall card. */
 const FREE = 0.2;
 
-/** Returns paywall heights that follow the window, so that the card also fits in landscape. */
+/**
+ * Returns the paywall's heights as fractions of the window height, so that the paywall also fits in
+ * landscape.
+ */
 export function usePaywallHeights() {
   const { height } = useWindowDimensions();
   const popover = height / 3;

@@ -16,7 +16,8 @@ export function isValidClickEvent(event: EventWithHistory): boolean {
   if (!touches) return true;
   const { identifier, pageX, pageY } = event.nativeEvent;
   const start = touches[Number(identifier)];
-  // An event without a touch record means that the list has taken over the touch to scroll.
+  // If the event has no entry in React Native's touch history, the surrounding list has taken over
+  // the touch to scroll, so the touch is not a tap.
   if (!start) return false;
   const distance = Math.abs(pageX - start.startPageX) + Math.abs(pageY - start.startPageY);
   return distance < SWIPE_DISTANCE;

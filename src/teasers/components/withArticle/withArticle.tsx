@@ -5,7 +5,9 @@ import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 
 type ArticleLoaderProps = {
   urn: string;
-  /** Whether the article is also fetched from the server. */
+  /**
+   * Whether the article is fetched from the server, in addition to being read from local storage.
+   */
   fetch?: boolean;
 };
 
