@@ -3,8 +3,8 @@ import { type AppOptions, closeAll, type Opened, openApp, ready, until } from ".
 import { logIn, type READERS } from "./support/login";
 
 /**
- * Lists every URL of the app. Each URL is loaded directly in one of the test states below, taken in
- * rotation. With `MATRIX=1`, each URL is loaded in every state.
+ * Loads every URL of the app directly. To save time, each URL is tested in only one of the
+ * scenarios listed below; with `MATRIX=1` it is tested in all of them.
  */
 const addressesOf = (brand: AppOptions["brand"]) => [
   "/",
@@ -63,7 +63,7 @@ const addressesOf = (brand: AppOptions["brand"]) => [
 
 type State = AppOptions & {
   reader?: keyof typeof READERS;
-  /** The services become slow or dead after the reader's first visit. */
+  /** The backend services become slow or unreachable after the reader's first visit. */
   services?: "slow" | "dead";
 };
 

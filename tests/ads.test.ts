@@ -34,7 +34,7 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   const article = page.getByTestId(/article_cell_title/).first();
   await article.waitFor();
 
-  // The ad server fills only the third of the partner box's four slots.
+  // The box of partner ads has four slots, and the ad server has an ad only for the third.
   const box = page.getByRole("heading", { name: "Vanta connect" });
   while (!(await asked(app, "homepage/top")).length) await scroll(page, 200);
   expect(await asked(app, "homepage/connect")).toEqual([]);
@@ -119,7 +119,8 @@ test.each(["phone", "tablet"] as const)(
       .first()
       .click();
     await until(async () => (await asked(app, "article/top")).length > 0);
-    // The pager mounts neighbouring articles later, so the first paragraph is the open article's.
+    // The adjacent articles are not mounted yet, so the first paragraph in the DOM belongs to the
+    // article that is open.
     const read = await page.getByTestId("article_text").first().elementHandle();
     const placeOf = async () => (await read?.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
     await scroll(page, (await placeOf()).y - 200);

@@ -46,7 +46,10 @@ const replaced = ({ text, start, end }: Selection, inserted: string): Selection 
   end: start + inserted.length,
 });
 
-/** Makes random edits in the field, checks that the app alters none, and returns the text. */
+/**
+ * Makes random edits in the amount field, checks that the app leaves the text as typed, and returns
+ * the final text.
+ */
 async function edit(field: Locator, pick: ReturnType<typeof randomFrom>): Promise<string> {
   const { keyboard } = field.page();
   await field.press("Control+a");
@@ -77,8 +80,8 @@ function spellingsOf(value: number): RegExp {
   return new RegExp(`^(0[0.,]*)?${grouped}${decimals}$`);
 }
 
-// The test does not parse the typed text. It takes the amount sent to the service, and checks that
-// `Intl` formats it as the field shows it and that the typed text is a valid way to write it.
+// To avoid a second number parser, the test works backwards from the amount that the app sent to
+// the service: formatted with `Intl`, it must match the field and the typed text.
 test.each([
   ["nl-BE", 1],
   ["fr-BE", 2],

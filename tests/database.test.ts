@@ -5,7 +5,7 @@ import { servePage } from "./support/servePage";
 /** The number of browser contexts that run in parallel, each with its own storage. */
 const READERS = 5;
 const ROUNDS = 10;
-/** The number of rounds in which the page is closed or crashed instead of navigated away. */
+/** The number of test rounds that end by closing or crashing the page; the others navigate away. */
 const CRASHES = 3;
 const CLOSES = 6;
 /** Milliseconds within which a page is killed after it began to write. */
@@ -97,7 +97,8 @@ test("killed in the middle of a write it loses nothing that was confirmed", asyn
     readers.map((reader) => servePage(reader, "tests/support/pages/database")),
   );
   const confirmed = await Promise.all(opened.map(liveDangerously));
-  // Each browser context waits for one write, so a higher total shows that more writes ran.
+  // The test itself guarantees one write per browser context. The total must be well above that, to
+  // show that the pages were really busy writing when they were killed.
   expect(confirmed.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(2 * READERS);
   await Promise.all(readers.map((reader) => reader.close()));
 }, 300_000);

@@ -152,7 +152,8 @@ test.each(["vanta", "lumeo"] as const)(
     await press(page, day.back);
     await page.context().setOffline(false);
 
-    // The edition's table of contents is still open, and the markets have a link of the same name.
+    // The drawer is still open. It has two links with this label, and the magazine's comes after
+    // the one for the markets.
     await page.getByRole("link", { name: day.overview, exact: true }).last().click();
     await page.waitForURL(/Mirelo/);
     await inSight(page, /^article_cell_title/).waitFor();

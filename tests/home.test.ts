@@ -128,7 +128,9 @@ test("a press on the section leads back to the top and asks for newer news once"
 
 const MOUSE_EVENTS = { Start: "mousePressed", Move: "mouseMoved", End: "mouseReleased" } as const;
 
-/** Drags to the left by a distance at a speed. The events have their own timestamps. */
+/**
+ * Drags to the left. The events carry explicit timestamps, so the speed is exact on any machine.
+ */
 async function drag(
   page: Page,
   pointer: "finger" | "mouse",

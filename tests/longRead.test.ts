@@ -41,7 +41,7 @@ test("a long read leads to other articles, and the way back to the screen below"
   const clicks = (await app.services.events()).filter(({ label }) => label === OPINION.urn);
   expect(clicks).toMatchObject([{ category: "article_view" }]);
 
-  // Every attention ping names the open article, and none names the previous one.
+  // The periodic analytics events that measure reading time must name the open article only.
   const pings = async () => (await app.services.events()).filter(({ data }) => data?.seqNr);
   await page.clock.runFor(10_000);
   await until(async () => (await pings()).length > 0);

@@ -85,7 +85,7 @@ test("a link to a locked, a redirected and an open article", async () => {
   await services.forgetRequests();
   await page.goto(`${origin}/blogOrArticle/11015`);
   await paragraphs(page).first().waitFor();
-  // An article opened by a link has no neighbouring articles.
+  // An article that was opened by a link has no previous or next article to swipe to.
   await readOnTo(page, page.getByRole("button", { name: "Meer van Mirelo" }));
   expect(await services.requests("content/feed/article")).toEqual([]);
   // Pressing the magazine's name opens its overview.

@@ -22,7 +22,7 @@ test("a reader's overview is live, keeps its place and outlives a failure", asyn
   await page.getByText("uitgelicht voor u").waitFor();
   expect(await services.requests("personalFeed")).toHaveLength(1);
 
-  // The second copy of the ticker strip is hidden from screen readers.
+  // The scrolling ticker renders its items twice to loop. Screen readers must get only one copy.
   const chips = page.getByRole("link", { name: /^Amsterdam/ });
   await chips.waitFor();
   expect(await page.getByText("Amsterdam", { exact: true }).count()).toBe(2);

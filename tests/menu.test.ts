@@ -73,7 +73,7 @@ test("a tablet's menu shows the topics of a logged-in reader, all or none", asyn
   await page.getByText("Er liep iets mis.").waitFor();
   expect(await page.getByRole("switch").count()).toBe(0);
 
-  // The log shows the error once, in red.
+  // The app's log screen lists the error once, in red.
   await page.getByTestId("menu_drawer_buttonAbout").click();
   const version = page.getByTestId("menu_about_version");
   for (let tap = 0; tap < 7; tap++) await version.click();
@@ -150,7 +150,7 @@ test("the account page follows the reader's subscription, and a late answer brin
   await services.restore();
   await login.click();
   await enterLogin(page, "louis");
-  // After the login the reader is back on the page where it started.
+  // After logging in, the reader returns to the page on which the login button was pressed.
   await page.getByText(READERS.louis.email).waitFor();
   expect(await page.getByText("Noor").count()).toBe(0);
 });

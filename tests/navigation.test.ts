@@ -283,7 +283,8 @@ test("a visited section is back at once, where the reader left it, also on a tur
       }),
   );
   expect(isShown).toBe(true);
-  // Only the frame and the tabs may render. A section or the drawer would add hundreds of renders.
+  // A tab switch may re-render only the navigation components around the content. Re-rendering a
+  // whole section or the drawer would add hundreds of renders.
   expect(drawn).toBeGreaterThan(0);
   expect(drawn).toBeLessThan(200);
 });

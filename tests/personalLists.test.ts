@@ -61,7 +61,7 @@ test("saved articles stay saved until the reader removes them, and leave with th
   const urns: string[] = feed.map(({ urn }: { urn: string }) => urn);
   for (const urn of urns) await api("POST", "user/current/bookmark", { urn });
 
-  // The app knows all bookmarks before their list is opened.
+  // The app fetches all pages of bookmarks at startup, so opening the list needs no more requests.
   await services.forgetRequests();
   await page.reload();
   const pages = async () =>
@@ -83,8 +83,8 @@ test("saved articles stay saved until the reader removes them, and leave with th
   await page.goBack();
   await until(async () => (await title(page, 0)) === first && !(await isClosed(page, 0)));
 
-  // The app undoes a removal that the server refuses or never receives.
-  // The delay lets a busy machine see the row close before it reopens.
+  // A removed bookmark reappears if the server refuses or never receives the removal. The response
+  // is delayed so that the test can see the row disappear first, even on a slow machine.
   await services.switch({ match: BOOKMARK, method: "DELETE", status: 500, delay: 2000 });
   await removeButton(page, 1).click();
   await until(() => isClosed(page, 1));
@@ -237,8 +237,8 @@ test("what is saved survives services that fail", async () => {
   await removeButton(page, 0).click();
   await until(async () => (await title(page, 0)) === second);
 
-  // The reader saves an article and removes it again, which returns the bookmark list to its
-  // earlier content. The removal must show although its response is lost.
+  // The reader bookmarks an article and removes the bookmark again. The server's response to the
+  // removal is lost, but the article must still disappear from the bookmark list.
   await page.unroute(`**${BOOKMARK}`);
   await page.getByTestId("tabbar_news").click();
   await page
@@ -254,7 +254,7 @@ test("what is saved survives services that fail", async () => {
   await save.waitFor();
   await page.goBack();
 
-  // The stored list has the latest changes, even if the next visit gets no response.
+  // Bookmark changes are saved on the device, so the next visit shows them even without the server.
   await page.unroute(`**${BOOKMARK}`);
   await page.getByTestId("tabbar_news").click();
   const headline = page.getByTestId("headline_article_cell_view0");
@@ -328,7 +328,7 @@ test("the reader's news follows keywords and filters", async () => {
     await field.fill(word);
     await field.press("Enter");
   }
-  // Each keyword whose request failed is restored.
+  // A keyword that could not be saved is put back into the input field.
   await page.getByText("Er liep iets mis.").first().waitFor();
   for (const word of ["Energie", "Chips"]) {
     await until(async () => (await field.inputValue()) === word);

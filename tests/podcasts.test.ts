@@ -138,7 +138,8 @@ test("a programme for subscribers opens on the way back from its offer, once the
 test("a link starts an episode that only its programme lists, but none for subscribers", async () => {
   const { page, services } = await openApp({ consent: true });
   const linkTo = (id: number) => openLink(page, `widget-deeplink://podcast?clipId=${id}`);
-  // The list of recent episodes is made to fail, because it would supply both linked episodes.
+  // The request for recent episodes is made to fail, so that the app has to fetch each linked
+  // episode by its id.
   await services.switch({ match: "clips?includeSponsoredAudioSlots", status: 500 });
   const title = page.getByTestId("full_player_title");
   await linkTo(476);

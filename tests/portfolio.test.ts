@@ -100,7 +100,7 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   }
 
   await services.restore();
-  // The list that is fetched during the deletion still contains the portfolio.
+  // A slow response with the outdated portfolio list must not bring the deleted portfolio back.
   await services.switch(
     { match: "/api/portfolio?", delay: 600 },
     { match: "/api/portfolio/urn", delay: 200 },

@@ -87,7 +87,7 @@ test("the website knows the reader of the app, and nobody else", async () => {
   };
   expect(await openPuzzles()).not.toContain("Authorization");
 
-  // The drawer is still open under the web page.
+  // The puzzles page was opened from the drawer, so going back shows the drawer still open.
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("drawer_scrollview").waitFor();
   await page.keyboard.press("Escape");

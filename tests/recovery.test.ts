@@ -24,7 +24,10 @@ type Options = {
   /** The kinds of service failure for which this screen deliberately shows no error message. */
   except?: Cause[];
 };
-/** `match` names the request that the screen needs; `content` is a test id or a text of its content. */
+/**
+ * A screen under test. `match` is part of the URL of the request that is made to fail, and
+ * `content` matches a test id or text that appears once the screen has loaded.
+ */
 type Screen = [address: string, match: string, content: RegExp, options?: Options];
 
 const CELL = /article_cell_title\d/;

@@ -61,7 +61,8 @@ test("articles are found as one types, page by page, and the way back leads to t
   await shown.waitFor();
   await page.goBack();
   await list.waitFor();
-  // The click itself may have scrolled the list by a few points.
+  // The scroll position is compared loosely, because clicking a result can scroll the list a
+  // little.
   const found = await list.evaluate((element) => element.scrollTop);
   expect(Math.abs(found - place)).toBeLessThan(20);
   expect(errors).toEqual([]);

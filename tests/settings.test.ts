@@ -4,7 +4,10 @@ import { servePage } from "./support/servePage";
 
 afterAll(closeAll);
 
-/** Changes a setting twice. The first change is stored at once, and the second write is delayed. */
+/**
+ * Changes a setting twice in quick succession. The app throttles its writes to storage, so the
+ * second change is not saved immediately.
+ */
 async function changeTwice(page: Page, last: boolean): Promise<void> {
   await page.evaluate((isShown) => window.settings.change(!isShown), last);
   await page.waitForTimeout(100);
@@ -24,8 +27,8 @@ test("a setting changed right before a reload or the end of the page is kept", a
     expect(await page.evaluate(() => window.settings.read())).toBe(isShown);
 
     await changeTwice(page, !isShown);
-    // Closing a page, unlike reloading it, leaves no time to store a setting. The test waits as
-    // long as the fastest reader would take to close the page.
+    // The app cannot finish a write while its tab is closing, so the test first waits 100 ms, which
+    // is about the least time that a person needs to close a tab.
     await page.waitForTimeout(100);
     // With `runBeforeUnload`, `page.close` does not wait until the page is closed.
     await Promise.all([page.waitForEvent("close"), page.close({ runBeforeUnload: true })]);

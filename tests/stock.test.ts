@@ -71,8 +71,8 @@ test("a quote keeps its last value when its refresh fails, and catches up on ret
   await until(async () => (await quotes()).length > count);
   expect(await priceOf(page).innerText()).toBe(before);
 
-  // A day later the quote service is still down, so the screen must show the price from the
-  // refetched details of the security, which is newer than the last quote.
+  // A day later the live quote service is still down. The security's details also contain a price,
+  // so the screen must show that newer price instead of yesterday's quote.
   const charts = () => services.requests("/charts/");
   await until(async () => (await charts()).length === 1);
   await show(page, "hidden");

@@ -18,7 +18,7 @@ test("what a reader did without a network is reported later: once, in order, wit
   await page.goBack();
   await headline.waitFor();
   await hasTried(3);
-  // The wait gives the storage time to write, as a real reader's pause would.
+  // The test pauses so that the app can save its unsent analytics events before the reload.
   await page.waitForTimeout(1000);
   await page.reload();
   await headline.waitFor();

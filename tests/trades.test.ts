@@ -64,7 +64,7 @@ const rewrite = <Answer>(page: Page, address: RegExp, change: (answer: Answer) =
     await route.fulfill({ json });
   });
 
-/** Holds back the matching requests until the function that it gives is called. */
+/** Delays the matching requests, and returns a function that lets them continue. */
 async function hold(page: Page, address: string | RegExp): Promise<() => void> {
   let release = () => {};
   const released = new Promise<void>((resolve) => {
@@ -346,7 +346,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await toggle.waitFor();
   expect(await button(page, "Nieuwe transactie").count()).toBe(0);
   await toggle.press("Enter");
-  // Escape closes the form and leaves the sheet under it open.
+  // Escape closes only the trade form; the bottom sheet from which it was opened stays open.
   await button(page, "Nieuwe transactie").click();
   await quantity(page).press("Escape");
   await finishForm(page);

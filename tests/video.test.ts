@@ -42,7 +42,7 @@ test("a video plays in its article, on the full screen and in a small window, by
   await until(async () => (await secondsOf(page)) > 6 && !(await isPaused(page)));
   await press(page, "Volledig scherm");
   await page.getByText("Binnenkijken in de zandsilo").waitFor();
-  // The reader turns the phone.
+  // The reader rotates the phone.
   await page.setViewportSize({ width: 844, height: 390 });
   expect(await isPaused(page)).toBe(false);
   await press(page, "Sluiten");

@@ -35,8 +35,8 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await until(async () => (await sortings()).length === 2);
   expect(await sortings()).toEqual(["sort_performance", "sort_alphabetically"]);
 
-  // A stock index's page polls the same quotes as the quote board, and starts before the board
-  // stops.
+  // A stock index's page and the overview of quotes poll the same data. The index page starts
+  // polling before the overview stops, and its polling must continue afterwards.
   const index = page.getByTestId("market_board_index_issue_name");
   const members = page.getByTestId("index_issues_list");
   for (const _visit of ["first", "second"]) {

@@ -11,7 +11,9 @@ type LongList = {
   path: string;
   /** A selector that matches once the list's first rows have rendered. */
   row: string;
-  /** Matches the request that the page polls. Its response is made to arrive during the scroll. */
+  /**
+   * Matches the URL that the page polls. The benchmark makes its response arrive during scrolling.
+   */
   poll?: RegExp;
 };
 
@@ -20,8 +22,8 @@ export const LONG_LISTS: LongList[] = [
   {
     what: `${RECENT} recent articles`,
     path: "News/MostRecent",
-    // The row's selector matches any day of the timeline, because today has too few articles soon
-    // after midnight.
+    // The CSS selector accepts a row under any date heading of the timeline, because soon after
+    // midnight there are too few articles under today's heading.
     row: "css=[data-testid$=timeline_cell_article5]",
   },
   {
@@ -56,7 +58,7 @@ export async function benchLists(): Promise<Measure[]> {
   return measures;
 }
 
-/** Opens the app as a logged-in reader for whom all lists are made long. */
+/** Opens the app as a logged-in reader, with the responses padded so that every list is long. */
 export async function openListReader(): Promise<Opened> {
   const reader = await openApp({ consent: true });
   await logIn(reader.page, "noor");

@@ -31,7 +31,7 @@ function watchStart() {
     const title = document.querySelector('[data-testid*="article_cell_title"]');
     if (!title?.textContent || !title.checkVisibility()) return;
     clearInterval(timer);
-    // The story is painted only after the next frame.
+    // The browser paints the first story one frame after it enters the DOM.
     requestAnimationFrame(() =>
       setTimeout(() => {
         window.homeTime = performance.now();
@@ -52,7 +52,7 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
     },
   });
   await app.page.waitForFunction(() => window.homeTime);
-  // The app stores the visible content after a short delay.
+  // The benchmark waits here, because the app saves the home page to storage after a short delay.
   await app.page.waitForTimeout(4000);
   return app;
 }

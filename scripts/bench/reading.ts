@@ -42,7 +42,8 @@ export async function benchReading(barePage: number): Promise<Measure[]> {
 }
 
 /**
- * Returns the milliseconds from each article screen covering the home page until its text shows.
+ * Opens several articles and returns, for each, the milliseconds between the appearance of the
+ * article screen and the appearance of its text.
  */
 async function timeArticles(reader: Opened): Promise<number[]> {
   const times: number[] = [];
@@ -61,7 +62,8 @@ async function timeArticles(reader: Opened): Promise<number[]> {
       const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
       let hasCovered = false;
       new MutationObserver((_changes, observer) => {
-        // The hit test takes several milliseconds on a phone, so it stops after its first success.
+        // Checking whether the article screen covers the home page takes several milliseconds on a
+        // phone, so the check is skipped once it has succeeded.
         if (!hasCovered && isCovered()) {
           hasCovered = true;
           afterFrame(() => {

@@ -5,8 +5,8 @@ import { onPhone } from "./reader";
 
 const ROUNDS = 5;
 /**
- * Measuring stops once this many rounds are on the same side of the budget, because further rounds
- * cannot move the median to the other side.
+ * The benchmark stops early once this many rounds are all within the budget or all over it, because
+ * the remaining rounds could not change whether the median passes.
  */
 const ENOUGH = 3;
 const BUDGET = 1.3;
@@ -39,7 +39,7 @@ type Scroll = {
 
 type Phone = { page: Page; session: CDPSession };
 
-/** Measures scrolling down a long page, alternating with a static copy that runs no scripts. */
+/** Compares scrolling a long page of the app with scrolling a script-free copy of the same page. */
 export async function benchScroll({ what, reader, open, poll }: Scroll): Promise<Measure[]> {
   const photograph = await takePhotograph(reader);
   const showPhotographs = (page: Page) =>
@@ -133,7 +133,7 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
   await swipe(down, -SWIPE);
   if (!(await scroller.evaluate(({ scrollTop }) => scrollTop)))
     throw new Error("The page did not scroll");
-  // On a short page, the remaining swipes scroll back up.
+  // If the page ends before all swipes are done, the remaining swipes scroll back up.
   if (down < SWIPES) await swipe(Math.min(SWIPES - down, down), SWIPE);
   const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
   await page.close();
@@ -145,7 +145,7 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
 const copyDead = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const copy = document.documentElement.cloneNode(true) as HTMLElement;
-    // HTML does not keep scroll positions, so a margin keeps each pager on its current page.
+    // Copied HTML loses its horizontal scroll offsets, so a negative margin reproduces each offset.
     const copies = copy.querySelectorAll("*");
     for (const [index, { scrollLeft }] of document.documentElement
       .querySelectorAll("*")

@@ -27,8 +27,8 @@ export async function benchStart(barePage: number): Promise<Measure[]> {
 
   const hoarder = await openReader();
   await fillStorage(hoarder);
-  // An open tab speeds up the next page load, especially with the app in it, so the tabs of both
-  // test readers are sent to a blank page.
+  // An open tab of the app would speed up the page loads that are measured next, so the tabs used
+  // for the setup are sent to a blank page.
   for (const { page } of [reader, hoarder]) await page.goto("about:blank");
   // The home feed gets no response, so the app can show only stored data.
   for (const { services } of [reader, hoarder])

@@ -3,10 +3,10 @@ const files = require("@expo/metro-config/build/serializer/computeChunkFilenames
 const { precomputeChunkFilenames } = files;
 
 /**
- * Expo's bundler puts every module that two lazy screens share into one chunk that loads first, so
- * each new screen would slow down startup. This keeps only the first screens' modules in that chunk
- * and copies the others into each screen that needs them. Metro uses the first copy of a module
- * that arrives, so no module runs twice.
+ * Expo's bundler puts every module that two lazy screens share into a common chunk that loads at
+ * startup, so each new screen would slow startup down. This file limits the common chunk to the
+ * modules that the first screens need. Any other shared module is copied into each screen's chunk;
+ * Metro ignores later copies, so no module runs twice.
  */
 function keepFirstLoadSmall(firstScreens) {
   files.precomputeChunkFilenames = (options) => {

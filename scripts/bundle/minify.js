@@ -2,7 +2,10 @@ const minify = require("metro-minify-terser");
 
 const SIGNS = "etnraosilucdfphmgvybxwkjqzETNRAOSILUCDFPHMGVYBXWKJQZ$_";
 
-/** This generator gives Terser the same short names in every module, which helps gzip. */
+/**
+ * Generates Terser's short variable names in the same order for every module, so that the bundle
+ * compresses better with gzip.
+ */
 const names = {
   get(number) {
     let name = "";

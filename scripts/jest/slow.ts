@@ -1,2 +1,2 @@
-// These tests are slow, and several times slower on a busy machine.
+// Raises Jest's timeout for slow tests, which take several times longer on a busy machine.
 jest.setTimeout(180_000);

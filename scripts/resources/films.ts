@@ -1,6 +1,6 @@
 /**
- * Builds the sample films from the services' images. Each film is a short loop that the services
- * repeat to fill a video's length. Install ffmpeg and run `npx tsx scripts/resources/films.ts`.
+ * Builds the sample videos from the local services' sample images. Each is a short loop that the
+ * services repeat. Install ffmpeg and run `npx tsx scripts/resources/films.ts`.
  */
 import { spawn } from "node:child_process";
 import { once } from "node:events";

@@ -83,7 +83,7 @@ const appTile = (brand: Brand, rounded: number) => `
   ${box(0, 0, 70, 70, "url(#tile)", `rx="${rounded}"`)}
   ${text(34, 51, 50, `${brand.name[0]}<tspan fill="${brand.light}">.</tspan>`)}`;
 
-/** Draws the illustration of an onboarding step: a phone screen with a badge, on a disc. */
+/** Draws an onboarding illustration: a phone screen with a badge, on a round background. */
 const onboardingStep = (brand: Brand, badge: keyof typeof glyphs, page: string) => `
   <circle cx="68" cy="68" r="66" fill="#fff"/>
   <circle cx="68" cy="68" r="60" fill="${brand.light}" fill-opacity=".32"/>
@@ -189,7 +189,7 @@ const opinions = (brand: Brand, words: string, fill: string) =>
 const fade = (color: string) =>
   `<defs>${gradient("fade", [`${color}/0`, `${color}/.55`, color])}</defs>${box(0, 0, 320, 180, "url(#fade)")}`;
 
-/** Draws the onboarding header's band, which fades in from the header's own colour. */
+/** Draws the curved gradient shape that decorates the header of the onboarding screens. */
 const onboardingBand = (from: string, to: string) =>
   `<defs>${gradient("band", [`${from}/0`, from, to])}</defs><path d="M0 0H375V62C290 92 196 92 118 76C70 66 34 62 0 70Z" fill="url(#band)"/>`;
 
@@ -214,7 +214,8 @@ const PICTURES: Picture[] = [
   picture("drawerMenu/lumeon-paper-newspaper-thumbnail.png", 106, 136, newspaper(LUMEO)),
   picture("logo-vanta-connect.png", 150, 32, signature(VANTA, "Vanta connect", 150, 32, 21)),
   picture("logo-lumeo-connect.png", 150, 32, signature(LUMEO, "Lumeo connect", 150, 32, 21)),
-  // The placeholder is small, because it is painted under every image that is still loading.
+  // The placeholder image has few pixels to keep it cheap, because it is painted under every image
+  // that is still loading.
   picture("placeholder.jpg", 160, 90, `<g transform="scale(.5)">${placeholder}</g>`),
   picture("gradient-redo-UM.png", 320, 180, fade(LUMEO.deep)),
   picture("gradient-redo-VN.png", 320, 180, fade(VANTA.deep)),

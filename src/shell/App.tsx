@@ -28,13 +28,15 @@ registerFonts();
 anchorScrolling();
 fetchFirstFonts();
 const RootNavigator = lazyScreen(() => import("./navigators/RootNavigator"), "RootNavigator");
-// The navigator's chunk loads during start-up. If that fails, rendering it requests it again.
+// The root navigator's code is downloaded during start-up. A failure is ignored here, because the
+// download is retried when the navigator renders.
 const navigator = RootNavigator.fetch().catch(() => undefined);
 const start = startUp();
 
 export function App() {
   const [started, setStarted] = useState<Started>();
-  // Suspense would be slower here: React renders a resumed tree in slices, yielding between them.
+  // An effect waits for start-up instead of Suspense, because React renders a tree that was
+  // suspended in small time slices, which would delay the first screen.
   useEffect(() => {
     Promise.all([start, navigator]).then(([result]) => setStarted(result));
   }, []);

@@ -12,5 +12,7 @@ export const FONT_FILES = new Map(
     ),
 );
 
-/** This family takes the place of the system's font. */
+/**
+ * The font that device tests use to measure text that a real device would set in its system font.
+ */
 export const SYSTEM_FONT = "OpenSans-Regular";

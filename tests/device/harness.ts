@@ -29,7 +29,7 @@ export type Wanted = string | RegExp;
 
 /** The polling interval in milliseconds. A list renders its next rows within this time. */
 const TURN = 60;
-/** A wait fails after this many polls. Polls are counted, so a busy app causes no timeout. */
+/** A wait fails after this many polls. The limit is not a time, so slow machines do not hit it. */
 const PATIENCE = 500;
 /** `settle` returns after this many polls, because an animating screen never becomes idle. */
 const RESTLESS = 40;

@@ -20,7 +20,7 @@ async function expectInDrawer(app: App, text: string) {
   await app.picture(`drawer ${text}`);
 }
 
-// SQLite's errors count among the faults, so a write that is lost anywhere on the way fails this.
+// `takeFaults` also returns SQLite errors, so any failed database write fails this test.
 test("a reader logs in, stays logged in over a restart, trades and logs out", async () => {
   const app = await openApp();
   const { phone, services } = app;

@@ -37,7 +37,9 @@ function isTooHigh(view: View) {
   return parent.layout.height > 0 && sizeOf(view).height > parent.layout.height + DOWNWARDS;
 }
 
-/** A browser shrinks a text in a row to fit; Yoga does not. */
+/**
+ * Detects text that is too wide for its row: a browser would shrink the text's box, Yoga does not.
+ */
 function isTooWide(view: View, window: Phone["window"]) {
   if (!isText(view)) return false;
   const { x } = rectOf(view);
@@ -60,7 +62,7 @@ function isUnderBar(view: View, { window, insets }: Phone) {
   const above = scroller?.offset?.y ?? 0;
   const content = scroller?.children.at(-1)?.layout.height ?? 0;
   const below = scroller ? Math.max(0, content - scroller.layout.height - above) : 0;
-  // A control may reach under a bar with its padding, as long as its middle is well clear of it.
+  // A button's padding may lie under a system bar, as long as the button's centre is well outside.
   const middle = y + height / 2;
   const reach = Math.min(height / 2, 12);
   return (

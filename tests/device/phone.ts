@@ -30,7 +30,7 @@ export function createPhone(options: PhoneOptions, origin: string) {
     /** Holds the app's databases and files. */
     folder: mkdtempSync(join(tmpdir(), "device-")),
     secrets: new Map<string, string>(),
-    /** Android has one cookie store. On iOS, web views read `webView` only. */
+    /** The simulated cookie stores. Android has only one; iOS has a separate one for web views. */
     cookies: { webView: [] as Cookie[], foundation: [] as Cookie[] },
     /** The permissions that the app has requested. The simulated reader grants them all. */
     permissions: new Set<"notifications" | "tracking">(),
@@ -41,7 +41,10 @@ export function createPhone(options: PhoneOptions, origin: string) {
     alerts: [] as string[],
     /** Whether the reader presses the cancel button on the login pages, instead of logging in. */
     cancelsLogin: false,
-    /** The app's calls to native functions that are only recorded, as [name, ...arguments]. */
+    /**
+     * A log of the app's calls to native functions that have no simulation, as [name,
+     * ...arguments].
+     */
     calls: [] as [string, ...unknown[]][],
   };
 }

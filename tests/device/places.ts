@@ -1,7 +1,9 @@
 import type { Place, RouteName, Routes } from "@/navigation/model/routes";
 import type { Phone } from "./phone";
 
-/** A visit to a route: a pattern for a text, label or test id to expect, and the route's params. */
+/**
+ * One test case for a route: a pattern for the content that must appear, and the route's params.
+ */
 type Visit<Name extends RouteName> = [shows: string, params?: Routes[Name]];
 
 /** The routes that are not visited: a dossier that the server must enable, and a beta-only page. */

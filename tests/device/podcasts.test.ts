@@ -16,8 +16,8 @@ test("the podcast players fit large text, and iOS activates the lock screen only
   await app.tap(/^Sluiten: /);
   await app.tap(/De nacht van de begroting/);
   await app.find(/^Pauzeren: /);
-  // Activating the lock screen controls again would duplicate the headset handlers on iOS. Android
-  // must activate them again after the player was closed.
+  // iOS must activate the lock screen controls only once, or each headset button would fire twice.
+  // Android must activate them a second time, because the player was closed in between.
   expect(callsOf("audio.setActiveForLockScreen")).toHaveLength(isIos ? 1 : 2);
 
   await app.navigate("TrackPlayer");

@@ -18,7 +18,7 @@ export type Props = Pick<TextStyle, "fontFamily" | "fontSize" | "lineHeight" | "
   [name: string]: unknown;
 };
 
-/** One version of a view. React clones it for every change. */
+/** An immutable snapshot of a native view. React creates a new one whenever the view changes. */
 export type ShadowNode = { name: string; props: Props; children: ShadowNode[]; view: View };
 
 /** A native view, with the props of its last committed version. */
@@ -76,8 +76,8 @@ export const shownChildrenOf = (view: View) =>
   );
 
 /**
- * Detects a closed drawer or an inactive pager page: a large view hidden from screen readers. Small
- * views are hidden from them only because they are decoration.
+ * Returns whether a view is a closed drawer or an off-screen page. Both are large and hidden from
+ * screen readers; a small view that is hidden from them is just a visible decoration.
  */
 const isAway = ({ props, layout }: View) =>
   (props.accessibilityElementsHidden ||

@@ -10,7 +10,7 @@ declare global {
 
 const FEED_SIZE = 150;
 
-/** Returns a typical feed article, with teaser texts, two nodes, a badge and three images. */
+/** Returns a sample article of typical size for the database benchmark. */
 function makeTeaser(number: number) {
   const image = (index: number) => ({
     urn: `urn:image:${number}${index}`,
@@ -48,7 +48,8 @@ async function time(work: () => Promise<unknown>): Promise<number> {
 
 async function storeFeed(feed: Parameters<typeof createRealmArticleList>[0]): Promise<void> {
   await createRealmArticleList(feed, 0);
-  // This empty delete is queued behind the write, so awaiting it waits for the write.
+  // The database runs operations in order, so awaiting a delete of nothing waits until the
+  // preceding write has finished.
   await RealmArticle.deleteList([]);
 }
 

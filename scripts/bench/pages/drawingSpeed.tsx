@@ -56,8 +56,8 @@ const drawingSpeed = {
   },
 
   /**
-   * Dispatches actions that change nothing while a long list is mounted. Returns their times in
-   * milliseconds and the number of re-renders, which only React's development build counts.
+   * Dispatches Redux actions that change no state while a long list is mounted. Returns each
+   * action's time in milliseconds and the number of re-renders (in React's development build only).
    */
   async dispatchIdly(rounds: number) {
     const { store, persistor } = createStore();

@@ -20,7 +20,7 @@ export const ArticleRoute = lazyScreen(
 function Waiting({ children }: { children: ReactNode }) {
   const { urn, shownUrn = urn } = useRoute<RouteProp<RootRoutes, "Article">>().params;
   const dispatch = useDispatch();
-  // The article may still be loading from an earlier visit, and is then not requested again.
+  // A request for this article may already be in progress; in that case no second one is sent.
   const isAsked = useIsRunning(actionArticleFetch(shownUrn));
   const ask = useEffectEvent(() => {
     if (!isAsked && isUrnType(shownUrn, UrnType.ARTICLE)) dispatch(actionArticleFetch(shownUrn));

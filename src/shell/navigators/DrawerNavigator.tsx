@@ -53,7 +53,7 @@ function Drawer(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === "open";
   const [hasLeft, setHasLeft] = useState(true);
   if (isOpen && hasLeft) setHasLeft(false);
-  // The drawer stays open under the screens that it opens.
+  // When a drawer link opens a screen on top, the drawer stays open behind that screen.
   const isInFront = useIsFocused() && isOpen;
   useModalFocus(view, isInFront);
   useEffect(() => {

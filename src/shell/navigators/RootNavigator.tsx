@@ -15,7 +15,7 @@ import { hasAddressBar, readAddressBar } from "@/platform/browser/address";
 import { keepIntroduced } from "../start/introduction";
 import { useLinksAfter } from "../start/useLinksAfter";
 import { AppNavigator } from "./AppNavigator";
-// This module is imported eagerly because it prefetches the home screen's code.
+// Importing sectionScreens has a side effect: it starts downloading the home screen's code.
 import "./sectionScreens";
 
 const OnboardingNavigator = lazyScreen(

@@ -56,8 +56,8 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
             target: route.key,
             canPreventDefault: true,
           });
-          // The current section handles the press itself, by scrolling up or opening its first
-          // page.
+          // A press on the tab that is already selected needs no navigation here: that tab's
+          // section scrolls to the top or opens its first page by itself.
           if (event.defaultPrevented || route.key === current) return;
           navigation.navigate(route.name, wayIn(route) ?? route.params);
         }}
@@ -67,8 +67,8 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
 }
 
 /**
- * Returns the params that reopen a section on its last tab and reset its back history. Returns
- * undefined if there is no history to reset, which avoids a render.
+ * Returns navigation params that reopen a section (such as News) on the top tab last shown and make
+ * it forget the tabs visited earlier. Returns undefined if there are no earlier tabs.
  */
 function wayIn({ state }: TabState["routes"][number]): { screen: string } | undefined {
   const hasOther = (state?.history?.length ?? 0) > 1;

@@ -1,7 +1,7 @@
 import { isTablet } from "@/design/device";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 
-/** The printed newspaper, a section on tablets and a page above the sections on phones. */
+/** The print edition's screen. Tablets show it as a tab, and phones open it on top of the tabs. */
 export const Newspaper = lazyScreen(
   () => import("@/printEdition/screens/PrintEdition/PrintEditionNewspaperPage"),
   "PrintEditionNewspaperPage",

@@ -13,7 +13,8 @@ const NewsOverviewScreen = lazyScreen(
   () => import("@/news/screens/NewsOverview/NewsOverviewScreen"),
   "NewsOverviewScreen",
 );
-// The home screen's code loads during start-up. If that fails, rendering requests it again.
+// The home screen's code is downloaded during start-up. A failure is ignored here, because the
+// download is retried when the screen renders.
 NewsOverviewScreen.fetch().catch(() => undefined);
 const NewsTimeLineScreen = lazyScreen(
   () => import("@/news/screens/NewsTimeLine/NewsTimeLineScreen"),
@@ -68,7 +69,7 @@ const AudioArticlesScreen = lazyScreen(
   "PodcastsAudioArticlesScreen",
 );
 
-/** One page of a section: a top tab and a line of the drawer. */
+/** One page of a section such as News. It appears as a top tab and as a link in the drawer. */
 export type SectionScreen = {
   page: BottomTab;
   screen: SectionRoute;
@@ -88,7 +89,7 @@ type Row = [
   initialParams?: object,
 ];
 
-/** Builds a section's pages on first use, with the translations and brand of that moment. */
+/** Builds a section's list of pages on first use, when the translations and the brand are known. */
 function section(page: BottomTab, makeRows: () => Row[]): () => readonly SectionScreen[] {
   let screens: readonly SectionScreen[] | undefined;
   return () => {

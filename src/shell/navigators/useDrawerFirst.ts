@@ -18,8 +18,8 @@ function isDrawerOpen(navigation: Outer): boolean {
 }
 
 /**
- * Returns a tab router override that makes Back close an open drawer first. Devices do that
- * already, but in a browser the innermost navigator would handle the action.
+ * Overrides a React Navigation tab router so that Back closes an open drawer instead of switching
+ * tabs. Only the browser needs the override; on Android and iOS the drawer closes first anyway.
  */
 export function useDrawerFirst() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -29,14 +29,15 @@ function deleteDownloads(): void {
   epaper.removeAll().catch(report);
 }
 
-/** Clears the data outside the Redux store, which the reducers have already emptied. */
+/** Clears the downloads, the player, the database and the query cache when the app is reset. */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
   deleteDownloads();
   resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));
   yield* put(actionRealmClear());
   yield* call(forgetQueries);
   if (!payload.forced) return;
-  // Clearing the cache keeps the login, so no screen would refetch the subscription and watchlist.
+  // The reader stays logged in after clearing the cache, so the subscription and the watchlist,
+  // which are normally fetched at login, must be fetched again here.
   yield* put(subscriptionFetch());
   yield* put(actionFetchWatchlistItems());
   if (!(yield* select(selectUserIsLoggedIn))) yield* put(actionFetchAnonymousCampaigns());

@@ -7,7 +7,7 @@ import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { push } from "@/platform/vendors/push";
 import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 
-/** This key-value entry exists from a logout until the push service has confirmed it. */
+/** The storage key that marks a logout which the push service has not confirmed yet. */
 const PENDING_LOGOUT = "pendingPushLogout";
 
 const succeeds = (work: Promise<unknown>): Promise<boolean> =>
@@ -21,7 +21,8 @@ function* editReaderTopics(worker: "login" | "logout"): Steps<boolean> {
   const reader = yield* select(selectReader);
   try {
     const topics = yield* call(fetchTopics, BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
-    // If the reader changed during the fetch, that login or logout updates the push topics instead.
+    // If somebody logged in or out while the push topics were being fetched, this update is
+    // outdated and stops. The newer login or logout makes its own update.
     if ((yield* select(selectReader)) !== reader) return false;
     const edit = worker === "login" ? push.subscribe : push.unsubscribe;
     yield* call(() => Promise.all(topics.map(({ subscription_id }) => edit(subscription_id))));
@@ -38,7 +39,7 @@ export function* joinPush(): Steps {
   yield* editReaderTopics("login");
 }
 
-/** Detaches the device from the reader who has logged out. */
+/** Tells the push service that this device no longer belongs to the reader who logged out. */
 export function* leavePush(): Steps {
   succeeds(keyValueStore.set(PENDING_LOGOUT, "true"));
   const { contact, topics } = yield* all({

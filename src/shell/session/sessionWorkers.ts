@@ -41,7 +41,8 @@ export function* userLogoutWorker(): Steps {
   // When a login expires, every rejected request dispatches a logout; all but the first are
   // ignored.
   if (!(yield* select(selectReader)) && !(yield* select(selectUserDetails)).urn) return;
-  // The credentials are cleared before the store, so that other tabs stop writing the reader's data.
+  // The credentials are cleared before the Redux store, so that other browser tabs notice the
+  // logout and stop saving this reader's data.
   const forgotten = Promise.allSettled([
     removeAuthorizationCookie(),
     identityProvider.clearCredentials(),

@@ -24,9 +24,9 @@ async function fetchLeadPicture(feed: NewsFeed | undefined): Promise<void> {
   if (address) await fetchPicture(address);
 }
 
-/** Prefetches the home page when none is cached, so that it renders only once. */
+/** Prefetches the home feed when none is cached, so that the first render already has content. */
 export async function fetchFirstHome(store: AppStore): Promise<void> {
-  // Tablets start on the newspaper, and a deep link starts on its own target.
+  // The home feed is not needed first on tablets, which open the print edition, or for a deep link.
   const isFirst = !isTablet() && /^\/(\?|$)/.test(readAddressBar());
   if (!isFirst || !selectAvailableToken(store.getState())) return;
   const query = homepageQuery(createHttpClient(store), store.dispatch);

@@ -7,7 +7,7 @@ import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { identityProvider } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
-/** The delay in milliseconds between attempts to read the stored login, and the attempt limit. */
+/** The milliseconds between attempts to read the stored login, and the most attempts to make. */
 const LOOK_PAUSE = 3000;
 const LOOKS = 20;
 

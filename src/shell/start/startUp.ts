@@ -26,7 +26,9 @@ const ignore = () => undefined;
 
 export type Started = { store: AppStore; persistor: Persistor; isIntroduced: boolean };
 
-/** Loads everything that the first screen needs, and resolves by the deadline at the latest. */
+/**
+ * Loads everything that the first screen needs, but waits no longer than the start-up time limit.
+ */
 export async function startUp(): Promise<Started> {
   splash.keep();
   const clientToken = beforeDeadline(findClientToken()).catch(ignore);
@@ -43,8 +45,8 @@ export async function startUp(): Promise<Started> {
   const ownToken = clientToken.then(
     (token) => token && store.dispatch(actionSetClientToken(token)),
   );
-  // Start-up waits for the client token only for logged-out readers, whose requests would otherwise
-  // each fetch their own.
+  // Requests of a logged-out reader need an anonymous client token. Start-up waits for that token,
+  // because otherwise each of the first requests would fetch one separately.
   if (!reader?.token) await ownToken;
 
   const home = beforeDeadline(readStoredHome()).catch(ignore);

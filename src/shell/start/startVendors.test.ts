@@ -2,7 +2,10 @@ import { settingsFor } from "../../../config/settings";
 
 const settings = settingsFor("vanta", "http://localhost");
 
-/** Starts the vendors of a build, with an empty monitoring id and a push service that fails. */
+/**
+ * Starts the third-party SDKs in the given environment, with monitoring left unconfigured and a
+ * push service that fails.
+ */
 async function start(environment: string) {
   globalThis.__settings = {
     ...settings,

@@ -3,8 +3,8 @@ import { host } from "../host";
 import type { Phone } from "../phone";
 
 /**
- * One process of the app. Every launch loads the files of this folder anew, so their variables end
- * with the process, as native memory does.
+ * Simulates the app's operating system process. Each launch in a test reloads the modules of this
+ * folder, so their variables are reset just as a real restart resets native memory.
  */
 export const { phone } = globalThis as unknown as { phone: Phone };
 

@@ -20,9 +20,9 @@ const running = new Set<number>();
 const animatedValues = new Set<number>();
 
 /**
- * Simulates native animations, of which views show only the first and last value. A value's first
- * short animation ends at once, so that a sheet is already open when a test checks it. Other
- * animations take their real time, because a looping one would otherwise keep the app busy.
+ * Simulates React Native's native animation driver by jumping from the start to the end value. The
+ * first short animation of each `Animated.Value` ends at once, so tests need not wait for a panel
+ * to slide in. All others take their real duration, so that a looping animation does not spin.
  */
 const animated = {
   startAnimatingNode(

@@ -20,7 +20,9 @@ const onSqliteThread = <Result>(work: () => Result) =>
     }
   }, Math.round(Math.random()));
 
-/** A real connection to a real file. As on devices, it does not wait for another one's lock. */
+/**
+ * Opens a real SQLite file. As on devices, a query fails at once if another connection has a lock.
+ */
 class NativeDatabase {
   readonly connection: Connection;
   constructor(path: string) {

@@ -28,7 +28,9 @@ const range = (count: number) => Array.from({ length: count }, (_, index) => ind
 
 /** The functions that tests call to use the object database inside a page. */
 const database = {
-  /** Returns the names of the failing checks with their errors. */
+  /**
+   * Runs the database test suite in the browser, and returns the name and error of each failure.
+   */
   async runSuite(): Promise<string[]> {
     const failures: string[] = [];
     for (const [name, check] of Object.entries(databaseSuite)) {
@@ -54,7 +56,7 @@ const database = {
       await RealmArticle.createList(
         range(ARTICLES).map((article) => makeVersion(article, version)),
       );
-      // This write starts only after the previous version was stored, which confirms that version.
+      // Writes run in order, so the previous version of the articles is now known to be stored.
       if (version > first) console.log(`confirmed ${version - 1}`);
     }
   },

@@ -14,7 +14,7 @@ import { consentTexts } from "./consentTexts";
 
 const { dialog } = consent;
 
-/** Asks a new reader for consent and lets every reader change theirs. */
+/** The privacy consent dialog, shown at the first start and when readers change their choice. */
 export function ConsentDialog() {
   const isOpen = useSyncExternalStore(dialog.subscribe, dialog.isOpen);
   // The dialog cannot be dismissed until the reader has decided.

@@ -22,5 +22,5 @@ const fr: typeof nl = {
   save: "Enregistrer mon choix",
 };
 
-/** Returns the consent texts, which are separate from the editable translations. */
+/** Returns the consent dialog's texts, which are not part of the translations from the server. */
 export const consentTexts = () => (isLumeo() ? fr : nl);

@@ -33,14 +33,14 @@ import {
 
 const { base, small } = Metrics.margins;
 
-/** The app's table of contents. */
+/** The menu in the side drawer, with links to the app's sections and pages. */
 export function DrawerContent({ state, navigation }: DrawerContentComponentProps) {
   const { colors } = useTheme().mainTheme;
   const insets = useSafeAreaInsets();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const [openLink, setOpenLink] = useState<DrawerLink>();
   const current = getRouteName(state.routes[0]);
-  // Opening a section closes the drawer, unlike opening a screen on top of the home screen.
+  // Closes the drawer and opens a section. Links to other screens leave the drawer open.
   const openScreen = (screen: SectionRoute | "Newspaper") => {
     navigation.closeDrawer();
     // Navigating in a later tick keeps the previous page in the browser's history.

@@ -16,7 +16,7 @@ type RowProps = {
   title: string;
   onPress?: () => void;
   testID?: string;
-  /** The row's index, which is added to the test ids of all rows but the first. */
+  /** The row's index in its list. An index above 0 is added to the row's test id. */
   index?: number;
 };
 

@@ -12,7 +12,7 @@ import { NavigationService } from "@/navigation/navigationService";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
 import { Logo } from "../Logo/Logo";
 
-/** This component loads lazily, as only portfolio owners see it, in the markets section. */
+/** The header's portfolio performance loads lazily, because only portfolio owners see it. */
 const HeaderPortfolioPerformance = lazyPart(
   async () =>
     (await import("@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance"))

@@ -57,8 +57,8 @@ export function NotificationSelectionComponent({
   }, []);
 
   const goOn = async () => {
-    // A second press skips to the next onboarding step, because the browser's permission prompt may
-    // never be answered.
+    // The first press waits for the browser's notification prompt, which may never be answered. A
+    // second press therefore continues the onboarding without waiting.
     if (isSettling) return onComplete();
     setSettling(true);
     try {

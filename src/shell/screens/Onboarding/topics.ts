@@ -8,7 +8,7 @@ const ignore = () => undefined;
 
 const fetchOffered = () => fetchTopics(BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID);
 
-/** Subscribes to every offered topic, which is the default, and returns the topics. */
+/** Subscribes the reader to all push notification topics as a default, and returns the topics. */
 export async function followAllTopics(): Promise<PushTopic[]> {
   const topics = await fetchOffered();
   for (const topic of topics) push.subscribe(topic.subscription_id).catch(ignore);
@@ -21,7 +21,10 @@ export async function requestPushNotificationPermission(): Promise<PermissionSta
   return status;
 }
 
-/** Requests the notification permission if any topic is followed; a refusal unsubscribes all. */
+/**
+ * Requests the notification permission if the reader subscribes to any push topic. If the
+ * permission is refused, the reader is unsubscribed from all topics.
+ */
 export async function settleNotifications(): Promise<void> {
   const followed = await push.getSubscriptionLists();
   if (!followed.length) return;
