@@ -1,6 +1,6 @@
 import { delay, race, type Steps, take } from "./effects";
 
-/** The stop action types of the running pollers. Each type has at most one poller. */
+/** The Redux action types that stop the running polling loops. Each type has at most one loop. */
 const awaited = new Set<string>();
 
 /** Repeats `run`, pausing `seconds` between runs, until the stop action is dispatched. */

@@ -21,7 +21,7 @@ export function useWebsiteLogin(url: string): number {
         : token;
       if (present && (await setAuthorizationCookie(present, url))) reload();
     };
-    // If the cookie cannot be set, the page is not reloaded.
+    // If the login cookie cannot be set, the embedded web page is not reloaded.
     tellWebsite().catch(() => undefined);
   }, [url, getState, dispatch]);
   return visit;

@@ -12,7 +12,10 @@ export type ApiRequest = {
   headers?: Record<string, string>;
   /** The timeout in milliseconds; 0 means no timeout. */
   timeout?: number;
-  /** Data passed through to the cache handler, and the action whose status tracks this request. */
+  /**
+   * Extra data for the function that caches an API response, and the Redux action whose loading
+   * status follows the request.
+   */
   extra?: { action?: { type: string }; [name: string]: unknown };
 };
 

@@ -1,7 +1,9 @@
 import { BuildConfig } from "./buildConfig";
 import { ChartRes, ChartStart } from "./charts";
 
-/** Times in these settings are in seconds unless a name says otherwise. */
+/**
+ * Durations in the market data settings are in seconds, unless a setting's name gives another unit.
+ */
 export const MarketConfig = {
   markets: { cacheTimeToLive: 10 },
   issues: { updateFrequency: 15 },

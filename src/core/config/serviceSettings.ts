@@ -4,7 +4,7 @@ import { serviceValue } from "@/platform/system/buildConfig";
 export const ServiceSettings = {
   chartServiceUrl: serviceValue("chartServiceUrl"),
   chartAccount: serviceValue("chartAccount"),
-  /** This URL contains the placeholder ":agency" for the search agency's code. */
+  /** The search API's URL contains the placeholder ":agency" for the search agency's code. */
   searchApiUrl: serviceValue("searchApiUrl"),
   contextualAdsUrl: serviceValue("contextualAdsUrl"),
   adServerUrl: serviceValue("adServerUrl"),
@@ -18,7 +18,7 @@ export const ServiceSettings = {
   embedAccountUrl: serviceValue("embedAccountUrl"),
   tokenAudience: serviceValue("tokenAudience"),
   monitoringUrl: serviceValue("monitoringUrl"),
-  /** The host of the brand's acceptance site. */
+  /** The host name of the brand's website in the acceptance (staging) environment. */
   acceptanceHost: serviceValue("acceptanceHost"),
   /** The comma-separated hosts on which a URL with a numeric id is treated as an article link. */
   articleHosts: serviceValue("articleHosts"),

@@ -69,7 +69,7 @@ test("a sweep leaves what another tab begins to link to meanwhile", async () => 
       tell = listener;
     },
     async page(type, after, size) {
-      // This write simulates another tab saving an article after the cleanup has scanned articles.
+      // This write simulates another browser tab saving an article during a database cleanup.
       if (type === "Paragraph") {
         const paragraphs = [{ key: "p", type: "text", content: "text" }];
         await elsewhere.create("Article", makeArticle(2, { badges, paragraphs }));

@@ -28,10 +28,10 @@ export class RealmHandler {
     return RealmHandler.instance;
   }
 
-  /** A null entry means that the object is known not to exist. */
+  /** In the database's memory cache, null means that the object is known not to exist. */
   private readonly objects = new Map<string, StoredObject | null>();
   private readonly unsaved = new Set<string>();
-  /** The ids of objects that any browser tab wrote during the current cleanup, which keeps them. */
+  /** The ids of objects written during a running database cleanup, which must not delete them. */
   private readonly used = new Set<string>();
   /**
    * This counter is incremented when database rows change without going through the memory cache. A
@@ -53,7 +53,7 @@ export class RealmHandler {
     });
   }
 
-  /** Returns the record synchronously if it is fully cached, for a screen's first render. */
+  /** Returns a database record synchronously if it and its linked records are cached in memory. */
   peek(type: TypeName, key: string): Values | undefined {
     const id = `${type}/${key}`;
     const isWhole = [...this.reach([id])].every((linked) => this.objects.has(linked));
@@ -72,7 +72,10 @@ export class RealmHandler {
     return readRecord(id, this.find);
   }
 
-  /** Whether the object has this list property (even an empty one) and all its items exist. */
+  /**
+   * Returns whether a database object has the named list property (even an empty one) and every
+   * item in that list exists.
+   */
   async holds(type: TypeName, key: string, list: string): Promise<boolean> {
     const id = `${type}/${key}`;
     // An object that cannot be read counts as missing.
@@ -82,9 +85,9 @@ export class RealmHandler {
   }
 
   /**
-   * Creates or updates the records in one write and returns them as stored. An invalid record
-   * yields its error without affecting the others. The result does not wait for the disk write.
-   * `merge` adds the fields that a record keeps from its stored copy.
+   * Creates or updates database records in one write and returns them, without waiting for the
+   * disk. An invalid record yields its error without affecting the others. The `merge` callback can
+   * carry fields over from a record's stored copy.
    */
   createList(
     type: TypeName,
@@ -144,8 +147,8 @@ export class RealmHandler {
       }
     }
     await this.inTurn(async () => {
-      // An object written during this cleanup may link to one that the scan found unreferenced.
-      // Such linked objects must not be deleted.
+      // An object written during the database cleanup may link to an object that was about to be
+      // deleted as unused. Such linked objects must be kept.
       await this.gather([...this.used]);
       const used = this.reach([...this.used]);
       await this.remove(orphans.filter((id) => !used.has(id)));
@@ -160,7 +163,10 @@ export class RealmHandler {
     return result;
   }
 
-  /** Returns the given ids and all ids reachable from them through cached objects. */
+  /**
+   * Returns the given database ids, plus the ids of all objects that they link to directly or
+   * indirectly. Only objects in the memory cache are followed.
+   */
   private reach(ids: readonly string[]): Set<string> {
     const reached = new Set(ids);
     // Iterating a Set also visits the entries that are added during the loop.
@@ -199,14 +205,14 @@ export class RealmHandler {
         for (const link of links) found.set(link, null);
         return links;
       });
-      // If rows changed during the read, the result is discarded and they are read again.
+      // If the database changed during the read, the stale rows are discarded and read again.
       if (epoch !== this.epoch) return;
       for (const [id, object] of found) if (!this.objects.has(id)) this.objects.set(id, object);
     });
     return this.reading;
   }
 
-  /** Applies one record to the memory cache atomically. */
+  /** Writes one database record to the memory cache, either completely or not at all. */
   private apply(type: TypeName, record: Values, merge?: Merge): string | Error {
     const changed = new Map<string, StoredObject>();
     try {

@@ -3,7 +3,7 @@ import type { DatabaseDriver, Row } from "@/platform/storage/databaseDriver/type
 /** The number of rows that a full scan reads at a time, so that the UI stays responsive. */
 const PAGE_SIZE = 200;
 
-/** Every row of a type in the order of the ids, read page by page. */
+/** Yields all database rows of one object type, sorted by id and read in batches. */
 export async function* allRows(driver: DatabaseDriver, type: string): AsyncGenerator<Row> {
   let after: string | undefined;
   for (;;) {

@@ -69,7 +69,7 @@ export const databaseSuite: Record<string, Check> = {
       "Article",
       [1, 2, 3, 4].map((number) => makeArticle(number)),
     );
-    // This empty delete is queued behind the write, so awaiting it waits for the write.
+    // Database writes run in order, so awaiting an empty delete waits for earlier writes.
     await first.deleteList("Article", []);
     const damaged = ["{", "null", JSON.stringify({ ...makeArticle(3), badges: "Live" })];
     await driver.put(damaged.map((row, index) => [`Article/urn:article:${index + 1}`, row]));

@@ -14,7 +14,9 @@ import {
 } from "../state/realm";
 import { RealmHandler } from "./RealmHandler";
 
-/** The most items that one cleanup removes; the rest wait for the next app start. */
+/**
+ * The most expired items that one database cleanup removes; the rest wait for the next app start.
+ */
 const LARGEST_CLEANUP = 1000;
 /** The delay in milliseconds before the full database scan, so that the app can start first. */
 const CALM = 30_000;

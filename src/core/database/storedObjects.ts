@@ -31,9 +31,8 @@ export const typeOf = (id: string) => id.slice(0, id.indexOf("/")) as TypeName;
 export const idOf = (type: TypeName, values: Values) => `${type}/${values[schemas[type].key]}`;
 
 /**
- * Returns the ids of the stored objects that a record will update, so that they can be loaded
- * before the write. Paragraphs that come with their content are skipped, because their stored
- * content is not needed.
+ * Returns the ids of the database objects that saving a record will update, so that they can be
+ * loaded first. Article paragraphs that will be overwritten with new content are left out.
  */
 export function idsIn(type: TypeName, values: Values): string[] {
   const inner = kinds[type].flatMap(([name, { target }]) => {
@@ -46,7 +45,6 @@ export function idsIn(type: TypeName, values: Values): string[] {
   return [idOf(type, values), ...inner];
 }
 
-/** The ids that an object links to. */
 export function linksOf(id: string, object: StoredObject): string[] {
   return kinds[typeOf(id)].flatMap(([name, { target }]) =>
     target && object[name] ? ([object[name]].flat() as string[]) : [],

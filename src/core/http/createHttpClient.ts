@@ -90,8 +90,9 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
       try {
         return await sendRequest<Data>(withToken(request, renewed));
       } catch (secondError) {
-        // If the renewed token is rejected too, a client token is discarded. A reader's token is
-        // kept, because the identity provider has just confirmed the login.
+        // If the API also rejects the renewed token, an anonymous client token is discarded. A
+        // logged-in reader's token is kept, because the identity provider has just confirmed the
+        // login.
         if (isUnauthorised(secondError) && renewed.type === "client") await dropClientToken();
         throw secondError;
       }

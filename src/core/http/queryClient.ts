@@ -7,7 +7,9 @@ import { isMissing, isTimeout } from "../request/sendRequest";
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** The minimum time in milliseconds between two writes of the query cache. */
 const WRITE_PAUSE = 1000;
-/** Milliseconds for which a list is kept after it was fetched, whether its screen is opened or not. */
+/**
+ * A fetched list stays in the query cache for this many milliseconds, even if no screen uses it.
+ */
 const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
 const START = Date.now();
 const RETRIES = 3;

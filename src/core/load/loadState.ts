@@ -6,7 +6,7 @@ import {
   REFUSED_ERROR_CODE,
 } from "../state/actionStatuses";
 
-/** The status of the latest request of a query or worker. "new" means that none has ended yet. */
+/** The status of a screen's latest data request. "new" means that no request has finished yet. */
 export type Outcome = "new" | "running" | "answered" | "failed" | "refused" | "noAnswer";
 
 export type LoadState = {

@@ -14,7 +14,10 @@ import {
 import { useRecovery } from "./useRecovery";
 
 export type Load = LoadState & {
-  /** Retries at the reader's request. Only this retry replaces an error message with the loader. */
+  /**
+   * Repeats a failed request when the reader presses the retry button. Unlike an automatic retry,
+   * it replaces the error message with a loading indicator.
+   */
   retry: () => unknown;
 };
 

@@ -3,7 +3,7 @@ import { focusManager, onlineManager } from "@tanstack/react-query";
 import { use, useEffect, useEffectEvent } from "react";
 import { hasFailed, type Outcome } from "./loadState";
 
-/** Milliseconds between a failure and the next attempt. */
+/** The delay in milliseconds before a failed request is retried automatically. */
 const PAUSE = 30_000;
 
 /**

@@ -37,18 +37,20 @@ onUncaughtError(write);
  * place where secrets are redacted.
  */
 export const RealmLog = {
-  /** A record that cannot be written is dropped silently, since logging the error could loop. */
+  /**
+   * A log record that cannot be written is dropped silently, since logging the error could loop.
+   */
   create(type: LogMessageType, payload: unknown): void {
     try {
       const record = { type, message: JSON.stringify(redact(payload)) ?? "" };
       gathered.push([`Log/${Date.now()}`, JSON.stringify(record)]);
-      // An app in the background may be killed at any moment, so it writes at once.
+      // Log records are written at once in the background, where the app may be killed at any time.
       if (getAppState() === "active") timer ??= setTimeout(write, PAUSE);
       else write();
     } catch {}
   },
 
-  /** Drops the records that are still to be written. */
+  /** Discards the log records that have not been written to the database yet. */
   forget(): void {
     gathered = [];
   },

@@ -21,7 +21,7 @@ function send(sending: Promise<void>): void {
   sending.catch(() => {});
 }
 
-/** Logs a diagnostic event as nine fields joined by ";". Fields two to five are unused. */
+/** Sends a diagnostic event to Firebase as nine fields joined by ";". Fields 2 to 5 are unused. */
 export function firebaseLog(code: LogType): void {
   const id = device.uniqueId.slice(0, 10);
   const data = [code, "", "", "", "", getAppFlavor(), 1000001, fullDateTimeFormat(), id].join(";");

@@ -18,7 +18,7 @@ const ItemMapper = new Mapper<Item>("ItemMapper", (json, view, _context, index) 
   part: PartMapper.map(view.part),
 }));
 
-/** Each row gives a malformed entry, which is mapped alone, in a list and inside its parent. */
+/** Each test case is malformed JSON, which is mapped alone, in a list and as a nested record. */
 test.each([
   ["null", null, "fails"],
   ["text", "urn", "fails"],

@@ -1,11 +1,14 @@
 import { clean, INVALID_OPTIONAL, type Json, optional } from "./optional";
 
-/** A mapper's unfinished result. TypeScript checks its field names, but not its values. */
+/** The object that a JSON mapping function returns. TypeScript checks only its field names. */
 type Draft<Result> = { [Field in keyof Result]?: unknown };
 
 type Step<Result, Context> = (
   json: Json,
-  /** The same JSON, except that a missing key reads as the `INVALID_OPTIONAL` marker. */
+  /**
+   * The server's JSON, wrapped so that reading a missing key returns the `INVALID_OPTIONAL` marker
+   * instead of undefined.
+   */
   view: Json,
   context: Context,
   /** The item's index, when a list is mapped. */

@@ -29,7 +29,7 @@ const prefixes: readonly (readonly [UrnType, string])[] = [
   [UrnType.SELECTION, "urn:selection:"],
   [UrnType.PORTFOLIO, "urn:portfolio:"],
   [UrnType.ARTICLE_BLOCK, "urn:articleblock:"],
-  // Feed URNs are matched by prefix too, so a longer URN with the same start gets the same type.
+  // A feed's type is recognised by the start of its URN, so any suffix is allowed.
   [UrnType.OPINION_FEED, "urn:feed:opinion"],
   [UrnType.RECOMMENDED, "urn:feed:recommendations"],
 ];
@@ -56,7 +56,7 @@ export function appendArticleTypeToUrn(id: string | number, type: UrnType): stri
   return isArticle ? `${getUrnScheme(type)}${id}` : `${id}`;
 }
 
-/** The id under which the audio service knows a clip. */
+/** Extracts from a podcast episode's URN the id that the audio service uses for the episode. */
 export function getIdFromPodcastClip(urn?: string): string | undefined {
   return urn?.includes("urn:clip:") ? urn.slice(urn.lastIndexOf(":") + 1) : urn;
 }

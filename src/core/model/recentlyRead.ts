@@ -2,7 +2,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** The number of days for which an article stays marked as read. */
 const RECENTLY_READ_TTL = 7;
 
-/** Returns the read marks that have not expired. */
+/** Returns the "already read" marks of articles, leaving out those that have expired. */
 export function forgetOldMarks(
   marks: Readonly<Record<string, number>>,
   now: number,
@@ -12,6 +12,6 @@ export function forgetOldMarks(
   return Object.fromEntries(Object.entries(marks).filter(isRecent));
 }
 
-/** Creates read marks for the server's list of read articles, all dated `now`. */
+/** Marks the articles with the given ids as read at the time `now`. */
 export const marksOf = (ids: readonly number[], now: number): Record<string, number> =>
   Object.fromEntries(ids.map((id) => [`urn:article:${id}`, now]));

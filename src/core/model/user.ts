@@ -34,7 +34,7 @@ export enum ControlledBy {
 
 export type ColorScheme = "light" | "dark";
 
-/** The sources that feed the personalised news. */
+/** The reader's choice of which sources appear in the personalised news feed. */
 export type PersonalizedNewsFilters = {
   keywords: boolean;
   portfolio: boolean;
@@ -46,7 +46,7 @@ export type UserSettings = {
   personalizedNewsFilters: PersonalizedNewsFilters;
   /** Whether lists mark the articles that the reader has already read. */
   showArticleReadStatus: boolean;
-  /** Without a value, the device's colour scheme applies. */
+  /** If the reader has not chosen a colour scheme, the device's light or dark mode applies. */
   colorScheme?: ColorScheme;
   controlledBy?: ControlledBy;
 };

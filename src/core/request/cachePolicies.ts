@@ -4,7 +4,7 @@ import { cacheAddItem, isCacheItemExpired, selectCacheItem } from "../state/cach
 import type { Next, RequestMiddleware } from "./fetchRequest";
 import type { ApiResponse } from "./sendRequest";
 
-/** Stores the data of a response, which is fresh until `expirationDate`. */
+/** A callback that stores an API response's data, which counts as fresh until `expirationDate`. */
 export type CacheHandler = (
   request: ApiRequest,
   response: ApiResponse,

@@ -7,7 +7,7 @@ import { logRequest } from "../log/logRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
 import { type ApiResponse, RequestError, sendRequest } from "./sendRequest";
 
-/** Runs the remaining middleware. Returns undefined if a middleware passed on no response. */
+/** Passes an HTTP request to the next middleware, and returns the response if there is one. */
 export type Next = (request: ApiRequest) => Steps<ApiResponse | undefined>;
 
 /** Middleware around the HTTP call. It may change the request or response, or skip the call. */

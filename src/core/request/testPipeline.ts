@@ -17,8 +17,8 @@ export type Sent = { url: string; method?: string; headers: Record<string, strin
 export type Answer = number | [status: number, body: unknown] | "silent";
 
 /**
- * Creates a test environment for workers: a store with the request pipeline's slices plus `more`,
- * and a scripted server.
+ * Creates a test environment for saga workers: a fake server with scripted responses, and a Redux
+ * store with the slices that requests need plus those in `more`.
  */
 export function makePipeline(token: TokenState = {}, more: ReducersMapObject = {}) {
   const reducer = combineReducers({

@@ -33,7 +33,7 @@ export const actionSetNeverShowFeedbackModal = (
   payload: { neverShowModal },
 });
 
-/** When the reader last gave each answer, as ISO 8601 text. */
+/** When the reader last gave each answer to the feedback prompt, as an ISO 8601 date. */
 type FeedbackAnswers = Partial<Record<UserFeedbackType, string>>;
 
 type FeedbackState = {

@@ -13,7 +13,7 @@ export const actionFetchRecentlyReadArticles = (
   reload?: boolean,
 ): PlainAction & { reload?: boolean } => ({ type: ACTION_FETCH_RECENTLY_READ_ARTICLES, reload });
 
-/** Removes the expired read marks. */
+/** Removes the expired "already read" marks of articles. */
 export const actionClearRecentlyReadArticles = (): PlainAction => ({
   type: ACTION_CLEAR_RECENTLY_READ_ARTICLES,
 });

@@ -46,7 +46,8 @@ export const technicalErrorsReducer = createReducer<TechnicalErrorsState>(
       ...state,
       [page]: isOpen,
     }),
-    // A new state object makes the error notices render again and reread their texts.
+    // Returning a new state object makes the notices about technical problems render again, so that
+    // they show their latest translated texts.
     [ACTION_RESET_TECHNICAL_ERRORS]: () => ({ ...TECHNICAL_ERRORS_INITIAL_STATE }),
     [ACTION_SET_TECHNICAL_ERRORS_TIMESTAMP]: (state) => ({
       ...state,

@@ -96,7 +96,7 @@ export type UserState = {
   hasInvestorSubscriptions: boolean;
   userSettings: UserSettings;
   userDetail: UserDetail;
-  /** The watchlist shows as a list (true) or as a grid. */
+  /** Whether the watchlist is shown as a list (true) or as a grid (false). */
   wachtlistListViewPreference: boolean;
   userSession: UserSession;
   /** The number of usage sessions since the app was installed. */

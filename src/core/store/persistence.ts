@@ -11,8 +11,8 @@ import type { Slices, Snapshot } from "./snapshots";
  */
 const RESTORE_LIMIT = 5000;
 /**
- * The frequently changing slices are written at most once in this many milliseconds, unless the app
- * goes to the background. The reader's own changes are written at once.
+ * Frequently changing Redux slices are persisted at most once in this many milliseconds, unless the
+ * app goes to the background. Changes that the reader makes are persisted at once.
  */
 const WRITE_PAUSE = 1000;
 
@@ -68,13 +68,13 @@ export type Persistor = {
    * Resolves once all persisted state has been read or the read has timed out. It never rejects.
    */
   readonly restored: Promise<void>;
-  /** Starts persisting every change. It is a separate step so that writes do not slow the start. */
+  /** Starts persisting Redux state changes. It is called separately so as not to slow start-up. */
   follow(): void;
-  /** Writes pending changes at once, for when the app goes to the background. */
+  /** Persists pending Redux state changes at once, for when the app goes to the background. */
   flush(): Promise<void>;
 };
 
-/** Restores the snapshots into the Redux store and persists later changes. */
+/** Restores the persisted state into the Redux store and persists later changes. */
 export function persistStore(
   store: Store,
   snapshots: readonly Snapshot[],
@@ -140,8 +140,8 @@ function keep(
   const { key, version, within, busyParts = [] } = snapshot;
   const readersParts = snapshot.parts.filter((name) => !busyParts.includes(name));
   /**
-   * These variables hold the persisted state as this browser tab last saw it, and the tab's own
-   * Redux state at that time. They show which fields this tab has changed since.
+   * Each browser tab remembers the persisted state that it last saw and its own Redux state at that
+   * time, so that it can tell which fields it has changed since.
    */
   let storedText: string | undefined;
   let stored: Slices = {};

@@ -5,13 +5,13 @@ export type Slices = Readonly<Record<string, unknown>>;
 /** Describes which Redux state is persisted under one key of the key-value store. */
 export type Snapshot = {
   readonly key: string;
-  /** The names of the Redux slices to persist. If `within` names a slice, these are its fields. */
+  /** The Redux slices to persist or, if `within` names a slice, the fields of that slice. */
   readonly parts: readonly string[];
-  /** The slices or fields that the app itself changes often. Their writes are batched. */
+  /** The Redux slices or fields that change often, and are therefore persisted in batches. */
   readonly busyParts?: readonly string[];
   readonly within?: string;
   readonly version?: number;
-  /** Migrates the state of an older snapshot to the current version. */
+  /** Migrates Redux state that was persisted in an older format to the current format. */
   readonly migrate?: (parts: Slices, version: number) => Slices;
   /** If true, stored fields are merged into the current slice instead of replacing it. */
   readonly mergesFields?: boolean;

@@ -49,7 +49,7 @@ export async function setAuthorizationCookie(token: UserToken, address: string):
 export const removeAuthorizationCookie = () =>
   cookies.remove(NAME, `https://${BuildConfig.DOMAIN}/`);
 
-/** Removes the login cookie for the page's site and reloads the page. */
+/** Removes the login cookie of the website shown in a web view, and reloads the web page. */
 export async function clearAuthCookieFromUrl(
   url: string,
   webView: { reload(): void } | null,

@@ -28,6 +28,6 @@ export function* fetchAnonymousCampaignsWorker(): Steps {
   try {
     yield* fetchRequest(steps, buildRequest(ApiConfig.endpoints.GET_ANONYMOUS_REQUESTS, values));
   } catch {
-    // The error is ignored: it is already logged, and ads and the paywall work without campaigns.
+    // A failed campaigns request is already logged, and ads and the paywall work without campaigns.
   }
 }

@@ -31,7 +31,7 @@ const storeSubscriptions: CacheHandler = function* (_request, response) {
   const main = ranked[0];
   yield* put(actionSetUserHasSubscriptions(main !== undefined));
   yield* put(actionSetUserHasInvestorSubscriptions(ranked.some(isInvestorSubscription)));
-  // The widget is updated in the background, and a failure is ignored.
+  // The home screen widget is told whether the reader has a subscription; failures are ignored.
   AuthService.setHasSubscription(main !== undefined).catch(() => undefined);
   yield* put(
     main ? subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }) : subscriptionRemove(),

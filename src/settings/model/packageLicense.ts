@@ -20,7 +20,7 @@ export type PackageRecords = Readonly<Record<string, PackageRecord>>;
 export type PackageLicense = Pick<PackageRecord, "url" | "repository" | "publisher" | "email"> & {
   packageName: string;
   version?: string;
-  /** The address of the licence's text. */
+  /** The URL of the package's licence text. */
   licenseUrl?: string;
 };
 

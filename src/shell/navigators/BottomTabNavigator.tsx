@@ -27,7 +27,10 @@ const TABS: Tab[] = [
   ["Profile", ProfileNavigator, Icons.Person, "pages.profile", TabbarTestIds.profile],
 ];
 
-/** The tabs of the five sections. Phones open the print edition from the drawer instead. */
+/**
+ * The bottom tabs for the app's five main sections. Phones have no tab for the print edition, and
+ * open it from the drawer menu instead.
+ */
 export function BottomTabNavigator() {
   const drawerFirst = useDrawerFirst();
   return (

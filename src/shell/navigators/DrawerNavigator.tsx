@@ -21,7 +21,7 @@ const DRAWING_DELAY = 3000;
 
 const Navigator = createDrawerNavigator();
 
-/** The home screen: one header over all sections, and the drawer beside them. */
+/** The app's main layout: a header bar, the bottom tab navigator and the side drawer menu. */
 export function DrawerNavigator() {
   const { colors, statusbarStyle } = useTheme().mainTheme;
   const { background } = colors;

@@ -65,7 +65,8 @@ export function RootNavigator({ isIntroduced }: RootNavigatorProps) {
     <View style={[styles.fill, { backgroundColor: background }]}>
       <StatusBar barStyle="light-content" backgroundColor={background} />
       <NavigationContainer
-        // The key remounts the navigator after onboarding, at the URL that the reader opened.
+        // Changing the React key remounts the navigator after onboarding, so that it opens the URL
+        // that the reader originally visited.
         key={String(isInApp)}
         ref={NavigationService.setTopLevelNavigator}
         theme={theme}

@@ -14,7 +14,10 @@ export const NewsNavigator = () => <TopNavigator screens={newsScreens()} />;
 
 export const PodcastsNavigator = () => <TopNavigator screens={podcastsScreens()} />;
 
-/** The markets section. While it is focused, the header shows a logged-in reader's portfolio. */
+/**
+ * The navigator of the Markets section. While the section is focused, the app's header shows a
+ * logged-in reader's portfolio performance.
+ */
 export function MarketNavigator() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);

@@ -56,8 +56,8 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
             target: route.key,
             canPreventDefault: true,
           });
-          // A press on the tab that is already selected needs no navigation here: that tab's
-          // section scrolls to the top or opens its first page by itself.
+          // Pressing the bottom tab that is already selected does not navigate, because the open
+          // section handles that press itself by scrolling to the top or opening its first page.
           if (event.defaultPrevented || route.key === current) return;
           navigation.navigate(route.name, wayIn(route) ?? route.params);
         }}

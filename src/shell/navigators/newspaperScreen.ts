@@ -6,5 +6,5 @@ export const Newspaper = lazyScreen(
   () => import("@/printEdition/screens/PrintEdition/PrintEditionNewspaperPage"),
   "PrintEditionNewspaperPage",
 );
-// Tablets start on the newspaper, so its code loads during start-up.
+// Tablets start on the print edition, so its code is loaded during start-up.
 if (isTablet()) Newspaper.fetch().catch(() => undefined);

@@ -104,7 +104,7 @@ const DeveloperInfo = lazy(
 const Licenses = lazy(() => import("@/settings/screens/Licenses/LicensesPage"), "LicensesPage");
 const Logs = lazy(() => import("@/settings/screens/Logs/LogsScreen"), "LogsScreen");
 
-/** Every screen that covers the tabs; each is loaded when it is first opened. */
+/** The screens that open on top of the tab navigator. Each is loaded when it is first opened. */
 export const rootScreens: readonly RootScreen[] = [
   { name: "Home", component: DrawerNavigator },
   { name: "Article", component: ArticleRoute },

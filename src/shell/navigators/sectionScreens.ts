@@ -167,7 +167,8 @@ function newsRows(): Row[] {
   );
   const culture = feed("Culture", "news.tabs.culture", keys.culture, { section: CULTURE_SECTION });
 
-  // The dossier tab exists only if the server's translations define it.
+  // The News section has a tab for a dossier (articles on one topic) only if the translations from
+  // the server name one.
   const node = i18n.t("news.newsNodefeed.node");
   const dossier =
     node && i18n.t("news.newsNodefeed.title")

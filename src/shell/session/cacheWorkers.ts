@@ -29,7 +29,9 @@ function deleteDownloads(): void {
   epaper.removeAll().catch(report);
 }
 
-/** Clears the downloads, the player, the database and the query cache when the app is reset. */
+/**
+ * Clears downloaded files, the podcast player, the database and the query cache on an app reset.
+ */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
   deleteDownloads();
   resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));

@@ -16,7 +16,10 @@ const succeeds = (work: Promise<unknown>): Promise<boolean> =>
     () => false,
   );
 
-/** Subscribes to or unsubscribes from the topics for logged-in readers; a failure is only logged. */
+/**
+ * Subscribes to or unsubscribes from the push notification topics for logged-in readers. A failure
+ * is only logged.
+ */
 function* editReaderTopics(worker: "login" | "logout"): Steps<boolean> {
   const reader = yield* select(selectReader);
   try {

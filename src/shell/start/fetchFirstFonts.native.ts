@@ -1,2 +1,2 @@
-/** On devices the fonts are bundled with the app. */
+/** The Android and iOS apps bundle their fonts, so there is nothing to preload. */
 export function fetchFirstFonts(): void {}

@@ -26,7 +26,8 @@ async function fetchLeadPicture(feed: NewsFeed | undefined): Promise<void> {
 
 /** Prefetches the home feed when none is cached, so that the first render already has content. */
 export async function fetchFirstHome(store: AppStore): Promise<void> {
-  // The home feed is not needed first on tablets, which open the print edition, or for a deep link.
+  // The news feed is prefetched only if the app starts on the news home page. Tablets start on the
+  // print edition instead, and a deep link starts on the linked page.
   const isFirst = !isTablet() && /^\/(\?|$)/.test(readAddressBar());
   if (!isFirst || !selectAvailableToken(store.getState())) return;
   const query = homepageQuery(createHttpClient(store), store.dispatch);

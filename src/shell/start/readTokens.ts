@@ -38,7 +38,7 @@ export async function findReader({ dispatch, getState }: AppStore): Promise<void
       else if (selectUserDetails(getState()).urn) dispatch(actionUserLogout());
       return;
     } catch {
-      // The storage is still unreadable, so the loop tries again.
+      // The stored login still cannot be read, so the next iteration tries again.
     }
   }
 }

@@ -6,7 +6,7 @@ import { getLanguageKey, loadTranslationsFromStorage } from "@/design/texts/i18n
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import type { AppStore } from "../createStore";
 
-/** This key stores the timestamp that the server's translations had at the last fetch. */
+/** The storage key for the version timestamp of the translations that were last fetched. */
 const TIMESTAMP_KEY = "SERVER_TRANSLATION_TIMESTAMP";
 
 export async function fetchTranslations({ dispatch, getState }: AppStore): Promise<void> {

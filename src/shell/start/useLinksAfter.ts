@@ -8,7 +8,8 @@ import { onIncomingLink } from "@/platform/system/links";
 import { push } from "@/platform/vendors/push";
 
 /**
- * A pending link is stored under this key, because logging in during onboarding reloads the page.
+ * The storage key for a link to open after onboarding. The link is persisted because logging in
+ * during onboarding reloads the page.
  */
 const KEY = "waitingLink";
 

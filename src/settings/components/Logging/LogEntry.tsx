@@ -11,7 +11,7 @@ import { device } from "@/platform/system/device";
 
 const TIME = "HH:mm:ss:SS";
 
-/** A log row that expands to show its message. */
+/** One row of the log viewer, which expands to show the logged message. */
 export function LogEntry({ log: { timestamp, type, message } }: { log: LogRecord }) {
   const [isOpen, setOpen] = useState(false);
   return (

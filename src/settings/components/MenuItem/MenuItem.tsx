@@ -153,7 +153,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
-  // The width is fixed so that titles line up, although the icons differ in width.
+  // Menu icons get a fixed width, so that the titles beside them line up.
   icon: { width: Metrics.icons.medium, alignItems: "center" },
   texts: { flexShrink: 1 },
   besideIcon: { marginLeft: Metrics.margins.xlarge },

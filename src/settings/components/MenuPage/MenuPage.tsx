@@ -8,16 +8,15 @@ import { usePageView } from "@/navigation/usePageView";
 
 type MenuPageProps = {
   title: string;
-  /** The page view that is tracked each time the page gains focus. */
+  /** The analytics page view that is sent each time the menu page gains focus. */
   page?: SnowplowPage;
-  /** On a tablet, makes the page cover the menu instead of appearing beside it. */
+  /** On a tablet, shows a settings page full screen instead of beside the menu sidebar. */
   isScreen?: boolean;
-  /** The test id of the title bar. */
   testID?: string;
   children: ReactNode;
 };
 
-/** Lays out a menu page. Beside the tablet's menu, the page has no toolbar of its own. */
+/** Lays out a page of the settings menu. Beside a tablet's menu sidebar, it has no toolbar. */
 export function MenuPage({ title, page, isScreen, testID, children }: MenuPageProps) {
   usePageView(page, { isNonEditorialContent: true });
   const isInMenu = isTablet() && !isScreen;

@@ -22,9 +22,9 @@ type Page = {
 };
 
 export type MenuEntry = Page & {
-  /** The entry's icon in the phone menu, if it differs from the icon in the tablet menu. */
+  /** The menu item's icon on phones, if it differs from its icon on tablets. */
   phoneIcon?: IconName;
-  /** The analytics category that is reported when the entry is pressed in the phone menu. */
+  /** The analytics category that is reported when a menu item is pressed on a phone. */
   category: string;
 };
 

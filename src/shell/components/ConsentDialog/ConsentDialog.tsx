@@ -17,7 +17,7 @@ const { dialog } = consent;
 /** The privacy consent dialog, shown at the first start and when readers change their choice. */
 export function ConsentDialog() {
   const isOpen = useSyncExternalStore(dialog.subscribe, dialog.isOpen);
-  // The dialog cannot be dismissed until the reader has decided.
+  // The privacy consent dialog cannot be dismissed until the reader has made a choice.
   const close = () => dialog.hasDecided() && dialog.close();
   return (
     <Sheet

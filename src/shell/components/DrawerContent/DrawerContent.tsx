@@ -117,7 +117,7 @@ function SubMenu({ link, onBack }: { link: DrawerLink; onBack: () => void }) {
 type SectionProps = {
   section: DrawerSection;
   current: string;
-  /** Whether the section is locked because it requires a login. */
+  /** Whether a section of the drawer menu is locked because it requires a login. */
   isLocked: boolean;
   onOpenScreen: (screen: SectionRoute) => void;
   onOpenLink: (link: DrawerLink) => void;

@@ -16,14 +16,14 @@ type RowProps = {
   title: string;
   onPress?: () => void;
   testID?: string;
-  /** The row's index in its list. An index above 0 is added to the row's test id. */
+  /** The row's index in the drawer menu. An index above 0 is added to the row's test id. */
   index?: number;
 };
 
 type CustomDrawerItemProps = RowProps & {
   keyId?: ScreenKey;
   isActive?: boolean;
-  /** Whether the row opens a submenu. */
+  /** Whether pressing this row of the drawer menu opens a submenu. */
   subItem?: boolean;
 };
 

@@ -20,7 +20,7 @@ export type DrawerLink = {
   subTitle: string;
   onPress?: () => void;
   testID?: string;
-  /** The page view that is tracked when the link is pressed. */
+  /** The analytics page view that is sent when the reader presses this link in the drawer menu. */
   page?: SnowplowPage;
   /** The links of a submenu, which opens inside the drawer. */
   items?: DrawerLink[];

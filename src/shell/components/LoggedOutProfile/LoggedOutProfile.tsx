@@ -12,7 +12,7 @@ import { useTheme } from "@/design/theme/useTheme";
 
 const ids = ProfileTestIds.loggedOut;
 
-/** Explains the profile's lists to a logged-out reader and offers a login. */
+/** Tells a logged-out reader what the profile section offers, and shows a login button. */
 export function LoggedOutProfile() {
   const { images } = useTheme().mainTheme;
   const { login } = useAuthentication();

@@ -42,7 +42,7 @@ export function TabBar({ routes, index, options, onPress }: TabBarProps) {
   const { bottom } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const shown = routes.filter(({ name }) => isTablet() || name !== EBottomTabParamList.Newspaper);
-  // All labels shrink together, so that the longest word fits into its tab.
+  // All tab bar labels shrink by the same amount, so that the longest word fits into its tab.
   const labelSize = fitWords(
     shown.map(({ key }) => options(key).title).join(" "),
     crvTextStyles(mainTheme)[FontClass.UiBottomNav],
@@ -83,7 +83,7 @@ type TabProps = {
 
 function Tab({ title, icon: name, testID, isFocused, labelSize, onPress }: TabProps) {
   const color = isFocused ? Colors.white : Colors.inactiveBottomTabWhite;
-  // Enlarged labels need the full width of the tab.
+  // With a large system font, a tab bar label needs the full width of its tab.
   const usualMargin = isTablet() ? base : xsmall;
   const marginHorizontal = device.fontScale > 1 ? 0 : usualMargin;
   return (

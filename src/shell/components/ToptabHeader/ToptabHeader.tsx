@@ -12,7 +12,10 @@ import { NavigationService } from "@/navigation/navigationService";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
 import { Logo } from "../Logo/Logo";
 
-/** The header's portfolio performance loads lazily, because only portfolio owners see it. */
+/**
+ * The portfolio performance in the app's header loads lazily, because only readers who have a
+ * portfolio see it.
+ */
 const HeaderPortfolioPerformance = lazyPart(
   async () =>
     (await import("@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance"))
@@ -24,7 +27,7 @@ type ToptabHeaderProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header above every section. */
+/** The app's header bar, shown above every main section, such as News and Markets. */
 export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
   const { background } = useTheme().mainTheme.colors;
   const hasPortfolio = useSelector(selectHeaderTickerPortfolio);

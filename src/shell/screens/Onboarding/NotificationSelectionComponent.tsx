@@ -21,11 +21,14 @@ import { Gradient } from "@/platform/views/gradient";
 import { HEADER_HEIGHT, Step, StepButton, StepLink } from "./Step";
 import { followAllTopics, settleNotifications } from "./topics";
 
-/** The minimum height of the area below the list of topics. */
+/** The minimum height of the area below the notification topics on the onboarding screen. */
 const FOOT_HEIGHT = 300;
 const TOPICS_HEIGHT =
   (isTablet() ? Metrics.screenHeight / 2 : Metrics.screenHeight - HEADER_HEIGHT) - FOOT_HEIGHT;
-/** The gradient over the topic list is hidden within this many points of the list's end. */
+/**
+ * The fade at the bottom of the onboarding's list of notification topics is hidden once the list is
+ * scrolled to within this many points of its end.
+ */
 const FADE_UNTIL = 12;
 
 type NotificationSelectionProps = { onComplete: () => void; openPrivacy: (href: string) => void };
@@ -57,8 +60,8 @@ export function NotificationSelectionComponent({
   }, []);
 
   const goOn = async () => {
-    // The first press waits for the browser's notification prompt, which may never be answered. A
-    // second press therefore continues the onboarding without waiting.
+    // The first press of this onboarding step's button waits for the browser's notification prompt,
+    // which may never be answered. A second press continues without waiting.
     if (isSettling) return onComplete();
     setSettling(true);
     try {

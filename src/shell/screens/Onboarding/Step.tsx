@@ -22,8 +22,8 @@ import { Gradient } from "@/platform/views/gradient";
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;
 /**
- * The gradient stops that fade out both sides of the header image, which does not fill a tablet's
- * width.
+ * The gradient stops that fade out the sides of the onboarding header image on a tablet, where the
+ * image is narrower than the screen.
  */
 const FADE = [0, 0.3, 0.7, 1] as const;
 

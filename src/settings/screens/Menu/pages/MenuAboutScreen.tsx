@@ -29,7 +29,7 @@ const openScreen = (name: "Licenses" | "DeveloperInfo" | "Logs") => () =>
 const openStore = () =>
   openAddress(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
 
-/** Several quick taps reveal the developer options until the page unmounts. */
+/** Several quick taps on the About page reveal the developer options until the page unmounts. */
 function useDeveloperMode() {
   const [isOn, setOn] = useState(false);
   const taps = useRef(0);

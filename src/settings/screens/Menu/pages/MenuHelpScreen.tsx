@@ -103,7 +103,7 @@ const Heading = ({ children }: { children: ReactNode }) => (
 );
 
 const { baseMargin, margins } = Metrics;
-/** With large text on a phone, half-width tiles would break their words. */
+/** With large text on a phone, the help page's tiles are too narrow to fit two in a row. */
 const isNarrow = !isTablet() && device.fontScale > 1.5;
 
 const styles = StyleSheet.create({

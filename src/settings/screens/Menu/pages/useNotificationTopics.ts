@@ -13,8 +13,8 @@ import type { PushTopic } from "@/platform/vendors/push/types";
 import { RefusedError } from "@/platform/vendors/request";
 
 /**
- * The ids of the push notification preference lists for logged-out readers, with the description
- * and error code that are logged if fetching them fails.
+ * The ids of the push notification topic lists for logged-out readers, each with the message and
+ * error code to log if fetching that list fails.
  */
 const FOR_VISITORS = {
   centers: [BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID],
