@@ -27,6 +27,6 @@ export type MarketFeedItem = {
 
 export type MarketPersonalFeed = {
   marketPersonalFeed: MarketFeedItem[];
-  /** All articles that can be opened from the feed, in feed order. */
+  /** All articles that can be opened from the market feed, in feed order. */
   articles: (MarketArticle | Article)[];
 };

@@ -3,7 +3,7 @@ export type SearchIssue = {
   name: string;
   currency?: string;
   ticker?: string;
-  /** The day change in percent. */
+  /** The security's day change in percent. */
   percent?: number;
   price?: number;
 };

@@ -1,12 +1,15 @@
 import type { IssueValue } from "./IssueValue";
 import type { MarketItem } from "./MarketConfigMapper";
 
-/** A chip of the ticker strip, which shows a security under the name that the newsroom gave it. */
+/** An item of the ticker strip, which shows a security under the name that the newsroom gave it. */
 export type Ticker = Pick<IssueValue, "urn" | "ticker" | "dayChangePercentage" | "progression"> & {
   name: string;
 };
 
-/** Returns the chips in the configured order, without securities that lack a quote or a ticker. */
+/**
+ * Returns the ticker strip's items in the configured order, without securities that lack a quote or
+ * a ticker.
+ */
 export function toTickers(items: readonly MarketItem[], quotes: readonly IssueValue[]): Ticker[] {
   const names = new Map<string | undefined, string>();
   for (const { issueUrn, displayName } of items) {

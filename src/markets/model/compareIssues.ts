@@ -1,11 +1,14 @@
 import { getStockMarketName } from "./getStockMarketName";
 import type { IssueValue } from "./IssueValue";
 
-/** Sorts by day change, highest first. A missing change counts as zero. */
+/** Sorts quotes by day change, highest first. A missing change counts as zero. */
 export const compareIssueValues = (one: IssueValue, other: IssueValue): number =>
   (other.dayChangePercentage ?? 0) - (one.dayChangePercentage ?? 0);
 
-/** Display names are cached because looking them up in every comparison makes sorting slow. */
+/**
+ * The securities' display names are cached because looking them up in every comparison makes
+ * sorting slow.
+ */
 const names = new WeakMap<IssueValue, string>();
 
 function nameOf(quote: IssueValue): string {

@@ -1,9 +1,12 @@
 import { device } from "@/platform/system/device";
 
-/** The width of a digit in the bold 14-point font that the grids use. */
+/** The width of a digit in the bold 14-point font that the grids of market figures use. */
 const DIGIT_WIDTH = 8.5;
 
-/** Returns how many columns, up to `most`, fit in `width` without cutting or wrapping a figure. */
+/**
+ * Returns how many columns of market figures, up to `most`, fit in `width` without cutting or
+ * wrapping a figure.
+ */
 export function countColumns(
   figures: readonly string[],
   width: number,

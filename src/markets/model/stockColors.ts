@@ -14,7 +14,9 @@ export function getStockColor(progression: StockProgression, theme?: Theme): str
   return colors?.textPrimary ?? Colors.gray_03;
 }
 
-/** Returns the colour of a ticker chip, which is the same in light and dark mode. */
+/**
+ * Returns the colour of a security in the ticker strip, which is the same in light and dark mode.
+ */
 export function getTickerColor(progression: StockProgression): string {
   if (progression === StockProgression.DECREASE) return Colors.red;
   if (progression === StockProgression.INCREASE) return Colors.green;

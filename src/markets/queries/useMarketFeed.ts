@@ -14,9 +14,9 @@ import { MarketPersonalFeedMapper } from "../model/MarketPersonalFeedMapper";
 const BLOG_POSTS = { tablet: 30, phone: 3 };
 
 export type MarketFeed = {
-  /** The feed entries in the server's order. */
+  /** The market feed's entries in the server's order. */
   marketPersonalFeed: MarketFeedItem[];
-  /** The URNs of all articles in the feed, which the reader can swipe through. */
+  /** The URNs of all articles in the market feed, which the reader can swipe through. */
   articleUrns: string[];
 };
 
@@ -36,8 +36,8 @@ export function useMarketFeed() {
       const mapped = MarketPersonalFeedMapper.map(data, true);
       if (!mapped) throw new Error("The market feed cannot be read");
       const { marketPersonalFeed, articles } = mapped;
-      // The securities in these articles lack most fields of the `Article` type. The cast is safe
-      // because a teaser shows only their day change.
+      // The securities in the market feed's articles lack most fields of the `Article` type. The
+      // cast is safe because a teaser shows only their day change.
       await storeFeedContent(dispatch, articles as Article[], []);
       return { marketPersonalFeed, articleUrns: articles.map(({ urn }) => urn) };
     },

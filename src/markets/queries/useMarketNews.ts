@@ -8,7 +8,9 @@ import { useAxios } from "@/core/http/AxiosContext";
 
 const timeOf = ({ updatedOn }: NewsItem) => (updatedOn ? Date.parse(updatedOn) : 0);
 
-/** Sorts newest first. Undated items come last, and ties keep the server's order. */
+/**
+ * Sorts the market news newest first. Undated items come last, and ties keep the server's order.
+ */
 export const newestFirst = (items: readonly NewsItem[]): NewsItem[] =>
   [...items].sort((one, other) => timeOf(other) - timeOf(one));
 

@@ -7,9 +7,9 @@ const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
 const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
 
 export type FundsFetch = {
-  /** The article for whose sector the funds are requested. */
+  /** The article for whose sector related investment funds are requested. */
   articleUrn?: string;
-  /** The security for which the funds are requested. */
+  /** The security for which related investment funds are requested. */
   indexUrn?: string;
   /** The article URN that is used as the store key for the fetched funds. */
   keyUrn?: string;
@@ -56,7 +56,7 @@ export const actionStockFundsAdd = (data: FundsAnswer, key: string): Action<Stoc
 
 type FundId = Fund["issueId"];
 
-/** The funds of one article, as ids that refer to the list of all funds. */
+/** The investment funds related to one article, as ids that refer to the list of all funds. */
 type FundsEntry = {
   readonly sectorFunds: { sector: string; funds: FundId[] };
   readonly stockFunds: { ticker: string; funds: FundId[] };

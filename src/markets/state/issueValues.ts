@@ -20,7 +20,8 @@ export const actionStartFetchGroupIssueValues = (urn: string): Action<Urn> => ({
   payload: { urn },
 });
 
-// The action type includes the URN, so that the action stops only that URN's poller.
+// The action type includes the URN, so that the action stops only the quote poller of that stock
+// market group.
 export const actionStopFetchGroupIssueValues = (urn: string): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_GROUP_ISSUE_VALUES}:${urn}`,
   payload: { urn },
@@ -141,7 +142,10 @@ export const selectIssueValue = (urn: string) => (state: State) =>
 
 const lastLists = new Map<string, IssueValue[]>();
 
-/** Selects a group's quotes. The array keeps its identity until one of the quotes is replaced. */
+/**
+ * Selects a stock market group's quotes. The array keeps its identity until one of the quotes is
+ * replaced.
+ */
 export function selectIssueValuesByGroupUrn(
   state: State,
   groupUrn: string,

@@ -39,7 +39,7 @@ export const actionStoreSearchedString = (
 });
 
 type SearchState = {
-  /** The last text whose search succeeded. */
+  /** The last text whose security search succeeded. */
   readonly searchedWord: string;
   readonly searchIssues?: SearchIssue[];
 };

@@ -30,7 +30,7 @@ function markChange(quote: IssueValue, held?: IssueValue): IssueValue {
   return { ...quote, dayChangePercentageIncrease: now > before };
 }
 
-/** Sorts by day change, highest first. Quotes without a day change come last. */
+/** Sorts quotes by day change, highest first. Quotes without a day change come last. */
 function sortByDayChange(quotes: readonly IssueValue[]): IssueValue[] {
   const rank = ({ dayChangePercentage }: IssueValue) =>
     Number.isFinite(dayChangePercentage) ? Number(dayChangePercentage) : -Infinity;

@@ -57,7 +57,7 @@ function* fetchIssueSearchWorker({ payload }: Action<IssueSearch | undefined>): 
   newestRun += 1;
   const run = newestRun;
   const isNewest = () => run === newestRun;
-  // All searches share one loading status, whatever their text.
+  // All security searches share one loading status, whatever their text.
   const action = actionSearchIssue();
   if (payload.searchString === "") {
     yield* put(actionStatusRemove(action));

@@ -119,7 +119,7 @@ function* changeWatchlist(
   try {
     yield* fetchRequest(authorize, request);
   } catch (error) {
-    // Without a response, only refetching the list shows whether the server made the change.
+    // Without a response, only refetching the watchlist shows whether the server made the change.
     if (isUnanswered(error)) yield* tryRefresh(action);
     yield* failRequest(action, error, apiPath);
     return;

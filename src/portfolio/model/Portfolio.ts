@@ -1,16 +1,16 @@
 import type { LanguageList } from "@/content/model/LanguageList";
 import type { MarketArticle } from "./MarketArticle";
 
-/** Amounts are in euros, and a percentage of 1.5 means 1.5 %. */
+/** A portfolio's amounts are in euros, and a percentage of 1.5 means 1.5 %. */
 export type PortfolioPerformance = {
-  /** The gain since the purchase. */
+  /** The gain of a holding or portfolio since the purchase. */
   yieldValue?: number;
   buyValue?: number;
   currentValue?: number;
   yieldPercentage?: number;
   previousCloseValue?: number;
   previousClosePercentage?: number;
-  /** The gain since the previous close. */
+  /** The gain of a holding or portfolio since the previous close. */
   previousCloseGain?: number;
   isYieldIncrease: boolean;
   isYieldDecrease: boolean;

@@ -35,7 +35,7 @@ export type Transaction = {
   commission: number;
   dividend: number;
   purchaseCurrencyExchangeRate: number;
-  /** The purchase price of one unit. */
+  /** The purchase price of one unit of the security. */
   purchaseExchangeRate: number;
   transactionValue: number;
   currency?: string;
@@ -44,7 +44,7 @@ export type Transaction = {
   yield?: number;
   yieldPercentage?: number;
   type: TransactionType;
-  /** A date-time in UTC. */
+  /** The date and time of the transaction, in UTC. */
   transactionOn: string;
   issue?: TransactionIssue;
 };
@@ -52,16 +52,16 @@ export type Transaction = {
 /** One entry in the transaction history of a security in a portfolio. */
 export type HistoryTransaction = {
   urn: string;
-  /** A date-time in UTC. */
+  /** The date and time of the transaction, in UTC. */
   createdOn: string;
   name?: string;
   type: HistoryTransactionType;
   amount?: number;
   commission?: number;
-  /** The currency of the price and the total. */
+  /** The currency of the transaction's unit price and total. */
   currency?: string;
   currentValue?: number;
-  /** The price of one unit. */
+  /** The price of one unit of the traded security. */
   price?: number;
   total?: number;
   status?: number;

@@ -20,7 +20,7 @@ const toUtc = (time: unknown) => new Date(String(time)).toISOString();
 
 const pick = (json: Json, names: readonly string[]) => copyObjectProperties(json, [], names);
 
-/** Picks the named fields, leaving out those that are null or an empty string. */
+/** Picks the named fields of a JSON object, leaving out those that are null or an empty string. */
 const pickFilled = (json: Json, names: readonly string[]) =>
   pick(
     json,

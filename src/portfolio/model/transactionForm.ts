@@ -4,7 +4,7 @@ import { i18n } from "@/design/texts/i18n";
 import type { TransactionType } from "./Transaction";
 
 export type TransactionFormValues = {
-  /** The price of one unit, in the security's currency. */
+  /** The price of one unit of the traded security, in that security's currency. */
   price: number;
   quantity: number;
   date: Date;
@@ -13,11 +13,11 @@ export type TransactionFormValues = {
 /** The values of the transaction form in the server's format. */
 export type ChangedTransaction = {
   issueUrn: string;
-  /** The number of units. */
+  /** The number of units bought or sold. */
   amount: number;
-  /** A date-time in UTC. */
+  /** The date and time of the transaction, in UTC. */
   createdOn: string;
-  /** The price of one unit. */
+  /** The price of one unit of the traded security. */
   issueExchangeRate: number;
 };
 
@@ -54,7 +54,8 @@ const HIGHEST_PRICE = Number.MAX_SAFE_INTEGER / 100;
 const FIRST_YEAR = 1900;
 
 /**
- * Each rule returns an error message, or undefined for a valid value. NaN means non-numeric input.
+ * Each validation rule of the transaction form returns an error message, or undefined for a valid
+ * value. NaN means non-numeric input.
  */
 export const transactionRules = {
   price: (price?: number): string | undefined => {
@@ -73,7 +74,10 @@ export const transactionRules = {
   },
 };
 
-/** Rounds to two decimals like the display, so that a market price passes the form's validation. */
+/**
+ * Rounds a price to two decimals like the display, so that a market price passes the transaction
+ * form's validation.
+ */
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
 /**

@@ -26,13 +26,14 @@ export function useDeletePortfolioMutation(urn: string) {
     onMutate: beginChange,
     onSuccess: async (_answer, _variables, finish) => {
       finish();
-      // A list request that is already in flight would bring the deleted portfolio back.
+      // A request for the portfolio list that is already in flight would bring the deleted
+      // portfolio back.
       await client.cancelQueries({ queryKey: portfolioKeys.list });
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
         portfolios?.filter((portfolio) => portfolio.urn !== urn),
       );
-      // If no portfolio list is cached, the cancellation above aborted its first request, so the
-      // list is requested again.
+      // If no portfolio list is cached, `cancelQueries` may have aborted the list's first request,
+      // so the list is requested again.
       if (!client.getQueryData(portfolioKeys.list))
         client.invalidateQueries({ queryKey: portfolioKeys.list });
       client.removeQueries({ queryKey: portfolioKeys.detail(urn) });

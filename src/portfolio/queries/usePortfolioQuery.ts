@@ -13,7 +13,10 @@ import { portfolioKeys } from "./portfolioKeys";
 import { PORTFOLIO_INTERVAL } from "./usePortfolioItemsQuery";
 
 const PAGE_SIZE = 20;
-/** The stale time in milliseconds, which lets components that mount in turn share one response. */
+/**
+ * The milliseconds for which a fetched portfolio counts as fresh, so that components that mount one
+ * after another share one response.
+ */
 const SHARED = 1000;
 /** News about a holding is shown for three days, given here in milliseconds. */
 const NEWS_AGE = 3 * 24 * 60 * 60 * 1000;
@@ -31,7 +34,10 @@ type PortfolioPage = {
   nextPage?: number;
 };
 
-/** Combines the last page's figures with the holdings of all loaded pages. */
+/**
+ * Combines the pages of a portfolio response: the totals come from the last page, the holdings from
+ * all pages.
+ */
 const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
   ...(pages.at(-1) as PortfolioPage).portfolio,
   // A holding that moved to the next page between two requests would appear twice.

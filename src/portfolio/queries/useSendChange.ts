@@ -18,7 +18,7 @@ export function useSendChange() {
 
   async function refresh(keys: QueryKey[]): Promise<void> {
     for (const queryKey of keys) {
-      // A request that is already in flight would return data from before the change.
+      // A request that is already in flight would return data from before the portfolio change.
       await client.cancelQueries({ queryKey });
       // A slow or failed refetch must not block the other queries or the reader.
       await within(PATIENCE, client.invalidateQueries({ queryKey })).catch(() => undefined);

@@ -72,8 +72,8 @@ function FundItem({ fund }: { fund: Fund }) {
     <FundRow fund={fund} style={styles.fund}>
       <StyledText
         fontClass={FontClass.UiStock2}
-        // The default colour of an unchanged price is white, which is unreadable on this
-        // background, so the normal text colour replaces it.
+        // The default colour of an unchanged price is white, which is unreadable in the list of
+        // funds, so the normal text colour replaces it.
         color={color === Colors.white ? textPrimary : color}
         selectable={false}
       >

@@ -7,8 +7,8 @@ import { HideableView } from "@/platform/views/hidden/Hideable";
 type HeldContentProps = { load: Load; skeleton?: ReactNode; children: ReactNode };
 
 /**
- * Hides its children until the data is ready, but keeps them mounted so that their scroll position
- * survives.
+ * Hides a market screen's content until its data is ready, but keeps the content mounted so that
+ * its scroll position survives.
  */
 export function HeldContent({ load, skeleton, children }: HeldContentProps) {
   const isReady = load.state === "ready";

@@ -56,7 +56,8 @@ export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTop
       {content}
     </Page>
   );
-  // These route names must differ from those of the app's sections, which links and URLs use.
+  // The route names of a stock index's tabs must differ from those of the app's main sections,
+  // because links and URLs find a section by its route name.
   return (
     <Tabs.Navigator backBehavior="initialRoute" colors={{ background, indicator: Colors.white }}>
       <Tabs.Screen

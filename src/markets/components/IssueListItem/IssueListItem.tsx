@@ -23,7 +23,7 @@ type IssueListItemProps = {
   progression: StockProgression;
   index: number;
   onPress: (urn: string) => void;
-  /** The prefix of the test ids of all elements in the row. */
+  /** The prefix of the test ids of all elements in a security's row. */
   testID?: string;
 };
 

@@ -26,7 +26,7 @@ const ids = MarketTestIds.marketLive.tablet;
 
 type MarketLiveTabletProps = {
   urn: string;
-  /** A live blog to show instead of the markets blog from the database. */
+  /** A live blog to show instead of the stored live blog about the markets. */
   blogArticle?: MarketBlog;
   onArticleBlogPress: ArticlePress;
   withBlogHeader?: boolean;

@@ -8,11 +8,14 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
 
-// On iOS the toolbar makes room for the status bar itself.
+// On iOS a market page needs no top padding, because its toolbar makes room for the status bar.
 const frame = isIos() && { paddingTop: 0 };
 
 type MarketPageProps = {
-  /** Without a title no toolbar is rendered, so the children must render their own. */
+  /**
+   * The title in a market page's toolbar. Without a title, the page's children must render a
+   * toolbar themselves.
+   */
   title?: string;
   children: ReactNode;
 };

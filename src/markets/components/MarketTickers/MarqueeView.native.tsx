@@ -12,8 +12,8 @@ import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
 
 /**
- * Renders an endlessly moving row with the native animation driver. With reduced motion the row is
- * scrolled by hand instead.
+ * Renders the endlessly moving ticker strip with the native animation driver. With reduced motion
+ * the strip is scrolled by hand instead.
  */
 export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isFocused = useIsFocused();

@@ -5,8 +5,8 @@ import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
 
 /**
- * Renders an endlessly moving row with a CSS animation that pauses on hover. With keyboard focus or
- * reduced motion the row is scrolled by hand instead.
+ * Renders the endlessly moving ticker strip with a CSS animation that pauses on hover. With
+ * keyboard focus or reduced motion the strip is scrolled by hand instead.
  */
 export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const isFocused = useIsFocused();
@@ -14,7 +14,7 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const { duration, onLayout } = useLap(speed);
   const [isHeld, setHeld] = useState(false);
   const frame = useRef<View>(null);
-  /** The element in the row that has keyboard focus. */
+  /** The element in the ticker strip that has keyboard focus. */
   const [reached, setReached] = useState<Element>();
   const isStill = isReduced || Boolean(reached);
 

@@ -6,7 +6,7 @@ import { TickerCarouselItem } from "./TickerCarouselItem";
 
 const SPEED = 0.15;
 
-/** Renders the ticker chips in an endlessly moving row. */
+/** Renders securities and their day changes as an endlessly moving ticker strip. */
 export function TickerMarquee({ tickers }: { tickers: readonly Ticker[] }) {
   const { borderDefault } = useTheme().mainTheme.colors;
   return (

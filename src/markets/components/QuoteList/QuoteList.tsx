@@ -17,14 +17,20 @@ type QuoteListProps = Omit<
   ComponentProps<typeof List<IssueValue>>,
   "ref" | "style" | "keyExtractor" | "onScroll"
 > & {
-  /** The app section that contains this list. Pressing that section's tab scrolls to the top. */
+  /**
+   * The app section that contains the quote list. Pressing that section's tab scrolls the list to
+   * the top.
+   */
   section: BottomTab;
 };
 
-/** Turns off the browser's scroll anchoring, which would follow a row when the order changes. */
+/**
+ * Turns off the browser's scroll anchoring, which would scroll along with a row when the quote list
+ * is re-sorted.
+ */
 const keepsHeight = { overflowAnchor: "none" } as ViewStyle;
 
-/** Milliseconds without scrolling after which the list counts as at rest. */
+/** Milliseconds without scrolling after which the quote list counts as at rest. */
 const REST = 400;
 
 /**
@@ -48,7 +54,7 @@ const Quotes = memo(
     const offset = useRef(0);
     useScrollToTopBehaviour(section, list, offset);
 
-    // This timer marks the end of scrolling, even if another screen has covered the list.
+    // This timer marks the end of scrolling, even if another screen has covered the quote list.
     const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
     return (
       <List
@@ -66,7 +72,7 @@ const Quotes = memo(
             startTransition(() => onMove(false));
           }, REST);
         }}
-        // Without an opaque background, browsers repaint the list on every scroll frame.
+        // Without an opaque background, browsers repaint the quote list on every scroll frame.
         style={[{ backgroundColor: screen }, keepsHeight]}
       />
     );

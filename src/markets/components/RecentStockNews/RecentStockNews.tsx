@@ -12,13 +12,13 @@ import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { adUnitAds } from "@/teasers/model/adUnits";
 import { useStockColumns } from "../StockDetail/useStockColumns";
 
-/** The index of the article that is preceded by an ad. */
+/** In a security's news list, an ad is shown before the article at this index. */
 const FOURTH = 3;
 
 type RecentStockNewsProps = {
   recentStockNews?: RecentArticleList;
   onRecentStockArticlePress: (urn: string) => void;
-  /** The heading, which is not rendered when there are no articles. */
+  /** The heading above a security's news, which is not rendered when there are no articles. */
   children?: ReactNode;
 };
 

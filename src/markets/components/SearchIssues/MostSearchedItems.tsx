@@ -19,7 +19,10 @@ const ids = TestIds.search.issues.mostSearched;
 
 type MostSearchedItemsProps = {
   onNavigateToStock: (urn: string) => void;
-  /** Whether each row has a button that adds the security to the watchlist. */
+  /**
+   * Whether each of the most searched securities has a button that adds the security to the
+   * watchlist.
+   */
   canFollow?: boolean;
 };
 

@@ -36,7 +36,7 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
     dispatch(actionSearchIssues(text, LARGEST_NUMBER));
   };
 
-  // The search is cleared on mount because the store still holds the previous results.
+  // The security search is cleared on mount because the store still holds the previous results.
   useEffect(() => {
     dispatch(actionSearchIssues("", LARGEST_NUMBER));
   }, [dispatch]);

@@ -17,13 +17,16 @@ import { FoundIssue } from "./FoundIssue";
 import { MostSearchedItems } from "./MostSearchedItems";
 
 type SearchIssuesProps = {
-  /** The search text, which is empty before the first search. */
+  /** The text of the security search, which is empty before the first search. */
   searchedWord: string;
   navigateToIssue: (urn: string) => void;
   onRetry: () => void;
 };
 
-/** Lists the search results. The previous results stay visible until the new ones arrive. */
+/**
+ * Lists the results of the security search. The previous results stay visible until the new ones
+ * arrive.
+ */
 export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchIssuesProps) {
   const canFollow = useSelector(selectUserIsLoggedIn);
   const issues = useSelector(selectSearchIssues);

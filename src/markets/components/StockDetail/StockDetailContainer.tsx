@@ -20,18 +20,20 @@ import { StockDetail } from "./StockDetail";
 
 export type StockDetailContainerProps = {
   urn: string;
-  /** If the security is an index, the URN of the group whose members the page lists. */
+  /**
+   * If the security is an index, the URN of the stock market group that holds the index's members.
+   */
   stockMarketGroupUrn?: string;
   onRecentStockArticlePress: (urn: string) => void;
 };
 
 export function StockDetailContainer(props: StockDetailContainerProps) {
-  // The URN may come from an external link, so it is validated.
+  // The security's URN may come from an external link, so it is validated.
   const urn = getIssueId(props.urn) ? props.urn : "";
   const query = useStockMarketIssueQuery(urn, useIsFocused());
   const { data } = query;
   const isOnline = useOnline();
-  // The figures are hidden while offline, so that nobody trades on stale prices.
+  // A security's figures are hidden while offline, so that nobody trades on stale prices.
   const load = useQueryLoad(query, data !== undefined && isOnline);
 
   const dispatch = useDispatch();

@@ -18,7 +18,8 @@ const scrolled = (offset: number, visible: number, content: number) =>
 test("a page is counted as read once, when its middle becomes visible", () => {
   const { result } = renderHook(useHalfwayRead);
   result.current(scrolled(399, 600, 2000));
-  // A page that is left while it is scrolling emits an event with zero sizes.
+  // A scroll view emits an event with zero sizes if the reader leaves its screen while it is
+  // scrolling.
   result.current(scrolled(0, 0, 0));
   expect(mockDispatch).not.toHaveBeenCalled();
   for (const offset of [400, 0, 1400]) result.current(scrolled(offset, 600, 2000));

@@ -3,7 +3,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionSetReadHalfway } from "@/core/state/user";
 
-// A scroll event can arrive after the reader has left the page, and then reports a height of 0.
+// A scroll event can arrive after the reader has left a security's page, and then reports a height
+// of 0.
 const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
   contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
 

@@ -19,7 +19,7 @@ const { chartOptions } = MarketConfig.details;
 type ChartOption = (typeof chartOptions)[number];
 
 const BUTTON_SIZE = 32;
-/** The margin that is subtracted from the chart's width and height. */
+/** The margin that is subtracted from the price chart's width and height. */
 const MARGIN = isTablet() ? 32 : 24;
 const ids = StockTestIds.stockDetail.chart;
 
@@ -68,7 +68,8 @@ type PeriodProps = { text: string; isSelected: boolean; onPress: () => void; tes
 function Period({ text, isSelected, onPress, testID }: PeriodProps) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const isDark = useIsDarkmode();
-  // Light grey has too little contrast in the light theme.
+  // The price chart's grey depends on the theme, because light grey has too little contrast in the
+  // light theme.
   const grey = isDark ? Colors.gray_03 : Colors.gray_01;
   return (
     <Pressable

@@ -19,8 +19,8 @@ type StockDataProps = Pick<StockMarketIssue, "values" | "coreData" | "consensus"
 type Figures = Readonly<Record<string, unknown>>;
 
 export function StockData({ values, coreData, consensus }: StockDataProps) {
-  // Each figure is read from the quote, the company data or the analysts' consensus, in that order.
-  // Zero and missing values fall through to the next source.
+  // Each key figure of a security is read from the quote, the company data or the analysts'
+  // consensus, in that order. Zero and missing values fall through to the next source.
   const read = (key: string) =>
     (values as Figures)[key] || (coreData as Figures)?.[key] || (consensus as Figures)?.[key];
   const texts = valueDetails.map(({ dataKey }) => numberString(read(dataKey)));

@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     paddingBottom: 22,
   },
   change: { flexDirection: "row", alignItems: "center", gap: 2 },
-  // The badge is white because green or red text is hard to read on the brand colour.
+  // The badge behind a security's day change is white because green or red text is hard to read on
+  // the brand colour.
   moved: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: Colors.white },
 });

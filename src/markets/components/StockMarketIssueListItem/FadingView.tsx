@@ -2,7 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { FADE } from "./fade";
 
-/** The fade is a stepped CSS animation, which is cheap even when many rows fade at once. */
+/**
+ * The arrow of a changed quote fades with a stepped CSS animation, which is cheap even when many
+ * rows fade at once.
+ */
 const fade = {
   opacity: 0,
   animationKeyframes: [{ "0%": { opacity: 0 }, "50%": { opacity: 1 }, "100%": { opacity: 0 } }],

@@ -10,7 +10,7 @@ import { useFollowing } from "../Watchlist/useFollowing";
 const TOUCH_MARGIN = 10;
 /**
  * The gap beside the watchlist star, chosen so that the star lines up with the sort button above
- * the list.
+ * the market board's quote list.
  */
 const GAP = 16;
 
@@ -37,6 +37,7 @@ export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
 }
 
 const styles = StyleSheet.create({
-  // Padding enlarges the touch target, because `hitSlop` does not work in browsers.
+  // Padding enlarges the watchlist star's touch target, because `hitSlop` does not work in
+  // browsers.
   star: { padding: TOUCH_MARGIN, paddingLeft: GAP, marginRight: -TOUCH_MARGIN },
 });

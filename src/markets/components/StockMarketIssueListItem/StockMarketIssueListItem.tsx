@@ -30,10 +30,10 @@ type StockMarketIssueListItemProps = {
    * shows an up or down arrow for it.
    */
   dayChangePercentageIncrease?: boolean;
-  /** The row's index in its list. Every row but the first has a separator above it. */
+  /** The quote row's index in its list. Every row but the first has a separator above it. */
   index: number;
   onPress: (urn: string) => void;
-  /** Whether the row has a watchlist star. */
+  /** Whether the quote row has a watchlist star. */
   showFavorite?: boolean;
   inWatchlist?: boolean;
   hideAnimation?: boolean;

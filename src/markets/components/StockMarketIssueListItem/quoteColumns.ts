@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { device } from "@/platform/system/device";
 
 const CHANGE_WIDTH = 65;
-/** With large text, the name and the figures each get their own line. */
+/** With large text, a security's name and its figures each get their own line in a quote row. */
 const isLarge = device.fontScale > 1.5;
 
 /** All quote rows share these column styles, so that their digits line up. */

@@ -25,7 +25,7 @@ const quote = (urn: string, lastPrice: number): IssueValue => ({
 
 const open = jest.fn();
 const draw = (price: number) => (
-  // Every poll returns new objects, even for unchanged prices.
+  // Every poll returns new quote objects, even for unchanged prices.
   <StockMarketIssues
     stockMarketIssues={[quote("a", 1), quote("b", price), quote("c", 3)]}
     navigateToIssue={open}

@@ -20,7 +20,7 @@ export function StockMarketIssues({ stockMarketIssues, navigateToIssue }: StockM
       onPress={navigateToIssue}
     />
   );
-  // On tablets the whole page scrolls, so the rows need no scrolling list.
+  // On tablets the whole page scrolls, so the members of a stock index need no scrolling list.
   if (isTablet()) {
     return <View testID={StockTestIds.index.issues.list}>{stockMarketIssues.map(draw)}</View>;
   }

@@ -62,7 +62,10 @@ type IssueBoxProps = Pick<IssueValue, "urn" | "progression"> & {
   onPress: (urn: string) => void;
 };
 
-/** Every poll creates new quote objects, so the memoised tile takes primitive props instead. */
+/**
+ * Every poll creates new quote objects, so the memoised watchlist tile takes primitive props
+ * instead.
+ */
 const IssueBox = memo(function IssueBox({
   urn,
   name,

@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     paddingVertical: Metrics.baseMargin,
   },
   name: { marginRight: Metrics.margins.tiny },
-  // The padding makes the touch target larger than the icon.
+  // The padding makes the sort button's touch target larger than its icon.
   sort: { paddingVertical: Metrics.baseMargin, paddingLeft: Metrics.margins.small },
 });

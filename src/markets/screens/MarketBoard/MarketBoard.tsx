@@ -56,7 +56,8 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
   const bar = [styles.bar, { backgroundColor: inset2 }];
   const list = (
     <MarketBoardList
-      // The key remounts the list, so that a newly selected market group is scrolled to the top.
+      // The key remounts the market board's quote list, so that a newly selected market group is
+      // scrolled to the top.
       key={stockMarketGroupUrn}
       groupUrn={stockMarketGroupUrn}
       indexUrn={issueUrn}

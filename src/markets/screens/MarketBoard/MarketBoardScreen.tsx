@@ -16,7 +16,7 @@ export function MarketBoardScreen() {
   const transitionType = useVisit(() => assistant.donate(marketBoardShortcut()));
 
   if (load.state !== "ready") return <LoadStatus load={load} />;
-  // The fourth configured group is selected by default.
+  // The market board selects the fourth configured stock market group by default.
   const first = groups.includes(items[3]) ? items[3] : groups[0];
   return <MarketBoard groups={groups} first={first} transitionType={transitionType} />;
 }

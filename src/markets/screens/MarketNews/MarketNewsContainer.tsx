@@ -8,7 +8,10 @@ import { NewsTimeline } from "@/teasers/components/NewsTimeline/NewsTimeline";
 import { useMarketNews } from "../../queries/useMarketNews";
 
 type MarketNewsContainerProps = {
-  /** The callback also receives the URNs of all listed articles, for swiping between them. */
+  /**
+   * The callback for a press on a market news article also receives the URNs of all listed
+   * articles, for swiping between them.
+   */
   onArticlePress: (urn: string, articleUrns: string[]) => void;
 };
 

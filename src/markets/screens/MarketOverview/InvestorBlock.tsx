@@ -23,7 +23,7 @@ import { ArticleBlockType } from "@/teasers/model/ArticleBlockType";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { useSighting } from "@/teasers/sightings";
 
-/** The URL comes from the server, so only HTTP and HTTPS URLs are opened. */
+/** A newsletter article's URL comes from the server, so only HTTP and HTTPS URLs are opened. */
 function openPage(address?: string): void {
   if (address && /^https?:/i.test(address)) openAddress(address);
 }

@@ -31,9 +31,9 @@ import { openMarketBlog } from "./openMarketBlog";
 import { type Owned, RecommendationsHeader } from "./RecommendationsHeader";
 import { useMarketArticlePress, useRecommendationTracking } from "./useMarketArticlePress";
 
-/** The index in the feed of the first recommended article, which has a header above it. */
+/** The index in the market feed of the first recommended article, which has a header above it. */
 const FIRST_ARTICLE = 3;
-/** Articles at these indexes in the feed are rendered without a separator line. */
+/** Articles at these indexes in the market feed are rendered without a separator line. */
 const withoutLine = new Set([FIRST_ARTICLE, 6, 10, 15, 27]);
 
 type EntryProps = Owned & {

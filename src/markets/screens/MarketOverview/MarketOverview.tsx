@@ -32,7 +32,7 @@ type MarketOverviewProps = {
   onRefresh: () => void;
 };
 
-/** Renders the feed's blocks in a column. On a tablet the live blog is beside them. */
+/** Renders the market overview's blocks in a column. On a tablet the live blog is beside them. */
 export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverviewProps) {
   const { width } = useWindowDimensions();
   const columnWidth = isTablet() ? (width * 2) / 3 : width;
@@ -97,9 +97,12 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
   );
 }
 
-/** The tablet list has a single row that holds both columns, so they scroll together. */
+/**
+ * On a tablet the market overview is a list with a single row that holds both the feed and the live
+ * blog, so that they scroll together.
+ */
 const COLUMNS = ["columns"];
-/** On tablets these block types are rendered outside the main column. */
+/** On tablets these block types are rendered outside the market overview's main column. */
 const standsApart = new Set([MarketItemType.TICKERS, MarketItemType.BLOG]);
 
 const find = (items: readonly MarketFeedItem[], kind: MarketItemType) =>
@@ -114,7 +117,10 @@ const LiveColumn = ({ blog }: Pick<MarketFeedItem, "blog">) => (
   />
 );
 
-/** Tracks the reading time and scroll depth of the overview. Returns the list's scroll handler. */
+/**
+ * Tracks the reading time and scroll depth of the market overview. Returns the list's scroll
+ * handler.
+ */
 function useAttention() {
   const dispatch = useDispatch();
   const scroll = useRef({ offset: 0, visible: 0, content: 0 });
@@ -129,8 +135,8 @@ function useAttention() {
     scroll.current = {
       offset: contentOffset.y,
       visible: layoutMeasurement.height || scroll.current.visible,
-      // Scroll depth uses the first measured content height, so blocks that load later do not
-      // change it.
+      // The scroll depth reported to analytics uses the first measured height of the market
+      // overview, so blocks that load later do not change it.
       content: scroll.current.content || contentSize.height,
     };
   };

@@ -17,7 +17,7 @@ const SKELETONS = ["a", "b", "c", "d", "e", "f", "g", "h", "i", "j"];
 export function MarketOverviewContainer() {
   const query = useMarketFeed();
   const { data: feed, isError, refetch } = query;
-  // When a refresh fails, the error replaces the feed.
+  // When a refresh fails, the market overview shows an error instead of the old feed.
   const load = useQueryLoad(query, feed !== undefined && !isError);
   useRefreshOnFocus(refetch, false, useSelector(selectUserIsLoggedIn));
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => {

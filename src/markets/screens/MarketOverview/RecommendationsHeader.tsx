@@ -13,7 +13,7 @@ import {
   TitleHeaderCta,
 } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 
-/** Whether the reader has a portfolio and a watchlist, according to the feed. */
+/** Whether the reader has a portfolio and a watchlist, according to the market feed. */
 export type Owned = { hasPortfolio: boolean; hasWatchlist: boolean };
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
@@ -41,8 +41,8 @@ export function RecommendationsHeader(owned: Owned) {
 }
 
 /**
- * Returns the explanation for a logged-in reader. It links to the portfolio and the watchlist, on
- * which the recommendations are based.
+ * Returns the text that tells a logged-in reader how articles are recommended. The text links to
+ * the portfolio and the watchlist, on which the recommendations are based.
  */
 function readerInformation({ hasPortfolio, hasWatchlist }: Owned): Information {
   return {

@@ -1,7 +1,7 @@
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
 import { MarketItemType } from "../../model/MarketItemType";
 
-/** The first article at or after this index in the feed is rendered large. */
+/** The first article at or after this index in the market feed is rendered large. */
 const BIG_FROM = 20;
 
 export type FeedEntry = {
@@ -11,7 +11,10 @@ export type FeedEntry = {
   isBig: boolean;
 };
 
-/** Returns the overview's rows, with unique keys even if two entries have the same `position`. */
+/**
+ * Returns the market overview's rows, with unique keys even if two entries have the same
+ * `position`.
+ */
 export function toEntries(items: readonly MarketFeedItem[]): FeedEntry[] {
   const big = items.find(({ article, position }) => article && position >= BIG_FROM);
   const seen = new Map<string, number>();

@@ -2,7 +2,7 @@ import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabu
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
-/** Opens the live blog, at the pressed post if there is one. */
+/** Opens the markets' live blog, at the pressed post if there is one. */
 export const openMarketBlog: ArticlePress = (urn, options) => {
   NavigationService.navigate("Article", {
     urn,

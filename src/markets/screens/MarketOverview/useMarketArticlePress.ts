@@ -33,8 +33,8 @@ export function useRecommendationTracking() {
 }
 
 /**
- * Returns a function that opens an article of the overview. It reads the feed from the cache on
- * press, so cells need not subscribe to the feed.
+ * Returns a function that opens an article of the market overview. It reads the feed from the cache
+ * on press, so cells need not subscribe to the feed.
  */
 export function useMarketArticlePress() {
   const queryClient = useQueryClient();

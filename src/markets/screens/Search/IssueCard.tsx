@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", marginTop: base },
   price: { ...figure, color: Colors.market.cardText },
   change: { ...figure, marginHorizontal: base, color: Colors.market.titleText },
-  // The chart wraps below the figures when there is too little room beside them.
+  // In a search result, the price chart wraps below the security's figures when there is too little
+  // room beside them.
   chart: { flexGrow: 1, flexShrink: 1, flexBasis: NARROWEST_CHART },
 });

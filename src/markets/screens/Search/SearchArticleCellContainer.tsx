@@ -14,7 +14,10 @@ type SearchArticleCellContainerProps = {
   onPress: () => void;
 };
 
-/** Renders an article from the search result alone. The full article is fetched when opened. */
+/**
+ * Renders an article's teaser from the data in a search result. The full article is fetched only
+ * when the reader opens it.
+ */
 export function SearchArticleCellContainer({
   searchArticle,
   index,

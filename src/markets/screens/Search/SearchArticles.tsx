@@ -40,7 +40,8 @@ export function SearchArticles({ text }: { text: string }) {
 
   if (issue.isLoading) return <SearchSkeletonLoader />;
   if (!data) return <SearchStatus load={load} skeleton={<SearchSkeletonLoader />} />;
-  // Newly published articles push results onto the next page, so duplicates are removed.
+  // Newly published articles push search results onto the next page, so results that arrive twice
+  // are removed.
   const hits = getUniqueArrayBy(
     data.pages.flatMap(({ feed }) => feed),
     "url",

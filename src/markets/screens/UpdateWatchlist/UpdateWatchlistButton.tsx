@@ -15,7 +15,7 @@ import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitc
 const { baseMargin: base } = Metrics;
 const colors = Colors.updateWatchlist;
 
-/** Two buttons fit in a row, or one with large text. */
+/** Two watchlist buttons fit in a row, or one with large text. */
 export const BUTTON = {
   width:
     device.fontScale > 1.5 ? Metrics.screenWidth - 2 * base : (Metrics.screenWidth - 3 * base) / 2,
@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.margins.small,
   },
   text: { flexShrink: 0, fontFamily: Fonts.type.openSans.bold, fontSize: Fonts.size.small },
-  // A long ticker is truncated so that the figure beside it stays complete.
+  // A long ticker symbol is truncated so that the figure beside it on the watchlist button stays
+  // complete.
   ticker: { flexShrink: 1 },
   icon: {
     width: BUTTON.height,

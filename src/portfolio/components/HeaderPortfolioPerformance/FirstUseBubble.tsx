@@ -69,7 +69,8 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
           </StyledText>
         </TouchableOpacity>
       </View>
-      {/* The modal focuses its first element, so the backdrop is rendered after the tooltip. */}
+      {/* React Native's Modal focuses its first element, so the tooltip is rendered before its
+          backdrop to receive the focus. */}
       <Pressable
         accessible={false}
         aria-hidden

@@ -18,7 +18,10 @@ import { FirstUseBubble } from "./FirstUseBubble";
 import { useFirstUse } from "./useFirstUse";
 
 const ARROW_SIZE = 10;
-/** The font scale is capped because larger text would overlap the logo. */
+/**
+ * The font scale of the portfolio gain in the app's header is capped because larger text would
+ * overlap the logo.
+ */
 const LARGEST_SCALE = 1.35;
 const FONT_SIZE = 14 * Math.min(1, LARGEST_SCALE / device.fontScale);
 

@@ -24,7 +24,8 @@ export function useFirstUse() {
   }, []);
   const endFirstUse = () => {
     setFirstUse(false);
-    // If saving the "seen" flag fails, the tooltip is simply shown again next time.
+    // If saving the "seen" flag fails, the portfolio gain's tooltip is simply shown again next
+    // time.
     keyValueStore.set(KEY, SEEN).catch(() => undefined);
   };
   return { isFirstUse, endFirstUse };

@@ -10,7 +10,7 @@ type HideAmountsButtonProps = Pick<IconProps, "color" | "size"> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Masks all amounts, or shows them again. */
+/** Renders a button that masks all amounts of money in the portfolios, or shows them again. */
 export function HideAmountsButton({
   color,
   size = Metrics.icons.medium,

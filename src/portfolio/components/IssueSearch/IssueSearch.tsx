@@ -9,7 +9,7 @@ type IssueSearchProps = {
   onSelect: (quote: IssueValue) => void;
   /** Whether the search includes options contracts. */
   useOptions?: boolean;
-  /** The content that is shown while the search field is empty. */
+  /** The content that is shown while the security search field is empty. */
   children: ReactNode;
 };
 

@@ -120,7 +120,7 @@ const DRAWING_HEIGHT = Math.min(Metrics.screenHeight / 5, isTablet() ? 250 : 150
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  // The error is shown at the top because the keyboard covers the middle of the page.
+  // A security search error is shown at the top because the keyboard covers the middle of the page.
   failure: { justifyContent: "flex-start", paddingTop: Metrics.margins.xlarge },
   column: {
     ...readableColumn,

@@ -14,7 +14,9 @@ const NAMES_WIDTH = 140;
 
 type IssueSearchRowProps = {
   issue: PortfolioSearchIssue;
-  /** The row cannot be selected until it has a quote. */
+  /**
+   * The quote of a security in the search results. The security cannot be selected without a quote.
+   */
   quote?: IssueValue;
   onSelect: (quote: IssueValue) => void;
 };
@@ -47,7 +49,7 @@ export function IssueSearchRow({ issue, quote, onSelect }: IssueSearchRowProps) 
 }
 
 const styles = StyleSheet.create({
-  // With large text the price wraps below the names.
+  // With large text, a search result's price wraps below the security's name.
   row: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -55,7 +57,7 @@ const styles = StyleSheet.create({
     columnGap: Metrics.baseMargin,
   },
   names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale },
-  // The change column has a minimum width so that the prices line up.
+  // The day change has a minimum width so that the prices of all search results line up.
   change: { minWidth: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
   values: { maxWidth: "100%", justifyContent: "flex-end" },
 });

@@ -16,7 +16,7 @@ type PortfolioPerformanceProps = Pick<
   titleFontClass?: FontClass;
   valuesFontClass?: FontClass;
   currentValue?: number;
-  /** The currency of the current value. */
+  /** The currency of the portfolio's or holding's current value. */
   currency?: string;
   yieldValue?: number;
   yieldPercentage?: number;
@@ -25,7 +25,7 @@ type PortfolioPerformanceProps = Pick<
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows a current value with its gain or loss. */
+/** Shows the current value of a portfolio or holding with its gain or loss. */
 export const PortfolioPerformance = memo(function PortfolioPerformance({
   title,
   titleColor,

@@ -13,10 +13,16 @@ import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
 import { usePosition } from "../../queries/usePosition";
 import { TransactionHistoryContainer } from "../TransactionHistory/TransactionHistoryContainer";
 
-/** The fraction of the page's height that the bottom sheet covers when it is open. */
+/**
+ * The fraction of a security page's height that the bottom sheet with the reader's transactions
+ * covers when it is open.
+ */
 const OPEN_SHARE = 0.94;
 const FIRST_HEADER_HEIGHT = 75;
-/** The height of the strip below the bottom sheet's header that hints at more content. */
+/**
+ * The height of the strip below the header of the collapsed transactions sheet, which hints at more
+ * content.
+ */
 const EDGE = 20;
 
 /**
@@ -66,7 +72,8 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [way, 0] });
   return (
     <>
-      {/* This spacer keeps the collapsed bottom sheet from covering the end of the page. */}
+      {/* This spacer keeps the collapsed transactions sheet from covering the end of the
+          security's page. */}
       <View style={{ height: headerHeight }} />
       <View
         style={styles.page}

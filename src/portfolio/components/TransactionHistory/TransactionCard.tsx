@@ -21,7 +21,7 @@ import {
 
 /** The date format uses each language's customary abbreviation of the weekday. */
 const DATE = `${isLumeo() ? "EEE" : "EEEEEE"} d MMM yyyy HH:mm`;
-/** The minimum width of a column of values. */
+/** The minimum width of a column of values on a transaction card. */
 const VALUE_WIDTH = 72;
 
 type TransactionCardProps = {
@@ -46,7 +46,10 @@ function kindOf(transaction: HistoryTransaction | Transaction) {
   return { label: "sell", isGain: false, isSell } as const;
 }
 
-/** Renders one transaction on the timeline, with a line that connects it to the card above. */
+/**
+ * Renders one transaction as a card in a holding's history, with a line that connects it to the
+ * card above.
+ */
 export function TransactionCard({ transaction, onPress, portfolioName }: TransactionCardProps) {
   const { colors } = useTheme().mainTheme;
   const { label, isGain, isSell } = kindOf(transaction);
@@ -140,7 +143,7 @@ const styles = StyleSheet.create({
     height: OPTIONS_SIZE,
     borderRadius: OPTIONS_SIZE / 2,
   },
-  // A value that does not fit beside the others moves to the next line.
+  // On a transaction card, a value that does not fit beside the others moves to the next line.
   values: { flexDirection: "row", flexWrap: "wrap", columnGap: xsmall, rowGap: xsmall },
   value: { flexGrow: 1, minWidth: VALUE_WIDTH, maxWidth: "100%", gap: tiny },
   digits: { fontVariant: ["tabular-nums"] },

@@ -14,11 +14,16 @@ import { TransactionCard } from "./TransactionCard";
 
 const { ISSUE_BUY, ISSUE_SELL } = HistoryTransactionType;
 
-/** The number of cards in the first render, enough to fill the screen of the largest device. */
+/**
+ * The number of transaction cards in the first render, enough to fill the screen of the largest
+ * device.
+ */
 const FIRST_CARDS = 8;
-/** Rendering more cards per batch would make scrolling stutter. */
+/** Rendering more transaction cards per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;
-/** The list keeps this many screen heights of rows mounted, centred on the visible rows. */
+/**
+ * The transaction list keeps this many screen heights of rows mounted, centred on the visible rows.
+ */
 const WINDOWS = 9;
 
 type TransactionHistoryProps = {
@@ -59,7 +64,7 @@ export function TransactionHistory({
       ListHeaderComponent={<AddRow onPress={onAddTransaction} />}
       refreshing={isRefetching}
       onRefresh={refetch}
-      // Without an opaque background, browsers repaint the list on every scroll frame.
+      // Without an opaque background, browsers repaint the transaction list on every scroll frame.
       style={{ backgroundColor: screen }}
       contentContainerStyle={styles.column}
     />

@@ -25,9 +25,15 @@ export type SheetControl = {
 };
 
 type TransactionHistoryHeaderProps = {
-  /** The holding to show. Without a holding the values are empty. */
+  /**
+   * The portfolio holding whose figures are shown above its transactions. Without a holding the
+   * figures are empty.
+   */
   issue?: PortfolioItem;
-  /** Set when the header is in a bottom sheet, to add a button that opens or closes the sheet. */
+  /**
+   * Set when the transaction history's header is in a bottom sheet, to add a button that opens or
+   * closes the sheet.
+   */
   sheet?: SheetControl;
 };
 
@@ -121,7 +127,8 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: "70%", marginHorizontal: "auto" },
   value: { flexGrow: 1, maxWidth: "100%", gap: tiny },
   digits: { fontVariant: ["tabular-nums"] },
-  // The badge is white because green or red text is hard to read on the brand colour.
+  // The badge behind a holding's gain or loss is white because green or red text is hard to read on
+  // the brand colour.
   badge: {
     alignSelf: "flex-start",
     paddingHorizontal: tiny,

@@ -28,14 +28,23 @@ const RISE = 40;
 
 export type FormModalProps = {
   isVisible: boolean;
-  /** Called when the reader closes the form, and again when the closing animation has ended. */
+  /**
+   * Called when the reader closes the transaction form, and again when the closing animation has
+   * ended.
+   */
   onClose: () => void;
-  /** The security's name. A placeholder bar is shown until the name is known. */
+  /**
+   * The security's name, as the transaction form's title. A placeholder bar is shown until the name
+   * is known.
+   */
   title?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Renders a centred card on a dimmed backdrop. Its children are remounted each time it opens. */
+/**
+ * Renders a transaction form as a centred card on a dimmed backdrop. Its children are remounted
+ * each time it opens.
+ */
 export function FormModal({
   isVisible,
   onClose,
@@ -83,8 +92,8 @@ export function FormModal({
       <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
       <KeyboardAvoidingView
         behavior="padding"
-        // The form ignores presses while it animates, so that a double press on the button that
-        // opens it cannot also save or close it.
+        // The transaction form ignores presses while it animates, so that a double press on the
+        // button that opens it cannot also save or close it.
         style={[styles.window, !(isVisible && hasEntered) && styles.moving]}
       >
         <Animated.View
@@ -124,7 +133,8 @@ export function FormModal({
             {children}
           </ScrollView>
         </Animated.View>
-        {/* The modal focuses its first element, so the backdrop is rendered after the form. */}
+        {/* React Native's Modal focuses its first element, so the transaction form is rendered
+            before its backdrop to receive the focus. */}
         <Pressable
           accessible={false}
           aria-hidden

@@ -27,9 +27,9 @@ const BUTTON_WIDTH = 110;
 export type TransactionFormProps = {
   issueUrn: string;
   currency?: string;
-  /** The form's initial values. Later changes to this prop are ignored. */
+  /** The transaction form's initial values. Later changes to this prop are ignored. */
   defaultValues?: Partial<TransactionFormValues>;
-  /** The number of units that the portfolio holds. */
+  /** The number of units of the security that the portfolio holds. */
   sharesAmount?: number;
   /** Called after the transaction has been saved. */
   onSubmit: () => void;
@@ -37,7 +37,7 @@ export type TransactionFormProps = {
 
 type FormButton = {
   label: string;
-  /** The largest quantity that can be traded. */
+  /** The largest number of units that the transaction form accepts. */
   limit?: number;
   send: (values: TransactionFormValues) => Promise<unknown>;
 };
@@ -45,7 +45,7 @@ type FormButton = {
 type FormVariant = {
   page: SnowplowPage;
   buttons: readonly FormButton[];
-  /** Shows a loader while the form is being saved. */
+  /** Shows a loader while the transaction form is being saved. */
   hasLoader?: boolean;
 };
 
@@ -63,8 +63,8 @@ export function TransactionForm({
   useOpeningView(page, { assetUrn: issueUrn });
 
   const [time] = useState(() => defaultValues?.date ?? new Date());
-  // The line with the number of units held is rendered only if that number is known on mount.
-  // Adding the line later would shift the form's buttons.
+  // The transaction form's line with the number of units held is rendered only if that number is
+  // known on mount. Adding the line later would shift the form's buttons.
   const [showsAmount] = useState(Boolean(sharesAmount));
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
@@ -151,7 +151,7 @@ export function TransactionForm({
 
 const styles = StyleSheet.create({
   loader: { flexGrow: 0, flexBasis: "auto" },
-  // With large text the buttons wrap onto separate lines.
+  // With large text the transaction form's buttons wrap onto separate lines.
   buttons: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -23,7 +23,7 @@ const DIGIT_WIDTH = 0.6;
 type WalletHeaderProps = {
   /** Either one portfolio, or all portfolios to show their combined value. */
   portfolio: Portfolio | readonly Portfolio[];
-  /** The number of buttons at the end of the header's first line. */
+  /** The number of buttons at the end of the portfolio header's first line. */
   headerButtonsAmount?: number;
   style?: StyleProp<ViewStyle>;
 };
@@ -82,7 +82,7 @@ function Value({ amount, size, color }: ValueProps) {
 }
 
 const { doubleBase, small, xsmall } = Metrics.margins;
-/** The width available to the amount, beside the button that hides amounts. */
+/** The width available to the portfolio's total value, beside the button that hides amounts. */
 const WIDTH = Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin - doubleBase;
 
 const styles = StyleSheet.create({

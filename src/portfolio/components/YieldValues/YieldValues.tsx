@@ -12,11 +12,16 @@ export type YieldValuesProps = {
   percentage?: number;
   progression: StockProgression;
   fontClass?: FontClass;
-  /** Whether the values are on a dark background in both light and dark mode. */
+  /**
+   * Whether the gain's amount and percentage are on a dark background in both light and dark mode.
+   */
   darkBackground?: boolean;
-  /** Masks the amount; the percentage stays readable. */
+  /** Masks the amount of a gain or loss; its percentage stays readable. */
   hideAmounts?: boolean;
-  /** A colour in either text style overrides the default colour for a gain or loss. */
+  /**
+   * A colour in the text style of the amount or the percentage overrides the default colour for a
+   * gain or loss.
+   */
   valueTextStyle?: StyleProp<TextStyle>;
   percentageTextStyle?: StyleProp<TextStyle>;
   testID?: string;

@@ -22,7 +22,10 @@ import { TransactionModal } from "../../components/TransactionModal/TransactionM
 import { toPrice } from "../../model/transactionForm";
 import { usePosition } from "../../queries/usePosition";
 
-/** The milliseconds to wait for the form's closing animation before the screen closes too. */
+/**
+ * The milliseconds to wait for the transaction form's closing animation before the screen closes
+ * too.
+ */
 const CLOSES_AFTER = MODAL_ANIMATION_DURATION + 50;
 
 /** Lets the reader search for a security and record a transaction for it in the portfolio. */
@@ -45,13 +48,13 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
   const navigation = useNavigation();
   useOpeningView(SnowplowPage.PORTFOLIO_ADD_ISSUE);
 
-  // The selected quote is kept in state after the form closes, so that the form is not empty during
-  // its closing animation.
+  // The selected quote is kept in state after the transaction form closes, so that the form is not
+  // empty during its closing animation.
   const [quote, setQuote] = useState<IssueValue>();
   const [isFormShown, setFormShown] = useState(false);
   const { portfolio, position } = usePosition(portfolioUrn, quote?.urn);
-  // Whether the portfolio holds the security. The value is fixed when the form opens, so that
-  // holdings that load later do not move the form's buttons.
+  // Whether the portfolio holds the security. The value is fixed when the transaction form opens,
+  // so that holdings that load later do not move the form's buttons.
   const [isHeld, setHeld] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -4,7 +4,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useTheme } from "@/design/theme/useTheme";
 import { Defs, RadialGradient, Rect, Stop, Svg } from "@/platform/views/svg";
 
-/** Renders the gradient behind the header, from its lower edge to the top of the screen. */
+/**
+ * Renders the gradient behind the portfolio header, from the header's lower edge to the top of the
+ * screen.
+ */
 export function HeaderGradient() {
   const { top } = useSafeAreaInsets();
   const [inner, outer] = useTheme().mainTheme.colors.portfolioHeaderGradient;

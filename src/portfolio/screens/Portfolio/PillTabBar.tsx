@@ -9,7 +9,10 @@ import { device } from "@/platform/system/device";
 
 const LABEL_HEIGHT = 16 * device.fontScale;
 const { small, tiny } = Metrics.margins;
-/** The distance by which the tab bar overlaps the content below it, which is half its height. */
+/**
+ * The distance by which the portfolio screen's tab bar overlaps the content below it, which is half
+ * its height.
+ */
 export const OVERLAP = (LABEL_HEIGHT + 2 * small + tiny) / 2;
 
 type PillTabBarProps = {

@@ -59,6 +59,7 @@ export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerPro
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  // The message sits above the floating button, even when the mini player pushes the button up.
+  // The portfolio screen's message sits above the floating add button, even when the mini audio
+  // player pushes the button up.
   message: { position: "absolute", left: 0, right: 0, bottom: Metrics.margins.base + FAB_SIZE },
 });

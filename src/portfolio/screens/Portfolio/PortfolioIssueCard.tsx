@@ -16,12 +16,15 @@ import { amountText, getPriceChange } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 import { PortfolioIssueArticle } from "./PortfolioIssueArticle";
 
-/** The minimum width of the column with the security's name, enough for a ten-digit amount too. */
+/** The minimum width of the name column on a holding's card, enough for a ten-digit amount too. */
 const NAMES_WIDTH = 96;
 
 type PortfolioIssueCardProps = {
   issue: PortfolioItem;
-  /** Whether the card shows the reader's holding instead of the market price and news. */
+  /**
+   * Whether a portfolio card shows the reader's holding in a security instead of its market price
+   * and news.
+   */
   positions: boolean;
   onPress: (issueUrn: string) => void;
   testID?: string;
@@ -118,7 +121,7 @@ const { base, small, tiny } = Metrics.margins;
 const styles = StyleSheet.create({
   card: { padding: 0, borderColor: "transparent", overflow: "hidden" },
   pressed: { opacity: 0.5 },
-  // Figures that do not fit beside the names move below them.
+  // On a holding's card, figures that do not fit beside the security's name move below it.
   row: {
     flexDirection: "row",
     flexWrap: "wrap",

@@ -8,16 +8,21 @@ import type { PortfolioItem } from "../../model/Portfolio";
 import { OVERLAP } from "./PillTabBar";
 import { PortfolioIssueCard } from "./PortfolioIssueCard";
 
-/** The number of cards in the first render, enough to fill the screen of the largest device. */
+/**
+ * The number of portfolio holdings in the first render, enough to fill the screen of the largest
+ * device.
+ */
 const FIRST_CARDS = 10;
-/** Rendering more cards per batch would make scrolling stutter. */
+/** Rendering more portfolio holdings per batch would make scrolling stutter. */
 const CARDS_AT_ONCE = 2;
 /** The next page of holdings is fetched this many viewports before the end of the list. */
 const AHEAD = 10;
 
 export type PortfolioIssuesProps = {
   issues: readonly PortfolioItem[];
-  /** Whether the cards show the reader's holdings instead of market prices. */
+  /**
+   * Whether the portfolio list shows the value of the reader's holdings instead of market prices.
+   */
   areValuesShown: boolean;
   onPress: (issueUrn: string) => void;
   refetch: () => void;
