@@ -1,6 +1,6 @@
 import { type ComponentType, lazy } from "react";
 
-/** The delay in milliseconds before a failed import is retried. */
+/** The delay in milliseconds before a lazily loaded component's failed import is retried. */
 const PAUSE = 3000;
 
 /** Works like React's `lazy`, but retries the import until it succeeds, as after a lost network. */

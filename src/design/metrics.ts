@@ -6,9 +6,7 @@ export const safeAreaTabletWidth = 610;
 
 const IOS_STATUS_BAR_HEIGHT = 20;
 const SIDEBAR_BREAK = 769;
-/**
- * The sidebar grows with the text size up to this factor, which leaves room for the main column.
- */
+/** The tablet sidebar widens with the reader's text size, but at most by this factor. */
 const MAX_SIDEBAR_GROWTH = 1.5;
 const MAX_NEWS_COLUMN = 650;
 /** Tablet windows below this width, as in split screen, show one column instead of two. */

@@ -13,7 +13,7 @@ import { useAttentionTimer } from "./useAttentionTimer";
 export type TrackAttentionTime = (data: AttentionPing, page: SnowplowPage, urn?: string) => void;
 
 type Reading = {
-  /** Whether this page is the visible one, on a screen that has several pages. */
+  /** Whether the page whose reading time is measured is the visible one among a screen's pages. */
   isActive: boolean;
   /**
    * The content that is being read. The reading time restarts from zero when the content changes.
@@ -40,7 +40,7 @@ export function useAttentionPing({
   const visible = useWindowDimensions().height - insets.top - insets.bottom;
   const scroll = useRef({ offset: 0, content: 0 });
 
-  // A page that is covered by another screen does not count as being read.
+  // No reading time is counted for a page that is covered by another screen.
   const isScreenFocused = useIsFocused();
   useAttentionTimer(isActive && isScreenFocused, record, (attention) => {
     const { offset, content } = scroll.current;

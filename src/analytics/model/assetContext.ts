@@ -4,9 +4,9 @@ import { getSnowplowPageId, SnowplowPage } from "./pages";
 import { SnowplowMediaCategory } from "./vocabulary";
 
 const AccessType = {
-  /** The reader has access to the content. */
+  /** Analytics reports this value when the paywall lets the reader see the content. */
   ACCESS: "0",
-  /** The page has no gated content. */
+  /** Analytics reports this value for a page that has no content behind the paywall. */
   NOT_GATED: "1",
   ANONYMOUS_WITHOUT_ACCESS: "7",
   LOGGED_IN_WITHOUT_ACCESS: "8",

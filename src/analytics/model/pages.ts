@@ -202,7 +202,7 @@ export const SNOWPLOW_PAGE_CLASS_NAMES: readonly (string | undefined)[] = PAGES.
 
 type Values = Readonly<Record<string, string>>;
 
-/** Replaces each "$key" placeholder with its literal value. */
+/** Replaces each "$key" placeholder in an analytics label with the value given for that key. */
 export const fillPlaceholders = (text: string, values: Values = {}): string =>
   Object.entries(values).reduce(
     (filled, [key, value]) => filled.replace(`$${key}`, () => value),

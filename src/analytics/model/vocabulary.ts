@@ -162,7 +162,7 @@ export const SnowplowMediaCategory = {
   PODCAST: "Podcast",
 } as const;
 
-/** The action of the video-interaction event. */
+/** The values of the "action" field in Snowplow's video-interaction event. */
 export const SnowplowPodcastAction = {
   INIT: "init",
   PLAY: "play",
@@ -172,7 +172,7 @@ export const SnowplowPodcastAction = {
   DESTROY: "destroy",
 } as const;
 
-/** Answers to whether the reader is satisfied with the app. */
+/** The analytics values for the reader's answer when the app asks whether they like it. */
 export const SnowplowSatisfiedQuestion = {
   YES: "yes",
   NO: "no",
@@ -180,7 +180,7 @@ export const SnowplowSatisfiedQuestion = {
   CLOSEWINDOW: "closeWindow",
 } as const;
 
-/** Answers of a satisfied reader to the request for a review. */
+/** The analytics values for the reader's answer when asked to review the app in the app store. */
 export const SnowplowSatisfiedAndReviewQuestion = {
   REVIEWAPPSTORE: "reviewAppStore",
   REVIEWAPPSTORELATER: "reviewAppStoreLater",
@@ -188,7 +188,7 @@ export const SnowplowSatisfiedAndReviewQuestion = {
   CLOSEWINDOW: "closeWindow",
 } as const;
 
-/** Answers of an unsatisfied reader to the request for feedback. */
+/** The analytics values for the reader's answer when asked how the app could be improved. */
 export const SnowplowNotSatisfiedAndFurtherImprovementQuestion = {
   WANTTOHELP: "wantToHelp",
   PREFERNOT: "preferNot",

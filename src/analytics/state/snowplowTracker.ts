@@ -4,13 +4,13 @@ import { device } from "@/platform/system/device";
 import { buildNumber } from "@/platform/system/device/buildNumber";
 import { createTracker, type Tracker } from "@/platform/vendors/tracker";
 
-/** Up to this many events are queued until the tracker has been initialised. */
+/** Up to this many analytics events are queued until the Snowplow tracker has been initialised. */
 const HELD_EVENTS = 50;
 
 let tracker: Tracker | undefined;
 let held: ((tracker: Tracker) => void)[] = [];
 
-/** Initialises the app's single tracker with the id of the logged-in reader. */
+/** Initialises the app's single Snowplow tracker with the id of the logged-in reader. */
 export function initSnowplowTracker(userId?: string): void {
   const sides = [Metrics.screenWidth, Metrics.screenHeight];
   const [width, height] = sides.map(Math.round);
@@ -32,7 +32,10 @@ export function initSnowplowTracker(userId?: string): void {
 
 export const getSnowplowTracker = (): Tracker | undefined => tracker;
 
-/** Sends an event, or queues it until the tracker exists. A full queue drops its oldest event. */
+/**
+ * Sends an analytics event, or queues it until the Snowplow tracker exists. A full queue drops its
+ * oldest event.
+ */
 export function withTracker(send: (tracker: Tracker) => void): void {
   if (tracker) send(tracker);
   else held = [...held, send].slice(-HELD_EVENTS);

@@ -25,7 +25,7 @@ export enum TrackingLocation {
 export type PageViewOptions = {
   /** How the reader reached the page, such as by "click" or "swipe". */
   transitionType?: string;
-  /** The URL that opened the page. */
+  /** The URL that opened the page, which analytics reports as the referrer. */
   referrerURL?: string;
   /** The URN of the displayed article, blog, security, portfolio, group or PDF. */
   assetUrn?: string;
@@ -90,7 +90,7 @@ export const actionTrackButtonPress = (
 export const actionTrackArticleRead = (page?: SnowplowPage, assetUrn?: string) =>
   structEvent({ category: CONTENT_LINKS, action: "scroll_50_pct", assetUrn, page });
 
-/** Tracks a click on a link. The label is the link's URL. */
+/** Reports a click on a link to analytics, with the link's URL as the event's label. */
 export const actionTrackLinkClick = (assetUrn?: string, label?: string) =>
   structEvent({ category: CONTENT_LINKS, action: "article_link_click", label, assetUrn });
 

@@ -13,7 +13,10 @@ function mark(stored: Values, type: RealmType, expirationDate: number): RealmIte
   return { dataHash, key: String(stored.urn), type, expirationDate };
 }
 
-/** Returns a Redux entry (key, hash and expiry) for each stored record, and logs failed records. */
+/**
+ * Returns a Redux entry (key, hash and expiry) for each article or blog that was written to the
+ * database, and logs those that could not be written.
+ */
 function markAll(
   outcomes: readonly (Values | Error)[],
   type: RealmType,

@@ -14,7 +14,7 @@ import {
 
 type StoredType = RealmType.ARTICLE | RealmType.BLOG;
 
-/** Logs a failed database write and rethrows its error, so that the request fails too. */
+/** Logs a failure to store a fetched article or blog and rethrows it, so that its request fails. */
 function* fail(error: unknown, request: ApiRequest): Steps<never> {
   const { message } = summariseError(error);
   const record = { error: message, extra: request.extra };

@@ -1,4 +1,4 @@
 import { isVanta } from "@/core/config/buildConfig";
 
-/** Returns the brand's name in the website's search services. */
+/** Returns the name by which the website's search services identify the current brand. */
 export const getSearchAgency = (): string => (isVanta() ? "vanta" : "lumeon");

@@ -1,7 +1,7 @@
 import { getLanguageKey } from "@/design/texts/i18n";
 import type { LanguageList } from "./LanguageList";
 
-/** Returns the text in the brand's language. An empty string counts as a translation. */
+/** Picks the brand's language from a text's translations. An empty string counts as one. */
 export function getTranslation(list: LanguageList | null | undefined, fallback: string): string;
 export function getTranslation(
   list: LanguageList | null | undefined,

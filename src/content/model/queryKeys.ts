@@ -1,3 +1,3 @@
-/** The query keys of the lists that must be refetched after the reader changes something. */
+/** The TanStack Query keys of lists, such as bookmarks, that are refetched after an edit. */
 export const BOOKMARKS = ["bookmarks"];
 export const PERSONALIZED_NEWS = ["personalizedNewsProfile"];

@@ -13,7 +13,7 @@ export type WebsiteArticle = {
   accessToken?: string;
 };
 
-/** Returns undefined if the URL is not an article's. */
+/** Extracts an article's id from its website URL. Returns undefined for other URLs. */
 export function extractIdFromWebsiteUrl(address?: string): WebsiteArticle | undefined {
   if (!address) return undefined;
   const segment = address.slice(address.lastIndexOf("/") + 1);
@@ -43,6 +43,9 @@ export const removeAccessToken = (address: string): string =>
 
 const webSections = new Set(["solvo", "partner", "connect", "triveo"]);
 
-/** Returns whether a URL is in a section whose pages look like articles but need a browser. */
+/**
+ * Returns whether a website URL must open in the in-app browser, although it has the form of an
+ * article's URL.
+ */
 export const mustOpenUrlInAppBrowser = (address = ""): boolean =>
   webSections.has(address.split("/")[3]);

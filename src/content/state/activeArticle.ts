@@ -3,7 +3,7 @@ import type { StockMarketIssue } from "../model/issue/StockMarketIssue";
 
 export const ACTION_SET_ACTIVE_ARTICLE = "ACTION_SET_ACTIVE_ARTICLE";
 
-/** The article, blog or web page on screen, for the header's buttons. */
+/** The article, blog or web page that is open. The buttons in the screen's header act on it. */
 export type ActiveArticle = {
   urn: string;
   title: string;

@@ -38,6 +38,6 @@ export type InlineStoriesFetch = Urn & { article: Article };
 
 export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
   type: ACTION_INLINE_STORY_FETCH,
-  // The loading status is keyed by this URN, so it stays the same when the article is edited.
+  // The request's loading status is keyed by the article's URN, so it survives article edits.
   payload: { urn: article.urn, article },
 });

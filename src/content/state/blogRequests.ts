@@ -24,7 +24,7 @@ export const actionStartFetchMarketLiveBlogArticle = (urn: string): Action<Urn> 
   payload: { urn },
 });
 
-// The action type includes the URN, so that only that blog's poller stops.
+// The action type includes a live blog's URN, so that polling stops only for that blog.
 export const actionStopFetchMarketLiveBlogArticle = (urn: string): Action<Urn> => ({
   type: `${ACTION_STOP_FETCH_MARKET_LIVE_BLOG_ARTICLE}:${urn}`,
   payload: { urn },

@@ -8,13 +8,13 @@ export const ACTION_REPLACE_BOOKMARKS = "ACTION_REPLACE_BOOKMARKS";
 export const ACTION_ADD_BOOKMARK = "ACTION_ADD_BOOKMARK";
 export const ACTION_REMOVE_BOOKMARK = "ACTION_REMOVE_BOOKMARK";
 
-/** Saves the article on the server. */
+/** Adds an article to the reader's bookmarks on the server. */
 export const actionRequestAddBookmark = (urn: string): Action<{ urn: string }> => ({
   type: ACTION_REQUEST_ADD_BOOKMARK,
   payload: { urn },
 });
 
-/** Removes the article from the server's list. */
+/** Removes an article from the reader's bookmarks on the server. */
 export const actionRequestRemoveBookmark = (urn: string): Action<{ urn: string }> => ({
   type: ACTION_REQUEST_REMOVE_BOOKMARK,
   payload: { urn },

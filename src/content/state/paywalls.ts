@@ -25,7 +25,7 @@ export const paywallRemove = (urn: string): Action<{ urn: string }> => ({
   payload: { urn },
 });
 
-/** The result of the latest access check, by the URN of the article or blog. */
+/** The result of the latest paywall access check, by the URN of the article or blog. */
 export type PaywallsState = Readonly<Record<string, boolean | undefined>>;
 
 const PAYWALL_INITIAL_STATE: PaywallsState = {};

@@ -21,7 +21,7 @@ import { device } from "@/platform/system/device";
 import { type AccessCheck, paywallAdd, paywallHasAccess } from "../state/paywalls";
 
 const PATH = "paywall/fullbump/";
-/** The seconds for which granted access is cached. */
+/** The number of seconds for which a successful paywall access check is cached. */
 const GRANTED_TTL = 120;
 const ASKED_TTL = 1800;
 
@@ -30,7 +30,7 @@ type Answer = { hasAccess?: boolean };
 const isRefusal = ({ status, data }: ApiResponse): boolean =>
   status === 401 && (data as Answer | undefined)?.hasAccess === false;
 
-/** The server may report "no access" as a 401, which must not trigger a token renewal. */
+/** The paywall check may report "no access" as a 401, which must not trigger a token renewal. */
 const acceptRefusal: RequestMiddleware = function* (request, next) {
   try {
     return yield* next(request);
@@ -43,7 +43,7 @@ const acceptRefusal: RequestMiddleware = function* (request, next) {
 
 const storeAccess: CacheHandler = function* (request, { data }) {
   const hasAccess = isRecord(data) ? data.hasAccess : undefined;
-  // An empty body or a captive portal's login page must not count as a refusal.
+  // An empty response or a Wi-Fi login page must not be mistaken for a refusal by the paywall.
   if (typeof hasAccess !== "boolean") throw new Error("The access answer cannot be read");
   const { urn } = request.data as AccessCheck;
   yield* put(paywallAdd(urn, hasAccess));

@@ -20,12 +20,12 @@ import { type ArticleTypeFetch, actionArticleFetch } from "../state/articleReque
 import { actionFetchBlogArticle } from "../state/blogRequests";
 import { paywallHasAccessFetch } from "../state/paywalls";
 
-/** The maximum number of times that a fetch's status is polled, which takes about a minute. */
+/** The status of an article or blog fetch is polled at most this many times, about a minute. */
 const MAX_CHECKS = 1200;
 
 type Fetched = { urn: string; isStored: boolean; status?: ActionStatus };
 
-/** Starts a fetch and waits until it has ended. */
+/** Starts fetching an article or blog and waits until the fetch has ended. */
 function* fetchStored(
   fetchAction: Action<{ urn: string }>,
   load: (urn: string) => unknown,
@@ -35,7 +35,7 @@ function* fetchStored(
   yield* put(fetchAction);
   for (let check = 0; check < MAX_CHECKS; check++) {
     const status = yield* select(getActionStatus, fetchAction);
-    // A status left from an earlier fetch must be ignored.
+    // A loading status left in Redux by an earlier fetch of the same article or blog is ignored.
     if (status && status !== before && !isActionStatusRunning(status)) {
       return { urn, status, isStored: Boolean(yield* call(load, urn)) };
     }

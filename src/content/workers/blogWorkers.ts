@@ -27,7 +27,10 @@ type BlogAction = Action<{ urn?: string }>;
 const storeBlog: CacheHandler = (request, response, expirationDate) =>
   persistRealmItem(response.data as BlogArticle, RealmType.BLOG, expirationDate, request);
 
-/** The markets blog is requested by an alias URN, so its real URN is stored for the screens. */
+/**
+ * The markets live blog is requested by a fixed alias. Its real URN is saved from the response, so
+ * that screens can find the blog in the database.
+ */
 const storeMarketLiveBlog: CacheHandler = function* (request, response, expirationDate) {
   yield* storeBlog(request, response, expirationDate);
   yield* put(actionSetLiveBlogUrn((response.data as BlogArticle).urn));
@@ -68,7 +71,7 @@ export function* marketLiveBlogWorker(action: BlogAction): Steps {
   yield* fetchBlog(action, marketLiveBlogSteps, BLOG, storedUrn);
 }
 
-/** Polls the blog until the stop action for its URN is dispatched. */
+/** Polls the markets live blog until the stop action for its URN is dispatched. */
 export function* marketLiveBlogPollingWorker(action: BlogAction): Steps {
   const { urn } = action.payload;
   if (!urn) return;

@@ -248,8 +248,8 @@ test("a linked number is looked up as a blog and then as an article", async () =
   const lookUp = actionArticleTypeFetch(id, "secret-of-the-link");
   await run(lookUp);
   sent.length = 0;
-  // The first lookup failed offline. Its error statuses are still in the store, and the second
-  // lookup must not mistake them for its own result.
+  // The first attempt to resolve the link failed offline and left error statuses in Redux. The
+  // second attempt must not mistake them for its own result.
   isOffline = false;
   expect(await run(lookUp)).toBe("SUCCESS");
   await new Promise((resolve) => setTimeout(resolve, 20));
@@ -267,7 +267,7 @@ test("a linked number is looked up as a blog and then as an article", async () =
 test("the markets' live blog is polled until it is stopped", async () => {
   const realTimeout = setTimeout;
   jest.useFakeTimers();
-  // Advances the poller's fake timers while letting the database work in real time.
+  // Advances Jest's fake timers for blog polling, while the database works in real time.
   const pass = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) {
       await jest.advanceTimersByTimeAsync(1000);

@@ -24,7 +24,7 @@ const SIZE = 6;
 type RelatedAction = Action<RelatedArticlesFetch>;
 type Feed = { feed: { urn: string }[] };
 
-/** Returns the feed's request parameters and the key under which the list is stored. */
+/** Returns the request parameters for related articles, and the key under which they are stored. */
 function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
   if (taxonomyUrn) return { params: { taxonomyUrns: taxonomyUrn }, key: taxonomyUrn };
   const [node] = nodes ?? [];

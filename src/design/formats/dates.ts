@@ -49,7 +49,8 @@ function readArticlePatterns(): ArticlePatterns {
 
 let articlePatterns: ArticlePatterns | undefined;
 
-// The date patterns are built on first use, after the server's texts have loaded, and then cached.
+// The date formats for articles are built on first use and then cached, because they depend on
+// translations that are loaded from the server.
 function articlePattern(name: keyof ArticlePatterns): string {
   articlePatterns ??= readArticlePatterns();
   return articlePatterns[name];

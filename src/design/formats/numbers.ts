@@ -71,7 +71,8 @@ export const signedNumberStringPercentage = (
 export function signedNumberString(value: unknown, zeroPlain = false, masked = false): string {
   const text = numberString(value, zeroPlain, masked);
   if (text === MISSING) return zeroPlain ? "0" : zero();
-  // The characters that replace a hidden amount include no minus sign, so it is added here.
+  // An amount hidden for privacy is replaced by mask characters, so a negative amount needs its
+  // minus sign added separately.
   const minus = masked && (value as number) < 0 ? "-" : "";
   return `${plusSign(value)}${minus}${text}`;
 }

@@ -25,7 +25,8 @@ import { showToast } from "../toast";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
-// This import is lazy, because src/design may not statically import the code that builds on it.
+// The gallery imports this component lazily, because src/design may not statically import from the
+// app's higher layers.
 const TitleHeaderCta = lazy(async () => {
   const module = await import("@/teasers/components/TitleHeaderCta/TitleHeaderCta");
   return { default: module.TitleHeaderCta };

@@ -3,7 +3,9 @@ import { Illustrations } from "../illustrations/illustrations";
 import { Plate, Plates } from "./Plate";
 import { Section } from "./Section";
 
-/** Both white and black artwork are visible on this grey background. */
+/**
+ * The design gallery shows illustrations on grey, so that both white and black ones are visible.
+ */
 const STAGE = "#8a9199";
 const HEIGHT = 140;
 

@@ -1,7 +1,7 @@
 import { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from "@/platform/views/svg";
 import { drawing } from "./drawing";
 
-// The wave illustrations stretch only sideways, and keep their height at every screen width.
+// The weekend magazine's wave illustrations stretch sideways, but keep a fixed height.
 const frame = (width: number, height: number) =>
   ({ width, height, preserveAspectRatio: "none" }) as const;
 

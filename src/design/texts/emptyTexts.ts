@@ -1,4 +1,4 @@
-/** These texts are empty unless the server supplies them. An empty notice or label is hidden. */
+/** These UI texts are empty unless the server supplies them. An empty notice or label is hidden. */
 const notice = { title: "", body: "" };
 const notices = {
   news: notice,

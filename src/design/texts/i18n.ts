@@ -68,8 +68,8 @@ const holdsTexts = (value: unknown): boolean =>
   isNode(value) ? Object.values(value).every(holdsTexts) : typeof value === "string" || !value;
 
 /**
- * Returns the server's value for a key, if it has the same shape (text or list) as the built-in
- * one.
+ * Returns the server's translation for a key, if it has the same shape (text or list) as the
+ * translation bundled with the app.
  */
 function fromServer(key: string, builtIn: unknown): unknown {
   const value = valueAt(overlay, key);

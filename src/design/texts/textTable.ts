@@ -2,7 +2,10 @@ import type { nl } from "./nl";
 
 type Dutch = typeof nl;
 
-/** The keys of list items ("_0", "_1", …) are optional, because a language may have fewer items. */
+/**
+ * In a table of translations, the keys of list items ("_0", "_1", …) are optional, because a
+ * language may have fewer items.
+ */
 type ItemKey = `_${number}`;
 
 type SameShape<T> = T extends string

@@ -121,7 +121,7 @@ const files = {
   },
 };
 
-// `require` returns `any`, so this type turns every such entry into an image source.
+// Metro's `require` of an image file returns `any`, so this type maps those to image sources.
 type Images<T> = {
   readonly [K in keyof T]: 0 extends 1 & T[K] ? ImageRequireSource : Images<T[K]>;
 };

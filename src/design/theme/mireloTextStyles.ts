@@ -4,7 +4,7 @@ import type { MireloFontClass } from "./MireloFontClass";
 import type { MagazineColors } from "./mireloColors";
 import { face, sheetOfTheme } from "./textStyles";
 
-/** These two magazine text classes are unused and have no style. */
+/** The weekend magazine's text styles "letter2" and "letter4" are unused and left undefined. */
 type Unset = "letter2" | "letter4";
 
 type MireloTextStyles = Readonly<Record<Exclude<`${MireloFontClass}`, Unset>, TextStyle>>;

@@ -6,7 +6,7 @@ import { mireloTheme, vantaTheme } from "./themes";
 test.each([
   ["light", vantaLight, "vantaLogoLight", mireloLight, "logoLight", "dark-content"],
   ["dark", vantaDark, "vantaLogoDark", mireloDark, "logoDark", "light-content"],
-  // Without a colour scheme, the brand theme uses the light colours and the dark images.
+  // When no light or dark scheme is given, the theme has the light colours and dark-mode images.
   [undefined, vantaLight, "vantaLogoDark", mireloDark, "logoDark", "light-content"],
 ] as const)("scheme %s", (scheme, colors, logo, magazineColors, magazineLogo, statusbar) => {
   const brand = vantaTheme(scheme);

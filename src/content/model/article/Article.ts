@@ -13,7 +13,7 @@ export enum AssetType {
   VIDEO = "video",
 }
 
-/** A reference to an article's lead media. The media object is among the embedded objects. */
+/** A reference, by URN, to an article's lead media, which is stored in its `embedded` field. */
 export type Asset = { urn: string; type: AssetType; coverUrn?: string };
 
 export enum NewsSection {
@@ -91,7 +91,7 @@ export type ArticleTexts = Introduction & {
 };
 
 export type ArticleTimes = {
-  /** The time as "HH:mm" for today, and with the date for earlier days. */
+  /** The article's time for display: "HH:mm" for today, and with the date for earlier days. */
   timestamp?: string;
   fullTimestamp?: string;
   updatedOn?: string;

@@ -23,7 +23,8 @@ test("every article of the paper maps with all its paragraphs and embedded objec
     expect(mapped.paragraphs).toHaveLength(wire.content.paragraphs.length);
     for (const { type, content } of mapped.paragraphs!) {
       seen.add(type);
-      // The listed paragraph types are rendered from their embedded object and need no content.
+      // Paragraphs of these types are rendered from data in the article's `embedded` field, so
+      // their `content` may be empty.
       const hasContent = !["insetbox", "audio", "advertisement", "video", "issue"].includes(type);
       if (hasContent) expect(content).toBeTruthy();
     }

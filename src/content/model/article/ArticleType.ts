@@ -1,4 +1,4 @@
-/** The editorial types of articles. Only the first three change how the app shows an article. */
+/** The editorial types of articles. Most of them do not change how the app shows an article. */
 export enum ArticleType {
   /** A weekend article opens in the long-read layout. */
   WEEKEND = "weekend",

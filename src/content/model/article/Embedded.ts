@@ -113,7 +113,7 @@ export type Link = { urn?: string; url: string; title?: string; opensInNewTab?: 
 
 export type UrlBlock = { urn: string; urls?: Link[] };
 
-/** The objects that an article's paragraphs name by URN. */
+/** The images, videos and other objects that an article's paragraphs refer to by URN. */
 export type Embedded = {
   locations?: Location[];
   issues?: StockMarketIssue[];

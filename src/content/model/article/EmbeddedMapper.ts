@@ -112,7 +112,7 @@ const DocumentMapper = copyMapper<Document>(
   ["parentUrn"],
 );
 
-// HTML widgets sized for the website's column are resized to this width.
+// HTML widgets in articles are sized for the website, and the app resizes them to this width.
 const columnWidth = Math.floor(Metrics.safeTabletWidth - Metrics.margins.base);
 
 const EmbeddedHtmlMapper = new Mapper<EmbeddedHtml>("EmbeddedHtmlMapper", (json) => {

@@ -44,7 +44,9 @@ export type Paragraph = {
   key: string;
   type: ParagraphType;
   urn?: string;
-  /** The content, ready to render: HTML, plain text or an embedded object as JSON text. */
+  /**
+   * An article paragraph's content, ready to render: HTML, plain text or an object as JSON text.
+   */
   content?: string | EditorialArticle;
   originalContent?: string | EditorialArticle;
   position?: string;

@@ -47,7 +47,7 @@ function formatContent(html: string, issues: Embedded["issues"]): string {
 
 type Source = Pick<Paragraph, "urn" | "aspectRatio"> & { content?: string };
 
-/** The paragraph fields that are built in the app and replace the content from the API. */
+/** The fields of an article paragraph that the app computes instead of taking them from the API. */
 type Built = Pick<Paragraph, "originalContent" | "content" | "subtype" | "label">;
 
 type Builder = (paragraph: Source, embedded?: Embedded) => Built | undefined;
@@ -94,7 +94,7 @@ const buildText: Builder = ({ content }, embedded) => {
 };
 
 function colorOf({ number }: NumberCitation): string {
-  // If `number` is not a string, this throws and the paragraph fails to map.
+  // If the API's `number` field is not a string, this throws and the paragraph fails to map.
   const isNegative = number.match(/-?\d/)?.[0].startsWith("-");
   return isNegative ? Colors.red : Colors.green;
 }

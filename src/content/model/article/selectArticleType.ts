@@ -26,8 +26,8 @@ const kindsByUrn = new Map([
 ]);
 
 /**
- * Returns the type of a feed entry. `kinds` pairs JSON keys with types, and the first pair whose
- * key is present in the entry wins.
+ * Returns the type of a news feed entry from the JSON keys that it has. `kinds` pairs keys with
+ * types, and the first matching pair wins.
  */
 export const selectKind = <Kind extends NewsItemType>(
   entry: unknown,

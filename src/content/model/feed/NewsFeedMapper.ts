@@ -21,7 +21,7 @@ import {
   getNewsPodcastUrn,
 } from "./syntheticUrns";
 
-/** Breaking news whose `position` in the feed is below this value is not shown. */
+/** A breaking news item is not shown if the server gives it a `position` lower than this value. */
 const LOWEST_BREAKING_POSITION = -7;
 /** On a home page, the first two articles at or after this feed index get a large teaser. */
 const BIG_POSITION = 4;
@@ -105,7 +105,7 @@ function createLayout(ignoreHeadlines: boolean) {
   };
 }
 
-/** Maps an entry that is neither an article nor a blog. Ads of other ad servers are dropped. */
+/** Maps a feed entry that is neither an article nor a blog. Ads are kept only if from Google. */
 function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem | undefined {
   const position = entry.position as number;
   const item = { urn: entry.urn as string, position, type };

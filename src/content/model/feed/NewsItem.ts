@@ -3,7 +3,7 @@ import type { Video } from "../media/Video";
 import type { FeedAdvertisement } from "./Advertisement";
 import type { NewsItemType } from "./NewsItemType";
 
-/** A row of articles under a title of its own. */
+/** A group of articles that a news feed shows under a shared title. */
 export type ArticleBlock = {
   urn: string;
   title?: string;
@@ -30,10 +30,10 @@ export type VideoPlaylist = {
 
 /** One entry of a feed. Its `type` determines which optional fields it has. */
 export type NewsItem = Recommendation & {
-  /** The content's URN. An item without one, such as an ad, gets a URN made from its feed index. */
+  /** A feed item's URN. An item without one, such as an ad, gets a URN made from its feed index. */
   urn: string;
   position: number;
-  /** Items inside an article block may have no type. */
+  /** The type may be missing for a feed item that is nested in a block of articles. */
   type?: NewsItemType;
   urnArray?: string[];
   updatedOn?: string;

@@ -11,7 +11,7 @@ export const googleAdvertisementItemMapper = new Mapper<FeedAdvertisement>(
   (_json, view) => ({ adUnit: view.slot, format: view.format, type: view.type }),
 );
 
-/** Ad slots of other ad servers are dropped. */
+/** Maps an ad slot inside an article. Slots for ad servers other than Google's are dropped. */
 export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
   "advertisementEmbeddedMapper",
   (json) =>
@@ -21,8 +21,8 @@ export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
 );
 
 /**
- * The server gives each article scored categories for ad targeting. Nearly every article has this
- * category, so the category is used only when its score is above this one.
+ * The server gives each article scored categories for ad targeting. Nearly every article has the
+ * category "S_3275", so the app uses that category only when its score is above 25.
  */
 const COMMON = { name: "S_3275", score: 25 };
 

@@ -1,13 +1,13 @@
 import { Metrics } from "@/design/metrics";
 import { NewsItemType } from "./NewsItemType";
 
-/** These item types have their own top spacing. */
+/** These types of news feed item have their own top spacing. */
 const spacedTypes = new Set<NewsItemType | undefined>([
   NewsItemType.BIG_NEWS_ARTICLE,
   NewsItemType.BIG_NEWS_BLOG,
   NewsItemType.SUBFEED,
 ]);
 
-/** The space below a block of articles, by the kind of the item that follows. */
+/** Returns the space below a block of articles in a feed, which depends on the next item's type. */
 export const getArticleBlockPaddingBottom = (nextType?: NewsItemType): number =>
   spacedTypes.has(nextType) ? 0 : Metrics.margins.large;

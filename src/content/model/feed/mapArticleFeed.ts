@@ -1,7 +1,7 @@
 import type { Article } from "../article/Article";
 import { ArticleMapper } from "../article/ArticleMapper";
 
-/** Invalid entries are dropped, and a response without entries gives an empty feed. */
+/** Maps a response to a list of articles, and drops invalid entries. */
 export function mapArticleFeed(data: unknown): Article[] {
   const isRecord = typeof data === "object" && data !== null;
   const articles = isRecord && ArticleMapper.mapArray((data as { feed?: unknown }).feed ?? []);

@@ -8,7 +8,7 @@ import { createPersonalizedNewsFromArticles } from "./newsItemsFromArticles";
 export type MostRecentNewsFeed = {
   readonly feed: NewsItem[];
   readonly articleUrns: string[];
-  /** A hash of the articles, used to detect changes. It is absent until the first response. */
+  /** A hash of the latest-news articles, used to detect changes. It is absent until they load. */
   readonly hash?: string;
 };
 

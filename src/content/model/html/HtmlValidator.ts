@@ -6,7 +6,7 @@ export const TEXT_TAGS =
   "h1 h2 h3 h4 h5 h6 p pre b i small big span strong sub em bold br sup".split(" ");
 export const BLOCK_TAGS = "div ol ul li img center a u".split(" ");
 export const ALLOWED_TAGS = new Set([...TEXT_TAGS, ...BLOCK_TAGS]);
-/** The sanitiser removes empty HTML elements, except for this one. */
+/** The HTML sanitiser removes empty elements, except for <br>. */
 const EMPTY_TAG = "br";
 
 /**
@@ -25,14 +25,16 @@ function writeAttribute({ key, value }: HtmlAttribute): string {
   return value && isSafeHref(value) ? ` ${key}="${value.replaceAll('"', "&quot;")}"` : "";
 }
 
-/** Collects the allowed HTML. An element is written only once it turns out to have content. */
+/**
+ * Builds the HTML sanitiser's output. An element is written only once it proves to have content.
+ */
 class AllowedHtml implements HtmlSink {
   private html = "";
   private parts: string[] = [];
   private readonly elements: { tagName: string; startTag: string }[] = [];
   /** The number of currently open HTML elements whose start tag is already in the output. */
   private written = 0;
-  /** The parser's nesting depth inside an element that is not allowed. */
+  /** The nesting depth inside an HTML element that the sanitiser is removing. */
   private refused = 0;
 
   open(tagName: string, attributes: HtmlAttribute[]) {

@@ -125,6 +125,7 @@ test.each([
   htmlToPlainText(html);
   decodeHtml(html);
   isSafeHref(html);
-  // The time limit allows for a busy machine, but a quadratic algorithm would take minutes.
+  // The time limit for processing this HTML allows for a busy machine, but still catches a
+  // quadratic algorithm, which would take minutes.
   expect(performance.now() - start).toBeLessThan(3000);
 });

@@ -1,6 +1,6 @@
 export type HtmlAttribute = { key: string; value?: string };
 
-/** Receives the parser's events in document order. Every opened element is also closed. */
+/** Receives the HTML parser's events in document order. Every opened element is also closed. */
 export type HtmlSink = {
   open(tagName: string, attributes: HtmlAttribute[]): void;
   close(): void;
@@ -100,7 +100,7 @@ class Reader {
       attributes = this.readAttributes();
       const end = matchAt(tagEndPattern, html, this.position);
       this.position = end ? tagEndPattern.lastIndex : html.length;
-      // An unterminated tag is ignored.
+      // An HTML tag that lacks its closing ">" is ignored.
       if (!end) return;
       isEmpty ||= end[1] !== "";
     }
@@ -123,7 +123,7 @@ class Reader {
     }
   }
 
-  /** Closes the nearest open element of that name, with all that is open inside it. */
+  /** Closes the nearest open HTML element named `tagName`, and all open elements inside it. */
   private close(tagName: string, containers?: Set<string>) {
     for (let index = this.open.length - 1; index >= 0; index--) {
       const name = this.open[index];

@@ -12,7 +12,7 @@ const alignments = new Set(
   "flex-start flex-end center space-between space-around space-evenly".split(" "),
 );
 
-// The named colours that editors use.
+// The CSS colour names that are allowed in an article's inline styles.
 const colorNames = new Set(
   (
     "aliceblue antiquewhite aqua aquamarine azure beige bisque black blanchedalmond blue " +
@@ -60,7 +60,7 @@ function validateDeclaration(declaration: string): string[] {
   const [property, value] = parts;
   const isAccepted = rules.get(property);
   if (isAccepted) return isAccepted(value) ? [`${property}:${value}`] : [];
-  // The article screen renders lengths in points, so the unit is removed.
+  // The article screen renders CSS lengths in points, so a unit such as "px" is removed.
   const length = lengths.has(property) ? Number.parseFloat(value) : 0;
   return length ? [`${property}:${length}`] : [];
 }

@@ -1,7 +1,7 @@
 export type Fund = {
   issueId: string | number;
   name: string;
-  /** The return over one year in percent. */
+  /** The investment fund's return over one year, in percent. */
   percent?: number;
   /** The first entry of `paths` is the URL path of the fund's page on the brand's website. */
   paths?: { path: string }[];

@@ -25,7 +25,7 @@ const RecentArticleMapper = new Mapper<Article>("RecentArticleMapper", (json) =>
   };
 });
 
-/** Keeps only the articles of this app's own newspaper. */
+/** Maps a list of recent articles, and drops those of publications other than the app's own. */
 export const RecentArticleListMapper = new Mapper<RecentArticleList>(
   "RecentArticleListMapper",
   (json, view) => {

@@ -7,7 +7,7 @@ import { MarketApiKeys } from "./MarketApiKeys";
 
 const keys = MarketApiKeys.StockMarketIssue;
 
-/** Maps the funds that hold a security from the security's full response. */
+/** Extracts the investment funds that hold a security from the API's details of that security. */
 export const StockFundsMapper = new Mapper<FundsBlock>("StockFundsMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
   if (!lists) return undefined;

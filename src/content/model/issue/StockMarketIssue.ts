@@ -43,7 +43,7 @@ export type CoreData = {
   solvability?: number;
   currentRatio?: number;
   marginOfProfit?: number;
-  /** Growth of the revenue in percent. */
+  /** The company's revenue growth, in percent. */
   rev?: number;
   /** Return on assets in percent. */
   roa?: number;

@@ -33,11 +33,11 @@ export type PodcastClip = {
   mediaId: string;
   audioUrl: string;
   title?: string;
-  /** The name of the programme. */
+  /** The name of the podcast that the episode belongs to. */
   subtitle?: string;
   description?: string;
   descriptionHtml?: string;
-  /** The duration in seconds. */
+  /** The podcast episode's duration in seconds. */
   duration?: number;
   episode?: number;
   season?: number;

@@ -3,7 +3,7 @@ export type Video = {
   /** The numeric id from the video's URN, as a string. */
   videoId: string;
   agency?: string;
-  /** The duration in seconds. */
+  /** The video's duration in seconds. */
   duration?: number;
   playbackId?: string;
   playbackUrl?: string;
@@ -12,7 +12,7 @@ export type Video = {
   animatedGifUrl?: string;
   ctaUrl?: string;
   isSponsoredContent?: boolean;
-  /** The creation date, formatted for display. */
+  /** The video's creation date, formatted for display. */
   createdAt?: string;
   deeplinkUrl?: string;
   series: { urn?: string; name?: string };

@@ -48,7 +48,7 @@ export const SimpleImageMapper = new Mapper<SimpleImage>("SimpleImageMapper", (j
   return { urn: json.urn, caption: decodeCaption(json.caption), url: trimImageUrl(url) };
 });
 
-/** Returns undefined if the image has no crop with this aspect ratio. */
+/** Returns an article image in the given aspect ratio, or undefined if it has no such crop. */
 export function embeddedToSimpleImage(
   image: EmbeddedImage,
   aspectRatio: AspectRatio = AspectRatio._0_0,

@@ -34,7 +34,7 @@ type ButtonProps = {
   buttonTextStyle?: StyleProp<TextStyle>;
   iconName?: IconName;
   iconRight?: IconName;
-  /** `iconSize` and `iconColor` apply only to the icon on the right. */
+  /** `iconSize` and `iconColor` apply only to the icon on the right of the button's label. */
   iconSize?: number;
   iconColor?: string;
   isLoading?: boolean;
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   button: {
     marginVertical: Metrics.margins.xsmall,
     paddingHorizontal: 2 * Metrics.margins.base,
-    // This padding matters only for a label of two lines. One line fits in the minimum height.
+    // A button's vertical padding matters only when its label wraps to two lines.
     paddingVertical: Metrics.margins.xsmall,
     // The height is a minimum, so that the button grows with the reader's text size.
     minHeight: 40,

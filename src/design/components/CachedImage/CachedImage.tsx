@@ -26,7 +26,7 @@ export type CachedImageProps = {
   /** The image's description for screen readers. Decorative images have none. */
   alt?: string;
   width?: number;
-  /** An explicit height overrides `autoHeight` and `aspectRatio`. */
+  /** An explicit image height overrides `autoHeight` and `aspectRatio`. */
   height?: number;
   /** Calculates the height from the image's natural aspect ratio. */
   autoHeight?: boolean;
@@ -35,7 +35,7 @@ export type CachedImageProps = {
   disableFade?: boolean;
   imageStyle?: StyleProp<ImageStyle>;
   resizeMode?: keyof typeof FIT;
-  /** Bypasses the cache by adding a timestamp to the URL of each new source. */
+  /** Bypasses the image cache by adding a timestamp to each new image URL. */
   ignoreCache?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };
   style?: StyleProp<ViewStyle>;

@@ -6,7 +6,7 @@ type Sizes = {
   height?: number;
   aspectRatio?: string;
   autoHeight?: boolean;
-  /** The height at the image's natural aspect ratio. It is 0 until that ratio is known. */
+  /** The image's height at its natural aspect ratio. It is 0 until that ratio is known. */
   naturalHeight: number;
 };
 

@@ -15,7 +15,7 @@ type DatePickerProps = {
   isVisible: boolean;
   onClose: () => void;
   onDateChange: (date: Date) => void;
-  /** The initially selected date. After that, the picker keeps the reader's selection. */
+  /** The date that the date picker selects at first. Later changes to this prop are ignored. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;

@@ -11,7 +11,7 @@ import { StyledText } from "../StyledText/StyledText";
 type EmptyStateProps = {
   iconName?: IconName;
   iconSize?: number;
-  /** The opacity of the icon. */
+  /** The opacity of the empty state's icon. */
   opacity?: number;
   iconColor?: string;
   iconStyle?: StyleProp<ViewStyle>;

@@ -18,7 +18,7 @@ type InputModalProps = {
   title?: string;
   childViewStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
-  /** The save button is shown only when this callback is given. */
+  /** The input modal shows a save button only when this callback is given. */
   saveItem?: () => void;
   buttonBackgroundColor?: string;
   buttonTextColor?: string;

@@ -16,7 +16,7 @@ type MenuToolbarProps = {
   testID?: string;
 };
 
-/** The title gets a second line only when the reader has enlarged the text. */
+/** A menu screen's title may wrap to a second line only when the reader has enlarged the text. */
 const MAX_LINES = device.fontScale > 1 ? 2 : 1;
 
 /** Renders the title bar of the menu screens. */

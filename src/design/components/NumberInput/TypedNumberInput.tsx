@@ -4,7 +4,8 @@ import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 export type NumberInputProps = Omit<TextInputProps, "value" | "onChange"> & {
   value?: number;
   /**
-   * This callback receives NaN for invalid text, so that the form cannot submit the previous value.
+   * This callback receives NaN when the typed text is not a number, so that a form cannot submit
+   * the field's previous value.
    */
   onChange: (value: number) => void;
 };
@@ -14,7 +15,7 @@ type TypedNumberInputProps = NumberInputProps & {
   read: (text: string) => number;
 };
 
-/** Shows the typed text unchanged, and the formatted value once the reader leaves the field. */
+/** Renders a number field that leaves the text alone during typing and formats it on blur. */
 export function TypedNumberInput({
   value,
   onChange,

@@ -11,7 +11,7 @@ import { useTheme } from "../../theme/useTheme";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
-/** The distance by which the message box slides down when it is hidden. */
+/** The distance by which the offline message slides down when it is hidden. */
 const HIDDEN = 100;
 const DURATION = 200;
 

@@ -14,7 +14,7 @@ import { revealingPlaces } from "@/platform/views/lazyPlace";
 const REST = 80;
 
 type PagerProps = {
-  /** A unique key for each page. */
+  /** A unique key for each page of the pager. */
   keys: readonly string[];
   index: number;
   /** Called when the reader's swipe has settled on another page. */
@@ -22,7 +22,7 @@ type PagerProps = {
   /** Called during scrolling with the index of the first visible page. */
   onMove?: (index: number) => void;
   renderPage: (index: number) => ReactNode;
-  /** Set this to false while the current page handles swipes itself. */
+  /** Set this to false to turn off the pager's swiping while a page handles swipes itself. */
   scrollEnabled?: boolean;
   /** Marks a nested pager. A swipe past its first or last page does not move the outer pager. */
   isInner?: boolean;
@@ -47,7 +47,10 @@ export function Pager({
   const [isMoving, setIsMoving] = useState(false);
   /** The index of the page that is visible, or that the pager is scrolling to. */
   const shown = useRef(index);
-  /** The index of the previous page, kept from a `scrollTo` call until the pager starts to move. */
+  /**
+   * The index of the page that the pager is leaving. It is set when `scrollTo` is called, and
+   * cleared once the pager starts to move.
+   */
   const left = useRef<number>(undefined);
   const firstInSight = useRef(index);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);

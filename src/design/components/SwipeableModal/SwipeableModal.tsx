@@ -14,9 +14,9 @@ export const MODAL_ANIMATION_DURATION = SHEET_ANIMATION_DURATION;
 
 type SwipeableModalProps = {
   isVisible: boolean;
-  /** Called when the reader closes the sheet, and again when the closing animation has ended. */
+  /** Called when the reader closes the bottom sheet, and again when its closing animation ends. */
   onClose: () => void;
-  /** An element that replaces the grab bar at the top of the sheet. */
+  /** An element that replaces the grab bar at the top of the bottom sheet. */
   handle?: ReactNode;
   label?: string;
   style?: StyleProp<ViewStyle>;

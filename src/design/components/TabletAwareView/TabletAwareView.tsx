@@ -6,7 +6,7 @@ import { readableColumn } from "../../readableColumn";
 type TabletAwareViewProps = {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Adds the side margins of the centred column on tablets. */
+  /** On tablets, adds side margins that keep the content in a centred column. */
   hasSafeAreaMargins?: boolean;
   scrollable?: boolean;
   alignCenter?: boolean;

@@ -34,10 +34,10 @@ export type TextInputProps = Omit<PlatformTextInputProps, "style"> & {
 
 const LABEL_DURATION = 150;
 const MULTILINE_LINES = 4;
-/** The padding above and below the text, which holds the floating label and the error message. */
+/** The padding above and below a text field's input, which holds its label and error message. */
 const ROOM = Metrics.margins.large * device.fontScale;
 const LABEL_TOP = Metrics.margins.xsmall;
-/** The label and text sit this much lower while no error message needs the room below them. */
+/** A text field's label and input move down by this distance while no error is shown below them. */
 const SHIFT = 1.5 * Metrics.margins.tiny;
 
 /** Renders a text field whose label acts as a placeholder and floats up once there is text. */
@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
   },
   input: { paddingHorizontal: Metrics.baseMargin, outlineWidth: 0 },
   icon: { position: "absolute", right: Metrics.baseMargin, top: "50%", marginTop: -10 },
-  // The error message sits in the padding below the text. Extra lines make the field taller.
+  // A text field's error message sits in its bottom padding. Extra lines make the field taller.
   error: {
     marginTop: Metrics.margins.tiny - ROOM,
     marginHorizontal: Metrics.baseMargin,

@@ -13,7 +13,9 @@ export type ToastContent = {
   title: string;
   description: string;
   ctaTexts?: readonly string[];
-  /** The press handlers of the buttons, in the order of `ctaTexts`. */
+  /**
+   * The press handlers of the bottom sheet's buttons, in the order of their labels in `ctaTexts`.
+   */
   ctaOnPress?: readonly (() => void)[];
 };
 

@@ -41,7 +41,7 @@ export function ToastHost() {
     });
   }, [opacity]);
 
-  // The live region stays mounted, so that screen readers announce changes to its text.
+  // The toast's ARIA live region stays mounted, so that screen readers announce each new message.
   return (
     <View aria-live="polite" style={[styles.region, { bottom: bottom + FOOT_HEIGHT }]}>
       {text !== "" && (

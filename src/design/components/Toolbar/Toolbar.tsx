@@ -26,7 +26,7 @@ const { base, xsmall, xlarge } = Metrics.margins;
 export type ToolbarButton = {
   icon: IconName;
   iconSize?: number;
-  /** On Android, this image is shown instead of the icon. */
+  /** On Android, the toolbar button shows this image instead of its icon. */
   image?: ImageSourcePropType;
   /** The button's label for screen readers. */
   label: string;
@@ -179,7 +179,7 @@ const styles = StyleSheet.create({
 
 const titlePlaces = StyleSheet.create({
   start: { flexShrink: 1, flexGrow: 1, alignItems: "flex-start" },
-  // The title is positioned absolutely, so that it stays centred however wide the buttons are.
+  // The toolbar's title is positioned absolutely, so that it stays centred between any buttons.
   center: {
     position: "absolute",
     left: 20 + xlarge,

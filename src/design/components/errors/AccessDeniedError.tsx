@@ -6,7 +6,7 @@ import type { IconName } from "../../theme/icons";
 import { EmptyState } from "../EmptyState/EmptyState";
 
 type AccessDeniedErrorProps = {
-  /** The name of the locked page, which appears in the message. */
+  /** The name of the page that the reader may not open, shown in the "access denied" message. */
   page: string;
   title?: string;
   icon?: IconName;

@@ -19,7 +19,7 @@ export type DefaultErrorProps = {
   icon?: IconName;
   title?: string;
   description?: string;
-  /** The button's label. */
+  /** The label of the button shown with the error message. */
   action?: string;
   errorCode?: string;
   onActionPress?: () => void;

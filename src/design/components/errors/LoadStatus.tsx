@@ -20,10 +20,10 @@ type LoadStatusProps = {
   skeleton?: ReactNode;
   /** The message for an empty response. Without it, an empty response is shown as a failure. */
   emptyText?: string;
-  /** A custom component that renders the failure. */
+  /** A custom component to render when loading has failed. */
   Failure?: ComponentType<FailureProps>;
   errorCode?: string;
-  /** The style of the message. */
+  /** The style of the message shown when a screen is empty or has failed to load. */
   style?: StyleProp<ViewStyle>;
 };
 
