@@ -75,7 +75,7 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
  */
 export function passFocus(label: string): void {
   const buttons = [...document.querySelectorAll<HTMLElement>(`[aria-label^="${label}"]`)].filter(
-    // Rows that are animating out are skipped.
+    // List rows that are animating out cannot receive the keyboard focus.
     (each) => !each.closest('[aria-hidden="true"]'),
   );
   const place = buttons.indexOf(document.activeElement as HTMLElement);

@@ -29,7 +29,7 @@ function look() {
 
 /** Runs the work once the page is idle, and returns a function that cancels it. */
 export function whenAtRest(work: () => void): () => void {
-  // Each call gets its own wrapper function, so that a callback that is queued twice also runs
+  // Each idle callback gets its own wrapper function, so that one that is queued twice also runs
   // twice.
   const entry = () => work();
   waiting.add(entry);

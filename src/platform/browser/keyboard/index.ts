@@ -81,7 +81,8 @@ export const selectedOnFocus = (
       field.removeEventListener("keydown", select);
       if (document.activeElement === field) field.select();
     };
-    // The text is selected in a timer, because a click sets the cursor after the focus event.
+    // The field's text is selected in a timer, because a click places the cursor after the focus
+    // event and would undo the selection.
     const timer = setTimeout(select);
     field.addEventListener("keydown", select);
   },

@@ -11,7 +11,10 @@ const CONTROL = "a, button, [tabindex]";
 /** Two clicks within this many milliseconds count as a double click. */
 const DOUBLE_PRESS = 400;
 
-/** Ignores the second click of a double click if the first put another control under it. */
+/**
+ * Ignores the second click of a double click if the first click changed the screen, so that another
+ * control is now under the pointer.
+ */
 export function ignoreSecondPresses(): void {
   let last: { control: Element | null; time: number } | undefined;
   const check = (event: MouseEvent) => {

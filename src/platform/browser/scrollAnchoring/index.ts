@@ -19,10 +19,11 @@ function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
   // becomes visible.
   if (!scroller.scrollTop || !anchor || anchor === scroller || !scroller.contains(anchor))
     return undefined;
-  // If the anchor element ends inside the viewport, its bottom edge is held in place, so that the
-  // text below it does not move when the element grows.
+  // If the scroll anchor element ends inside the viewport, its bottom edge is held in place, so
+  // that the text below it does not move when the element grows.
   const edge = anchor.getBoundingClientRect().bottom < bottom ? "bottom" : "top";
-  // A last child may soon be replaced, so its parent is the safer scroll anchor.
+  // The last element of a container may soon be replaced, so the container is the safer scroll
+  // anchor.
   const content = scroller.firstElementChild;
   while (edge === "bottom" && anchor !== content) {
     const parent: Element | null = anchor.parentElement;
@@ -74,8 +75,8 @@ export function anchorScrolling(): void {
   const keepPlace = (scroller: Element, isBack: boolean) => {
     const place = places.get(scroller);
     if (!place?.anchor.isConnected) return;
-    // The anchor element also moves when the reader scrolls. That distance is left out, so that
-    // only layout shifts are corrected.
+    // The scroll anchor element also moves when the reader scrolls. That distance is left out, so
+    // that only layout shifts are corrected.
     const scrolled = isBack ? 0 : positionOf(scroller) - place.position;
     const moved = distanceOf(scroller, place) - place.distance + scrolled;
     if (!moved) return;

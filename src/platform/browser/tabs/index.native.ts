@@ -1,4 +1,4 @@
-/** A device has no other tabs to notify. */
+/** Does nothing on iOS and Android, where the app does not run in several browser tabs. */
 export const connectTabs = (_subject: string) => ({
   tell(): void {},
   listen(_listener: () => void): void {},

@@ -5,7 +5,10 @@ export function connectTabs(subject: string) {
   const channel = globalThis.BroadcastChannel ? new BroadcastChannel(subject) : undefined;
   return {
     tell: () => channel?.postMessage(subject),
-    /** The listener also runs when this tab becomes visible: a frozen tab misses messages. */
+    /**
+     * Listens for storage changes in other browser tabs. The listener also runs when this tab
+     * becomes visible, because a frozen tab misses messages.
+     */
     listen(listener: () => void): void {
       channel?.addEventListener("message", listener);
       onAppStateChange(() => getAppState() === "active" && listener());

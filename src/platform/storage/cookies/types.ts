@@ -5,7 +5,7 @@ export type Cookie = {
   readonly domain?: string;
   readonly path: string;
   readonly version?: string;
-  /** The expiry date in ISO 8601. */
+  /** The cookie's expiry date in ISO 8601. */
   readonly expires?: string;
 };
 

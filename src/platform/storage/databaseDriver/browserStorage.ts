@@ -17,15 +17,15 @@ function connect(): Promise<IDBDatabase> {
     };
     request.onerror = () => {
       clearTimeout(timer);
-      // The next access tries to open the database again.
+      // After a failure, the next storage access tries to open IndexedDB again.
       connection = undefined;
       reject(request.error);
     };
     request.onsuccess = () => {
       clearTimeout(timer);
       const database = request.result;
-      // The connection closes so that a newer tab can upgrade the database. The next access reopens
-      // it.
+      // The IndexedDB connection closes so that a tab with a newer app version can upgrade the
+      // database. The next access reopens it.
       const letGo = () => {
         database.close();
         connection = undefined;
@@ -33,7 +33,8 @@ function connect(): Promise<IDBDatabase> {
       database.onversionchange = letGo;
       database.onclose = letGo;
       resolve(database);
-      // A connection that opens after the timeout is still used for later accesses.
+      // An IndexedDB connection that opens after the timeout is still used for later reads and
+      // writes.
       connection = Promise.resolve(database);
     };
   });
@@ -68,7 +69,7 @@ export async function readStore<Result>(
   return work(database.transaction(name, "readonly").objectStore(name));
 }
 
-/** Changes a store in one transaction, and resolves once that is committed. */
+/** Changes an IndexedDB object store in one transaction, and resolves once that is committed. */
 export async function changeStore(
   name: (typeof STORES)[number],
   work: (store: IDBObjectStore) => void,

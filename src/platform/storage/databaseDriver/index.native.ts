@@ -70,6 +70,6 @@ export const databaseDriver: DatabaseDriver = {
       ? run("DELETE FROM objects WHERE id > ? AND id < ?", `${type}/`, `${type}0`)
       : run("DELETE FROM objects"),
   onChangeElsewhere() {
-    // On a device no other tab can change the database.
+    // On iOS and Android there are no other browser tabs that could change the database.
   },
 };

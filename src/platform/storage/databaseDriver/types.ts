@@ -11,13 +11,18 @@ export type DatabaseDriver = {
     ids: readonly string[],
     visit: (id: string, value: string) => readonly string[],
   ): Promise<void>;
-  /** Replaces rows of the same id; resolves once the rows are stored for good. */
+  /**
+   * Writes database rows, replacing those with the same id, and resolves once they are persisted.
+   */
   put(rows: readonly Row[]): Promise<void>;
   remove(ids: readonly string[]): Promise<void>;
   /** Returns up to `size` rows of a type whose ids follow `after`, sorted by id. */
   page(type: string, after: string | undefined, size: number): Promise<Row[]>;
-  /** Removes the rows of one type, or all. */
+  /** Removes the database rows of one type, or all rows if no type is given. */
   clear(type?: string): Promise<void>;
-  /** Reports the ids of the rows that another tab changed; undefined means all rows. */
+  /**
+   * Reports the ids of the database rows that another browser tab changed; undefined means all
+   * rows.
+   */
   onChangeElsewhere(listener: (ids: readonly string[] | undefined) => void): void;
 };

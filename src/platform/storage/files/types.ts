@@ -1,6 +1,8 @@
-/** The app's own files, below one folder; paths carry no "file://". */
+/**
+ * Access to the app's own files, which all lie below one folder. Paths have no "file://" prefix.
+ */
 export type Files = {
-  /** The path has no trailing slash. */
+  /** The path of the app's documents folder, without a trailing slash. */
   readonly documentsPath: string;
   /** Removes a file, or a folder recursively. A missing path is ignored. */
   remove(path: string): Promise<void>;

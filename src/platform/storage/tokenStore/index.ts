@@ -18,7 +18,7 @@ async function save(key: string, text: string | undefined, saving: Promise<void>
   }
 }
 
-/** A key-value store for secrets, backed by the platform's storage for them. */
+/** A key-value store for secrets such as login tokens. */
 export const tokenStore: TextStore = {
   get: async (key) => (unsaved.has(key) ? unsaved.get(key) : storage.get(key)),
   set: (key, text) => save(key, text, storage.set(key, text)),

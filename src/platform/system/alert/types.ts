@@ -7,7 +7,7 @@ export type AlertButton = {
 export type AlertOptions = {
   title: string;
   message?: string;
-  /** The default is a single "OK" button. */
+  /** An alert without buttons gets a single "OK" button. */
   buttons?: AlertButton[];
   colorScheme?: "light" | "dark";
 };

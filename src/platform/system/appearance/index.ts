@@ -25,6 +25,6 @@ export function applyColorScheme(choice: ColorScheme): void {
     if (choice) localStorage.setItem("colorScheme", choice);
     else localStorage.removeItem("colorScheme");
   } catch {
-    // Without storage the next start uses the system's colour scheme.
+    // If the colour scheme cannot be saved, the app uses the system's scheme at its next start.
   }
 }

@@ -2,7 +2,9 @@ import { takeMediaKeys } from "./mediaKeys";
 import { createStateHolder } from "./stateHolder";
 import { type AudioPlayer, type AudioTrack, PlaybackState } from "./types";
 
-/** The number of seconds that a media key skips. */
+/**
+ * The number of seconds by which the browser's media keys skip forward or back in an audio track.
+ */
 const SKIP = 15;
 
 const { getState, setState, onStateChange } = createStateHolder();

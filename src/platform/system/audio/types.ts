@@ -23,7 +23,7 @@ export const isLoading = (state: PlaybackState): boolean =>
 
 /** The app's only audio player. It keeps playing in the background. Times are in seconds. */
 export type AudioPlayer = {
-  /** Plays the track in place of the current one. */
+  /** Plays an audio track in place of the current one. */
   play(track: AudioTrack): void;
   resume(): void;
   pause(): void;
@@ -32,9 +32,9 @@ export type AudioPlayer = {
   /** Seeks to a playback position. While the track is loading, this sets where it will start. */
   seekTo(seconds: number): Promise<void>;
   getPosition(): number;
-  /** Returns 0 while the duration is unknown. */
+  /** Returns the audio track's duration in seconds, or 0 while it is unknown. */
   getDuration(): number;
-  /** 1 is the normal speed. */
+  /** Sets the audio playback speed, where 1 is normal. */
   setRate(rate: number): void;
   getRate(): number;
   getState(): PlaybackState;

@@ -6,7 +6,7 @@ import type { Device } from "./types";
 
 const ID_KEY = "deviceId";
 
-// The id is kept in the secure store, so that it survives clearing the app's storage.
+// The device id is kept in the secure store, so that it survives clearing the app's storage.
 function storedId(): string {
   const known = SecureStore.getItem(ID_KEY);
   if (known) return known;

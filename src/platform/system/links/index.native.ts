@@ -11,6 +11,6 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
 }
 
 export function openAddress(address: string): void {
-  // Opening fails if no installed app handles the scheme, which is ignored.
+  // Opening a URL fails if no installed app handles its scheme. That failure is ignored.
   if (isAllowedAddress(address)) Linking.openURL(address).catch(() => undefined);
 }

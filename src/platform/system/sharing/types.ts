@@ -2,7 +2,9 @@ export type SharedContent = {
   readonly title?: string;
   readonly subject?: string;
   readonly message?: string;
-  /** A web address, or "file://" and the path of one of the app's files. */
+  /**
+   * The URL to share: a web address, or "file://" followed by the path of one of the app's files.
+   */
   readonly url: string;
 };
 

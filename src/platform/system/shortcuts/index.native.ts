@@ -11,7 +11,8 @@ export const appShortcuts: AppShortcuts = {
       title,
       icon: os === "ios" ? `symbol:${symbol}` : "ic_launcher",
     }));
-    // Setting shortcuts fails while Android has no Activity; the previous shortcuts then stay.
+    // Setting the app icon's shortcuts fails while Android has no Activity; the previous shortcuts
+    // then stay.
     setItems(items).catch(() => undefined);
   },
 

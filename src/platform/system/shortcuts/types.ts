@@ -1,13 +1,16 @@
 export type AppShortcut = {
   id: string;
   title: string;
-  /** The name of the SF Symbol that iOS shows beside the title. */
+  /** The name of the SF Symbol that iOS shows beside the title of an app icon shortcut. */
   symbol: string;
 };
 
 /** The menu that opens with a long press on the app's icon. */
 export type AppShortcuts = {
   offer(shortcuts: readonly AppShortcut[]): void;
-  /** Reports the shortcut that launched the app, once, and each one that is used later. */
+  /**
+   * Reports the app icon shortcut that launched the app, once, and each shortcut that is used
+   * later.
+   */
   onUse(listener: (id: string) => void): () => void;
 };

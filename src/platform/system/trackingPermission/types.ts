@@ -3,6 +3,6 @@ export type TrackingStatus = "authorized" | "denied" | "not-determined" | "unava
 /** The system permission to track the reader across apps. */
 export type TrackingPermission = {
   getStatus(): Promise<TrackingStatus>;
-  /** Shows the system's permission prompt. */
+  /** Shows the system prompt that asks for permission to track the reader across apps. */
   request(): Promise<TrackingStatus>;
 };

@@ -18,7 +18,7 @@ export type AdLife = {
 
 export type BannerProps = AdRequest &
   AdLife & {
-    /** A size such as "300x250", or "fluid" for the available width. */
+    /** The banner ad's size, such as "300x250", or "fluid" for the available width. */
     readonly requestedSize: string;
     readonly validSizes?: readonly string[];
     /**

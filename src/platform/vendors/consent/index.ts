@@ -17,7 +17,7 @@ export type ConsentStatus = {
 };
 
 let settings = { apiKey: "", noticeId: "" };
-/** The choices are undefined until the reader has decided. */
+/** The reader's consent choices, which are undefined until the consent dialog has been answered. */
 let choices: Choices | undefined;
 let isDialogOpen = false;
 let closeDialog: (() => void) | undefined;
@@ -96,7 +96,7 @@ export const consent = {
     });
   },
 
-  /** Resolves once the stored decision is known. */
+  /** Resolves once the reader's consent decision has been loaded from storage. */
   async onReady(): Promise<void> {
     await ready;
   },

@@ -22,7 +22,7 @@ const COLORS = {
   dark: { ground: "#121316", ink: "#ececec" },
 };
 
-/** Shows the open edition on top of the whole app. It is mounted once. */
+/** Shows the open print edition of the newspaper on top of the whole app. It is mounted once. */
 export function EditionReader() {
   const edition = useSyncExternalStore(reader.subscribe, reader.getOpened);
   const scheme = useColorScheme() === "dark" ? "dark" : "light";

@@ -12,13 +12,14 @@ async function readBody(answer: Response, onChunk: (progress: number) => void): 
   for (let part = await reader.read(); !part.done; part = await reader.read()) {
     text += decoder.decode(part.value, { stream: true });
     received += part.value.length;
-    // Progress stays below 1, because 1 means that the edition is stored.
+    // Download progress stays below 1 here, because 1 means that the print edition is already saved
+    // on the device.
     onChunk(Math.min(received / size, 0.99));
   }
   return text + decoder.decode();
 }
 
-/** Downloads the edition's page and reports the progress, from 0 to 1. The signal aborts it. */
+/** Downloads a print edition's HTML and reports the progress, from 0 to 1. The signal aborts it. */
 export async function fetchEdition(
   address: string,
   accessToken: string,

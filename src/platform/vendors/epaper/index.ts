@@ -11,12 +11,14 @@ export enum EventStatus {
   DOWNLOADED = "downloaded",
 }
 
-/** A missing `progress` means that no part of the edition is on the device. */
+/**
+ * A print edition's download progress, which is missing if none of the edition is on the device.
+ */
 type Progress = { publicationId: number; progress?: number };
 type Status = { publicationId: number; status: EventStatus };
 type Registration = { remove(): void };
 
-/** The edition in the viewer; `html` is missing while it downloads. */
+/** The print edition that is open in the viewer; `html` is missing while it downloads. */
 type OpenEdition = { html?: string };
 
 let accessToken = "";
@@ -29,7 +31,7 @@ const progressListeners = createListeners<[Progress]>();
 const statusListeners = createListeners<[Status]>();
 const readerListeners = createListeners();
 
-/** Maps the key of each stored edition to the time at which it was stored. */
+/** Maps the key of each downloaded print edition to the time at which it was stored. */
 type Index = Record<string, number>;
 
 const keyOf = (packageId: number, publicationId: number) => `epaper/${packageId}/${publicationId}`;
@@ -47,9 +49,9 @@ async function removeWhere(isOld: (storedAt: number) => boolean): Promise<void> 
   }
 }
 
-/** The running downloads by key, so that an edition is not downloaded twice. */
+/** The running downloads of print editions by key, so that no edition is downloaded twice. */
 const downloads = new Map<string, Promise<string>>();
-/** This controller aborts all running downloads. */
+/** This controller aborts all running downloads of print editions. */
 let downloadsEnd = new AbortController();
 
 async function download(key: string, publicationId: number): Promise<string> {
@@ -112,7 +114,7 @@ export const epaper = {
   setAccessToken(token: string): void {
     accessToken = token;
   },
-  /** Removes editions that were stored more than `days` ago. */
+  /** Removes print editions that were stored more than `days` days ago. */
   setDaysToArchive: (days: number): Promise<void> =>
     removeWhere((storedAt) => Date.now() - storedAt > days * DAY),
   /** Closes the open edition, aborts all downloads and removes every stored edition. */
@@ -128,12 +130,15 @@ export const epaper = {
   isPublicationDownloaded: async (packageId: number, publicationId: number): Promise<boolean> =>
     Object.hasOwn(await readIndex(), keyOf(packageId, publicationId)),
 
-  /** Starts a background download, whose progress goes to the listeners. */
+  /** Starts downloading a print edition in the background and reports the progress to listeners. */
   downloadPublication(packageId: number, publicationId: number): void {
     getDownload(packageId, publicationId).catch(() => undefined);
   },
 
-  /** Opens the viewer immediately, and closes it again if the download fails. */
+  /**
+   * Opens the print edition viewer immediately, and closes it again if the edition's download
+   * fails.
+   */
   async openPublication(packageId: number, publicationId: number): Promise<void> {
     const edition = { html: await keyValueStore.get(keyOf(packageId, publicationId)) };
     show(edition);
@@ -153,7 +158,10 @@ export const epaper = {
   }),
   removeReplicaEventListener: (registration: Registration): void => registration.remove(),
 
-  /** The interface that the `EditionReader` component uses. */
+  /**
+   * The interface through which the `EditionReader` component shows and closes the open print
+   * edition.
+   */
   reader: {
     subscribe: readerListeners.add,
     getOpened: (): OpenEdition | undefined => opened,

@@ -33,7 +33,9 @@ function takeLogin(): Login | undefined {
   return text ? JSON.parse(text) : undefined;
 }
 
-/** The start time of this tab's login, or undefined while logged out. */
+/**
+ * The time at which the reader shown in this browser tab logged in, or undefined while logged out.
+ */
 let shownLogin: number | undefined;
 
 async function takeCredentials(): Promise<Credentials | undefined> {
@@ -123,7 +125,8 @@ export const identityProvider: IdentityProvider = {
 
   async clearSession() {
     const query = new URLSearchParams({ returnTo: `${window.location.origin}/` });
-    // The logout does not wait for the provider. With `keepalive` the request outlives the tab.
+    // The logout does not wait for the identity provider's response. With `keepalive` the request
+    // completes even if the browser tab closes.
     fetch(`${providerAddress("v2/logout")}?${query}`, {
       mode: "no-cors",
       credentials: "include",

@@ -1,7 +1,7 @@
 export type Credentials = {
   readonly accessToken: string;
   readonly refreshToken: string;
-  /** The expiry time in seconds since the epoch. */
+  /** The access token's expiry time in seconds since the epoch. */
   readonly expiresAt: number;
   /**
    * The time of the login in milliseconds. Token renewals keep it, so it serves as the login's id.
@@ -40,7 +40,10 @@ export type IdentityProvider = {
   clearCredentials(): Promise<void>;
   /** Whether the stored credentials still belong to the login that this app instance is using. */
   isLoginStored(): Promise<boolean>;
-  /** Clears the credentials and tells the provider, without waiting for its response. */
+  /**
+   * Clears the login credentials and reports the logout to the identity provider, without waiting
+   * for its response.
+   */
   clearSession(): Promise<void>;
   /**
    * Completes the login if the app was just loaded by the login page's redirect, and returns the

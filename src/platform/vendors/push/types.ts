@@ -3,7 +3,7 @@ export type PushTopic = {
   display: { name: string; description?: string };
 };
 
-/** The topics that the publisher offers, in sections. */
+/** The push notification topics that the publisher offers, grouped into sections. */
 export type PreferenceCenter = { sections: { items?: Partial<PushTopic>[] }[] };
 
 /** Whether the system lets the app show notifications. */

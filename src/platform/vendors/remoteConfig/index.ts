@@ -13,7 +13,7 @@ export const remoteConfig = {
     await tokenStore.set(KEY, JSON.stringify(values ?? {}));
   },
 
-  /** Returns "" for a value that is not set. */
+  /** Returns a remote configuration value, or "" if it is not set. */
   async getString(key: string): Promise<string> {
     const values = JSON.parse((await tokenStore.get(KEY)) ?? "{}");
     return String(values[key] ?? "");

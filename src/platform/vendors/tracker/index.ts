@@ -4,7 +4,7 @@ import { createOutbox } from "./outbox";
 export type TrackerContext = { schema: string; data: Record<string, unknown> };
 
 type Settings = {
-  /** The URL to which events are posted. */
+  /** The URL to which analytics events are posted. */
   endpoint: string;
   appId: string;
   /** The app's version and build number, which are sent with every analytics event. */
@@ -68,8 +68,8 @@ function startSession() {
 }
 
 /**
- * Creates a tracker that adds the session to every event and reports foreground and background
- * changes.
+ * Creates an analytics tracker that adds the session to every event and reports when the app moves
+ * to the foreground or background.
  */
 export function createTracker(namespace: string, settings: Settings): Tracker {
   const { endpoint, userId: firstUserId, ...subject } = settings;
@@ -92,7 +92,7 @@ export function createTracker(namespace: string, settings: Settings): Tracker {
 
   let wasActive = getAppState() === "active";
   onAppStateChange((state) => {
-    // The "inactive" state is only a brief transition and is ignored.
+    // React Native's "inactive" app state is only a brief transition, so analytics ignores it.
     const isActive = state === "active";
     if (state === "inactive" || isActive === wasActive) return;
     wasActive = isActive;

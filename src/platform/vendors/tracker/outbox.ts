@@ -2,13 +2,16 @@ import { keyValueStore } from "../../storage/keyValueStore";
 import { onReachabilityChange } from "../../system/reachability";
 import { RefusedError, request } from "../request";
 
-/** The collector deduplicates events by `id`; `at` is the event time in ISO 8601. */
+/** The analytics server deduplicates events by `id`; `at` is the event time in ISO 8601. */
 export type Outgoing = { id: string; at: string; [detail: string]: unknown };
 
 const KEY = "corvane_events";
 /** Events are sent in small batches, because a browser lets a closing page send only 64 kB. */
 const MOST_AT_ONCE = 20;
-/** The queue holds days of offline reading; beyond this limit the oldest events are dropped. */
+/**
+ * The analytics queue can hold the events of days of offline reading; beyond this limit the oldest
+ * events are dropped.
+ */
 const MOST_KEPT = 1000;
 /**
  * The analytics server refuses events permanently with these HTTP statuses, so they are not resent.
@@ -24,10 +27,15 @@ function readStored(text: string | undefined): Outgoing[] {
   }
 }
 
-/** Stores events in order, across restarts, until the collector has received them. */
+/**
+ * Stores analytics events in order, across restarts, until the analytics server has received them.
+ */
 export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
   let queue: Outgoing[] = [];
-  /** The ids of this tab's events; other stored events belong to another tab. */
+  /**
+   * The ids of the analytics events that this browser tab queued. Other tabs share the same
+   * storage.
+   */
   let own = new Set<string>();
   let isSending = false;
 
@@ -48,14 +56,15 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
       })
       .catch(() => undefined);
 
-  /** Sends the events and returns whether they can be removed from the queue. */
+  /** Sends analytics events and returns whether they can be removed from the queue. */
   async function deliver(events: Outgoing[]): Promise<boolean> {
     try {
       await request(endpoint, { method: "POST", keepalive: true, json: events });
       return true;
     } catch (error) {
       if (error instanceof RefusedError) return UNFIT.includes(error.status);
-      // A SyntaxError means that the events were accepted but the response was not JSON.
+      // A SyntaxError means that the analytics server accepted the events but did not respond with
+      // JSON.
       return error instanceof SyntaxError;
     }
   }
@@ -85,7 +94,7 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
       const next = queue.findIndex(({ at }) => at > event.at);
       queue.splice(next < 0 ? queue.length : next, 0, event);
       queue = queue.slice(-MOST_KEPT);
-      // The event is stored immediately, because the app may close before it is delivered.
+      // An analytics event is stored immediately, because the app may close before it is delivered.
       void store();
       void sendAll();
     },

@@ -14,7 +14,7 @@ type VideoMonitoringData = {
 };
 
 type VideoMonitoringOptions = {
-  /** Writes each report to the console. */
+  /** Writes each video quality report to the console. */
   readonly debug: boolean;
   readonly data: VideoMonitoringData;
 };
@@ -59,7 +59,7 @@ export function monitorVideo(
       report("start");
     },
     waiting() {
-      // Buffering after a seek does not count as a stall.
+      // Buffering after a seek is not reported as a stall of the video.
       if (!hasStarted || player.seeking || stalledAt !== undefined) return;
       rest();
       stalledAt = Date.now();

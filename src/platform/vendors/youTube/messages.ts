@@ -8,13 +8,13 @@ export const LISTEN_AGAIN = 250;
 
 export const PAUSE = JSON.stringify({ event: "command", func: "pauseVideo", args: [] });
 
-/** The `playerState` of a video that plays. */
+/** The `playerState` value that YouTube's player reports while a video is playing. */
 export const PLAYING = 1;
 
 /** A message from YouTube's player holds only the fields that changed. Its time is in seconds. */
 type PlayerInfo = { playerState?: number; currentTime?: number };
 
-/** Reads a message that the player has posted. */
+/** Parses a message that the embedded YouTube player has posted. */
 export function readInfo(message: string): PlayerInfo {
   try {
     return JSON.parse(message).info ?? {};

@@ -2,7 +2,10 @@ import type { ColorScheme } from "../../system/appearance/types";
 
 export type DateWheelProps = {
   value: Date;
-  /** In the browser the date is typed, so it can be invalid or beyond the limits. */
+  /**
+   * Called with the date picker's new date. In the browser the date is typed, so it can be invalid
+   * or outside the allowed range.
+   */
   onChange: (date: Date) => void;
   minDate?: Date;
   maxDate?: Date;

@@ -3,7 +3,10 @@ import { use, useEffect, useRef, useState } from "react";
 import { Dimensions, StyleSheet, View } from "react-native";
 import type { LazyPlaceProps, ScrollHandlers } from "./types";
 
-/** The milliseconds between checks, during scrolling, of which placeholders are near the screen. */
+/**
+ * The milliseconds between checks, during scrolling, of whether a lazily mounted component is near
+ * the viewport.
+ */
 const PAUSE = 250;
 
 const waitingPlaces = new Set<() => void>();

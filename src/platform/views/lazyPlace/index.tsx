@@ -65,7 +65,8 @@ function watchReach(view: View, ahead: number, tell: (isNear: boolean) => void) 
   // The observed area is 1px narrower on each side, so that content on a neighbouring page of a
   // horizontal pager does not count as visible.
   const margin = `${ahead * 100}% -1px`;
-  // Nested scrollers need `scrollMargin`; browsers without it mount the content a bit later.
+  // Inside nested scroll containers, an IntersectionObserver needs `scrollMargin` to report content
+  // before it is visible. Browsers without that option mount lazy content a bit later.
   const reach: IntersectionObserverInit & { scrollMargin: string } = {
     rootMargin: margin,
     scrollMargin: margin,

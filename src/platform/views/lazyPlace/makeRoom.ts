@@ -26,8 +26,8 @@ export function makeRoom(content: HTMLElement): () => void {
     // An element has no width while another screen covers its page, so it cannot be measured.
     if (!content.offsetWidth) return;
     const height = content.offsetHeight;
-    // The scroll position is corrected only when the content appears or disappears, not on a
-    // resize.
+    // The scroll position is corrected only when lazily mounted content appears or disappears, not
+    // when it is resized.
     const page = !height === !room.offsetHeight ? null : findScrolled(room);
     const isBelowRead = page && isInUpperHalf(room, page);
     if (isBelowRead && !isAtRest()) {

@@ -8,7 +8,9 @@ export type ScrollHandlers = Pick<
 >;
 
 export type LazyPlaceProps = {
-  /** The distance from the viewport at which the children mount, in screen heights. */
+  /**
+   * The distance from the viewport, in screen heights, at which a `LazyPlace` mounts its children.
+   */
   ahead?: number;
   /**
    * The mounting distance used instead of `ahead` while the reader is not scrolling (browser only).
@@ -17,7 +19,8 @@ export type LazyPlaceProps = {
   /** The height of the placeholder before its children mount. */
   height?: number;
   /**
-   * Unmounts the children when they are far from the viewport again, and disables `aheadAtRest`.
+   * Makes a `LazyPlace` unmount its children when they are far from the viewport again. Its
+   * `aheadAtRest` prop is then ignored.
    */
   isFleeting?: boolean;
   children: ReactNode;

@@ -1,10 +1,10 @@
 import type { ImageRequireSource, ImageStyle, StyleProp } from "react-native";
 
-/** A picture fills the box around it. */
+/** The props of an image component that fills its parent view. */
 export type PictureProps = {
   /** A URL or a bundled image. */
   source: string | ImageRequireSource;
-  /** Request headers, which only devices use. */
+  /** HTTP headers for the image request, which are sent only on iOS and Android. */
   headers?: Record<string, string>;
   /** The description for screen readers; it is empty for a decorative image. */
   alt: string;

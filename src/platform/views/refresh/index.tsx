@@ -9,7 +9,10 @@ import {
   View,
 } from "react-native";
 
-/** How far the spinner must be pulled down to refresh, and how much it lags behind the finger. */
+/**
+ * The distance that the reader must pull a list down to refresh it, and how much the spinner lags
+ * behind the finger.
+ */
 const PULL_REFRESHES_FROM = 64;
 const RESISTANCE = 0.5;
 const BADGE_SIZE = 40;

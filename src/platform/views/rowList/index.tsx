@@ -18,16 +18,22 @@ import type { RowListProps } from "./types";
 export type { RowListHandle, RowListProps } from "./types";
 
 const FIRST_ROWS = 10;
-/** Rendering more rows per batch would make scrolling stutter. */
+/** A long list renders this many new rows per batch, because more would make scrolling stutter. */
 const ROWS_AT_ONCE = 2;
 const ROWS_AT_REST = 3;
-/** How far ahead rows render while scrolling and while idle, in window heights. */
+/**
+ * How far below the viewport a long list renders its rows, in window heights, while scrolling and
+ * while idle.
+ */
 const NEAR = 1.5;
 const AHEAD = 12;
 /** Milliseconds to wait before rendering more rows on a page that has just become visible. */
 const PAUSE = 100;
 const END_IS_NEAR = 2;
-/** How many images are preloaded while the page is idle, as a multiple of the window's area. */
+/**
+ * While the page is idle, a list preloads images until their total area is this many times the
+ * window's area.
+ */
 const PICTURES_AHEAD = 3;
 
 /**
@@ -49,7 +55,7 @@ export function RowList<T>({
   onEndReached,
   onEndReachedThreshold,
   contentContainerStyle,
-  // These props apply only to FlatList on devices.
+  // The browser's list ignores these props, which apply only to FlatList on iOS and Android.
   maxToRenderPerBatch: _maxToRenderPerBatch,
   windowSize: _windowSize,
   removeClippedSubviews: _removeClippedSubviews,

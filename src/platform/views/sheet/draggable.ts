@@ -11,7 +11,7 @@ const FLICK_SPEED = 0.8;
 
 type Drag = {
   isOpen: boolean;
-  /** How far the sheet moves between open and closed. */
+  /** The distance that the bottom sheet moves between its open and closed states. */
   way: number;
   onStart?: () => void;
   onMove: (dy: number) => void;

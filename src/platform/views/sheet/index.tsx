@@ -17,12 +17,15 @@ export const SHEET_ANIMATION_DURATION = 300;
 
 type SheetProps = {
   isVisible: boolean;
-  /** Called for a backdrop press, the back button, the Escape key or a downward swipe. */
+  /**
+   * Called when the reader dismisses the bottom sheet with a backdrop press, the back button, the
+   * Escape key or a downward swipe.
+   */
   onRequestClose: () => void;
-  /** Called when the closing animation has ended. */
+  /** Called when the bottom sheet's closing animation has ended. */
   onHidden?: () => void;
   backdropOpacity?: number;
-  /** The sheet's label for screen readers. */
+  /** The bottom sheet's label for screen readers. */
   label?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -37,7 +40,7 @@ const animate = (value: Animated.Value, toValue: number) =>
     useNativeDriver: hasNativeDriver,
   });
 
-/** The modal sheet at the bottom edge that every sheet of the app is built on. */
+/** The modal bottom sheet component that all bottom sheets in the app are built on. */
 export function Sheet({
   isVisible,
   onRequestClose,

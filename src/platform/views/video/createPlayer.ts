@@ -37,7 +37,7 @@ const NOWHERE: FilmState = {
 const AD_TIMEOUT = 8000;
 /** Milliseconds for which the video may wait for data before it counts as failed. */
 const VIDEO_TIMEOUT = 15_000;
-/** The events that end a wait for data. */
+/** The video events that show that the player has stopped buffering. */
 const ENDS_WAIT: readonly FilmEvent[] = ["playing", "pause", "ended", "error"];
 /**
  * These events reach listeners even while an ad plays, so that the play button stays up to date.
@@ -55,7 +55,10 @@ export function createPlayer(parts: Parts) {
   let source: VideoSource | undefined;
   let mode: PresentationMode = "inline";
   let adBreak: AdBreak = "none";
-  /** Whether the reader still wants playback while the ad is being fetched. */
+  /**
+   * Whether the video should start playing once its preroll ad has been fetched. A pause clears
+   * this.
+   */
   let isWanted = false;
   /** The state of the video, saved while the ad plays in its place. */
   let held: FilmState | undefined;
@@ -199,7 +202,10 @@ export function createPlayer(parts: Parts) {
 
   return {
     player,
-    /** Records a change of presentation mode, caused by `present` or a system gesture. */
+    /**
+     * Records that the video switched between inline, full-screen and picture-in-picture playback,
+     * whether the app or a system gesture caused it.
+     */
     setMode(next: PresentationMode): void {
       if (next === mode) return;
       mode = next;

@@ -81,7 +81,8 @@ export function VideoView({
   return (
     <View style={[styles.frame, style]}>
       {isFull ? (
-        // A Modal is used because native full screen would show the system's controls.
+        // Full-screen video uses a Modal, because native full screen would show the system's
+        // controls instead of the app's.
         <Modal
           animationType="fade"
           supportedOrientations={["portrait", "landscape"]}

@@ -1,4 +1,4 @@
-/** The timeout of the ad request, in milliseconds. */
+/** The timeout of the request for a video's preroll ad, in milliseconds. */
 const PATIENCE = 3000;
 
 /** The ad that plays before a video. */

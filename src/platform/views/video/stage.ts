@@ -51,7 +51,10 @@ export function openStage(
   };
 
   return {
-    /** Changes the presentation mode. If the browser refuses, the mode stays as it is. */
+    /**
+     * Switches the video to inline, full-screen or picture-in-picture playback, unless the browser
+     * refuses.
+     */
     present: (mode: PresentationMode) => void moves[mode]().catch(ignore),
     close() {
       for (const [target, event, listener] of listeners)

@@ -17,7 +17,7 @@ type Span = { readonly start: number; readonly end: number };
 /** The playback state of a video. All video times are in milliseconds. */
 export type FilmState = {
   readonly currentTime: number;
-  /** The duration is 0 until it is known. */
+  /** The video's duration is 0 until it is known. */
   readonly duration: number;
   readonly paused: boolean;
   readonly seeking: boolean;
@@ -41,7 +41,7 @@ export type FilmEvent =
 
 /** A low-level player that plays one source at a time and knows nothing about ads. */
 export type Film = FilmState & {
-  /** Replaces the current source. */
+  /** Loads a video in place of the current one. */
   load(source: VideoSource, startAt: number): void;
   play(): void;
   pause(): void;
@@ -75,7 +75,9 @@ export type VideoViewProps = {
   adTag: string;
   /** The publisher's own id for the reader, which the ad server gets. */
   publisherProvidedId: string;
-  /** Called once with the player, which lives as long as the view. */
+  /**
+   * Called once with the video player, which exists for as long as the video component is mounted.
+   */
   onReady: (player: VideoPlayer) => void;
   /** The controls, which are rendered over the video, in full screen too. */
   children?: ReactNode;

@@ -21,7 +21,7 @@ test.each([
   ["about:blank", true, true],
   ["https://player.example/1", false, true],
   ["https://player.example/1", true, false],
-  // Android never reports which frame is navigating.
+  // Android's web view never reports whether the main page or an iframe is navigating.
   ["https://player.example/1", undefined, false],
 ])("%s in a frame whose being the top one is %s", (url, isTopFrame, stays) => {
   expect(staysInside({ url, isTopFrame }, "https://a.b/")).toBe(stays);

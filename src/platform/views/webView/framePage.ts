@@ -45,12 +45,12 @@ export const POST_HEIGHT = `
 
 const HEIGHT = `addEventListener("DOMContentLoaded", function () {${POST_HEIGHT}});`;
 
-/** Creates a secret that only the app and its injected script know. */
+/** Creates a secret key that only the app and the script it injects into an embedded page know. */
 export const newKey = () => Math.random().toString(36).slice(2);
 
 const escapeAttribute = (text: string) => text.replace(/&/g, "&amp;").replace(/"/g, "&quot;");
 
-/** Inserts the app's markup before any of the page's own content. */
+/** Inserts the app's markup into an embedded page's HTML, before any of the page's own content. */
 export function placeFirst(added: string, html: string): string {
   const start = /^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i.exec(html)?.[0] ?? "";
   return `${start || "<!DOCTYPE html>"}${added}${html.slice(start.length)}`;

@@ -1,4 +1,4 @@
-/** Android reports only the URL, without `isTopFrame`. */
+/** A web view's navigation request. Android reports only the URL, without `isTopFrame`. */
 export type LoadRequest = { url: string; isTopFrame?: boolean };
 
 /** Whether a navigation stays in the web view: it targets an inner frame or the same page. */

@@ -34,7 +34,10 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
   // Zooming with the keyboard centres the image.
   const place = held.zoom === zoom ? held : { ...WHOLE, zoom };
 
-  /** The latest zoom and offset are kept in a ref, as several moves can occur between renders. */
+  /**
+   * The image's latest zoom and offset are kept in a ref, because several pointer moves can occur
+   * between renders.
+   */
   const latest = useRef(place);
   useEffect(() => {
     latest.current = place;
@@ -49,7 +52,8 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
     show(zoomAround(latest.current, next, fromMiddle(at), sizeOf()));
 
   const onWheel = useEffectEvent((event: WheelEvent) => {
-    // A horizontal wheel movement is left to the pager.
+    // While the image is not zoomed in, horizontal wheel movement is ignored, so that it can scroll
+    // to the neighbouring image.
     if (zoom === MIN_ZOOM && Math.abs(event.deltaX) > Math.abs(event.deltaY)) return;
     event.preventDefault();
     const strength = event.ctrlKey ? 5 : 1;

@@ -1,13 +1,18 @@
 export const MIN_ZOOM = 1;
 const MAX_ZOOM = 4;
 export const ZOOM_STEP = 0.5;
-/** A double tap toggles between this zoom and the minimum. */
+/** A double tap on a zoomable image toggles between this zoom factor and the minimum. */
 export const DOUBLE_TAP_ZOOM = MIN_ZOOM + 2 * ZOOM_STEP;
 
 type Point = { x: number; y: number };
-/** The content fits into the frame at its own aspect ratio; without one it fills the frame. */
+/**
+ * The size of the area that shows a zoomable image. The image is fitted into it at its own aspect
+ * ratio, or fills it if the ratio is unknown.
+ */
 type Frame = { width: number; height: number; aspectRatio?: number };
-/** The zoom factor, and the offset of the content's centre from the frame's centre. */
+/**
+ * An image's zoom factor, and the offset of its centre from the centre of the view that shows it.
+ */
 export type ZoomPlace = Point & { zoom: number };
 
 export const WHOLE: ZoomPlace = { zoom: MIN_ZOOM, x: 0, y: 0 };
@@ -34,7 +39,10 @@ export function keepInside({ zoom, x, y }: ZoomPlace, frame: Frame): ZoomPlace {
   };
 }
 
-/** Zooms around a fixed point, which is given relative to the frame's centre. */
+/**
+ * Zooms an image around a fixed point, which is given relative to the centre of the view that shows
+ * it.
+ */
 export function zoomAround(place: ZoomPlace, zoom: number, point: Point, frame: Frame): ZoomPlace {
   "worklet";
   const next = limitZoom(zoom);
