@@ -7,7 +7,7 @@ import { useTheme } from "@/design/theme/useTheme";
 type MarketEmptyStateProps = { title?: string; ctaText?: string; cta?: () => void };
 
 /**
- * Renders the placeholder of an empty portfolio or watchlist on the market overview, with a call to
+ * Renders the placeholder of an empty block on the market overview, with a call to
  * action.
  */
 export function MarketEmptyState({ title, ctaText, cta }: MarketEmptyStateProps) {

@@ -16,7 +16,7 @@ type PortfolioPerformanceProps = Pick<
   titleFontClass?: FontClass;
   valuesFontClass?: FontClass;
   currentValue?: number;
-  /** The currency of the portfolio's or holding's current value. */
+  /** The currency of the portfolio's value or the security's price. */
   currency?: string;
   yieldValue?: number;
   yieldPercentage?: number;
@@ -25,7 +25,7 @@ type PortfolioPerformanceProps = Pick<
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows the current value of a portfolio or holding with its gain or loss. */
+/** Shows a portfolio's value or a security's price with its gain or loss. */
 export const PortfolioPerformance = memo(function PortfolioPerformance({
   title,
   titleColor,
