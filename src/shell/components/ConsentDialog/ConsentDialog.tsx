@@ -41,7 +41,7 @@ function ConsentForm() {
       style={{ backgroundColor: screen }}
       contentContainerStyle={[styles.form, { paddingBottom }]}
     >
-      {/* The title takes the focus, so that no button looks preselected. */}
+      {/* The consent dialog focuses its title, so that no button looks preselected. */}
       <View tabIndex={-1} style={styles.title}>
         <StyledText fontClass={FontClass.UiH1b} role="heading">
           {texts.title}
