@@ -22,7 +22,9 @@ const channelOf = async ({ page, services }: Opened) => {
   return services.order("GET", `../push/channels/${id}`);
 };
 
-/** From now on the page remembers whether the locked article has been rendered, even for a frame. */
+/**
+ * Makes the page record whether the paywalled article's text is ever rendered, even for a frame.
+ */
 async function watchForText(page: Page): Promise<() => Promise<string | null>> {
   await page.evaluate((title) => {
     new MutationObserver(() => {

@@ -25,7 +25,7 @@ const addressesOf = (brand: AppOptions["brand"]) => [
   "/Profile/Wallet",
   "/Profile/Watchlist",
   "/Profile/Bookmarks",
-  // The numbers of Vanta's articles begin with 1, those of Lumeo's with 2.
+  // Article ids begin with 1 for the Vanta brand and with 2 for the Lumeo brand.
   ...[803, 901, 1013].map((id) => `/blogOrArticle/${(brand === "lumeo" ? 20_000 : 10_000) + id}`),
   "/issue/101",
   "/Index?urn=urn:issue:901",

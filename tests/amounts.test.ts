@@ -90,7 +90,7 @@ test.each([
 ])("in %s the number sent is the one that the field shows", async (locale, seed) => {
   const { page, origin } = await openApp({ consent: true, context: { locale } });
   await logIn(page, "noor");
-  // Every trade is refused, so the form stays open for the next round.
+  // The test makes the service refuse every trade, so the trade form stays open for the next input.
   const sent: { amount: number; issueExchangeRate: number }[] = [];
   await page.route("**/transaction", (route) => {
     sent.push(route.request().postDataJSON());

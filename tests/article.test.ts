@@ -103,7 +103,8 @@ test("the offer at the paywall waits until the reader's group is known", async (
 test("a subscriber never sees the paywall, whatever happens to the token and the services", async () => {
   const app = await openApp({ consent: true, before: ({ page }) => watchForPaywall(page) });
   const { page, services } = app;
-  // The visitor is refused access to the article. The app must forget that refusal at login.
+  // A logged-out visitor is refused a paywalled article. After login, the app must not reuse that
+  // cached refusal.
   await open(page, LOCKED);
   await paywall(page).waitFor();
   expect(await hasSeenPaywall(page)).toBe("seen");
@@ -122,7 +123,7 @@ test("a subscriber never sees the paywall, whatever happens to the token and the
   await services.switch({ match: "/paywall/fullbump/", delay: 1500 });
   await read();
 
-  // The service rejects the token, and renewing it is slow.
+  // The service rejects the reader's access token, and the request that renews it is slow.
   await services.switch(
     { match: "/paywall/fullbump/", status: 401, times: 1 },
     { match: "/oauth/token", delay: 1000 },
@@ -191,7 +192,7 @@ test("an article that its service cannot give opens as the website's page", asyn
   const frame = page.frameLocator('iframe[src*="/website/"]');
   const heading = frame.getByRole("heading", { name: /Stavoort biedt/ });
   await heading.waitFor();
-  // The embed's scripts run without the app's origin.
+  // Scripts of third-party content embedded in an article must not run with the app's origin.
   expect(await heading.evaluate(() => self.origin)).toBe("null");
 });
 

@@ -2,13 +2,15 @@ import type { BrowserContext, ConsoleMessage, Page } from "playwright-core";
 import { closeAll, getBrowser } from "./support/harness";
 import { servePage } from "./support/servePage";
 
-/** The number of browser contexts that run in parallel, each with its own storage. */
+/** The number of browser contexts that the database crash test runs in parallel. */
 const READERS = 5;
 const ROUNDS = 10;
 /** The number of test rounds that end by closing or crashing the page; the others navigate away. */
 const CRASHES = 3;
 const CLOSES = 6;
-/** Milliseconds within which a page is killed after it began to write. */
+/**
+ * The maximum milliseconds between a page's first database write and the test killing that page.
+ */
 const LONGEST_LIFE = 250;
 
 let context: BrowserContext;
@@ -43,7 +45,8 @@ test("two tabs write and read the same objects", async () => {
 });
 
 /**
- * Ends the page, mostly by navigating away: a close or a crash needs a new process, which is slow.
+ * Interrupts a page that is writing to the database. Most calls navigate away, because closing or
+ * crashing the page needs a new browser process, which is slow.
  */
 async function kill(page: Page, round: number, openPage: () => Promise<Page>): Promise<Page> {
   if (round !== CRASHES && round !== CLOSES) {
@@ -73,7 +76,7 @@ async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
       if (version) confirmed = Number(version);
     };
     page.on("console", listen);
-    // The first round writes at least once, so that later rounds find stored data.
+    // The test lets the first page finish one database write, so that later pages find stored data.
     const firstWrite = round === 0 && page.waitForEvent("console");
     await page.evaluate((next) => void window.database.writeVersions(next), stored + 1);
     await firstWrite;

@@ -152,13 +152,13 @@ test.each(["vanta", "lumeo"] as const)(
     await press(page, day.back);
     await page.context().setOffline(false);
 
-    // The drawer is still open. It has two links with this label, and the magazine's comes after
-    // the one for the markets.
+    // The drawer menu is still open. It has two overview links with the same label: first the one
+    // for the markets, then the one for the magazine.
     await page.getByRole("link", { name: day.overview, exact: true }).last().click();
     await page.waitForURL(/Mirelo/);
     await inSight(page, /^article_cell_title/).waitFor();
 
-    // The reader moves to a tablet and finds the same data there.
+    // The reader switches from the phone to a tablet, which must show the same account data.
     const { page: tablet } = await openApp({ brand, device: "tablet", consent: true }, origin);
     await logIn(tablet, "louis");
     await tablet.getByTestId("tabbar_profile").click();

@@ -16,7 +16,7 @@ test.each(["vanta", "lumeo"] as const)("the first load of %s is light", async (b
     },
   });
   const weight = await weighFirstLoad(page);
-  // A result below this minimum would mean that the test missed some scripts.
+  // If the measured download size is below this minimum, the test has missed some scripts.
   expect(weight).toBeGreaterThan(200);
   expect(weight).toBeLessThanOrEqual(FIRST_LOAD);
 });

@@ -204,7 +204,7 @@ async function goOnline({ page, services }: Opened): Promise<void> {
 test("without a network the stored page is there, and says so", async () => {
   const app = await openHome();
   const { page, services } = app;
-  // A failed refresh keeps both the stored page and the scroll position.
+  // When refreshing the home page fails, its cached stories and scroll position are kept.
   await scrollTo(page, 2000);
   await services.switch({ match: HOME, status: 500 });
   await page.getByRole("tab", { name: "Net binnen" }).click();

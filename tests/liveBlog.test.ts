@@ -37,7 +37,7 @@ test("a link to a post lands on it and stays, however late the embeds above it c
   await page.waitForTimeout(300);
   expect(await isThere()).toBe(true);
 
-  // The reader scrolls up to the embed that loads late, which then resizes to its content.
+  // The reader scrolls up to a slow-loading embed in the live blog, which then resizes to fit.
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -700);
   const embed = list(page).locator('iframe[title="Tweet"]');
@@ -70,7 +70,7 @@ test("new posts join above the one being read", async () => {
   await page.waitForTimeout(300);
   const place = await topOf(page, read);
 
-  // Opening another page fetches the blog again.
+  // The app refetches the live blog when the reader opens another page.
   await services.order("PUT", "options", { published: 2 });
   await page.clock.fastForward(61_000);
   await follow(page, "markten/live-19001.html");

@@ -69,7 +69,7 @@ test("the gallery opens at the pressed picture, zooms, turns its pages and gives
   const whole = await width();
   await picture.dblclick();
   await until(async () => (await width()) === 2 * whole);
-  // While the picture is zoomed, arrow keys and swipes do not turn the page.
+  // While an image in the gallery is zoomed in, arrow keys and swipes do not go to the next image.
   await page.keyboard.press("ArrowLeft");
   await page.mouse.wheel(-400, 0);
   await page.waitForTimeout(500);

@@ -49,7 +49,7 @@ test("a magazine article opens from the magazine, and leads to others and back",
     { at: 15, ar: 5, seqNr: 2, scrollPosPct: 0 },
   ]);
 
-  // A link to another article opens it on top of this one.
+  // A link in a magazine article opens the linked article on top of the current one.
   const link = page.getByRole("link", { name: "altijd een kamer vrij" });
   await readOnTo(page, link);
   await link.click();

@@ -42,7 +42,7 @@ test("each tab shows its own articles, however slow they come, and the last pres
     await tab(page, name).click();
   expect(await tab(page, "Interieur").getAttribute("aria-selected")).toBe("true");
   await shown(page, "Wonen in 38 vierkante meter").waitFor();
-  // The slowest response arrives while another tab is open.
+  // The delayed response for one magazine tab arrives while the reader is on another tab.
   await page.waitForTimeout(1500);
   expect(await tab(page, "Interieur").getAttribute("aria-selected")).toBe("true");
   expect(await shown(page, "Het restaurant met één tafel").count()).toBe(0);
@@ -132,7 +132,7 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
   await shown(page, "Deze kunstenaar verzamelt ochtenden").waitFor();
   expect(await tab(page, "Kunst").getAttribute("aria-selected")).toBe("true");
 
-  // A category without a tab opens on its own screen, which survives a reload.
+  // A magazine category that has no tab opens on its own screen, which survives a reload.
   await tab(page, "Gidsen").click();
   await page.getByRole("button", { name: "Meer Zoete tafels" }).click();
   await page.waitForURL(/MireloSubCategory/);
@@ -162,7 +162,7 @@ test("a tablet shows all articles of a category", async () => {
   await titles.first().waitFor();
   await scrollToEnd(page, titles);
   expect(await titles.count()).toBe(50);
-  // Each brand has its own topic ids.
+  // Each brand requests the magazine's articles with its own topic ids.
   expect(await topicsAsked(app)).toEqual([topic(121)]);
   expect(errors).toEqual([]);
 });

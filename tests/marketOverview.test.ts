@@ -60,7 +60,8 @@ test("a visitor finds the way to an overview of their own", async () => {
   await page
     .getByText("Gepersonaliseerde inhoud gereserveerd voor geregistreerde lezers")
     .waitFor();
-  // The articles, the portfolio and the watchlist each show a login button.
+  // For a logged-out visitor, the articles, portfolio and watchlist blocks of the markets overview
+  // each show a login button.
   const logins = page.getByRole("button", { name: "Log in of Registreer" });
   expect(await logins.count()).toBe(3);
   await logins.first().click();
@@ -87,7 +88,7 @@ test("the news of the markets holds its live blog, and stays readable without a 
   await page
     .getByRole("status")
     .filter({ hasText: /internet|verbinding/ })
-    // The previous screen may still be sliding out with a matching element.
+    // The locator can match twice, because the previous screen may still be sliding out.
     .first()
     .waitFor();
   expect(await rows.first().isVisible()).toBe(true);

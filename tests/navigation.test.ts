@@ -274,7 +274,7 @@ test("a visited section is back at once, where the reader left it, also on a tur
       new Promise<{ isShown?: boolean; drawn: number }>((done) => {
         window.drawn = 0;
         tab.click();
-        // The count is read in the next animation frame, when the tab is on screen.
+        // The render count is read in the next animation frame, when the pressed tab is on screen.
         requestAnimationFrame(() => {
           const labels = document.querySelector('[role=tab][data-testid^="drawer_news"]');
           const isShown = labels?.checkVisibility({ visibilityProperty: true });

@@ -100,7 +100,7 @@ test("saved articles stay saved until the reader removes them, and leave with th
   const second = await title(page, 1);
   const third = await title(page, 2);
   await services.forgetRequests();
-  // With the keyboard the focus moves on to the next article.
+  // After a bookmark is removed with the keyboard, the focus moves to the next bookmark.
   await removeButton(page, 1).press("Enter");
   await page.keyboard.press("Enter");
   const removals = async () =>
@@ -112,7 +112,7 @@ test("saved articles stay saved until the reader removes them, and leave with th
   await until(async () => ![second, third].includes(await title(page, 1)));
   expect((await api("GET", "user/current/bookmark?page=0&size=100")).bookmarks).toHaveLength(43);
 
-  // The next reader never sees these bookmarks, not even while their own list is loading.
+  // The next user to log in never sees the previous user's bookmarks, not even while loading.
   await logOut(page, origin);
   await page.goto(origin);
   await services.switch({ match: BOOKMARK, delay: 1500 });
@@ -226,7 +226,7 @@ test("what is saved survives services that fail", async () => {
   await until(async () => (await retry.count()) === 0);
   await removeButton(page, 3).waitFor();
 
-  // The server carries out this removal, but its response is lost.
+  // The server removes the bookmark, but its response never reaches the app.
   const second = await title(page, 1);
   const loseAnswers = () =>
     page.route(`**${BOOKMARK}`, async (route) => {
@@ -315,11 +315,11 @@ test("the reader's news follows keywords and filters", async () => {
   const box = (name: string) => page.getByRole("checkbox", { name });
   const news = page.getByTestId(/^personalized_news_article_cell_article_cell_title/);
   await news.first().waitFor();
-  // The editors' choice is shown below the news that the reader follows.
+  // The personal news page shows the editors' picks below the news on topics the reader follows.
   await news.nth(4).scrollIntoViewIfNeeded();
   await until(() => hasSent(app, { action: "in-view", location: "my-profile" }));
 
-  // The reader opens the keywords screen from the filter.
+  // The reader opens the screen for followed keywords from the personal news filter.
   await bar.click();
   await page.getByRole("button", { name: "Mijn trefwoorden" }).click();
   const field = page.getByRole("textbox", { name: "Voeg een trefwoord toe" });
@@ -349,7 +349,7 @@ test("the reader's news follows keywords and filters", async () => {
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByText("Energie", { exact: true }).first().waitFor();
 
-  // Closing the filter with Escape keeps the ticked boxes but does not filter the list yet.
+  // Closing the personal news filter with Escape keeps its ticked boxes but does not apply them.
   const all = await countWhole(news);
   await bar.click();
   await box("Mijn volglijst").click();

@@ -31,7 +31,9 @@ const fillUp = (page: Page) =>
     };
   });
 
-/** Cuts an edition's download off halfway, while a flag in the page is set. */
+/**
+ * Makes downloads of a print edition fail halfway, for as long as a test flag is set in the page.
+ */
 const cutOff = (page: Page) =>
   page.addInitScript((part) => {
     const usual = window.fetch;
@@ -73,7 +75,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
   expect(await buttons(page, "Gedownload").count()).toBe(0);
   await openKiosk(app);
 
-  // The download continues after the reader leaves the kiosk.
+  // A print edition keeps downloading after the reader leaves the list of editions.
   await services.switch({ match: DOWNLOADS, delay: 1500 });
   await download.click();
   await buttons(page, "Terug").click();
@@ -104,7 +106,8 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await page.getByRole("alert").getByRole("button").click();
   await covers(page).nth(3).waitFor();
 
-  // Visitors are asked to log in, readers without a subscription are offered one.
+  // Pressing a print edition's cover asks a visitor to log in, and offers a subscription to a
+  // logged-in reader who has none.
   await covers(page).first().click();
   await page.waitForURL(/\/authorize/);
   await page.goto(app.origin);
@@ -117,11 +120,11 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   expect(await buttons(page, "Downloaden").first().isDisabled()).toBe(true);
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").waitFor();
-  // A click outside the panel closes it.
+  // A click outside the subscription offer closes the offer.
   await page.mouse.click(20, 100);
   await page.getByText("Ontdek de abonnementen").waitFor({ state: "detached" });
 
-  // A reader who subscribes through the offer can open the edition on returning.
+  // A reader who buys the offered subscription can open the print edition on returning to the app.
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").click();
   await webPage(page).waitFor();

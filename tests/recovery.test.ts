@@ -96,7 +96,10 @@ const SCREENS: Screen[] = [
   ],
 ];
 
-/** The page's fake clock advances in steps of this many milliseconds, well below a timeout. */
+/**
+ * The test advances the page's fake clock in steps of this many milliseconds, which is well below
+ * the app's request timeout.
+ */
 const STEP = 5000;
 /** The test stops waiting for an element after this many milliseconds on the page's fake clock. */
 const PATIENCE = 300_000;
@@ -130,7 +133,8 @@ function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
 
 const inSight = (views: Locator) => views.filter({ visible: true }).first();
 
-// The order of the failures rotates per screen, so that recovery is tested after each kind.
+// Each screen meets the kinds of service failure in a different order, so that every kind is the
+// last one before recovery on some screen.
 const rows = SCREENS.map(([address, match, content, options = {}], row) => {
   const all = (Object.keys(CAUSES) as Cause[]).filter((cause) => !options.except?.includes(cause));
   const causes = all.map((_, index) => all[(index + row) % all.length]);

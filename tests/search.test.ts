@@ -109,7 +109,7 @@ test("a search that fails is never one that found nothing, and a late answer sho
   await follow.click();
   await page.getByRole("button", { name: "BOSK - Boskant: Niet meer volgen" }).waitFor();
 
-  // The search for shares, funds and options behaves the same way, also offline.
+  // The search for shares, funds and options is checked too, both online and offline.
   await page.goto(`${origin}/SearchIssues`);
   await page.getByText("SILV - Silvenne").waitFor();
   await page.context().setOffline(true);

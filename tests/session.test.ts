@@ -40,7 +40,7 @@ test("each reader is known after a reload, and nothing of the first is left for 
   const withToken = requests.filter(readerIdOf);
   expect(new Set(withToken.map(readerIdOf))).toEqual(new Set([READERS.noor.id]));
   expect(withToken.filter((request) => !request.url().startsWith(`${origin}/api/`))).toEqual([]);
-  // The website knows the reader by a cookie.
+  // The publisher's website, opened inside the app, recognises the logged-in reader by a cookie.
   await openLink(page, `${origin}/website/about`);
   await until(async () => {
     const kept = await readStorage(page);
@@ -209,7 +209,7 @@ test("consent is asked for once, and closing is no answer", async () => {
   await page.keyboard.press("Escape");
   await page.getByRole("switch", { name: "Advertenties die bij u passen" }).click();
   await page.getByRole("button", { name: "Mijn keuze bewaren" }).click();
-  // The consent service is told of the decision only after it has been stored.
+  // The app sends the reader's privacy choice to the consent service only after storing it locally.
   await until(async () => (await services.requests("/consent/decisions")).length > 0);
   await page.reload();
   await ready(page).waitFor();

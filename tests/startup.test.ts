@@ -192,7 +192,7 @@ test("yesterday's paper opens though the news fails, and what is damaged costs o
   await retry.click();
   await story.waitFor();
 
-  // With working services the app recovers without any press.
+  // Although its cached lists are corrupt, the app recovers by itself when the services work.
   await reopen<StoredLists>(app, LISTS, (stored) => {
     homeOf(stored).data = { newsItems: [null] } as never;
   });

@@ -41,7 +41,7 @@ test("a share's page shows its price, chart, news and funds", async () => {
   await page.goBack();
   await priceOf(page).waitFor();
   expect(await scroller.evaluate((element) => element.scrollTop)).toBe(place);
-  // The chart is not loaded again while the figures are the same.
+  // Returning to a share's page does not refetch its price chart while the quote is unchanged.
   expect(await charts()).toHaveLength(2);
 
   await partners.first().click();

@@ -129,7 +129,7 @@ test("after a year of trading, list, portfolio and history show what the books h
         issueExchangeRate: issue.price + count / 100,
       });
     }
-    // The last trade of each round is typed into the form, in the notations that people use.
+    // The last trade of each batch is typed into the trade form, in everyday number notations.
     const issue = ISSUES[round % 3];
     const portfolio = urns[round % 2];
     const key = portfolio + issue.urn;
@@ -158,7 +158,7 @@ test("after a year of trading, list, portfolio and history show what the books h
       issueExchangeRate: shown,
     });
 
-    // The screen must show the new totals without a reload.
+    // The portfolio screen must show the new totals without a reload.
     const book = (await readBooks()).find(({ urn }) => urn === portfolio);
     const position = book?.items.find(({ urn }) => urn === issue.urn);
     if (!book || !position) throw new Error("The books lack the position");
@@ -188,7 +188,7 @@ test("after a year of trading, list, portfolio and history show what the books h
   await openHistory(app, urns[0], ISSUES[0].urn);
   const before = held.get(urns[0] + ISSUES[0].urn) ?? 0;
   const edit = button(page, /^Wijzigen: Aankoop/).first();
-  // A long name must not push the edit button off the screen.
+  // In the trade history, a long name must not push the edit button off the screen.
   const place = await edit.boundingBox();
   expect(place && place.x + place.width).toBeLessThan(370);
   await edit.click();
@@ -235,7 +235,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   expect(await price(page).inputValue()).toBe("1 250,05");
   await page.clock.resume();
 
-  // The form shows a message and sends nothing when the input is invalid.
+  // The trade form shows a message and sends nothing when the input is invalid.
   for (const [typed, message] of [
     ["0", "Transactiekoers is ongeldig"],
     ["12,345", "Transactiekoers is ongeldig"],
@@ -289,8 +289,8 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await page.getByText("27", { exact: true }).waitFor();
   expect(await trades(app)).toHaveLength(2);
 
-  // If the form is closed during a save, the failure is still reported and the next form stays
-  // open.
+  // If the reader closes the trade form while a trade is being saved, a failure is still reported,
+  // and a trade form opened since then stays open.
   await services.switch({ match: "/transaction$", status: 500, delay: 3000 });
   await button(page, "Aankopen").click();
   await page.keyboard.press("Escape");

@@ -32,7 +32,7 @@ async function openVideo({ page }: Opened, title: string): Promise<void> {
   await cell.click();
 }
 
-/** Turns the pager back one page, as a swipe to the right does. */
+/** Goes to the previous short video, as a swipe to the right does. */
 const turnBack = (page: Page) =>
   videos(page).evaluate((video) => {
     let pager = video.parentElement;
@@ -58,7 +58,8 @@ test("short videos play one at a time, by swipe, by key and one after another", 
   await plays(page, "817");
   await page.keyboard.press("ArrowRight");
   await plays(page, "818");
-  // When the slider has the focus, the arrow key seeks instead of turning the page.
+  // When the video's progress slider has the focus, the arrow key seeks instead of going to the
+  // next video.
   await page.getByRole("slider").press("ArrowRight");
   await until(() => videos(page).evaluate((video: HTMLVideoElement) => video.currentTime > 5));
   await plays(page, "818");

@@ -10,7 +10,7 @@ const quotesAskedFor = async ({ services }: Opened) =>
   (await services.requests("/api/issuevalue")).map(({ query }) => query);
 const brussels = { stockmarketgroup: "urn:stockmarketgroup:1" };
 
-/** Moves the clock past one polling interval, which fires all timers that are due. */
+/** Advances the page's fake clock past one quote polling interval, which fires all due timers. */
 const later = ({ page }: Opened) => page.clock.fastForward(16_000);
 
 test("the board sorts its group, whose quotes stay fresh for as long as somebody sees them", async () => {
@@ -23,7 +23,7 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await issues(page).first().waitFor();
   const names = await issues(page).allInnerTexts();
   expect(names).toEqual([...names].sort((one, other) => one.localeCompare(other, "nl")));
-  // "Brussel" is the fourth group in the sample data.
+  // "Brussel" is the fourth group in the sample watchlist.
   await page.getByRole("button", { name: "Brussel" }).waitFor();
 
   await page.getByRole("button", { name: "Sorteren op dagwinst" }).click();

@@ -6,7 +6,7 @@ import {
   selectFabSettings,
 } from "./state/navigation";
 
-/** The floating action button: a screen sets its own on focus and clears it on blur. */
+/** Lets a screen set the floating action button when it gains focus, and clear it on blur. */
 export function useFab() {
   const dispatch = useDispatch();
   return {

@@ -27,11 +27,20 @@ export type App = Awaited<ReturnType<typeof openApp>>;
  */
 export type Wanted = string | RegExp;
 
-/** The polling interval in milliseconds. A list renders its next rows within this time. */
+/**
+ * The interval in milliseconds at which device tests poll the screen. It is long enough for a React
+ * Native list to render its next batch of rows.
+ */
 const TURN = 60;
-/** A wait fails after this many polls. The limit is not a time, so slow machines do not hit it. */
+/**
+ * A device test stops waiting and fails after this many polls. Counting polls instead of time keeps
+ * slow machines from failing.
+ */
 const PATIENCE = 500;
-/** `settle` returns after this many polls, because an animating screen never becomes idle. */
+/**
+ * A device test waits at most this many polls for the app to become idle, because a screen with a
+ * looping animation never does.
+ */
 const RESTLESS = 40;
 
 const NODE_GLOBALS = Object.getOwnPropertyDescriptors(globalThis);
@@ -222,8 +231,8 @@ export async function openApp(options: PhoneOptions = {}) {
 const CONTINUE = /^(Ga verder|Continuer)$/;
 
 /**
- * Goes from the first start to the home page, through consent, introduction and login. `visit` is
- * called on each step, before its button is pressed.
+ * Takes a newly installed app through consent, introduction and login to the home page. The `visit`
+ * callback runs on each of those screens before the test moves on.
  */
 export async function passIntroduction(app: App, visit?: (step: string) => Promise<void>) {
   const pass = async (step: string, button: Wanted) => {

@@ -11,7 +11,10 @@ import {
   visibleRectOf,
 } from "./views";
 
-/** A view may overflow its parent by this many points, as icons and badges do on purpose. */
+/**
+ * The layout check lets a view overflow its parent by this many points, because icons and badges do
+ * so on purpose.
+ */
 const SIDEWAYS = 6;
 const DOWNWARDS = 24;
 
@@ -62,7 +65,8 @@ function isUnderBar(view: View, { window, insets }: Phone) {
   const above = scroller?.offset?.y ?? 0;
   const content = scroller?.children.at(-1)?.layout.height ?? 0;
   const below = scroller ? Math.max(0, content - scroller.layout.height - above) : 0;
-  // A button's padding may lie under a system bar, as long as the button's centre is well outside.
+  // The layout check allows a button's padding under a system bar, as long as the button's centre
+  // is well clear of that bar.
   const middle = y + height / 2;
   const reach = Math.min(height / 2, 12);
   return (

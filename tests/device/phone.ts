@@ -27,7 +27,7 @@ export function createPhone(options: PhoneOptions, origin: string) {
     window: { ...host.harness.WINDOWS[device], scale: 3, fontScale },
     /** Android's bottom inset is that of the three-button navigation bar, its tallest kind. */
     insets: { top: isIos && !isTablet ? 47 : 24, bottom: isIos ? 34 : 48, left: 0, right: 0 },
-    /** Holds the app's databases and files. */
+    /** The temporary folder for the simulated device's databases and files. */
     folder: mkdtempSync(join(tmpdir(), "device-")),
     secrets: new Map<string, string>(),
     /** The simulated cookie stores. Android has only one; iOS has a separate one for web views. */

@@ -85,7 +85,10 @@ function draw(view: View, fontScale: number, shift: Point): string {
   return `<div style="${css.filter(Boolean).join(";")}">${frame}${content.join("")}</div>`;
 }
 
-/** Draws the views where Yoga has put them. Dashed lines mark the edges of the system's bars. */
+/**
+ * Writes a PNG of the simulated device's screen, using the layout that Yoga computed. Dashed lines
+ * mark the edges of the system bars.
+ */
 export async function writePicture(root: View, { window, insets, folder }: Phone, path: string) {
   const windows = [root, ...descendantsOf(root).filter(isModal)];
   const faces = [...FONT_FILES].map(

@@ -6,10 +6,16 @@ import type { Phone } from "./phone";
  */
 type Visit<Name extends RouteName> = [shows: string, params?: Routes[Name]];
 
-/** The routes that are not visited: a dossier that the server must enable, and a beta-only page. */
+/**
+ * The routes that the device tests skip: a news dossier that the server must enable, and the log
+ * screen of beta builds.
+ */
 type Absent = "NewsNodefeed" | "Logging";
 
-/** Returns the test visits for every route. A new route without a visit is a type error. */
+/**
+ * Returns, for every screen of the app, the parameters with which the device tests open it and the
+ * content that they expect. Adding a route without listing it here is a type error.
+ */
 function visitsOf({ brand, isTablet, settings }: Phone): {
   [Name in Exclude<RouteName, Absent>]: Visit<Name>[];
 } {
@@ -90,8 +96,8 @@ function visitsOf({ brand, isTablet, settings }: Phone): {
     ],
     PrintEditionNewspaper: [[edition]],
 
-    // The articles cover share tickers, an interview, a column, video, a long read and the
-    // magazine.
+    // These sample articles cover stock tickers, an interview, an opinion column, a video, a long
+    // read and a magazine story.
     Article: [
       ["^STAV$", article("0201")],
       ["Marijke Tanghe", article("0203")],

@@ -27,7 +27,7 @@ export type View = {
   name: string;
   props: Props;
   node?: ShadowNode;
-  /** React's own reference to the component, to which events are sent. */
+  /** React's internal reference to the view's component, which is the target of native events. */
   handle?: unknown;
   yoga?: YogaNode;
   parent?: View;
@@ -45,7 +45,7 @@ export const isModal = ({ name }: View) => name === "RCTModalHostView";
 
 export const offsetOf = (view: View): Point => view.offset ?? view.props.contentOffset ?? ORIGIN;
 
-/** The view's place in the window. */
+/** Returns a view's rectangle in window coordinates. */
 export function rectOf(view: View): Rect {
   const { parent, layout } = view;
   if (!parent || isModal(view)) return { ...layout, ...ORIGIN };

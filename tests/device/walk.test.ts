@@ -20,7 +20,7 @@ const STATES: PhoneOptions[] = isIos
     ];
 const CHOSEN: PhoneOptions[] = process.env.STATE ? [JSON.parse(process.env.STATE)] : STATES;
 
-/** Each page is scrolled and checked for this many screen heights. */
+/** The layout test scrolls through and checks this many screen heights of each page. */
 const SCREENS = Number(process.env.SCREENS ?? 2);
 const ONLY = new RegExp(process.env.ONLY ?? "");
 
@@ -34,7 +34,7 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
   };
 
   await passIntroduction(app, inspect);
-  // The markets section begins with a hint that covers it.
+  // On its first visit, the markets tab is covered by a one-time hint.
   await app.navigate("Market");
   await app.find(/^(Wist je dat|Le saviez-vous)/);
   await inspect("hint");

@@ -6,7 +6,10 @@ import { chromium } from "playwright-core";
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 const MAC = "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome";
 
-/** Returns the browser in CHROME, else one on the PATH, else the one that Playwright downloaded. */
+/**
+ * Returns the browser that the CHROME environment variable names, else one on the PATH, else the
+ * one that Playwright downloaded.
+ */
 export function findBrowser(): string | undefined {
   if (process.env.CHROME) return process.env.CHROME;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);

@@ -1,7 +1,7 @@
 import { gzipSync } from "node:zlib";
 import type { Page } from "playwright-core";
 
-/** The maximum size of the scripts of the first load, in kB after gzip. */
+/** The size budget for the scripts that load before the first story appears, in kB after gzip. */
 export const FIRST_LOAD = 500;
 
 /** Sets a performance mark when the first story appears. Call it before opening the page. */

@@ -30,13 +30,13 @@ export type AppOptions = {
   scheme?: "light" | "dark";
   /** Text size, 1 being the normal one. */
   fontScale?: number;
-  /** Path and query inside the app. */
+  /** The URL path and query at which the test opens the app. */
   path?: string;
   /** Runs before the app opens, for example to override responses or to fill the storage. */
   before?: (app: Opened) => Promise<unknown>;
   /** Accepts the consent dialog, which covers the app at its first start. */
   consent?: boolean;
-  /** Starts with the introduction, which is skipped by default. */
+  /** Whether the app starts with its onboarding screens, which tests skip by default. */
   firstStart?: boolean;
   context?: BrowserContextOptions;
 };
@@ -99,7 +99,10 @@ function controlOf(origin: string) {
     forgetRequests: () => order("DELETE", "requests"),
     switch: (...switches: Switch[]) => order("PUT", "switches", switches),
     restore: () => order("DELETE", "switches"),
-    /** Returns the events that the tracker has received, optionally only those of one kind. */
+    /**
+     * Returns the analytics events that the local service has received, optionally of one kind
+     * only.
+     */
     async events(kind?: string): Promise<TrackedEvent[]> {
       const all: TrackedEvent[] = await order("GET", "events");
       return all.filter(({ event }) => !kind || event === kind);

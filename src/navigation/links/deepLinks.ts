@@ -3,7 +3,7 @@ import { GUIDES, type Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { getFullDomain, isOwnSite } from "./addresses";
 
-/** The fixed paths that push messages carry. */
+/** The screens that a push notification can open by a fixed deep link path. */
 const PAGES: Readonly<Record<string, Place>> = {
   printEditionNewspaper: ["PrintEditionNewspaper"],
   customNewsFeed: ["NewsNodefeed"],

@@ -63,7 +63,7 @@ export function handleUrl(link: string | undefined | null, dispatch: Dispatch): 
     const videoId = /\/video\/(\d+)/.exec(link)?.[1];
     if (videoId) NavigationService.navigate("SingleVideo", { videoId });
   } else if (link.startsWith(`${appKey()}://`)) {
-    // The app's own scheme has the same paths as push messages.
+    // A link with the app's own URL scheme is opened like the link of a push notification.
     openDeepLink(link);
   } else {
     const issue = STOCK_PAGE.exec(link)?.[1];

@@ -58,7 +58,8 @@ function readScreen(address: string): Place | undefined {
   if (inner && !isInnerRoute(inner, outer)) return undefined;
   const ids = pickIds(name, (id) => searchParams.get(id));
   const params = ids.map(([id, text]) => [id, text === "true" || text]);
-  // Missing URL parameters are not rejected here, because each screen handles their absence.
+  // A URL that lacks some of its screen's parameters is accepted, because each screen handles
+  // missing parameters itself.
   return [name, Object.fromEntries(params)] as Place;
 }
 
@@ -68,8 +69,8 @@ export function stateOfPath(address: string): InitialState | undefined {
   if (!place) return undefined;
   const target = fromRoot(place);
   if (target.name === "Home") return { routes: [target] };
-  // The headlines page is placed under a linked article, so that Back opens it. Tablets would
-  // otherwise go back to their default tab, the print edition.
+  // When a URL opens an article, the headlines page is put below it in the stack, so that Back
+  // shows the headlines. Tablets would otherwise show their default tab, the print edition.
   const home = target.name === "BlogOrArticle" ? fromRoot(["Headlines"]) : { name: "Home" };
   return { routes: [home, target] };
 }

@@ -6,7 +6,8 @@ import { ShortcutType, SiriShortcutActivityTypes } from "../model/shortcuts";
 import { NavigationService } from "../navigationService";
 
 /**
- * The delay in milliseconds before a shortcut opens a news list, so that the home page shows first.
+ * The delay in milliseconds before an app icon shortcut opens a news list, so that the app's home
+ * page shows first.
  */
 const NEWS_DELAY = 500;
 const transitionType = SnowplowTransitionTypes.SIRI_CLICK;

@@ -17,7 +17,7 @@ export type ArticleParams = {
   isStandAloneArticle?: boolean;
   /** The articles of the list that the reader came from. The reader can swipe between them. */
   articleUrns?: string[];
-  /** The URN in `articleUrns` to which the reader has swiped. */
+  /** The URN of the article to which the reader has swiped in the article screen. */
   shownUrn?: string;
   /** The post of a live blog to scroll to. */
   postUrn?: string;
@@ -60,7 +60,10 @@ export type RootRoutes = {
   Keywords: undefined;
   Menu: undefined;
   PrintEditionNewspaper: { action?: string; openFirstPublication?: boolean } | undefined;
-  /** `mediaId` is the episode to start. Without it, the mini player's episode is shown. */
+  /**
+   * `mediaId` is the podcast episode to start. Without it, the full-screen player shows the episode
+   * that is already in the mini player.
+   */
   TrackPlayer: { mediaId?: string } | undefined;
   Playlist: { mediaId: string; sponsored?: boolean };
   DeveloperInfo: undefined;
@@ -79,7 +82,7 @@ export type RootRoutes = {
 };
 export type RootRoute = keyof RootRoutes;
 
-/** The nested screens, keyed by the path of their navigator. */
+/** The names of the screens in each nested navigator, keyed by that navigator's path. */
 export const INNER_SCREENS = {
   "Home/Bottom": ["Newspaper", "News", "Market", "Podcasts", "Profile"],
   "Home/Bottom/News": [
@@ -112,7 +115,7 @@ export const INNER_SCREENS = {
     "ReadState",
   ],
   Mirelo: ["MireloSearch", "MireloGuide", "MireloSubCategory"],
-  // The first tab is the magazine's overview; the others are named after their category.
+  // The magazine's first tab is its overview; its other tabs are named after an article category.
   "Mirelo/MireloTabs": [
     "MireloHome",
     "Food",
@@ -134,7 +137,7 @@ export type InnerRoute = InnerScreens[keyof InnerScreens][number];
 export type SectionRoute =
   InnerScreens[`Home/Bottom/${Exclude<InnerScreens["Home/Bottom"][number], "Newspaper">}`][number];
 
-/** The magazine's yearly guides. */
+/** The yearly food and travel guides that the magazine publishes. */
 export const GUIDES = ["Food", "Travel"] as const;
 export type GuideName = (typeof GUIDES)[number];
 
@@ -178,7 +181,7 @@ export function fromRoot([name, params]: Place): RootPlace {
   return way.reduceRight<{ name: string; params?: object }>(
     (inner, outer) => ({
       name: outer,
-      // `pop` makes nested navigators also go back to a screen that is already open.
+      // With `pop`, a nested navigator goes back to the target screen if that is already open.
       params: { screen: inner.name, params: inner.params, pop: true },
     }),
     { name, params },

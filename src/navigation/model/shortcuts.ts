@@ -2,7 +2,7 @@ import { ServiceSettings } from "@/core/config/serviceSettings";
 import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
 
-/** Home-screen shortcuts, as the system delivers them. */
+/** The ids of the shortcuts in the app icon's menu, as the operating system sends them. */
 export const ShortcutType = {
   PODCAST: "Podcast",
   MIRELO: "Mirelo",

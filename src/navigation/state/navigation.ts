@@ -8,7 +8,7 @@ export const ACTION_CLEAR_FAB_SETTINGS = "ACTION_CLEAR_FAB_SETTINGS";
 /** The floating action button that shows over the tabs. */
 export type FabSettings = {
   icon: IconName;
-  /** The button's accessibility label. */
+  /** The floating action button's accessibility label. */
   label: string;
   color?: string;
   iconColor?: string;

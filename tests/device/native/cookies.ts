@@ -16,7 +16,7 @@ export const cookieManager = {
       const cookie = { ...given, domain: given.domain ?? hostname };
       if (!isFor(hostname, cookie.domain)) throw new Error("The URL and the domain mismatch");
       const store = storeOf(useWebKit);
-      // A cookie replaces only the one with the same name, domain and path.
+      // A new cookie replaces a stored cookie only if their name, domain and path are the same.
       const others = phone.cookies[store].filter((held) =>
         (["name", "domain", "path"] as const).some((key) => held[key] !== cookie[key]),
       );

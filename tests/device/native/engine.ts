@@ -28,7 +28,7 @@ const timerOf =
     return id;
   };
 
-/** Gives the sandbox the globals that Hermes has before React Native's JavaScript runs. */
+/** Gives Jest's sandbox the same globals that the Hermes engine has before React Native starts. */
 export function installEngine() {
   for (const [owner, names] of MISSING)
     for (const name of names.split(" ")) Reflect.deleteProperty(owner, name);

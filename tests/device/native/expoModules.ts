@@ -72,7 +72,7 @@ const MODULES = {
     hide: recorded("splash.hide"),
   },
   ExpoTrackingTransparency: permission("tracking", "undetermined"),
-  // Without an update address, expo-updates is linked but switched off.
+  // The test build has no update URL, so expo-updates is present but disabled.
   ExpoUpdates: { isEnabled: false },
   NotificationsServerRegistrationModule: { getRegistrationInfoAsync: () => answer(() => null) },
 };

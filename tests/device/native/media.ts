@@ -46,7 +46,7 @@ class VideoPlayer extends SharedObject {
     duration: 0,
     isPlaying: false,
   };
-  /** As on devices, every use of a released player throws. */
+  /** The simulated media player throws when it is used after its release, as a real one does. */
   private get state() {
     if (!this.held) throw new Error("Cannot use shared object that was already released");
     return this.held;
@@ -70,7 +70,7 @@ class VideoPlayer extends SharedObject {
   get playing() {
     return this.state.isPlaying;
   }
-  // expo-video wraps this method when it is imported.
+  // The simulated video player needs this empty method, because expo-video wraps it on import.
   replace() {}
   replaceAsync(source: unknown) {
     this.state.duration = DURATION;

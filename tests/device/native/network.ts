@@ -60,7 +60,7 @@ class NativeRequest extends SharedObject {
     const addsType = isIos && body && !headers.some(([name]) => /^content-type$/i.test(name));
     const sent = send(address, { method, headers: addsType ? [...headers, FORM] : headers }, body);
     this.sent = sent;
-    // The request may fail before `answer` awaits it, which would be an unhandled rejection.
+    // This empty handler prevents an unhandled rejection if the request fails before it is awaited.
     sent.received.catch(() => undefined);
     return answer(async () => {
       this.response.received = await sent.received;

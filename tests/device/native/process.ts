@@ -65,7 +65,10 @@ export const later = (work: () => void, delay?: number) => void answer(() => ent
 export const emit = (name: string, data?: unknown) =>
   enter(() => require("react-native").DeviceEventEmitter.emit(name, data));
 
-/** A native function whose effect is outside the app: the call is only recorded. */
+/**
+ * Creates a mock for a native function that has no effect inside the app. The mock only records its
+ * calls.
+ */
 export const recorded =
   (name: string, result?: unknown) =>
   (...values: unknown[]) => {

@@ -6,7 +6,7 @@ import { answer, later, phone, recorded } from "./process";
 /** The durations of one frame and of the longest "short" animation, in milliseconds. */
 const FRAME = 16;
 const SHORT = 1000;
-/** A spring animation has no list of frames, so it is assumed to last this many frames. */
+/** The simulated animation driver assumes that a spring animation lasts this many frames. */
 const SPRING_FRAMES = 10;
 
 const { width, height, scale } = phone.window;

@@ -13,7 +13,8 @@ const ARTICLES = 20;
 const PARAGRAPHS = 30;
 
 /**
- * Puts the version in the title and in every paragraph, so that a half-written article is detected.
+ * Builds a test article with a version number in its title and in every paragraph, so that a
+ * half-written article shows up as a mix of versions.
  */
 function makeVersion(article: number, version: number) {
   const paragraphs = Array.from({ length: PARAGRAPHS }, (_, index) => ({
@@ -50,13 +51,15 @@ const database = {
 
   read: async () => (await RealmArticle.load("urn:article:1"))?.title,
 
-  /** Writes the same articles over and over, each time wholly in a new version. */
+  /**
+   * Keeps overwriting the same articles in the database, with a higher version number each time.
+   */
   async writeVersions(first: number): Promise<void> {
     for (let version = first; ; version++) {
       await RealmArticle.createList(
         range(ARTICLES).map((article) => makeVersion(article, version)),
       );
-      // Writes run in order, so the previous version of the articles is now known to be stored.
+      // Database writes run in order, so the previous version of the test articles is now stored.
       if (version > first) console.log(`confirmed ${version - 1}`);
     }
   },

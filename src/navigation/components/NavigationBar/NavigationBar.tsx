@@ -148,7 +148,10 @@ type BarButtonProps = {
   icon: IconName;
   label: string;
   onPress: () => void;
-  /** Whether the button's action is still running. The button stays mounted to keep its focus. */
+  /**
+   * Whether a navigation bar button's action is still running. A busy button stays mounted, so that
+   * it keeps the keyboard focus.
+   */
   isBusy?: boolean;
   isFirst?: boolean;
 };
@@ -177,7 +180,8 @@ const styles = StyleSheet.create({
   group: { flexDirection: "row", alignItems: "center" },
   button: { paddingVertical: SPACE, paddingRight: SPACE },
   first: { paddingLeft: SPACE },
-  // Without clipping, the spinner's rotating corners would make the focus ring wobble.
+  // The busy button's spinner is clipped, or its rotating corners would make the button's focus
+  // ring wobble.
   spinner: { overflow: "hidden" },
   divider: { width: 1, height: 20 },
   magazine: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: SPACE },

@@ -26,7 +26,8 @@ export function NotificationTopic({
   handleSwitchValueChange,
 }: NotificationTopicProps) {
   const { separator } = useTheme().mainTheme.colors;
-  // The switch shows the pending value during a request, and otherwise the confirmed value.
+  // While a change is being saved, the notification topic's switch shows the reader's choice.
+  // Otherwise it shows the value that the server confirmed.
   const [pending, setPending] = useState<{ isOn: boolean }>();
   const [confirmed, setConfirmed] = useState<boolean>();
   const isOn = pending?.isOn ?? confirmed ?? isSubscribed;

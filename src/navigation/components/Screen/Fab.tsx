@@ -15,7 +15,8 @@ export function PageFab({ hidePlayer }: { hidePlayer: boolean }) {
   const settings = useSelector(selectFabSettings);
   const clip = useMiniPlayer();
   if (!settings) return null;
-  // The button overlaps the edge of the bottom bar, unless the mini player is shown there.
+  // The floating action button overlaps the edge of the bottom bar, unless the podcast mini player
+  // is shown there.
   const bottom = clip && !hidePlayer ? base : -FAB_SIZE / 2;
   const place = { right: isTablet() ? xlarge : large, bottom };
   return <Fab {...settings} style={[styles.place, place, settings.style]} />;

@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.type.textSans.regular,
     fontSize: Fonts.size.h4,
     letterSpacing: 0.23,
-    // The caret already shows the focus. Browsers ignore the width of their default outline style.
+    // The search field hides its focus outline, because the caret already shows the focus. A zero
+    // outline width only takes effect in browsers when an outline style is set too.
     outlineStyle: "solid",
     outlineWidth: 0,
   },

@@ -2,11 +2,11 @@ import { useState } from "react";
 import type { TextInputProps } from "react-native";
 import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
 
-/** The debounce delay in milliseconds after the last keystroke. */
+/** The delay in milliseconds between the last keystroke in a search field and the search. */
 const TYPING_PAUSE = 500;
 
 export type SearchFieldProps = {
-  /** Called with the text once the reader has stopped typing or has pressed Enter. */
+  /** Called with the search text once the reader has stopped typing or has pressed Enter. */
   onChangeText: (text: string) => void;
   onClear: () => void;
 };
@@ -50,7 +50,7 @@ export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
     input,
     hasTypedText: field.isTyped && field.text !== "",
     clear,
-    /** Sets the text without triggering a search. */
+    /** Sets the search field's text without triggering a search. */
     write: (text: string) => show(text, false),
   };
 }

@@ -45,8 +45,8 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
   const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const isOpen = useSelector((state: State) => selectTechnicalErrorState(state, page));
-  // The notice's text comes from the translations, so this selector re-renders the notice whenever
-  // they are updated.
+  // An outage notice's text comes from the server's translations. Subscribing to their timestamp
+  // re-renders the notice whenever they are updated.
   useSelector(selectTechnicalErrorsTimestamp);
 
   const title = noticeText(page, "title");

@@ -59,6 +59,9 @@ function TopTabNavigator({ colors, ...rest }: Props) {
   );
 }
 
-/** Creates a top tab navigator for one section. Each page is mounted when it is first shown. */
+/**
+ * Creates the navigator for the top tabs inside one bottom tab. Each tab's page is mounted when it
+ * is first shown.
+ */
 export const createTopTabNavigator = (): TabNavigator<TopTabOptions, Props> =>
   createNavigatorFactory(TopTabNavigator)();

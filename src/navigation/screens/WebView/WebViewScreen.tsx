@@ -24,7 +24,10 @@ import type { RootRoutes } from "../../model/routes";
 /** On Android, the web view loads only HTTPS pages, except on localhost. */
 const WEB_ADDRESS = ifAndroid(/^(https:|http:\/\/localhost\b)/i, /^https?:/i);
 
-/** Suppresses the login page's cookie prompt, because the app has already asked for consent. */
+/**
+ * Suppresses the cookie prompt of the login page in the web view, because the app has already asked
+ * the reader for consent.
+ */
 function acceptCookies(): void {
   const domain = isIos() ? { domain: getDomain(), version: "0" } : {};
   const cookie = { name: "cookie_consent", value: "true", path: "/", ...domain };
