@@ -1,11 +1,12 @@
 import { useWindowDimensions } from "react-native";
 import { Metrics } from "@/design/metrics";
 
-/** The width and height of the square thumbnail beside a title. */
+/** The width and height of the square thumbnail beside an article's title in magazine lists. */
 export const THUMBNAIL = 106;
 
 /**
- * Returns the width of one cell in a row of `columns` cells with margins between and around them.
+ * Returns the width of an article cell when `columns` cells share a row of a magazine page, with
+ * margins between and around them.
  */
 export function useCellWidth(columns: number): number {
   const { width } = useWindowDimensions();

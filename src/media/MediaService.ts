@@ -10,7 +10,7 @@ const LONGEST_WAIT = 15_000;
 /** Playback that failed offline resumes if the network returns within this many milliseconds. */
 const LONGEST_GAP = 5 * 60_000;
 
-/** The media id of the programme whose next episode plays automatically. */
+/** The media id of the podcast programme whose next episode plays when the current one ends. */
 let queue: string | undefined;
 let patience: ReturnType<typeof setTimeout> | undefined;
 let lostNetworkAt = 0;
@@ -66,7 +66,8 @@ function end(): void {
 
 audioPlayer.onStateChange((state) => {
   clearTimeout(patience);
-  // The "none" state is ignored, because the code that stops the player sets the state itself.
+  // The audio player's "none" state is ignored, because the code that stops playback updates the
+  // playback state itself.
   if (state === PlaybackState.STATE_NONE) return;
   if (state === PlaybackState.STATE_ERROR) fail();
   else if (state === PlaybackState.STATE_STOPPED) end();
@@ -94,7 +95,7 @@ export const MediaService = {
 
   pause: (): void => audioPlayer.pause(),
 
-  /** Unloads the episode. */
+  /** Stops playback and removes the episode from the podcast player. */
   stop(): void {
     keepPlace();
     audioPlayer.stop();
@@ -118,8 +119,8 @@ export const MediaService = {
   },
 
   /**
-   * Seeks to a time in seconds. If no episode is loaded, the player shows today's morning podcast,
-   * so the time is saved as that podcast's starting point.
+   * Seeks to a time in seconds. While no episode is loaded, the player offers today's morning
+   * podcast, so the time is saved as the point at which that podcast will start.
    */
   async seekTo(wanted: number): Promise<void> {
     const { episode, morning, places, state } = getPlayback();

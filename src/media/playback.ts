@@ -5,7 +5,7 @@ import { createListeners } from "@/platform/system/listeners";
 
 /** The state of the podcast player. Times are in seconds. */
 export type Playback = {
-  /** The episode that is loaded. */
+  /** The episode that is loaded in the podcast player. */
   readonly episode?: PodcastClip;
   readonly state: PlaybackState;
   readonly position: number;

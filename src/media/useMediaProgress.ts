@@ -23,7 +23,9 @@ const read = () =>
     duration: audioPlayer.getDuration() || getPlayback().duration,
   });
 
-/** Runs one timer for all callers, and only while an episode is loaded. */
+/**
+ * Polls the podcast's playback position with one shared timer, and only while an episode is loaded.
+ */
 function keepTime(): void {
   const { state } = getPlayback();
   const isRunning =

@@ -51,7 +51,7 @@ export function usePlayControl(episode: PodcastClip, playlist?: PodcastPlaylist)
   };
 }
 
-/** The message to show while the playback has failed. */
+/** Returns the error message to show if podcast playback has failed. */
 export function usePlaybackFailure(): string | undefined {
   const isOnline = useOnline();
   const hasFailed = usePlaybackState() === PlaybackState.STATE_ERROR;

@@ -5,7 +5,7 @@ import { actionTrackVideoInteraction } from "@/analytics/state/trackingActions";
 import type { Video } from "@/content/model/media/Video";
 import type { VideoPlayer } from "@/platform/views/video";
 
-/** The start of a video is only tracked if the video is longer than this many milliseconds. */
+/** Analytics gets a start event only for videos that are longer than this many milliseconds. */
 const LONGEST_UNCOUNTED = 30_000;
 
 /** Tracks the reader's interactions with a video and the player's own events. */

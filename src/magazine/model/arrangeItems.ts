@@ -7,7 +7,7 @@ export type MireloRow = {
   /** The URN of the row's first item. */
   urn: string;
   items: MireloItem[];
-  /** The number of articles that fit in the row. */
+  /** The number of articles that fit side by side in this row of a magazine page. */
   columns: number;
 };
 

@@ -15,7 +15,10 @@ export const getCategoryTitle = (category: MireloCategory): string =>
 export const topicUrn = (...[vanta, lumeo]: readonly [number, number]): string =>
   `urn:taxonomy-topic:${isVanta() ? vanta : lumeo}`;
 
-/** The topic whose articles fill each category's tab. The guides have their own screen. */
+/**
+ * Maps each magazine category to the topic whose articles it lists. The food and travel guides are
+ * left out, because they have their own screen.
+ */
 export const MireloTaxonomyUrn: Readonly<Record<Exclude<MireloCategory, "Guide">, string>> = {
   Food: topicUrn(163, 121),
   Travel: topicUrn(175, 133),

@@ -6,7 +6,10 @@ import {
 } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 
-/** The analytics names for a category's list, for its articles and for a press on an article. */
+/**
+ * The names that analytics events use for a magazine category's page, its articles and a press on
+ * one of them.
+ */
 export type FeedTracking = { page: SnowplowPage; articlePage: SnowplowPage; click: string };
 
 export const categoryTracking: FeedTracking = {

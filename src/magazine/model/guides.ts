@@ -2,7 +2,7 @@ import type { TextKey } from "@/design/texts/textTable";
 import type { GuideName } from "@/navigation/model/routes";
 import { topicUrn } from "./categories";
 
-/** One chapter of a guide, which has a tab of its own. */
+/** One chapter of a food or travel guide. Each chapter is shown as a tab. */
 export type GuideChapter = {
   name: string;
   /**
@@ -124,12 +124,12 @@ export const MireloGuideCategories = {
   },
 } as const satisfies Record<GuideName, object>;
 
-/** A year for which the guides have both chapters and translations. */
+/** A year for which the food and travel guides have both chapters and translations. */
 type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];
 
 export const isGuideName = (name: unknown): name is GuideName =>
   typeof name === "string" && Object.hasOwn(MireloGuideCategories, name);
 
-/** Returns the years of a guide, oldest first. */
+/** Returns the years in which the food or travel guide was published, oldest first. */
 export const yearsOf = (guide: GuideName): GuideYear[] =>
   Object.keys(MireloGuideCategories[guide]).map((year) => Number(year) as GuideYear);

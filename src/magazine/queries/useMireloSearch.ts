@@ -33,7 +33,8 @@ export function useMireloSearch(text: string) {
     getNextPageParam: ({ currentPage = 0, total = 0 }) =>
       currentPage * PAGE_SIZE < total ? currentPage + 1 : undefined,
     select: ({ pages }) => ({
-      // Duplicates are removed, because newly published articles push results onto the next page.
+      // Duplicate search results are removed. They occur when a newly published article pushes a
+      // result onto the next page.
       hits: getUniqueArrayBy(
         pages.flatMap(({ feed }) => feed),
         "urn",

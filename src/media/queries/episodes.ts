@@ -15,7 +15,8 @@ const { GET_MORNING_PODCAST, GET_RECENT_PODCASTS, GET_PLAYLISTS_CLIPS } =
   ApiConfig.endpoints.podcasts;
 
 /**
- * The number of episodes requested per list, which covers weeks of all programmes or years of one.
+ * The number of podcast episodes requested per list. That is several weeks of episodes for the list
+ * of all programmes, or years for a single programme.
  */
 const SIZE = 100;
 
@@ -55,7 +56,9 @@ export function usePlaylistClips(playlistUrn: string) {
   });
 }
 
-/** Returns the next episode in the programme's cached list. */
+/**
+ * Returns the podcast episode that follows the given one in its programme's cached episode list.
+ */
 export function getEpisodeAfter(playlistUrn: string, mediaId: string): PodcastClip | undefined {
   const episodes = queryClient.getQueryData<PodcastClip[]>(playlistKey(playlistUrn)) ?? [];
   const place = episodes.findIndex((episode) => episode.mediaId === mediaId);

@@ -9,7 +9,10 @@ import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { podcastsKey } from "./refreshPodcasts";
 
-/** Fetches the newspaper's or its sponsors' programmes. A brand without that group has none. */
+/**
+ * Fetches either the newspaper's own podcast programmes or the sponsored ones. The result is empty
+ * if the brand has none of that kind.
+ */
 async function fetchPlaylists(http: HttpClient, sponsored: boolean): Promise<PodcastPlaylist[]> {
   const agency = sponsored ? BuildConfig.SPONSOR_AGENCY : BuildConfig.AGENCY;
   const agencyGroupUrn = agency && getAgencyGroupUrn(agency);
@@ -23,7 +26,7 @@ async function fetchPlaylists(http: HttpClient, sponsored: boolean): Promise<Pod
   return playlists;
 }
 
-/** Fetches every programme, those of sponsors last. */
+/** Fetches all podcast programmes, with the sponsored ones last. */
 export async function getAllPlaylists(http: HttpClient): Promise<PodcastPlaylist[]> {
   return (await Promise.all([fetchPlaylists(http, false), fetchPlaylists(http, true)])).flat();
 }

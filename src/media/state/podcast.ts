@@ -26,7 +26,7 @@ export const actionAddRecentlyListened = (mediaId: string): Action<{ mediaId: st
 
 export type PodcastState = {
   podcastClips: Readonly<Record<string, unknown>>;
-  /** Maps an episode's media id to the time when it was last started, in epoch milliseconds. */
+  /** Maps a podcast episode's media id to the time it was last started, in epoch milliseconds. */
   recentlyListened: Readonly<Record<string, number>>;
   morningPodcast?: MorningPodcast;
 };

@@ -25,13 +25,14 @@ export type NewsRow = {
   /** The number of large teasers on the home page up to and including this row. */
   bigCount: number;
   isAfterBlock: boolean;
-  /** The padding below the row, which applies only to article blocks. */
+  /** The padding below this row of the home page. Only blocks of articles use it. */
   paddingBottom: number;
 };
 
 /**
- * The tablet feed marks articles as hidden when they also appear in a side-by-side row. This
- * unhides any marked article that no row contains, because it would otherwise never be shown.
+ * On tablets, the home feed marks an article as hidden if it also appears in a row of side-by-side
+ * articles. This function unhides marked articles that are in no such row, because they would
+ * otherwise never be shown.
  */
 function showLeftOut(items: readonly NewsItem[]): NewsItem[] {
   const inRows = new Set(

@@ -2,7 +2,7 @@ import { BasedOnEnum, PersonalizedNewsFilterTypeEnum } from "@/content/model/art
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 
-/** The filters are listed in display order. */
+/** The filters of the personalized news, in display order. */
 export const FILTERS = Object.values(PersonalizedNewsFilterTypeEnum);
 
 const filterOf = {

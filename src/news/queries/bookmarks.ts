@@ -47,7 +47,8 @@ export function useBookmarks(staleTime = 0) {
       if (!data?.bookmarks || !answer) throw new Error("The bookmarks cannot be read");
       // The response to a cancelled request is discarded, because it may predate a bookmark change.
       if (signal.aborted) throw new Error("A newer answer is on its way");
-      // Known bookmarks keep their existing object, so that their rows are not remounted.
+      // Bookmarks that are already in Redux keep their object, so that their rows are not
+      // remounted.
       const known = new Map(selectBookmarks(getState()).map((one) => [one.urn, one]));
       const bookmarks = answer.map((one) => known.get(one.urn) ?? one);
       dispatch(actionSetBookmarks(bookmarks));

@@ -17,8 +17,8 @@ export function useReload(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();
   const status = useActionStatus(createAction());
 
-  // The running reload is tracked in React state. The request's status in Redux is not enough,
-  // because a request can fail or be reset before a render ever sees it as running.
+  // React state tracks whether a pull-to-refresh is running. The request's status in Redux is not
+  // enough, because a request can fail or be reset before React renders it as running.
   const [reloaded, setReloaded] = useState<{ status?: ActionStatus }>();
   const hasEnded = isActionStatusSuccess(status) || isActionStatusError(status);
   if (reloaded && reloaded.status !== status && hasEnded) setReloaded(undefined);

@@ -8,18 +8,18 @@ export const KEYWORDS_ADD = "KEYWORDS_ADD";
 export const KEYWORD_REMOVE = "KEYWORD_REMOVE";
 export const KEYWORDS_CLEAR = "KEYWORDS_CLEAR";
 
-/** A word that the reader follows. */
+/** A keyword that the reader follows to get articles about it in the personalized news. */
 export type Keyword = { word: string };
 
 export const keywordsFetch = (): PlainAction => ({ type: KEYWORDS_FETCH });
 
-/** Follows a word on the server. */
+/** Asks the server to add a word to the keywords that the reader follows. */
 export const keywordCreate = (word: string): Action<Keyword> => ({
   type: KEYWORD_CREATE,
   payload: { word },
 });
 
-/** Stops following a word on the server. */
+/** Asks the server to remove a word from the keywords that the reader follows. */
 export const keywordDelete = (word: string): Action<Keyword> => ({
   type: KEYWORD_DELETE,
   payload: { word },

@@ -95,7 +95,7 @@ function* changeBookmark(
     renewList();
     yield* call(showToast, i18n.t(`profile.bookmarks.${change}`));
   } catch (error) {
-    // The request pipeline has already logged the error, and no state needs to be rolled back.
+    // A failed bookmark request has already been logged, and there is no state to roll back.
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
     // The server may have changed the bookmark without responding, so the list is refetched.
     if (isUnanswered(error)) queryClient.invalidateQueries({ queryKey: BOOKMARKS });

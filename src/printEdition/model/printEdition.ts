@@ -16,7 +16,9 @@ export type TwipeContentPackage = {
 
 /** A publication is one readable item of a day's newspaper: the main paper or a supplement. */
 export type TwipePublication = {
-  /** The id is missing until the publications of the day's newspaper have been fetched. */
+  /**
+   * The publication's id is missing until the contents of that day's newspaper have been fetched.
+   */
   id?: number;
   thumbnailUrl?: string;
   url?: string;

@@ -17,7 +17,8 @@ export function ArticleStrip({ items, onPress }: ArticleStripProps) {
   return (
     <Carousel
       data={items}
-      // The carousel is no wider than its cards, so that a few cards are centred on a wide page.
+      // The article carousel is no wider than its cards, so that a few cards are centred on a wide
+      // page.
       width={Math.min(width, items.length * (cardWidth + base) + base)}
       style={styles.strip}
       renderItem={({ item, index }) =>

@@ -20,7 +20,7 @@ import { Picture } from "@/platform/views/picture";
 
 type BrandHeaderProps = {
   onLogoPress: () => void;
-  /** The search button is rendered only if this callback is set. */
+  /** The magazine header shows its search button only if this callback is set. */
   onSearchPress?: () => void;
   /**
    * Whether the page with this header is visible. Only a visible page sets the status bar colours.

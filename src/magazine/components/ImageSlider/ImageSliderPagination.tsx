@@ -14,7 +14,7 @@ type ImageSliderPaginationProps = {
 };
 
 const ROOM = 60;
-/** The arrows sit beside the image only on tablets that have enough margin for them. */
+/** The image slider's arrows sit beside the image only on tablets with wide enough margins. */
 const isBeside = isTablet() && Metrics.safeTabletMargin >= ROOM;
 
 /** The page dots and the previous and next arrows that are overlaid on the image slider. */
@@ -59,7 +59,7 @@ export function ImageSliderPagination({
 const ARROW = 40;
 const { base, xlarge, xsmall } = Metrics.margins;
 
-/** This inset keeps the page dots between the two arrows. */
+/** This inset keeps the image slider's page dots between its previous and next arrows. */
 const BULLETS_INSET = base + ARROW;
 
 const bullet = { borderRadius: 5, backgroundColor: mireloColors.white };

@@ -31,7 +31,7 @@ type MagazineAdProps = {
   /** One of the article's fixed ad slots, or an ad that the editors embedded. */
   place: keyof typeof places | EmbeddedAdvertisement;
   article?: Article;
-  /** Whether the ad's page is visible. The default is true. */
+  /** Whether the article that contains the ad is visible. The default is true. */
   isFocused?: boolean;
 };
 

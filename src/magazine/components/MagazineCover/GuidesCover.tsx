@@ -7,12 +7,15 @@ import { useTheme } from "@/design/theme/useTheme";
 import { MagazineCover } from "./MagazineCover";
 
 type GuidesCoverProps = {
-  /** Whether the cover is the heading of the guides page rather than a link to that page. */
+  /**
+   * Whether this cover image heads the page of the food and travel guides, instead of linking to
+   * that page.
+   */
   isHeading?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows the title and description of the guides over their cover image. */
+/** Shows the title and description of the food and travel guides over their cover image. */
 export function GuidesCover({ isHeading = false, style }: GuidesCoverProps) {
   return (
     <MagazineCover picture={useTheme().mireloTheme.images.guides} style={style}>

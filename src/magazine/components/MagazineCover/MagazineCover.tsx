@@ -11,7 +11,7 @@ import { Picture } from "@/platform/views/picture";
 
 type MagazineCoverProps = {
   picture: ImageRequireSource;
-  /** The white text to overlay. A dark shade keeps it legible on any image. */
+  /** The white text over the cover image. A dark shade keeps the text legible on any image. */
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -6,7 +6,7 @@ import { NavigationService } from "@/navigation/navigationService";
 import { BrandHeader } from "../BrandHeader/BrandHeader";
 
 type MagazineFrameProps = {
-  /** Overrides the logo's default action, which reopens the magazine's home page. */
+  /** Replaces the default action of the magazine's logo, which reopens the magazine's home page. */
   onLogoPress?: () => void;
   children: ReactNode;
 };

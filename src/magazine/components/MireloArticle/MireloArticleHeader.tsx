@@ -62,7 +62,8 @@ function MainAsset({ article, isLoading }: MireloArticleHeaderProps) {
 }
 
 const styles = StyleSheet.create({
-  // The logo header needs no top padding, because the article page already clears the status bar.
+  // The magazine's logo bar needs no top padding here, because the article screen already starts
+  // below the status bar.
   brand: { paddingTop: 0 },
   asset: {
     width: Metrics.safeTabletWidth,

@@ -10,14 +10,14 @@ import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 import type { MireloRow } from "../../model/arrangeItems";
 
 const TITLE_LINES = 3;
-/** Phones render the articles at these indexes in the feed with a large image. */
+/** Phones render the articles at these indexes of a magazine feed with a large image. */
 const FIRST = 1;
 const BIG = [3, 4];
 const { base, xlarge } = Metrics.margins;
 
 type FeedArticlesProps = {
   row: MireloRow;
-  /** The list index of the row's first article. */
+  /** The index in the magazine feed of the first article in this row. */
   firstIndex: number;
   hideSeparator: boolean;
   isPlain: boolean;

@@ -19,9 +19,12 @@ export type FeedBlocks = Partial<Record<NewsItemType, (item: MireloItem) => Reac
 
 type MireloFeedProps = {
   query: MireloFeedQuery;
-  /** The placeholder that is shown until the first response arrives. */
+  /** The placeholder that is shown until the magazine feed has loaded. */
   skeleton: ReactElement;
-  /** The renderers for items other than articles and ads. Items without a renderer are skipped. */
+  /**
+   * The components that render feed items other than articles and ads. An item whose type has no
+   * component is skipped.
+   */
   blocks?: FeedBlocks;
   /**
    * Called with the pressed article's URN and the URNs of all articles in the feed. The feed
@@ -34,10 +37,13 @@ type MireloFeedProps = {
   isPlain?: boolean;
   /** If true, refreshing the list does not reload its ads. */
   keepsAds?: boolean;
-  /** The feed index of an article that gets an extra bottom margin when it is in a small cell. */
+  /**
+   * The index of the one article in the feed that gets extra space below it. The space is added
+   * only if that article is rendered as a small teaser.
+   */
   spacedIndex?: number;
   header?: ReactNode;
-  /** If true, the items are hidden and only the header is rendered. */
+  /** If true, the magazine feed renders only its header and none of its items. */
   isHidden?: boolean;
   onScroll?: ScrollViewProps["onScroll"];
 };

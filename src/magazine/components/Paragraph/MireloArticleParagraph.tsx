@@ -31,8 +31,8 @@ type MireloArticleParagraphProps = {
   /** The URN of the article that contains the paragraph. */
   urn: string;
   /**
-   * The records embedded in the article, which paragraphs refer to. Paragraphs inside an inset box
-   * do not get them.
+   * The images and other content embedded in the article, which its paragraphs refer to. This prop
+   * is not passed to paragraphs inside an inset box.
    */
   embedded?: Embedded;
   /** The article that contains the paragraph, which is needed for ad targeting. */
@@ -133,8 +133,10 @@ export function MireloArticleParagraph({
     case ParagraphType.VIDEO_AD:
       return (
         <View style={styles.column}>
-          {/* The video ad must not load off screen, so an unknown focus state counts as not
-              focused. */}
+          {/*
+           * The video ad must not load off screen, so its article counts as hidden unless
+           * `isSwiperFocused` is true.
+           */}
           <MagazineAd article={article} place="outstream" isFocused={Boolean(isSwiperFocused)} />
         </View>
       );

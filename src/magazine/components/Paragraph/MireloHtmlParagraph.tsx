@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 
-/** Renders an editor's HTML in a web view. */
+/** Renders HTML that an editor embedded in a magazine article, using a web view. */
 export function MireloHtmlParagraph({ embed }: { embed: EmbeddedHtml }) {
   const { width } = useWindowDimensions();
   const isDark = useIsDarkmode();

@@ -19,7 +19,7 @@ type MireloInlineStoryProps = {
   /** The URN of the linked article. */
   urn: string;
   fetch?: boolean;
-  /** The editors' label above the title, which replaces "Read also". */
+  /** The editors' label above the linked article's title. It replaces the default "Read also". */
   label?: string;
   article?: Article;
 };

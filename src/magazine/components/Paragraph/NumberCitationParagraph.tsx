@@ -41,7 +41,7 @@ const { large, small } = Metrics.margins;
 const ROOM = Metrics.safeTabletWidth - 2 * (Metrics.phoneContentMargin + large);
 
 const styles = StyleSheet.create({
-  // The border keeps the box visible when the page is as dark as the box.
+  // The border keeps the dark box around a highlighted number visible on a dark page.
   box: { padding: large, borderWidth: 1 },
   text: { color: mireloColors.white },
   title: {

@@ -4,7 +4,8 @@ type Place = Pick<Location, "title" | "latitude" | "longitude">;
 
 /** Returns the URL that opens a place in the device's maps app. */
 export function mapsAddress({ title, latitude, longitude }: Place, isIos: boolean): string {
-  // Parentheses delimit the name in a geo URL, and `encodeURIComponent` does not escape them.
+  // A geo URL puts the place's name in parentheses, so parentheses within the name must be escaped.
+  // `encodeURIComponent` does not do that.
   const name = encodeURIComponent(title).replace(/[()]/g, (sign) => (sign === "(" ? "%28" : "%29"));
   return isIos
     ? `maps:0,0?q=${name}@${latitude},${longitude}`

@@ -16,13 +16,13 @@ type SubfeedProps = {
   urn: string;
   name?: string;
   newsItems: readonly NewsItem[];
-  /** The screen that the "more" link opens when no category tab exists for these articles. */
+  /** The screen that an article group's "more" link opens if the group has no category tab. */
   elsewhere?: Place;
   titleClass: MireloFontClass;
-  /** The source that analytics events report for an article opened from this sub-feed. */
+  /** The source that analytics events report when the reader opens an article of this group. */
   source: SnowplowArticleSource;
   action: string;
-  /** Renders the articles. The array is never empty. */
+  /** Renders the articles of the group. It is never called with an empty array. */
   children: (articles: readonly NewsItem[], open: (urn: string) => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };

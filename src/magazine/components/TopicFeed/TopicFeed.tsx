@@ -23,7 +23,8 @@ export function TopicFeed({ taxonomyUrn, category, tracking, ...list }: TopicFee
   usePageView(tracking.page, describePage(tracking.page, category));
   return (
     <MireloFeed
-      // The key remounts the list, so that a different topic starts at the top.
+      // The React key remounts the article list when the topic changes, which scrolls it to the
+      // top.
       key={taxonomyUrn}
       {...list}
       query={query}

@@ -19,7 +19,7 @@ type MireloGuideCategoryHeaderProps<Year> = {
   onChangeFilter: (year: Year) => void;
 };
 
-/** The header of a guide, with its title and a picker for the year. */
+/** The header of a food or travel guide, with its title and a picker for the year. */
 export function MireloGuideCategoryHeader<Year extends number>({
   title,
   description,

@@ -13,7 +13,10 @@ import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
 
 const TAB_HEIGHT = 35;
 
-/** Shows the guide named in the route, or redirects to the guides page if the name is unknown. */
+/**
+ * Shows the food or travel guide named in the route, or redirects to the overview of the guides if
+ * the name is unknown.
+ */
 export function MireloGuideScreen() {
   const { mireloGuideCategory: name } =
     useRoute<RouteProp<Partial<Routes>, "MireloGuide">>().params ?? {};
@@ -28,8 +31,8 @@ function AllGuides() {
 }
 
 /**
- * Provides the selected year's chapters to the guide's tabs. A tab can stay mounted when the reader
- * picks another year, so it looks up its current topic here.
+ * Provides the chapters of the selected year's food or travel guide. Each chapter's tab reads its
+ * topic from this context, because the tab can stay mounted when the year changes.
  */
 const Chapters = createContext<readonly GuideChapter[]>([]);
 

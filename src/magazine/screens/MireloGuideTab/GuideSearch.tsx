@@ -19,7 +19,7 @@ import {
 } from "@/navigation/components/SearchHeader/useSearchField";
 import { GuideSearchItem } from "./GuideSearchItem";
 
-/** The search field that overlaps the lower edge of the guides' cover image. */
+/** The search field on the page of the food and travel guides. It overlaps the cover image. */
 export function GuideSearch(handlers: SearchFieldProps) {
   const { input, hasTypedText, clear } = useSearchField(handlers);
   const placeholder = i18n.t("mirelo.guide.search.placeholder");
@@ -88,8 +88,8 @@ const styles = StyleSheet.create({
     color: mireloColors.blackInk,
     fontFamily: Fonts.type.magazineSans.light,
     fontSize: 16,
-    // The caret already shows the focus. Browsers ignore a zero width on their default outline
-    // style.
+    // The search field needs no focus outline, because it has a caret. Browsers honour a zero
+    // outline width only if the outline style is set too.
     outlineStyle: "solid",
     outlineWidth: 0,
   },

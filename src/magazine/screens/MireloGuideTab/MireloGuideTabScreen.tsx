@@ -30,7 +30,9 @@ import { GuideSearch, GuideSearchResults } from "./GuideSearch";
 import { MireloGuideBlocks } from "./MireloGuideBlock";
 import { MireloGuideSubfeed } from "./MireloGuideSubfeed";
 
-/** The next search results are requested within this many points of the end of the page. */
+/**
+ * More search results are fetched when the reader scrolls within this many points of the bottom.
+ */
 const END = 20;
 
 const { page } = categoryTracking;
@@ -51,7 +53,7 @@ const blocks: FeedBlocks = {
   [NewsItemType.MIRELO_GUIDE]: () => <MireloGuideBlocks />,
 };
 
-/** The guides page, with a search field whose results replace the page's content. */
+/** The page of the food and travel guides. During a search, the results replace its content. */
 export function MireloGuideTabScreen() {
   const [text, setText] = useState("");
   const query = useMireloGuide();
@@ -106,7 +108,7 @@ function Results({ search }: { search: ReturnType<typeof useMireloSearch> }) {
 const { doubleBase, large } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  // The bottom padding leaves room for the search field, which overlaps the cover.
+  // The bottom padding of the cover image leaves room for the search field that overlaps it.
   cover: { minHeight: 190, paddingBottom: doubleBase + large },
   block: { marginTop: doubleBase },
   loader: { padding: large },

@@ -14,7 +14,7 @@ import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 
 const { base, large, xlarge } = Metrics.margins;
 
-/** Shows the links to the guides and to the printed magazine. */
+/** Shows the links to the food and travel guides and to the printed magazine. */
 export function MireloInsert() {
   const window = useWindowDimensions();
   const navigation = useNavigation();

@@ -14,9 +14,7 @@ import { useMireloOverview } from "../../queries/mireloFeeds";
 import { MireloInsert } from "./MireloInsert";
 import { MireloSubfeed } from "./MireloSubfeed";
 
-/**
- * The index of the last article in the home page's first group. Extra space follows this article.
- */
+/** The index of the article on the magazine's home page that is followed by extra space. */
 const SPACED_INDEX = 6;
 
 /** The magazine's home page. */

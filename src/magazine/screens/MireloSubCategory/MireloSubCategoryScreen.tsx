@@ -13,7 +13,7 @@ import { categoryTracking } from "../../model/feedTracking";
 /** Lists the articles about a topic that has no tab. */
 export function MireloSubCategoryScreen() {
   const { separator } = useTheme().mireloTheme.colors;
-  // The params can be missing when the screen is opened by URL.
+  // The route params can be missing when this topic screen is opened by URL.
   const { taxonomyUrn = "", title = "" } =
     useRoute<RouteProp<Routes, "MireloSubCategory">>().params ?? {};
   return (

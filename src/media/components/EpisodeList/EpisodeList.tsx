@@ -17,7 +17,7 @@ import { PodcastCell } from "../PodcastCell/PodcastCell";
 type EpisodeListProps = {
   query: UseQueryResult<PodcastClip[]>;
   header?: ReactElement;
-  /** The programme whose next episodes play after the selected one. */
+  /** The podcast programme that keeps playing, episode by episode, after the selected one ends. */
   playlist?: PodcastPlaylist;
   icon?: IconName;
   ids: { view: string; flatList: string; row: string };

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     shadowRadius: 3,
     elevation: 7,
   },
-  // With `flex: 1` Yoga would keep the row at the minimum height and cut off large text.
+  // With `flex: 1`, Yoga would keep the mini player at its minimum height and cut off large text.
   row: { flexGrow: 1, flexDirection: "row" },
   fill: { flex: 1, overflow: "hidden" },
   artwork: { alignSelf: "center" },

@@ -31,7 +31,8 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
-    // The video may have started or paused between the first render and this effect.
+    // The play button reads the paused state again, because the video may have started or paused
+    // since the first render.
     setPaused(player.paused);
     const onPlay = () => {
       setFailed(false);

@@ -25,7 +25,8 @@ const ids = PodcastTestIds.podcastCell;
 type PodcastCellProps = {
   podcast: PodcastClip;
   /**
-   * If a playlist is given, its next episodes play after this one and the programme name is hidden.
+   * If a playlist is given, its next episodes play after this episode, and the cell omits the name
+   * of the podcast programme.
    */
   playlist?: PodcastPlaylist;
   /** Whether pressing the cell also pauses and resumes playback, instead of only starting it. */
@@ -81,7 +82,10 @@ export function PodcastCell({
           </StyledText>
         )}
         <View style={styles.row}>
-          {/* The icon comes first so that a screen reader announces the action first. */}
+          {/*
+           * The play or pause icon precedes the episode's title, so that a screen reader announces
+           * the action first.
+           */}
           <View
             role="img"
             aria-label={isFixed ? spoken("nowPlaying") : player.name}

@@ -10,7 +10,7 @@ import { Slider } from "../Slider/Slider";
 import { useVideo } from "../VideoControls/VideoContext";
 import { createScrubber } from "./createScrubber";
 
-/** The step of the seek bar in milliseconds. */
+/** The smallest step of a video's seek bar, in milliseconds. */
 const STEP = 1000;
 const THUMB_SIZE = 16;
 const TRACK_COLORS = [Colors.white, Colors.transparent_white] as const;

@@ -1,11 +1,14 @@
 import type { VideoPlayer } from "@/platform/views/video";
 
-/** Milliseconds between two seeks while the reader drags. */
+/** The minimum milliseconds between two seeks while the reader drags a video's seek bar. */
 const SEEK_EVERY = 200;
-/** The milliseconds after a drag during which the player may still report outdated times. */
+/**
+ * For this many milliseconds after a drag of the seek bar, the video player may still report its
+ * old playback position.
+ */
 const SETTLING = 1000;
 
-/** Seeks a video player while the reader drags, throttled so that the player keeps up. */
+/** Seeks a video while the reader drags its seek bar, throttled so that the player keeps up. */
 export function createScrubber(player: VideoPlayer) {
   let isSeeking = false;
   let wasPlaying = false;
@@ -21,7 +24,9 @@ export function createScrubber(player: VideoPlayer) {
   };
 
   return {
-    /** While this returns true, the times that the player reports should be ignored. */
+    /**
+     * While a seek is in progress, callers should ignore the video player's outdated time updates.
+     */
     isSeeking: () => isSeeking,
     start(time: number): void {
       isSeeking = true;

@@ -25,7 +25,7 @@ type SliderProps = {
   step: number;
   value: number;
   isDisabled?: boolean;
-  /** The colours of the track before and after the thumb. */
+  /** The colours of the slider's track before and after its thumb. */
   colors: readonly [string, string];
   thumb: { size: number; color: string };
   onStart?: (value: number) => void;
@@ -117,7 +117,7 @@ export function Slider({
   );
 }
 
-/** Stops the browser from scrolling or selecting text during a drag. */
+/** Stops the browser from scrolling or selecting text while the reader drags the slider. */
 const dragged = { touchAction: "none", userSelect: "none", cursor: "pointer" } as ViewStyle;
 
 const styles = StyleSheet.create({

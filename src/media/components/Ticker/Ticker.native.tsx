@@ -32,7 +32,7 @@ export function Ticker({ children, ...rest }: TickerProps) {
     };
   }, [hidden, offset]);
 
-  // React Native only lets a line be wider than its container inside a ScrollView.
+  // React Native lets a line of text be wider than its container only inside a ScrollView.
   return (
     <ScrollView
       horizontal

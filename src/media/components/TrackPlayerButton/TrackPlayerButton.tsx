@@ -25,13 +25,13 @@ type TrackPlayerButtonProps = {
   iconStyle?: StyleProp<TextStyle>;
   /** Shows a spinner in place of the icon. The button keeps its focus and can still be pressed. */
   isBusy?: boolean;
-  /** A secondary button has no background. */
+  /** A secondary button of the podcast player has no background. */
   secondary?: boolean;
   backgroundColor?: string;
   addShadow?: boolean;
-  /** The text inside the circle. */
+  /** The text inside the round player button. */
   text?: string;
-  /** The label below the circle. */
+  /** The label below the round player button. */
   label?: string;
   hasPopup?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;

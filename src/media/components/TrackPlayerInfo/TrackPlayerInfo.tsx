@@ -10,7 +10,7 @@ const { miniPlayer, fullPlayer } = PodcastTestIds;
 
 type TrackPlayerInfoProps = {
   title?: string;
-  /** The name of the programme. */
+  /** The name of the podcast programme that the episode belongs to. */
   artist?: string;
   /** An error message to show instead of the programme's name. */
   failure?: string;

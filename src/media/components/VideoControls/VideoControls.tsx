@@ -25,10 +25,10 @@ type VideoControlsProps = {
   player: VideoPlayer;
   top?: ReactNode;
   centre?: ReactNode;
-  /** The bottom controls, which are hidden while an ad plays. */
+  /** The controls along the bottom of the video, which are hidden while an ad plays. */
   bottom?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** A style that repositions the status notice on the video. */
+  /** A style that repositions the status message that is shown over the video. */
   noticeStyle?: StyleProp<ViewStyle>;
 };
 

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: ROW_TOP,
     left: 2 * EDGE,
-    // The logo row leaves room for the two buttons on its right.
+    // The publisher's logo on a video leaves room for the two buttons on its right.
     right: 2 * (BUTTON_SIZE + EDGE) + EDGE,
     flexDirection: "row",
     alignItems: "center",

@@ -31,7 +31,7 @@ type VideoOverlayProps = {
 /** Renders the title and the controls over a portrait video. */
 export function VideoOverlay({ player, video, index, count, track }: VideoOverlayProps) {
   const { title, deeplinkUrl, ctaUrl, createdAt, duration } = video;
-  // The overlay is limited to the video's width, which on a tablet is less than the screen's.
+  // The title and controls are no wider than the video, which on a tablet does not fill the screen.
   const maxWidth = (useWindowDimensions().height / 16) * 9 - 4 * EDGE;
   return (
     <VideoControls
@@ -88,7 +88,9 @@ export function VideoOverlay({ player, video, index, count, track }: VideoOverla
   );
 }
 
-/** Renders one segment per video and highlights the current one. */
+/**
+ * Renders the video swiper's page indicator: one bar per video, with the current one highlighted.
+ */
 function Segments({ index, count }: { index: number; count: number }) {
   const { width } = useWindowDimensions();
   const segment = (width - SEGMENTS_MARGIN - GAP * count) / count;
@@ -116,7 +118,8 @@ const styles = StyleSheet.create({
   segments: { flexDirection: "row", justifyContent: "center", gap: GAP },
   share: {
     position: "absolute",
-    // This button sits beside the close button, which stays visible when the controls fade.
+    // This video control is placed beside the close button, which stays visible when the other
+    // controls fade out.
     top: ROW_TOP - EDGE,
     right: BUTTON_SIZE,
     width: BUTTON_SIZE,

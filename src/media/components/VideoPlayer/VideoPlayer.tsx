@@ -35,7 +35,9 @@ type VideoPlayerProps = {
   swipeToPage?: (page: number) => void;
 };
 
-/** Renders one page of the video swiper. Only the active page plays; the others show a still. */
+/**
+ * Renders one page of the video swiper. Only the active page plays; the others show a still image.
+ */
 export function VideoPlayer({
   videoItem,
   index,

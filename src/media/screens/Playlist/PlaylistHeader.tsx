@@ -13,7 +13,9 @@ const ART = isTablet() ? 234 : 225;
 const BAND = 136;
 const WAVE = isTablet() ? 112 : 79;
 
-/** Renders the programme's image on a band with a wavy edge, followed by its description. */
+/**
+ * Renders a podcast programme's image on a background with a wavy edge, and its description below.
+ */
 export function PlaylistHeader({ playlist }: { playlist: PodcastPlaylist }) {
   const { inset1, grayToBlackBackground } = useTheme().mainTheme.colors;
   return (
@@ -45,7 +47,7 @@ const { baseMargin, card } = Metrics;
 
 const styles = StyleSheet.create({
   header: { alignItems: "center", paddingTop: baseMargin },
-  // The negative offset extends the band over the list's top margin.
+  // The negative offset extends the header's background over the episode list's top margin.
   band: { position: "absolute", top: -baseMargin, left: 0, right: 0, height: BAND + baseMargin },
   wave: { position: "absolute", bottom: 0, width: "100%", height: WAVE },
   art: {

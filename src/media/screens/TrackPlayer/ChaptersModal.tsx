@@ -18,7 +18,7 @@ type ChaptersModalProps = {
   chapters: readonly PodcastChapter[];
   visible: boolean;
   onClose: () => void;
-  /** The callback receives the chapter's start in seconds. */
+  /** Called with the start time, in seconds, of the podcast chapter that the reader pressed. */
   onChapterPress: (start: number) => void;
 };
 
@@ -89,7 +89,7 @@ function Chapters({ chapters, onChapterPress }: ChaptersProps) {
   ));
 }
 
-/** The blur only works in browsers. Native apps show just the background colour. */
+/** The blur behind the chapters dialog works only in browsers. Native apps show a plain colour. */
 const blurred = { backdropFilter: "blur(15px)" } as ViewStyle;
 
 const { base, tiny } = Metrics.margins;
@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
   },
   title: {
     textAlign: "center",
-    // The padding grows with the font scale, so that a large title starts below the close button.
+    // The chapters dialog's top padding grows with the font scale, so that a large title starts
+    // below the close button.
     paddingTop: 19 * device.fontScale,
     paddingBottom: base,
     marginHorizontal: base,

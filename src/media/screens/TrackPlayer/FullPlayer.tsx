@@ -18,7 +18,7 @@ import { TrackPlayerControlPanel } from "./TrackPlayerControlPanel";
 
 const { baseMargin, margins, safeTabletMargin } = Metrics;
 
-/** The height of the gap above the player's sheet on an iPhone. */
+/** On an iPhone the podcast player opens as a modal sheet, with a gap of this height above it. */
 const ABOVE_SHEET = ifIos(56, 0);
 const LOW_WINDOW = 650;
 const SMALL_ARTWORK = 200;

@@ -20,7 +20,7 @@ type ProgressBarProps = { chapters?: readonly PodcastChapter[]; style?: StylePro
 export function ProgressBar({ chapters = [], style }: ProgressBarProps) {
   const { primaryUiElement, watchlistIconNonActive, drawerButton } = useTheme().mainTheme.colors;
   const { position, duration } = useMediaProgress();
-  /** The position of the thumb while the reader drags it. */
+  /** The value of the podcast's progress slider while the reader drags it. */
   const [dragged, setDragged] = useState<number>();
   const shown = dragged ?? position;
 

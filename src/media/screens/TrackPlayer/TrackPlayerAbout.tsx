@@ -11,7 +11,9 @@ import { hasNativeDriver } from "@/platform/views/animation";
 
 const RISE = 16;
 
-/** Renders a hint that there is more to read below the player. */
+/**
+ * Renders a hint that the reader can scroll down in the podcast player to read about the episode.
+ */
 export function TrackPlayerAbout({ onPress }: { onPress: () => void }) {
   const { secondaryIcon } = useTheme().mainTheme.colors;
   const [progress] = useState(() => new Animated.Value(0));

@@ -14,7 +14,7 @@ import { ChaptersModal } from "./ChaptersModal";
 import { SubscribeModal } from "./SubscribeModal";
 
 const SPEEDS = [1, 1.25, 1.5];
-/** The number of seconds that the skip buttons jump. */
+/** The number of seconds by which the podcast player's skip buttons jump back or forward. */
 const SKIP = 15;
 const LARGE = 74;
 const SMALL = 44;

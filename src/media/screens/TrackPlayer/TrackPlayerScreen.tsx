@@ -39,7 +39,8 @@ export function TrackPlayerScreen() {
     if (foundId) MediaService.playFromMediaId(foundId);
   }, [foundId]);
 
-  // An iPhone shows the screen as a sheet, which begins below the status bar.
+  // An iPhone shows the podcast player as a modal sheet below the status bar, so it needs no top
+  // padding.
   const paddingTop = isIos() && !isTablet() ? 0 : top;
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop }]}>

@@ -2,7 +2,10 @@ import { useWindowDimensions } from "react-native";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 
-/** Returns the cell width: the space beside the sidebar on tablets, the full width on phones. */
+/**
+ * Returns the width of an article cell in the reader's personal lists: the space beside the sidebar
+ * on tablets, or the full width on phones.
+ */
 export function useCellWidth(): number {
   const { width } = useWindowDimensions();
   return isTablet() ? width - Metrics.sidebarWidth - 2 * Metrics.baseMargin : width;

@@ -57,8 +57,9 @@ export function BookmarksContainer() {
       <Bookmarks
         bookmarks={bookmarks}
         isComplete={!query.hasNextPage}
-        // `useFreshArticles` requests each article only once until this prop turns false. Turning
-        // it false during a pull-to-refresh therefore makes failed articles load again.
+        // Fetching bookmarked articles is switched off during a pull-to-refresh. That makes the
+        // list forget which articles it has requested, so those that failed are requested again
+        // afterwards.
         fetchesArticles={isOnline && !isRefetchingByUser}
         onPress={(urn, options) =>
           openTeaser(urn, options, {

@@ -3,7 +3,9 @@ import { Dimensions, type View } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 
-/** The list counts as idle after this many milliseconds without scrolling. */
+/**
+ * The bookmark list fetches its visible articles after this many milliseconds without scrolling.
+ */
 const REST = 150;
 
 /**
@@ -23,7 +25,8 @@ export function useFreshArticles(isOn: boolean) {
     for (const [urn, view] of rows) {
       if (asked.has(urn)) continue;
       const { top, bottom, height } = view.getBoundingClientRect();
-      // Hidden rows have no height and are skipped, as are rows more than one screen away.
+      // A bookmarked article is not fetched if its row is hidden (zero height) or more than one
+      // screen height outside the viewport.
       if (!height || bottom < -screen || top > 2 * screen) continue;
       asked.add(urn);
       dispatch(actionArticleFetch(urn));

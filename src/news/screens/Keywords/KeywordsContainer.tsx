@@ -16,7 +16,7 @@ export function KeywordsContainer() {
     dispatch(actionTrackPageView(SnowplowPage.PROFILE_KEYWORDS, { isNonEditorialContent: true }));
   });
 
-  // An empty keyword list still renders the form.
+  // The form for adding a keyword is rendered even if the reader follows no keywords yet.
   if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <KeywordsComponent

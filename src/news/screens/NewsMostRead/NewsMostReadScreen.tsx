@@ -35,7 +35,7 @@ export function NewsMostReadScreen() {
   const load = useActionLoad(actionFetchMostReadNews(), isReadable);
 
   if (load.state === "loading" || !hasFinished) return <NewsMostReadSkeletonLoader />;
-  // An empty list is not an error: it renders only its header.
+  // An empty most-read list is not an error: the screen then renders only its header.
   if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
     <NewsMostRead

@@ -31,7 +31,10 @@ import { NewsOpinionSkeletonLoader } from "./NewsOpinionSkeletonLoader";
 
 const { doubleBaseMargin, margins, safeTabletWidth, screenWidth } = Metrics;
 
-/** The top banner is a row of its own, so that it stays mounted when the articles around it shift. */
+/**
+ * The banner ad at the top of a news section is a separate list row, so that it stays mounted when
+ * the articles around it change.
+ */
 const TOP_BANNER = { urn: "topBanner" };
 const BANNER_INDEX = 4;
 /**

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: baseMargin,
     paddingHorizontal: isTablet() ? (margins.xlarge + 2 * baseMargin) / 2 : baseMargin,
   },
-  // The column is centred, because a phone in landscape is wider than the cells.
+  // The breaking news is centred, because its teasers are narrower than a phone in landscape.
   column: { alignSelf: "center" },
   label: {
     alignSelf: "flex-start",
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.breakingRed,
   },
   capitals: { textTransform: "uppercase" },
-  // The negative margin offsets the border's width, so that the border takes no space from the
-  // cells.
+  // The negative margin cancels the width of the border around the breaking news, so that the
+  // teasers inside keep their full width.
   frame: { margin: -1, borderWidth: 1, borderColor: Colors.transparent_white },
 });

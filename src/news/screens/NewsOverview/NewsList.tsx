@@ -17,9 +17,14 @@ import { arrangeNews, type NewsRow } from "../../model/arrangeNews";
 import { NewsBlock, type NewsBlockActions } from "./blocks/NewsBlock";
 import { PuzzleBlock } from "./blocks/PuzzleBlock";
 
-/** Pressing the News tab scrolls to the top once the list is scrolled by this many points. */
+/**
+ * Pressing the News tab scrolls the home page to the top if it is scrolled down by more than this
+ * many points.
+ */
 const SCROLLED = 10;
-/** One row is enough for the first render, because the header fills most of the screen. */
+/**
+ * The home page initially renders only one list row, because its header fills most of the screen.
+ */
 const FIRST_ROWS = 1;
 
 const keyOf = ({ item }: NewsRow) => item.urn;
@@ -31,7 +36,10 @@ const footer = (
   </LazyPlace>
 );
 
-/** A block counts as visible when it covers half of the viewport or is fully inside it. */
+/**
+ * A block of the home page counts as visible when it covers half of the viewport or is fully inside
+ * it.
+ */
 const coversHalf = (block: Box, page: Box) => {
   const height = Math.min(block.bottom, page.bottom) - Math.max(block.top, page.top);
   return height > 0 && (height >= page.height / 2 || height >= block.height);
@@ -40,7 +48,7 @@ const coversHalf = (block: Box, page: Box) => {
 type NewsListProps = NewsBlockActions & {
   newsItems: readonly NewsItem[];
   header: ReactNode;
-  /** True until the feed has loaded for the first time. */
+  /** True until the home feed has loaded for the first time. */
   isLoading: boolean;
   /** True while a refresh that the reader started is running. */
   isReloading: boolean;
@@ -80,7 +88,7 @@ function LoadedNewsList({
   useNewsTabPress(() => {
     if (getOffset() < SCROLLED) return;
     list.current?.scrollToOffset({ offset: 0, animated: true });
-    // The refresh waits until the switch to the News tab has finished.
+    // The home feed is refreshed only after the switch to the News tab has finished.
     afterInteractions(onRefresh);
   });
 
@@ -131,7 +139,8 @@ function LoadedNewsList({
             contentContainerStyle={[styles.column, { width: column }]}
             refreshing={isReloading}
             onRefresh={onRefresh}
-            // All blocks stay mounted, so that none reloads when the reader scrolls back.
+            // All blocks of the home page stay mounted, so that none reloads when the reader
+            // scrolls back.
             initialNumToRender={FIRST_ROWS}
             windowSize={Math.max(rows.length, 1)}
             showsVerticalScrollIndicator={false}

@@ -30,7 +30,7 @@ type NewsOverviewContainerProps = {
   onBlogPress: ArticlePress;
 };
 
-/** The delay in milliseconds before the feed is refetched when the reader returns to the page. */
+/** The delay in milliseconds before the home feed is refetched when the reader returns to it. */
 const REFRESH_DELAY = 500;
 
 export function NewsOverviewContainer({
@@ -54,7 +54,8 @@ export function NewsOverviewContainer({
   );
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
 
-  // The loading state is not handled here, because the list renders its own skeleton.
+  // While the home feed is loading, `NewsList` renders its own skeleton, so only the other states
+  // are handled here.
   if (!feed && load.state !== "loading") return <LoadStatus load={load} />;
 
   const feedUrns = getNewsFeedArticleUrns(feed);

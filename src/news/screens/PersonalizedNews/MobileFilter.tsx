@@ -22,7 +22,7 @@ function describe(filters: PersonalizedNewsFilters): string {
     .join(", ");
 }
 
-/** The filter dialog for phones. Changes apply only when the reader saves them. */
+/** The dialog for filtering the personalized news on phones. Changes apply only when saved. */
 export function MobileFilter({ filters, onChange, navigateToKeywords }: FilterProps) {
   const [isOpen, setOpen] = useState(false);
   const [edited, setEdited] = useState(filters);

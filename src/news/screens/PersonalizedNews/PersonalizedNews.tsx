@@ -27,11 +27,11 @@ const ids = ProfileTestIds.personalizedNews;
 let isFirstCheck = true;
 
 type PersonalizedNewsProps = {
-  /** The feed is undefined until the first load has finished. */
+  /** The personalized news items, which are undefined until the first load has finished. */
   feed?: readonly NewsItem[];
   /**
-   * The list shows this element until the feed has loaded, so that the filter controls stay
-   * mounted.
+   * The placeholder until the personalized news has loaded. It is rendered inside the list, so that
+   * the filter controls stay mounted.
    */
   start: ReactElement;
   filters: PersonalizedNewsFilters;

@@ -18,7 +18,9 @@ import { PersonalizedNewsContainer } from "./PersonalizedNewsContainer";
 export function PersonalizedNewsScreen() {
   const dispatch = useDispatch();
   const { key } = useRoute();
-  /** True if the reader is returning from a screen that was opened from this screen. */
+  /**
+   * True if the reader is navigating back to the personalized news from a screen opened from it.
+   */
   const isReturning = useRef(false);
   useFocusEffect(
     useCallback(() => {

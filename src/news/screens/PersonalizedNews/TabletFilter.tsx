@@ -10,7 +10,7 @@ import { type FilterProps, FilterRows } from "./FilterRows";
 const ids = ProfileTestIds.personalizedNews.tablet.sidebar;
 const ICON_SIZE = 20;
 
-/** The filter sidebar for tablets. Changes apply immediately. */
+/** The sidebar for filtering the personalized news on tablets. Changes apply immediately. */
 export const TabletFilter = (props: FilterProps) => (
   <TableSidebar>
     <ScrollView contentContainerStyle={styles.content}>

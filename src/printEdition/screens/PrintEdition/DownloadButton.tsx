@@ -7,7 +7,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { Path, Svg } from "@/platform/views/svg";
 
 const ICON = 24;
-/** The distance by which the button's touch target is enlarged. */
+/** The distance by which the download button's touch target is enlarged. */
 const REACH = 16;
 const CIRCLE = 18;
 const RING = 2;
@@ -31,7 +31,7 @@ export function DownloadButton({
   onPress,
 }: DownloadButtonProps) {
   const { icon } = useTheme().mainTheme.colors;
-  // The button stays mounted during a download, so that it keeps the keyboard focus.
+  // The download button stays mounted during a download, so that it keeps the keyboard focus.
   const isBusy = progress !== undefined && !isStored;
   return (
     <Pressable
@@ -60,7 +60,7 @@ export function DownloadButton({
 function arc(part: number): string {
   const radius = (CIRCLE - RING) / 2;
   const middle = CIRCLE / 2;
-  // SVG does not render an arc that ends where it starts, so the circle is never quite closed.
+  // SVG does not render an arc that ends where it starts, so the progress ring never quite closes.
   const angle = 2 * Math.PI * Math.min(part, 0.9999);
   const x = middle + radius * Math.sin(angle);
   const y = middle - radius * Math.cos(angle);

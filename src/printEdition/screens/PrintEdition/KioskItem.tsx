@@ -17,12 +17,15 @@ import { CARD, heightOfCover } from "./coverSizes";
 import { DownloadButton } from "./DownloadButton";
 import { useDownload } from "./useDownload";
 
-/** Below this cover width, at normal text size, the date and the button do not fit side by side. */
+/**
+ * If a newspaper's cover is narrower than this at normal text size, its date and download button do
+ * not fit side by side.
+ */
 const NARROW = 120;
 
 type KioskItemProps = {
   publication: TwipePublication;
-  /** The width of the cover without the card around it. */
+  /** The width of the newspaper's cover image, without the card around it. */
   width: number;
   openPublication: (publication: TwipePublication, isStored: boolean) => void;
   downloadPublication: (packageId?: number, publicationId?: number) => void;
@@ -91,7 +94,7 @@ const BUTTON_ROOM = 32;
 const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   date: { marginTop: margins.small, paddingRight: BUTTON_ROOM },
-  // The date extends into the card's padding, so that no word is broken.
+  // The edition's date may extend into its card's padding, so that no word is split across lines.
   wideDate: { marginTop: margins.small, marginHorizontal: -margins.small, textAlign: "center" },
   beside: { position: "absolute", right: card.padding, bottom: card.padding + margins.tiny },
   below: { alignItems: "center", marginTop: margins.xsmall },

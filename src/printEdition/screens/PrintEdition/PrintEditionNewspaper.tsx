@@ -117,7 +117,7 @@ function useOpenFirst(
 }
 
 const styles = StyleSheet.create({
-  // The list's content needs a flex layout for the gap between rows to apply.
+  // The list of newspaper covers needs a flex layout, or the gap between its rows would not apply.
   content: { display: "flex", padding: GAP, gap: GAP },
   row: { gap: GAP },
   header: { gap: GAP },

@@ -17,7 +17,8 @@ export function useDownload({ id, contentPackageId }: TwipePublication) {
   useEffect(() => {
     const isOwn = (event: { publicationId: number }) => String(event.publicationId) === String(id);
     const registrations = [
-      // The listener also reports a download that started before this component was mounted.
+      // The progress listener also reports a newspaper download that started before this component
+      // mounted.
       epaper.addDownloadProgressListener((event) => {
         if (!isOwn(event)) return;
         const isWhole = event.progress === 1;

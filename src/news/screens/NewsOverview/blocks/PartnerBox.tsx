@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     gap: Metrics.margins.xsmall,
     padding: Metrics.baseMargin,
   },
-  // When space is short, the title wraps first; only then does the badge beside it move below it.
+  // When space is short, the title of the sponsored box wraps first. Only if that is not enough
+  // does the badge beside the title move below it.
   name: { flexGrow: 1, flexBasis: NARROWEST_NAME * device.fontScale, textTransform: "uppercase" },
 });

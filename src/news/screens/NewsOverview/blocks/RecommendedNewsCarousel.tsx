@@ -55,7 +55,7 @@ export function RecommendedNewsCarousel({
     );
   };
 
-  /** The URNs of the cards that were visible after the last swipe. */
+  /** The URNs of the recommended articles that were visible after the carousel was last swiped. */
   const swipedTo = useRef<readonly string[]>([]);
   const onCardsChanged = (slots: (NewsItem | NewsItem[])[]) => {
     const items = slots.flat();

@@ -24,7 +24,7 @@ import { VideoCarouselCell } from "./VideoCarouselCell";
 
 /** A video counts as visible when this fraction of its width is inside the carousel. */
 const MOST = 0.8;
-/** The number of videos that fit on a tablet without scrolling. */
+/** The number of videos that fit in the home page's carousel on a tablet without scrolling. */
 const FITTING = 3;
 
 const isMostlyInRow = (video: Box, row: Box) => {

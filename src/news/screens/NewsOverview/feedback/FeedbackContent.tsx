@@ -40,9 +40,9 @@ export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentPro
 const { base, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
-  // The margin leaves room for the close button above the content.
+  // The top margin leaves room for the feedback dialog's close button.
   content: { marginTop: 26 },
-  // The margins keep the title clear of the close button, even at the largest text size.
+  // The margins keep the feedback dialog's title clear of its close button at any text size.
   title: { textAlign: "center", marginHorizontal: 48 },
   text: { textAlign: "center", marginHorizontal: base },
   subTitle: { marginTop: xsmall, marginBottom: base },

@@ -27,7 +27,7 @@ export function NewsTabletSelectionContainer({
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { data: recommended, isLoading, refetch } = useRecommendedNews();
   useRefreshOnFocus(refetch, !isLoggedIn);
-  // Blocks that are already shown stay visible while the recommendations are refetched.
+  // The home page's side column keeps its content while the recommended articles are refetched.
   const isWaiting = isLoggedIn && isLoading;
   const [isShown, setShown] = useState(!isWaiting);
   if (!isWaiting && !isShown) setShown(true);

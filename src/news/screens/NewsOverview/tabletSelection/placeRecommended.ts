@@ -2,8 +2,9 @@ import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 
 /**
- * Inserts the recommended news into the side column: after the editors' block with ID 2 if that is
- * first or second, else after block 1 if that is first, else at the top.
+ * Inserts the recommended news among the article blocks in the home page's side column on tablets.
+ * It follows the block with ID 2 if that block is first or second, or else the block with ID 1 if
+ * that block is first. Otherwise it goes at the top.
  */
 export function placeRecommended(
   blocks: readonly ArticleBlock[],
