@@ -31,7 +31,7 @@ async function main() {
       if (!isKept) broken.push(measure);
       console.log(describe(measure, isKept));
     }
-    // Pages that stay open would slow down the next benchmark.
+    // Browser pages that one benchmark leaves open would slow down the next benchmark.
     await closeAll();
   }
   console.log(broken.length === 0 ? "All budgets hold" : `Broken budgets: ${broken.length}`);

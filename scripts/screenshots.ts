@@ -7,7 +7,7 @@ import { type AppOptions, closeAll, getBrowser, openApp, ready } from "../tests/
 import { logIn } from "../tests/support/login";
 
 const FOLDER = "docs/pictures";
-/** The width in pixels of one row of screenshots. */
+/** The width in pixels of one row of screenshots in the README. */
 const WIDTH = 1400;
 
 const ROWS: Record<string, AppOptions[]> = {
@@ -23,7 +23,7 @@ const ROWS: Record<string, AppOptions[]> = {
   ],
 };
 
-/** Returns one screen, as a subscriber sees it, as a data URL. */
+/** Takes a screenshot of the app as a subscriber sees it, and returns the image as a data URL. */
 async function takeScreenshot({ path = "/", ...options }: AppOptions): Promise<string> {
   const context = { locale: options.brand === "lumeo" ? "fr-BE" : "nl-BE" };
   const { page, origin, services } = await openApp({ ...options, context, consent: true });

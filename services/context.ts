@@ -7,7 +7,8 @@ import type { Token } from "./tokens.ts";
 export type { Brand };
 
 /**
- * The helpers that every group of endpoints receives: the brand, the caller and the test controls.
+ * The helpers that the local services' endpoints share: they give the brand, identify who sent a
+ * request, and expose the options that tests have set.
  */
 export interface ServiceContext {
   brand: Brand;

@@ -10,24 +10,27 @@ export interface LoggedRequest {
   query: unknown;
   headers: FastifyRequest["headers"];
   body?: unknown;
-  /** The response's status code, which is undefined while the request is pending. */
+  /** The HTTP status code of a logged request, which is undefined until the response is sent. */
   status?: number;
 }
 
 /** A rule with which a test changes the response to matching requests. The first match applies. */
 export interface Switch {
-  /** A substring of the URL's path and query. A trailing "$" matches the end of the path. */
+  /**
+   * A test's response override applies to requests whose path and query contain this text. A
+   * trailing "$" matches the end of the path.
+   */
   match: string;
   method?: string;
-  /** The status code to send instead of the real response. 0 drops the connection. */
+  /** The HTTP status that a test forces instead of the real response. 0 drops the connection. */
   status?: number;
-  /** An HTML page to send with the forced status code, instead of the usual JSON error. */
+  /** An HTML page that a test wants as the body of a forced error, instead of the usual JSON. */
   html?: string;
-  /** The delay in milliseconds before the response is sent. */
+  /** The milliseconds by which a test delays the response to a matching request. */
   delay?: number;
-  /** When this is true, the request never gets a response. */
+  /** A test sets this to true to leave matching requests without a response forever. */
   silent?: boolean;
-  /** The number of requests that the rule applies to. By default it applies to all. */
+  /** The number of requests that a test's response override applies to. The default is all. */
   times?: number;
 }
 
@@ -41,7 +44,7 @@ export class Control {
   private options = new Map<string, OptionValue>();
   private resetSteps: (() => void)[] = [];
 
-  /** Returns the value that a test has set for this option, or the default. */
+  /** Returns the value that a test has set for an option of the local services, or the default. */
   option<T extends OptionValue>(name: string, usual: T): T {
     const value = this.options.get(name);
     return typeof value === typeof usual ? (value as T) : usual;

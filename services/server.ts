@@ -37,7 +37,9 @@ const TOKEN_PATH = "/api/oktaproxy/oauth/token";
 
 interface ServicesOptions {
   brand: Brand;
-  /** The port to listen on. Without it, the caller starts the server or injects requests. */
+  /**
+   * The local services' port. Without a port, the caller must call Fastify's `listen` or `inject`.
+   */
   port?: number;
   /** The folder of the production build to serve. */
   dist?: string;

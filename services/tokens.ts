@@ -1,6 +1,9 @@
 import { createHmac, timingSafeEqual } from "node:crypto";
 
-/** The signing key is fixed, so that tokens survive a restart. It protects only sample data. */
+/**
+ * The key that signs login tokens is fixed, so that tokens survive a restart of the local services.
+ * The key protects only sample data.
+ */
 const KEY = "local services";
 
 type TokenKind = "client" | "reader" | "refresh" | "code";
@@ -10,7 +13,9 @@ export interface Token {
   issued: number;
   expires: number;
   readerId?: number;
-  /** An authorisation code is bound to this client id, redirect URI and PKCE challenge. */
+  /**
+   * An OAuth authorisation code is valid only for this client id, redirect URI and PKCE challenge.
+   */
   clientId?: string;
   redirectUri?: string;
   challenge?: string;

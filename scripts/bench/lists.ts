@@ -9,10 +9,11 @@ import { benchScroll } from "./scrolling";
 type LongList = {
   what: string;
   path: string;
-  /** A selector that matches once the list's first rows have rendered. */
+  /** A Playwright selector that matches once the benchmarked list has rendered its first rows. */
   row: string;
   /**
-   * Matches the URL that the page polls. The benchmark makes its response arrive during scrolling.
+   * Matches the URL that the benchmarked list polls for updates. The benchmark times the response
+   * to arrive during scrolling.
    */
   poll?: RegExp;
 };
@@ -58,7 +59,10 @@ export async function benchLists(): Promise<Measure[]> {
   return measures;
 }
 
-/** Opens the app as a logged-in reader, with the responses padded so that every list is long. */
+/**
+ * Opens the app as a logged-in reader, with extra items added to the API responses so that the
+ * scrolling benchmark gets long lists.
+ */
 export async function openListReader(): Promise<Opened> {
   const reader = await openApp({ consent: true });
   await logIn(reader.page, "noor");

@@ -8,7 +8,9 @@ export const SLOWNESS = 4;
 
 declare global {
   interface Window {
-    /** The milliseconds from the start of the page load until the first story was visible. */
+    /**
+     * The milliseconds from the start of the page load until the home page showed its first story.
+     */
     homeTime?: number;
     shift: number;
   }
@@ -17,7 +19,10 @@ declare global {
 /** tsx wraps named functions in a `__name` helper, so functions sent to the page need it too. */
 const NAMING = "globalThis.__name = (named) => named";
 
-/** Records layout shifts and the time of the first story. It runs in the page before the app. */
+/**
+ * Runs in the browser before the app starts, and records layout shifts and the time at which the
+ * home page shows its first story.
+ */
 function watchStart() {
   window.shift = 0;
   new PerformanceObserver((list) => {
@@ -31,7 +36,7 @@ function watchStart() {
     const title = document.querySelector('[data-testid*="article_cell_title"]');
     if (!title?.textContent || !title.checkVisibility()) return;
     clearInterval(timer);
-    // The browser paints the first story one frame after it enters the DOM.
+    // The browser paints the home page's first story one frame after the story enters the DOM.
     requestAnimationFrame(() =>
       setTimeout(() => {
         window.homeTime = performance.now();
@@ -58,8 +63,8 @@ export async function openReader(before?: AppOptions["before"]): Promise<Opened>
 }
 
 /**
- * Waits for a console message instead of querying the page. The first query injects Playwright's
- * own script, which would add about 80 ms to the throttled startup.
+ * Waits for the console message that reports the home page as visible. Waiting for an element
+ * instead would inject Playwright's own script, which adds about 80 ms to the measured startup.
  */
 const untilHome = (page: Page) =>
   page.waitForEvent("console", (message) => message.text() === "Home stands");

@@ -7,7 +7,7 @@ import { benchScroll } from "./scrolling";
 
 const BLOCKS = 100;
 const ROUNDS = 5;
-/** These articles are on the home page, are free to read, and are each opened only once. */
+/** The ids of the free home page articles that the benchmark opens, once each. */
 const ARTICLES = [12002, 10302, 10501, 10801, 10805];
 const PICTURE_DELAY = 1500;
 
@@ -62,8 +62,8 @@ async function timeArticles(reader: Opened): Promise<number[]> {
       const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
       let hasCovered = false;
       new MutationObserver((_changes, observer) => {
-        // Checking whether the article screen covers the home page takes several milliseconds on a
-        // phone, so the check is skipped once it has succeeded.
+        // The benchmark stops checking whether the article screen covers the home page once it
+        // does, because each check takes several milliseconds on a throttled CPU.
         if (!hasCovered && isCovered()) {
           hasCovered = true;
           afterFrame(() => {
@@ -78,7 +78,7 @@ async function timeArticles(reader: Opened): Promise<number[]> {
       }).observe(document, { childList: true, subtree: true });
     });
     await link.click();
-    // The click is repeated if an ad loaded at that moment and moved the link away.
+    // The article link is clicked again if a loading ad moved it and the first click missed.
     await page
       .waitForURL(/blogOrArticle/, { waitUntil: "commit", timeout: 2000 })
       .catch(() => link.click());

@@ -5,8 +5,8 @@ import { onPhone } from "./reader";
 
 const ROUNDS = 5;
 /**
- * The benchmark stops early once this many rounds are all within the budget or all over it, because
- * the remaining rounds could not change whether the median passes.
+ * The scrolling benchmark repeats its measurement and judges the median. It stops early once this
+ * many results are all within the budget or all over it, because the verdict is then fixed.
  */
 const ENOUGH = 3;
 const BUDGET = 1.3;
@@ -16,7 +16,9 @@ const SWIPE = 400;
 const SHORTEST_LONG_TASK = 50;
 /** A page counts as fully rendered after this many milliseconds without new elements. */
 const QUIET = 2000;
-/** The milliseconds that a static page gets to paint after it has loaded. */
+/**
+ * The milliseconds that the benchmark waits for its static reference page to paint after loading.
+ */
 const DRAWN = 1000;
 
 declare global {
@@ -27,13 +29,16 @@ declare global {
 }
 
 type Scroll = {
-  /** The list's name in the report, such as "100 blocks". */
+  /** The name of the scrolled list in the benchmark report, such as "100 blocks". */
   what: string;
-  /** An open app whose page shows the list to scroll. */
+  /** The running app in which the benchmark has opened the list whose scrolling it measures. */
   reader: Opened;
-  /** Opens the same list with a throttled CPU. `prepare` runs before the page's first request. */
+  /**
+   * Opens the benchmarked list in a new browser page with a throttled CPU. The `prepare` callback
+   * runs before that page's first request.
+   */
   open: (prepare: (page: Page) => Promise<unknown>) => Promise<Phone>;
-  /** Matches the request whose response must arrive while the page scrolls. */
+  /** Matches a polling request whose response the benchmark delivers while it scrolls the list. */
   poll?: RegExp;
 };
 
@@ -126,14 +131,15 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
       repeatCount: count - 1,
       repeatDelayMs: 50,
       speed: 1600,
-      // The gesture uses the mouse, because the browser does not scroll on synthetic touches.
+      // The benchmark scrolls with the mouse, because the browser ignores synthetic touch
+      // scrolling.
       gestureSourceType: "mouse",
     });
   const down = Math.min(SWIPES, Math.floor(room / SWIPE));
   await swipe(down, -SWIPE);
   if (!(await scroller.evaluate(({ scrollTop }) => scrollTop)))
     throw new Error("The page did not scroll");
-  // If the page ends before all swipes are done, the remaining swipes scroll back up.
+  // If the benchmark reaches the bottom of the page early, its remaining swipes scroll back up.
   if (down < SWIPES) await swipe(Math.min(SWIPES - down, down), SWIPE);
   const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
   await page.close();
@@ -145,7 +151,8 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
 const copyDead = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const copy = document.documentElement.cloneNode(true) as HTMLElement;
-    // Copied HTML loses its horizontal scroll offsets, so a negative margin reproduces each offset.
+    // A copy of a page's HTML loses the horizontal scroll offsets of its elements, so the benchmark
+    // reproduces each offset with a negative margin.
     const copies = copy.querySelectorAll("*");
     for (const [index, { scrollLeft }] of document.documentElement
       .querySelectorAll("*")
@@ -155,7 +162,7 @@ const copyDead = (page: Page): Promise<string> =>
     }
     for (const element of copy.querySelectorAll("script, style")) element.remove();
     const style = document.createElement("style");
-    // Most CSS rules were inserted through the CSSOM, so they are missing from the HTML.
+    // The app inserts most CSS rules through the CSSOM, so a copy of its HTML lacks them.
     style.textContent = [...document.styleSheets]
       .flatMap((sheet) => [...sheet.cssRules].map(({ cssText }) => cssText))
       .join("\n");

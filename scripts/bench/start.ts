@@ -8,14 +8,14 @@ const ROUNDS = 7;
 const FIRST_VISITS = 5;
 const ARTICLES = 5000;
 const LOG_RECORDS = 20_000;
-/** A mobile network with a round trip of 60 ms and a bandwidth of 9 Mbit/s. */
+/** The benchmark simulates a mobile network with a 60 ms round trip and 9 Mbit/s of bandwidth. */
 const PHONE_NETWORK = {
   offline: false,
   latency: 60,
   downloadThroughput: 9_000_000 / 8,
   uploadThroughput: 9_000_000 / 8,
 };
-/** The largest contentful paint has certainly happened after this many milliseconds. */
+/** The milliseconds that the startup benchmark waits for the largest contentful paint. */
 const LAST_PAINT = 5000;
 
 /**
@@ -30,7 +30,7 @@ export async function benchStart(barePage: number): Promise<Measure[]> {
   // An open tab of the app would speed up the page loads that are measured next, so the tabs used
   // for the setup are sent to a blank page.
   for (const { page } of [reader, hoarder]) await page.goto("about:blank");
-  // The home feed gets no response, so the app can show only stored data.
+  // The benchmark leaves the home feed request unanswered, so the app must start from stored data.
   for (const { services } of [reader, hoarder])
     await services.switch({ match: "/feed/homepage/", silent: true });
 
@@ -53,7 +53,7 @@ export async function benchStart(barePage: number): Promise<Measure[]> {
   ];
 }
 
-/** Returns the milliseconds until the first story is on screen. */
+/** Starts the app and returns the milliseconds until the home page shows its first story. */
 async function timeStart(reader: Opened): Promise<number> {
   const { page } = await reopen(reader);
   const start = await page.evaluate(() => window.homeTime ?? Number.NaN);
@@ -80,7 +80,8 @@ async function timeFirstVisit(): Promise<Measure[]> {
   const paints: number[] = [];
   for (let visit = 0; visit < FIRST_VISITS; visit++) {
     const { page } = await openNewcomer();
-    // The page is not queried while it loads, because a query would use some of its CPU time.
+    // The benchmark sleeps instead of polling the loading page, because polling would slow the
+    // load.
     await page.waitForTimeout(LAST_PAINT);
     paints.push(await readLargestPaint(page));
     await page.context().close();

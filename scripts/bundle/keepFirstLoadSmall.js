@@ -56,7 +56,7 @@ function handOut(common, { chunks, chunksByPath }, firstScreens) {
 
 const isLazy = (dependency) => Boolean(dependency.data.data.asyncType);
 
-/** Returns the entries and everything that they import statically. */
+/** Returns the given entry modules and all modules that they import statically. */
 function reach(entries, modules) {
   const reached = new Set(entries);
   for (const module of reached) {

@@ -81,13 +81,17 @@ export function listInstalledPackages(root: string): PackageRecords {
   return Object.fromEntries([root, ...folders].map(describe).sort(byName));
 }
 
-/** metro.config.js calls this when Metro starts. The file is rewritten only when the list changed. */
+/**
+ * Writes the list of installed packages and their licences to a file, if the list has changed.
+ * metro.config.js calls this function when Metro starts.
+ */
 export function writeInstalledPackages(root: string): void {
   const target = join(root, TARGET);
   const list = JSON.stringify(listInstalledPackages(root), null, 1);
   const content = `export const installedPackages = ${list};\n`;
   if (existsSync(target) && readFileSync(target, "utf8") === content) return;
-  // The file is replaced atomically, because another build may be reading it.
+  // The file that lists the installed packages is replaced atomically, because another build may be
+  // reading it.
   const draft = `${target}.${process.pid}`;
   writeFileSync(draft, content);
   renameSync(draft, target);

@@ -7,7 +7,7 @@ globalThis.__settings = settingsFor(
   "http://localhost",
 );
 globalThis.TextEncoder ??= TextEncoder;
-// jsdom lacks structuredClone. The storage saves only strings, so no real copy is needed.
+// jsdom lacks structuredClone. The app's storage saves only strings, which need no real copy.
 globalThis.structuredClone ??= (value: unknown) => value;
 window.matchMedia ??= (query) =>
   ({

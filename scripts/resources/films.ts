@@ -14,11 +14,17 @@ const FOLDER = join(__dirname, "../../services/samples/media");
 const SECONDS = 8;
 const FRAMES_PER_SECOND = 15;
 const SHAPES = { upright: [360, 640], wide: [640, 360] } as const;
-/** ZOOM is how far the camera zooms in, and ASIDE is how far it pans sideways. */
+/**
+ * A sample video is a slow zoom into a still picture. ZOOM sets how far the video zooms in, and
+ * ASIDE sets how far it pans sideways.
+ */
 const ZOOM = 0.22;
 const ASIDE = 0.5;
 
-/** Returns one frame of a zoom into the image. `moment` runs from 0 to 1, where the loop closes. */
+/**
+ * Returns one frame of a looping sample video as SVG. `moment` runs from 0 at the start of the loop
+ * to 1 at its end.
+ */
 function frame(theme: string, [width, height]: readonly [number, number], moment: number): string {
   const near = (ZOOM * (1 - Math.cos(2 * Math.PI * moment))) / 2;
   const aside = ASIDE * near * Math.sin(2 * Math.PI * moment);
@@ -30,7 +36,7 @@ function frame(theme: string, [width, height]: readonly [number, number], moment
   });
 }
 
-/** These ffmpeg arguments write one fragment per second, each starting with a keyframe. */
+/** These ffmpeg arguments encode a video as one-second MP4 fragments that start with a keyframe. */
 const encoding = (file: string) =>
   [
     `-y -f image2pipe -framerate ${FRAMES_PER_SECOND} -i - -an -c:v libx264 -profile:v main`,

@@ -9,7 +9,7 @@ import glyphs from "../../src/resources/icons/glyphs.json";
 import { findBrowser } from "../../tests/support/browser";
 
 const RESOURCES = join(__dirname, "../../src/resources");
-/** Images are rendered at three pixels per point, so that they are sharp on every device. */
+/** The app's bitmap images have three pixels per point, so that they are sharp on every device. */
 const DENSITY = 3;
 
 type Picture = { file: string; width: number; height: number; art: string };
@@ -65,7 +65,7 @@ const lines = (x: number, y: number, width: number, count: number, gap: number, 
     box(x, y + row * gap, row === count - 1 ? width * 0.62 : width, gap * 0.42, fill),
   ).join("");
 
-/** Draws a newspaper's front page, 100 wide and 132 high. */
+/** Draws a miniature newspaper front page of 100 by 132 SVG units for the app's illustrations. */
 const frontPage = (brand: Brand, name: string, paper = "#fff") => `
   ${box(0, 0, 100, 132, paper)}
   ${text(50, 17, 17, name, { fill: brand.main })}
@@ -170,7 +170,7 @@ const downArrow = (color: string) =>
 const shadowed = (art: string) =>
   `<g style="filter:drop-shadow(0 0 2px rgba(0,0,0,.55))">${art}</g>`;
 
-/** Draws a stand-in for a platform's logo: its initial on its brand colour. */
+/** Draws a stand-in for an external platform's logo: the platform's initial on its brand colour. */
 const platform = (color: string, sign: string) =>
   `${box(0, 0, 40, 40, color, 'rx="9"')}${text(20, 27.5, 21, sign, { face: SANS })}`;
 
@@ -282,7 +282,7 @@ const PICTURES: Picture[] = [
   picture("platforms/spotify.png", 40, 40, platform("#168a44", "S")),
   picture("platforms/stitcher.png", 40, 40, platform("#1f5f9e", "St")),
   picture("platforms/tuneIn.png", 40, 40, platform("#12756b", "T")),
-  // The playlist images are white, because the component that shows them tints them.
+  // The images for the podcast playlist are white, because the app tints them when it renders them.
   picture(
     "playlist_tablet.png",
     768,

@@ -12,7 +12,8 @@ interface Bookmark {
 const URN = /^urn:(article|blog):\d+$/;
 
 /**
- * These labels exist only on the server. The home page needs them for its link to the latest news.
+ * The texts of the home page's link to the latest news. Unlike most texts, they are not built into
+ * the app, which fetches them from the server.
  */
 const LABELS = {
   vanta: { news: { newsSegmentHeader: { title: "Het nieuws", cta: "Alles van vandaag" } } },

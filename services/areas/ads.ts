@@ -62,7 +62,9 @@ export async function ads(app: FastifyInstance, { brand, control, originOf }: Se
   );
 }
 
-/** Picks an advertiser from the slot's name, so that consecutive slots show different ads. */
+/**
+ * Picks a sample advertiser from an ad slot's name, so that consecutive slots show different ads.
+ */
 function advertiserOf(slot: string) {
   const sum = [...slot].reduce((total, letter) => total + letter.charCodeAt(0), 0);
   return advertisers[sum % advertisers.length];

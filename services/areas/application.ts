@@ -64,7 +64,9 @@ export async function application(
     return missing(request, reply);
   });
 
-  /** Sends the file, and returns false when it does not exist. */
+  /**
+   * Sends a file of the app's build as the HTTP response, and returns false if the file is missing.
+   */
   async function send(
     file: string,
     request: FastifyRequest,

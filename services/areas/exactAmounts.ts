@@ -1,6 +1,6 @@
-/** A quantity, price or exchange rate, stored as a whole number of millionths. */
+/** A share quantity, price or exchange rate, stored as a whole number of millionths. */
 type Millionths = bigint;
-/** A quantity multiplied by a price, both in millionths. */
+/** The value of a holding: its number of shares times the share price, both in millionths. */
 type Worth = bigint;
 
 const MILLION = 1_000_000n;
@@ -20,6 +20,6 @@ export const worthOf = (amount: Millionths, price: Millionths): Worth => amount 
 export const shareOf = (worth: Worth, part: Millionths, all: Millionths): Worth =>
   divide(worth * part, all);
 
-/** Converts a value at the exchange rate and rounds it to whole cents. */
+/** Converts a holding's value to another currency at `rate`, and rounds it to whole cents. */
 export const toCents = (worth: Worth, rate: Millionths = MILLION): number =>
   Number(divide(worth * rate * 100n, MILLION ** 3n));

@@ -60,7 +60,7 @@ test("a trade updates the position to the cent, and overselling is rejected", as
   expect((await trade(2, 5, 30, 4)).status).toBe(400);
 
   const portfolio = await get(`/api/app/vanta-lumeo/portfolio/${urn}?size=20&page=0`);
-  // Four shares are left. They are worth 25.00 each and cost 0.15 on average.
+  // The test portfolio now holds four shares, worth 25.00 each and bought for 0.15 on average.
   expect(portfolio).toMatchObject({ currentValue: 100, buyValue: 0.6, yieldValue: 99.4 });
   const { portfolios } = await get("/api/portfolio?extended=true");
   expect(portfolios.filter((each: { default: boolean }) => each.default)).toHaveLength(1);
@@ -105,7 +105,8 @@ test("a year of trading in three currencies adds up, whatever is sold, edited or
     send("PATCH", `/api/portfolio/transaction/${line}`, { ...first.body, ...change });
   expect((await mend(first.line, { amount: 4 })).status).toBe(200);
   expect(await cost()).toBe(613.5);
-  // Editing the purchase down to half a share is refused, because a later sale needs one share.
+  // The server refuses to reduce the recorded purchase to half a share, because the portfolio's
+  // later sale would then sell more than was held.
   expect((await mend(first.line, { amount: 0.5 })).status).toBe(400);
   expect((await mend("urn:transaction:14", {})).status).toBe(400);
   expect(await cost()).toBe(613.5);

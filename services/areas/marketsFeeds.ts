@@ -46,8 +46,8 @@ const marketItem = (names: object, indexId?: number, groupUrn?: string) => ({
 });
 
 /**
- * Returns the quotes for the strip on the markets overview, and the groups of shares for the quote
- * board. The Brussels group comes fourth, because the app opens the fourth group by default.
+ * Returns the securities for the markets overview's quote strip, and the groups of shares for the
+ * quote board screen. Brussels shares come fourth, because that screen opens on the fourth group.
  */
 export function marketItems() {
   const board = groups.map((group) => marketItem(group.names, group.indexId, group.urn));
@@ -97,7 +97,7 @@ function personalFeed(context: ServiceContext, request: FastifyRequest, blogPost
         blogsPosts: live.posts.slice(0, blogPosts),
       },
     },
-    // For a visitor who is not logged in, the third entry of the overview feed is empty.
+    // The third entry of the markets overview feed has an article only for logged-in readers.
     ...(reader ? articleAt(3, stories[0]) : [{ position: 3 }]),
     ...[4, 5, 6].flatMap((position, index) => articleAt(position, stories[index + 1])),
     { position: 7, portfolio: portfolio ?? {} },

@@ -268,8 +268,8 @@ function historyLine(
   const issue = issueOf(issueId)!;
   const totalAt = (each: number) => toCents(worthOf(millionths(amount), millionths(each)));
   const total = totalAt(price);
-  // A purchase's row shows what its shares are worth at today's price. The row of any other
-  // transaction shows the amount of the transaction itself.
+  // In a portfolio's transaction list, a purchase shows what its shares are worth at today's price.
+  // Any other transaction shows its own amount.
   const value = kind === TransactionKind.BUY ? totalAt(quoteOf(issue, now).lastPrice) : total;
   return {
     urn: transactionUrn(id),

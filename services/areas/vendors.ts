@@ -6,7 +6,7 @@ import { preferenceCenters } from "../samples/pushTopics.ts";
 interface Channel {
   subscriptionLists: Set<string>;
   contact?: string;
-  /** The screen that the reader viewed last. */
+  /** The name of the app screen that the reader viewed last. */
   lastScreen?: string;
   notifications?: boolean;
 }
@@ -20,7 +20,7 @@ export async function vendors(app: FastifyInstance, { brand, control }: ServiceC
   app.post("/collector", async (request, reply) => {
     const { body } = request;
     if (!isRecord(body) && !Array.isArray(body)) throw new HttpError(400, "Send events as JSON");
-    // The app resends events whose delivery was not confirmed, so duplicates are dropped by id.
+    // The app resends unconfirmed analytics events, so this endpoint drops duplicates by their id.
     const known = new Set(control.events.map(idOf));
     const sent: unknown[] = Array.isArray(body) ? body : [body];
     control.events.push(...sent.filter((event) => !idOf(event) || !known.has(idOf(event))));
@@ -117,7 +117,7 @@ function readPage(text = ""): string {
     const { body }: { body?: unknown } = JSON.parse(text);
     if (typeof body === "string") return body;
   } catch {
-    // Invalid JSON gets the 400 error below.
+    // A parameter that is not valid JSON is rejected with the status 400 below.
   }
   throw new HttpError(400, '"request" is a JSON text whose "body" is the address of a page');
 }

@@ -148,7 +148,7 @@ function puzzleGrid(): string {
   const size = 13;
   const cells = Array.from({ length: size * size }, (_, index) => {
     const [x, y] = [index % size, Math.floor(index / size)];
-    // This formula scatters the black squares over the grid.
+    // This formula scatters the black squares over the sample crossword.
     const isBlack = (x * y + 3 * (x + y)) % 7 === 0 && ((size - 1 - x) * (size - 1 - y)) % 3 === 0;
     return `<rect x="${x}" y="${y}" width="1" height="1" fill="${isBlack ? "#1c2b3a" : "#fff"}"/>`;
   });

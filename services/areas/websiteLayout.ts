@@ -5,9 +5,8 @@ import { escapeHtml } from "../escapeHtml.ts";
 interface Layout {
   brand: Brand;
   title: string;
-  /** The page's content as HTML. */
+  /** The HTML content of a page of the sample website. */
   body: string;
-  /** The name of the logged-in reader. */
   name?: string;
 }
 

@@ -11,7 +11,7 @@ import type { World } from "../samples/world.ts";
 
 export interface Page {
   title: string;
-  /** The page's content as HTML. */
+  /** The HTML content of a page of the sample website. */
   body: string;
 }
 

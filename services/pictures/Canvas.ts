@@ -1,7 +1,7 @@
 import { mix, type Palette } from "./palettes.ts";
 import type { Random } from "./random.ts";
 
-/** Every image is drawn at this size and then cropped around its centre. */
+/** Every sample picture is drawn at this size, and later cropped to the requested aspect ratio. */
 export const WIDTH = 1600;
 export const HEIGHT = 1200;
 
@@ -25,7 +25,7 @@ export function curve(points: readonly Point[]): string {
   return parts.join("");
 }
 
-/** Collects the SVG markup of one image. Later shapes cover earlier ones. */
+/** Collects the SVG markup of one generated sample picture. Later shapes cover earlier ones. */
 export class Canvas {
   private defs: string[] = [];
   private body: string[] = [];
@@ -88,7 +88,7 @@ export class Canvas {
     );
   }
 
-  /** Draws a gradient band across the full width of the image. */
+  /** Draws a gradient band across the full width of a generated sample picture. */
   band(y: number, height: number, stops: readonly Stop[], direction?: Point) {
     this.rect(0, y, WIDTH, height, this.gradient(stops, direction));
   }

@@ -6,7 +6,7 @@ import type { Advertiser } from "../samples/adverts.ts";
 const STRIP = 2.2;
 /** Ads are rendered at twice their display size, so that they look sharp. */
 const DENSITY = 2;
-/** The average width of a letter, as a fraction of the font size. */
+/** A letter's average width as a fraction of the font size, used to fit text into a sample ad. */
 const LETTER = 0.56;
 const BUTTON_LETTER = 0.6;
 

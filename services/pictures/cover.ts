@@ -9,7 +9,7 @@ interface Cover {
   name: string;
   date: string;
   color: string;
-  /** The lead story comes first in this list. */
+  /** The stories on a print edition's front page, with the lead story first. */
   stories: { title: string; intro: string; theme: string; id: number }[];
   isMagazine: boolean;
 }
@@ -57,7 +57,7 @@ ${text(title, MARGIN, 690 - title.length * 40, 38, 'font-weight="700"')}
 ${text(teasers, MARGIN, 742, 17)}</g>`;
 }
 
-/** Returns the SVG that places a story's image on the front page. */
+/** Returns the SVG that places a story's image on a sample print edition's front page. */
 function place(
   story: Cover["stories"][number],
   x: number,

@@ -173,7 +173,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
       ]),
       hair,
     );
-  // The next shapes are the portrait's shoulders, jacket and shirt.
+  // The next shapes draw the shoulders, jacket and shirt of the person in a sample portrait.
   const bottom = 3;
   canvas.path(
     `M${at(-1.45, bottom)}C${at(-1.4, 1.65)} ${at(-1.1, 1.52)} ${at(-0.3, 1.3)}L${at(0.3, 1.3)}C${at(1.1, 1.52)} ${at(1.4, 1.65)} ${at(1.45, bottom)}Z`,
@@ -209,7 +209,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
     'opacity="0.34"',
   );
 
-  // The next shapes are the portrait's ears and face.
+  // The next shapes draw the ears and face of the person in a sample portrait.
   for (const side of [-1, 1])
     canvas.ellipse(...at(0.37 * side, 0.56), size * 0.055, size * 0.1, skin);
   const face: Point[] = [
@@ -224,7 +224,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
     at(-0.3, 0.16),
   ];
   canvas.path(smooth(face), skin);
-  // This SVG path shades the side of the portrait's face that is turned away from the light.
+  // This SVG path draws the shadow on one side of the face in a generated sample portrait.
   canvas.path(
     `M${at(0.04, 0.1)}C${at(0.16, 0.35)} ${at(0.1, 0.42)} ${at(0.09, 0.5)}L${at(0.13, 0.66)}L${at(0.04, 0.7)}C${at(0.1, 0.84)} ${at(0.04, 0.92)} ${at(0.06, 1.01)}C${at(0.2, 1)} ${at(0.34, 0.86)} ${at(0.37, 0.5)}C${at(0.37, 0.2)} ${at(0.2, 0.05)} ${at(0.04, 0.1)}Z`,
     shadow,
@@ -255,7 +255,7 @@ export function bust(canvas: Canvas, { x, y, size, light, hasLongHair }: Bust) {
       canvas.ellipse(...at(0.17 * side, 0.51), size * 0.105, size * 0.085, "none", frame);
     line([at(-0.06, 0.5), at(0, 0.485), at(0.06, 0.5)], 0.018, "#1c1c22", 1);
   }
-  // This SVG path draws the hair over the portrait's forehead.
+  // This SVG path draws the hair over the forehead in a generated sample portrait.
   const part = random.between(-0.2, 0.2);
   canvas.path(
     isLong

@@ -30,14 +30,14 @@ type Entry = { urn: string; feed?: object };
 
 test.each(brands)("adjacent images on the home page of %s show different scenes", (brand) => {
   const world = worldOf(brand);
-  // The front page's block of opinion articles is skipped, because its only images are portraits.
+  // The test skips the home page's block of opinion articles, which shows only author portraits.
   const entries = (homeFeed(world).feed as Entry[]).filter(({ feed }) => !feed);
   const drawn = entries.flatMap((entry) => {
     const shown = entry.urn === "urn:feed:recommendations" ? recommended(world) : entry;
     const pictures = picturesIn(shown).map(
       ({ theme, id }) => `${motifOf(theme, id)} ${theme} ${id}`,
     );
-    // The response lists each image once per aspect ratio, so duplicates are removed.
+    // An API response lists each image once per aspect ratio, so the test removes duplicates.
     return [...new Set(pictures)].map((each) => each.split(" ")[0]);
   });
   expect(drawn.length).toBeGreaterThan(40);

@@ -108,12 +108,12 @@ function viewpoint(random: Random, hasDirection: boolean): string {
 }
 
 interface Frame {
-  /** The picture's aspect ratio, as width divided by height. The default is 3:2. */
+  /** A sample picture's aspect ratio, as width divided by height. The default is 3:2. */
   ratio?: number;
   width: number;
 }
 
-/** Returns the image as SVG, cropped around its centre to the given ratio. */
+/** Returns a generated sample picture as SVG, cropped around its centre to the given ratio. */
 export function picture(theme: string, id: string, { ratio = 1.5, width }: Frame): string {
   const cropWidth = Math.min(WIDTH, HEIGHT * ratio);
   const cropHeight = Math.min(HEIGHT, WIDTH / ratio);

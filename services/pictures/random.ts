@@ -3,7 +3,7 @@ export class Random {
   private state = 2166136261;
 
   constructor(seed: string) {
-    // The seed is hashed twice, so that similar seeds give very different numbers.
+    // The random generator hashes its seed twice, so that similar seeds give different numbers.
     for (const character of seed + seed)
       this.state = Math.imul(this.state ^ character.charCodeAt(0), 16777619);
     this.state ^= this.state >>> 15;

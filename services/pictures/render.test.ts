@@ -3,7 +3,7 @@ import { render } from "./render.ts";
 const svg = (shape: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="40" height="40">${shape}</svg>`;
 
-/** This SVG makes resvg abort its process. */
+/** This SVG crashes the process in which the resvg library renders it. */
 const FATAL = svg('<ellipse cx="900" cy="9" rx="9" ry="2" opacity="0.5"/>');
 
 test("an image that fails to render does not affect other images", async () => {

@@ -31,7 +31,7 @@ function start(): ChildProcess {
     running -= 1;
     idle.delete(renderer);
   });
-  // The child process and its IPC channel must not keep the services' process alive.
+  // An image-rendering child process must not keep the local services from exiting.
   renderer.unref();
   renderer.channel?.unref();
   return renderer;

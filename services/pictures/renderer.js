@@ -7,7 +7,7 @@ const font = {
   fontFiles: ["SerifHeadline-Bold.ttf", "LabelSans-Bold.ttf"].map((name) => join(FONTS, name)),
 };
 
-// The renderer exits when its parent process is gone.
+// This image-rendering child process exits when its parent process is gone.
 process.on("disconnect", () => process.exit());
 
 process.on("message", async (svg) => {

@@ -6,7 +6,7 @@ interface Words {
   action: string;
   /** The headline of the advertiser's sponsored article. */
   story: string;
-  /** The text of the advertiser's page on the website. */
+  /** The text of the web page that opens when a reader presses this advertiser's ad. */
   page: string;
 }
 

@@ -6,7 +6,10 @@ import type { World } from "./world.ts";
 
 const blogs: Record<Brand, LiveBlog[]> = { vanta: dutch, lumeo: french };
 
-/** A running live blog gets a new post every PACE milliseconds and shows the last SHOWN posts. */
+/**
+ * A running sample live blog gets a new post every PACE milliseconds, and shows only its newest
+ * SHOWN posts.
+ */
 const PACE = 12 * 60_000;
 const SHOWN = 12;
 const HOUR = 3_600_000;

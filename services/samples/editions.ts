@@ -7,11 +7,11 @@ const DAY = 24 * 60 * 60 * 1000;
 const ARCHIVE = 30;
 
 export interface Edition {
-  /** The edition's date as a number, such as 20261225. */
+  /** The print edition's date as a number, such as 20261225. */
   id: number;
-  /** The edition's date in ISO format, such as "2026-12-25". */
+  /** The print edition's date in ISO format, such as "2026-12-25". */
   date: string;
-  /** Saturday's edition includes the magazine. */
+  /** Saturday's print edition includes the weekend magazine. */
   hasMagazine: boolean;
 }
 

@@ -162,8 +162,8 @@ export function guideStories(brand: Brand): Story[] {
       places?: readonly string[],
     ) => Pick<Story, "title" | "intro" | "picture" | "over" | "topic">,
   ) => {
-    // Each restaurant or hotel is generated from this counter. The counter is not reset for each
-    // year's guide, so that no list contains the same venue twice.
+    // Each sample restaurant or hotel is generated from this counter. The counter keeps running
+    // across the magazine's yearly guides, so that no venue appears twice.
     let seed = 0;
     return Object.entries(guide).flatMap(([year, chapters]) =>
       chapters.flatMap(([vanta, lumeo, places], index) =>

@@ -13,7 +13,7 @@ export const themeOf = ({ picture = "office" }: Story) => picture.split("|")[0].
 export function image({ origin }: World, urn: string, picture: string, ratios = RATIOS) {
   const [theme, caption, credit] = picture.split("|").map((part) => part.trim());
   const number = urn.replace(/\D+/g, "");
-  // The URL needs a query string, because clients append "&ratio=" and "&width=" to it.
+  // An image URL needs a query string, because the app appends "&ratio=" and "&width=" to it.
   const url = `${origin}/images/${theme}/${number}?v=1`;
   return {
     urn,

@@ -46,7 +46,7 @@ const sectors = [
 
 const pick = (id: number) => sectors[id % sectors.length];
 
-/** Returns the funds that hold a security, followed by the partners' funds. */
+/** Returns the investment funds that hold a security, followed by advertising partners' funds. */
 export const fundsOfIssue = (id: number) => [...pick(id).funds, ...partnerFunds];
 
 export function fundsOfSector(id: number) {

@@ -10,9 +10,9 @@ export interface ListedIssue {
   exchange: string;
   currency: string;
   kind: "share" | "fund" | "option" | "index" | "other";
-  /** The base price around which the quotes move. */
+  /** The base price around which a sample security's simulated price moves. */
   price: number;
-  /** A fixed quote, for testing edge cases of how prices are displayed. */
+  /** A fixed quote that replaces a security's simulated price, to test how edge cases are shown. */
   pinned?: { last: number; dayChangePercentage?: number };
 }
 
@@ -162,7 +162,10 @@ const funds = [
   fund(5021, "Halmara Wind & Solar", 73.05),
 ];
 
-/** A call option and a put option on each of the first eight shares, near its base price. */
+/**
+ * Each of the first eight sample shares has a call option and a put option, with a strike price
+ * near the share's base price.
+ */
 const options: ListedIssue[] = shares.slice(0, 8).flatMap(({ id, ticker, names, price }) =>
   ["call", "put"].map((right, side) => ({
     id: 6000 + 2 * id + side,

@@ -2,7 +2,7 @@ import { issueOf, type ListedIssue } from "./marketIssues.ts";
 
 const SECOND = 1000;
 const DAY = 24 * 60 * 60 * SECOND;
-/** The trading day begins at midnight UTC, and the closing price is the price at 16:00. */
+/** In the simulated stock market, a day begins at midnight UTC and closes at 16:00. */
 const CLOSE = 16 * 60 * 60 * SECOND;
 const FINEST_WAVE = 8 * SECOND;
 const WAVES = 24;
@@ -39,8 +39,8 @@ function noise(seed: number, wave: number, step: number): number {
 }
 
 /**
- * Returns the price at any time. It sums noise waves with periods from seconds to years, which
- * looks like a random walk but needs no stored history.
+ * Returns a security's simulated price at any time. The price is a sum of noise waves with periods
+ * from seconds to years, which looks like a random walk but needs no stored history.
  */
 export function priceAt(issue: ListedIssue, time: number): number {
   if (issue.pinned) return issue.pinned.last;

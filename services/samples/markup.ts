@@ -67,7 +67,10 @@ export type Embedded = Record<string, Record<string, unknown>[]>;
 
 interface ObjectParagraph {
   type: string;
-  /** The name of the list in the article's `embedded` field that holds this object. */
+  /**
+   * The name of the list, within an article's `embedded` field, in which the API delivers this kind
+   * of embedded content, such as images or videos.
+   */
   list: string;
   object: { urn: string } & Record<string, unknown>;
   aspectRatio?: string;

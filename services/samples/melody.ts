@@ -1,7 +1,7 @@
 const RATE = 8000;
 const BYTES_PER_SECOND = RATE * 2;
 const HEADER = 44;
-/** The melody's four chords, as semitones above A3. */
+/** The four chords of the melody that sample podcasts play, as semitones above the note A3. */
 const CHORDS = [
   [0, 7, 12, 16],
   [-4, 3, 8, 12],
@@ -50,7 +50,7 @@ function header(length: number): Buffer {
 /** Returns the size in bytes of a WAV file with the given duration. */
 export const melodyLength = (seconds: number) => HEADER + seconds * BYTES_PER_SECOND;
 
-/** Generates the bytes `from` to `to` (inclusive) of the melody's WAV file on demand. */
+/** Generates the bytes `from` to `to` (inclusive) of the WAV file that sample podcasts play. */
 export function* melody(seconds: number, from: number, to: number): Generator<Buffer> {
   loop ??= playLoop();
   let place = from;

@@ -12,7 +12,9 @@ export function oddAnswer(world: World, urn: string): unknown {
   return make && { ...sound(world), urn, ...make(world) };
 }
 
-/** Returns a valid article with one text paragraph, on which the malformed articles are based. */
+/**
+ * Returns a valid sample article, from which the deliberately malformed test articles are derived.
+ */
 function sound(world: World) {
   const [story] = selectStories(world, { size: 1 });
   const { content, ...rest } = teaser(world, story);
@@ -31,7 +33,7 @@ const picture = ({ origin }: World, number: number, ratio = "0/0") => ({
 });
 
 const articles: Record<string, (world: World) => Record<string, unknown>> = {
-  /** The app cannot parse the next two articles at all. */
+  /** The next two test articles are so malformed that the app cannot parse them. */
   "99001": () => ({ embedded: null }),
   "99002": () => ({ mainAsset: null }),
   /** This article has no "content" field: its title, intro and paragraphs are at the top level. */
@@ -110,7 +112,7 @@ const feeds: Record<string, (world: World) => unknown> = {
       homeFeed(world).feed.map((each, index) => ({ ...each, position: round * 100 + index })),
     ).flat(),
   }),
-  /** The app can parse this feed, but drops the entries that it cannot show. */
+  /** This test feed mixes valid entries with invalid ones, which the app is expected to drop. */
   odd_mixed: (world) => ({
     feed: [
       entry(world, -8),
@@ -138,7 +140,7 @@ const feeds: Record<string, (world: World) => unknown> = {
       { position: 8, cartoons: { cartoons: [] } },
     ],
   }),
-  /** The app cannot parse any of the following feeds. */
+  /** The following test feeds are so malformed that the app cannot parse them. */
   odd_null_embedded: (world) => ({ feed: [entry(world, 1), entry(world, 5, { embedded: null })] }),
   odd_no_article: () => ({ feed: [{ position: 1, urn: "urn:article:98001" }] }),
   odd_no_active_list: () => ({

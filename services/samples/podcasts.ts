@@ -18,7 +18,9 @@ interface Episode {
   description: string;
   seconds: number;
   hours: number;
-  /** Each chapter is a start time and a name, such as "00:05:30 The interview". */
+  /**
+   * Each chapter of a podcast episode is a start time and a name, such as "00:05:30 The interview".
+   */
   chapters?: string[];
 }
 

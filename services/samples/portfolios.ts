@@ -13,7 +13,7 @@ export interface SampleTransaction {
   issueId: number;
   kind: TransactionKind;
   amount: number;
-  /** The price of one unit, in the security's currency. */
+  /** The price per share in a portfolio transaction, in the security's currency. */
   price: number;
   createdOn: string;
 }

@@ -1,10 +1,10 @@
 import type { Brand } from "../context.ts";
 
 interface Section {
-  /** The section's name, as used in headers and analytics. */
+  /** The news section's name, as used in headers and analytics. */
   name: string;
   node?: string;
-  /** The section's name in website URLs and feed requests. */
+  /** The news section's name in website URLs and feed requests. */
   sectionUrl: string;
   nodeUrl?: string;
 }

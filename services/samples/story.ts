@@ -11,11 +11,11 @@ export interface Story {
   /** The number of hours since the article was last updated, if it ever was. */
   updated?: number;
   title: string;
-  /** A shorter title and intro for the app. */
+  /** A shorter article title and intro, which the app shows instead of the website's. */
   mobile?: { title: string; intro: string };
-  /** The line of text above the title. */
+  /** The line of text above an article's title. */
   over?: string;
-  /** The line of text below the title. */
+  /** The line of text below an article's title. */
   under?: string;
   intro: string;
   /** The article's authors, as keys of the tables in authors.ts. */
@@ -27,12 +27,12 @@ export interface Story {
   picture?: string;
   /** The article's body, in the markup that markup.ts describes. */
   text: string;
-  /** The editorial type, such as "weekend", "podcast", "opinion" or "interview". */
+  /** The article's editorial type, such as "weekend", "podcast", "opinion" or "interview". */
   type?: string;
   locked?: boolean;
   sources?: string[];
   badge?: Badge;
-  /** Each tag has the form "key: label". */
+  /** The article's tags, each in the form "key: label". */
   tags?: string[];
   /** The article's category in the weekend magazine. */
   topic?: Topic;
@@ -74,15 +74,17 @@ export interface LiveBlog {
   /** A running blog never ends: it cycles through its posts and adds one every few minutes. */
   running?: boolean;
   /**
-   * The id of the blog's news section. Both ids identify a live blog about the markets, which gets
-   * its own header on the home page.
+   * The id of the live blog's news section. The sections 2969 and 2970 both mark a live blog about
+   * the markets, which gets its own header on the home page.
    */
   node?: 2969 | 2970;
   posts: LivePost[];
 }
 
 interface LivePost {
-  /** The post's age in minutes. A blog that is still running ignores it and computes the times. */
+  /**
+   * The age in minutes of a post in a finished live blog. A running blog computes its own times.
+   */
   minutes?: number;
   title: string;
   text: string;
@@ -108,7 +110,7 @@ export interface GroupBlock {
   id: number;
   title: string;
   baseline?: string;
-  /** `label` and `link` are the text and URL of the block's button. */
+  /** `label` and `link` are the text and URL of the button in a front page block. */
   label?: string;
   link?: string;
   display?: "LIST" | "CAROUSEL_SMALL" | "CAROUSEL_MEDIUM" | "CAROUSEL_LARGE";

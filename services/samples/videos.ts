@@ -9,7 +9,9 @@ interface Clip {
   hours: number;
   theme: string;
   sponsored?: boolean;
-  /** Videos in articles are in landscape format. All other videos are in portrait format. */
+  /**
+   * True for the landscape videos that articles embed. Other sample videos are in portrait format.
+   */
   wide?: boolean;
 }
 
@@ -165,7 +167,7 @@ const themesOf = (all: Record<Brand, Clip[]>) => [
   ...new Set(Object.values(all).flatMap((each) => each.map(({ theme }) => theme))),
 ];
 
-/** The picture subjects for which a sample video file exists, in portrait and landscape format. */
+/** Lists the subjects, such as "office", that have a sample video file in each orientation. */
 export const filmThemes = { upright: themesOf(clips), wide: themesOf(reports) };
 
 function wireVideo(world: World, video: Clip) {

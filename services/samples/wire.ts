@@ -63,7 +63,7 @@ const badge = (world: World, { label, color, textColor, icon }: Badge) => ({
 });
 
 function content({ section, title, intro, mobile, over, under }: Story) {
-  // Magazine articles always have a mobile title and intro.
+  // A magazine article without a separate title and intro for the app repeats its main ones.
   const inApp = mobile ?? (section === "magazine" && { title, intro });
   return {
     main: { title, intro },
@@ -216,7 +216,7 @@ export function blog(world: World, urn: string) {
 
 export interface FeedQuery {
   section?: string;
-  /** The news section and subsection to filter by, combined in one string. */
+  /** The news section and subsection that a feed request filters by, combined in one string. */
   node?: string;
   taxonomyUrns?: string;
   updatedAfter?: string;
@@ -332,8 +332,8 @@ function storyEntry(world: World, id: number) {
   const { redirectUrl } = article.extraParameters ?? {};
   return {
     urn: article.urn,
-    // A redirect URL is sent twice. The app reads this copy to recognise the entry as a multimedia
-    // item, and opens the copy inside `article` when the reader presses the entry.
+    // The feed entry of an article that redirects to a web page holds that page's URL twice. The
+    // app recognises a multimedia item by the outer URL, and opens the URL inside `article`.
     ...(redirectUrl && { extraParameters: { redirectUrl } }),
     article,
   };

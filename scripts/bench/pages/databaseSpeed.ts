@@ -48,8 +48,8 @@ async function time(work: () => Promise<unknown>): Promise<number> {
 
 async function storeFeed(feed: Parameters<typeof createRealmArticleList>[0]): Promise<void> {
   await createRealmArticleList(feed, 0);
-  // The database runs operations in order, so awaiting a delete of nothing waits until the
-  // preceding write has finished.
+  // The database runs operations in order, so deleting an empty list of articles is a way to wait
+  // until the preceding write has finished.
   await RealmArticle.deleteList([]);
 }
 
@@ -64,7 +64,7 @@ const speed = {
     return times;
   },
 
-  /** Reads the first `count` articles in turn, and returns the milliseconds that each read took. */
+  /** Reads `count` articles from the database, and returns the milliseconds that each read took. */
   async readArticles(count: number): Promise<number[]> {
     const times: number[] = [];
     for (let number = 0; number < count; number++) {
