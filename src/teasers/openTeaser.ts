@@ -4,8 +4,8 @@ import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePressOptions } from "./model/ArticlePress";
 
 /**
- * Opens the article or live blog of a pressed teaser. Options that the pressed cell does not set
- * are taken from `list`.
+ * Opens the article or live blog of a pressed teaser. The `list` argument supplies defaults for the
+ * navigation options that the teaser does not set.
  */
 export function openTeaser(
   urn: string,

@@ -2,7 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { createContext, type RefObject, use, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 
-/** An element counts as seen after it has been visible for this many milliseconds. */
+/**
+ * A list item counts as seen by the reader after it has been visible for this many milliseconds.
+ */
 const SEEN_AFTER = 1000;
 /** The interval in milliseconds between visibility checks while a list scrolls. */
 const PAUSE = 100;

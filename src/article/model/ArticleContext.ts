@@ -2,10 +2,10 @@
  * Whether an article is shown alone or in the swiper, the horizontal pager of a list's articles.
  */
 export enum ArticleContext {
-  /** The article is shown alone, without a swiper. */
+  /** The article is shown alone, so the reader cannot swipe to other articles. */
   STAND_ALONE = 0,
-  /** The article is the swiper page that the reader opened. */
+  /** The article is the one that the reader opened, in a horizontal pager of articles. */
   SWIPER_INITIAL = 1,
-  /** The article is a swiper page that the reader reaches by swiping. */
+  /** The reader reaches the article by swiping sideways from another article. */
   SWIPER_LOADED = 2,
 }

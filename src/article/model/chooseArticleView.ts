@@ -10,8 +10,8 @@ type Known = {
   access: {
     hasAccess?: boolean;
     /**
-     * True until the first access check ends. The article is shown meanwhile, so subscribers never
-     * wait.
+     * True until the first paywall access check ends. The article is shown meanwhile, so
+     * subscribers never wait.
      */
     isFirstCheck: boolean;
     load: LoadState;

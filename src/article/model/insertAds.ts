@@ -10,7 +10,7 @@ const BILLBOARD: Paragraph = {
   type: ParagraphType.BILLBOARD,
   content: "",
 };
-/** The billboard ad is inserted before the paragraph with this number, not counting headings. */
+/** An article's large banner ad goes before the paragraph with this number, ignoring headings. */
 const BILLBOARD_ITEM = 13;
 
 const isHeading = (item?: Paragraph) => item?.type === ParagraphType.HEADING;
@@ -21,9 +21,7 @@ function insert(items: readonly Paragraph[], ad: Paragraph, position: number): P
     : [...items.slice(0, position), ad, ...items.slice(position)];
 }
 
-/**
- * Inserts two ad slots into the paragraphs: a video near the start and a billboard further down.
- */
+/** Inserts two ad slots into an article: a video near the start and a large banner further down. */
 export function insertAds(paragraphs: readonly Paragraph[] = []): Paragraph[] {
   if (paragraphs.length === 0) return [];
   const wanted = isHeading(paragraphs[2]) ? 2 : 3;

@@ -12,7 +12,7 @@ export type ArticlePressOptions = {
   articleUrns?: string[];
   /** The URN of the live blog post to scroll to. */
   postUrn?: string;
-  /** A URL that opens instead of the article. */
+  /** A URL that opens instead of the article when the reader presses the teaser. */
   redirectUrl?: string;
   shareUrl?: string;
 };

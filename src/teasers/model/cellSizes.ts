@@ -5,12 +5,12 @@ const { articleCard, carouselMaxHeightLarge } = Metrics;
 
 /** The extra text scale that the reader has set: 0 at normal size, 1 at double size. */
 const growth = Math.max(device.fontScale, 1) - 1;
-/** The maximum height of the text over a large card's image, at normal text size. */
+/** The maximum height of the text over a large teaser card's image, at normal text size. */
 const LARGE_CARD_TEXT = 150;
 
 export const cardImageHeight = (articleCard.width * 9) / 16;
 
-// Fixed-height cards grow with the reader's text size, so that their text is never clipped.
+// Fixed-height teaser cards grow with the reader's text size, so their text is never clipped.
 
 export const cardHeight = articleCard.height + growth * (articleCard.height - cardImageHeight);
 

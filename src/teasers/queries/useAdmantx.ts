@@ -5,12 +5,15 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 
-/** The cache time in milliseconds, which lets all ads on an article share one response. */
+/**
+ * How long, in milliseconds, an article's ad targeting categories are cached, so that all ads in
+ * the article share one request.
+ */
 const FRESH = 60 * 60 * 1000;
 
 type Answer = { admants?: unknown };
 
-/** Returns a page's categories as a comma-separated string, or null if the response has none. */
+/** Returns an article's ad targeting categories, separated by commas, or null if there are none. */
 export const readCategories = ({ admants }: Answer): string | null =>
   AdmantMapper.mapArray(admants)
     ?.map((name) => name.replace(/[ .()-]/g, ""))

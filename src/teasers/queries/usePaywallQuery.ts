@@ -36,7 +36,8 @@ export function chooseVariation(
 export function usePaywallQuery() {
   const http = useAxios();
   const { urn, campaignId } = useSelector(selectUserDetails);
-  // The offer depends on the user details. If they fail to load, the default offer is fetched.
+  // The paywall's subscription offer depends on the reader's account details. If those fail to
+  // load, the default offer is fetched.
   const areDetailsMissing = isActionStatusError(useActionStatus(fetchUserDetails()));
   const { GET_PAYWALL_DENIED, GET_PAYWALL_DENIED_VARIANT } = ApiConfig.endpoints;
   const variantsQuery = useQuery({

@@ -19,7 +19,7 @@ type ArticleAdProps = {
   onFailedToLoadAd?: () => void;
 };
 
-/** Unlike the magazine, the newspaper uses a default ad label when the server provides none. */
+/** Returns the label above an ad in a news article, with a default if the server provides none. */
 const labelOrUsual = (kind: "sticky" | "static") => articleAdLabel(kind) || undefined;
 
 /** Renders the ad for a given slot of a news article. */

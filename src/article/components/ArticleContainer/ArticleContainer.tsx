@@ -17,7 +17,7 @@ export function ArticleContainer(props: ArticleContainerProps) {
     cacheLocation: TrackingLocation.TRACK_ARTICLE_CACHE,
   });
 
-  // Text that is already shown stays visible while the article is refetched.
+  // An article's text stays visible while the article is refetched.
   const [readyUrn, setReadyUrn] = useState<string>();
   const isReady = isSettled && fetchStatus && fetchStatus !== ActionStatusEnum.RUNNING;
   if (isReady && article?.paragraphs?.length && readyUrn !== urn) setReadyUrn(urn);

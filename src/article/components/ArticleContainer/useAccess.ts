@@ -42,7 +42,7 @@ export function useAccess(urn: string, accessToken?: string) {
     load,
     check,
     status: isRefused ? ActionStatusEnum.SUCCESS : status,
-    /** Whether the server has responded to an access check since this page was mounted. */
+    /** Whether the server has responded to a paywall access check since the article mounted. */
     isAnswered: isRefused || outcome === "answered",
   };
 }

@@ -28,7 +28,7 @@ export type TrackPage = (
 export type ArticleContainerProps = {
   urn: string;
   articleContext: ArticleContext;
-  /** Whether this is the swiper's current page. It is undefined outside a swiper. */
+  /** Whether this article is the visible page in the article pager. Undefined without a pager. */
   isSwiperFocused?: boolean;
   /** Tracks a page view for this article. */
   onFocusTracking: TrackPage;
@@ -52,8 +52,7 @@ export function useArticlePage(
 ) {
   const dispatch = useDispatch();
   const known = useActionStatus(fetchAction);
-  // The article may already be being prefetched. If that prefetch fails, the page requests it
-  // again.
+  // A prefetch of the article may be in progress. If it fails, the article is requested again.
   const [isAskedAhead, setAskedAhead] = useState(false);
   const hasFailedAhead = isAskedAhead && isActionStatusError(known);
   const status = hasFailedAhead ? undefined : known;

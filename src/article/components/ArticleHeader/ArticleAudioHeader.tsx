@@ -39,7 +39,7 @@ export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
   );
 }
 
-/** The play button half overlaps the artwork and is backed by the page's background colour. */
+/** An audio article's play button, which half overlaps the cover image. */
 function Plate({ clip }: { clip: PodcastClip }) {
   const { screen, primaryUiElement, primaryBorderPause, primaryBorderPlay } =
     useTheme().mainTheme.colors;
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
   },
-  // The blurred image is oversized, so that its faded edges are clipped.
+  // An audio article's blurred background image is oversized, so that its faded edges are clipped.
   blurred: { position: "absolute", inset: -3 * BLUR },
   artwork: {
     marginTop: 2 * Metrics.margins.large,

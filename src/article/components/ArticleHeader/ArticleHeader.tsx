@@ -20,7 +20,7 @@ const { base } = Metrics.margins;
 
 type ArticleHeaderProps = {
   article?: Article;
-  /** Renders the ad at the bottom of the header. */
+  /** Renders the ad at the bottom of the article's header. */
   renderAdvertisement?: () => ReactNode;
   isFocused?: boolean;
 };

@@ -2,9 +2,9 @@ import { type ComponentProps, useEffect, useEffectEvent, useState } from "react"
 import { List } from "@/design/components/List/List";
 import { ArticleTestIds } from "@/design/testIds/article";
 
-/** The distance from the end, in viewport heights, at which `onEndReached` fires. */
+/** `onEndReached` fires when the reader is within this many screen heights of an article's end. */
 const END_IS_NEAR = 2;
-/** The number of paragraphs rendered at first, enough to fill a phone's screen. */
+/** The number of paragraphs in an article's first render, enough to fill a phone's screen. */
 const FIRST_PARAGRAPHS = 4;
 
 type ArticleListProps<T> = Omit<ComponentProps<typeof List<T>>, "onEndReached"> & {
@@ -29,7 +29,7 @@ export function ArticleList<T>({
     setNearedEnd(true);
     onEndReached?.();
   };
-  // The list never calls `onEndReached` when it has no paragraphs, as in a video article.
+  // React Native never calls `onEndReached` for an article without paragraphs, such as a video.
   const isEmpty = !isLoading && !rest.data?.length;
   const reachEndAtOnce = useEffectEvent(reachEnd);
   useEffect(() => {

@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   },
   quote: { flex: 1, minWidth: 0, paddingTop: xsmall, paddingLeft: xsmall, paddingBottom: 5 },
   change: { flexDirection: "row", alignItems: "center" },
-  // Padding enlarges the touch target, because `hitSlop` does not work in browsers.
+  // Padding enlarges the watchlist star's touch target, as `hitSlop` does not work in browsers.
   star: { justifyContent: "center", paddingHorizontal: small },
 });

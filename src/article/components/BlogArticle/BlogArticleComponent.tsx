@@ -17,14 +17,14 @@ import { useOpenAtPost } from "./useOpenAtPost";
 const FIRST_POSTS = 10;
 
 type BlogArticleComponentProps = {
-  /** The blog may contain only its teaser fields until it has loaded. */
+  /** The live blog. Until it has loaded, it may have only the fields that a news list shows. */
   blog?: BlogArticle;
   isLoading: boolean;
   /** The URN of the post to scroll to when the blog opens. */
   postUrn?: string;
-  /** Whether this is the swiper's current page. */
+  /** Whether this live blog is the visible page in the horizontal pager of articles. */
   isSwiperFocused?: boolean;
-  /** Whether the blog is shown alone, outside a swiper. */
+  /** Whether the live blog is shown alone, so that the reader cannot swipe to other articles. */
   standaloneArticle: boolean;
   trackAttentionTime: TrackAttentionTime;
 };
@@ -69,7 +69,7 @@ export function BlogArticleComponent({
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
           ListFooterComponent={<Sources names={blog.sources} />}
-          // A post can only be scrolled to the top when enough posts are rendered below it.
+          // A live blog can only scroll a post to the top if enough posts are rendered below it.
           initialNumToRender={opening.postsAbove + FIRST_POSTS}
           onScroll={onScroll}
           scrollEventThrottle={16}

@@ -14,7 +14,7 @@ import { Paragraph } from "../Paragraph/Paragraph";
 type BlogPostItemProps = {
   blogPost: BlogPost;
   blogUrn: string;
-  /** Called when a web view in the post changes its height. */
+  /** Called when a web view in the live blog post changes its height. */
   onLoad: () => void;
 };
 

@@ -7,7 +7,7 @@ import { useReaderScroll } from "@/platform/browser/readerScroll";
 import { afterInteractions } from "@/platform/system/interactions";
 
 const SPACE_ABOVE = 2 * Metrics.margins.xlarge;
-/** The time in milliseconds that a programmatic scroll needs to settle. */
+/** The time in milliseconds that a live blog needs to finish scrolling to a linked post. */
 const LANDING = 100;
 
 const measureTop = (view: View) =>
@@ -22,7 +22,7 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
   const start = useRef<View>(null);
   const post = useRef<View>(null);
   const hasReaderScrolled = useRef(false);
-  // If the target is the first post, the blog is not scrolled, so that its header stays visible.
+  // A link to a live blog's first post causes no scroll, so that the blog's header stays visible.
   const index = postUrn ? posts.findIndex(({ urn }) => urn === postUrn) : 0;
 
   /**
@@ -35,8 +35,9 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
       ? Promise.all([measureTop(start.current), measureTop(post.current)])
       : undefined;
 
-  // The scroll is not animated, because passing other posts would load their embeds and move the
-  // target. The post is measured, because the list's cached offsets are stale once posts grow.
+  // The live blog jumps to the linked post without animation, because posts passed on the way would
+  // load their embeds and push it down. The post is measured each time, because React Native's
+  // cached row offsets are stale once posts grow.
   const scrollToPost = async () => {
     const tops = index > 0 && !hasReaderScrolled.current && (await measure());
     if (!tops) return;
@@ -54,7 +55,7 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
     }, LANDING);
   };
   const open = useEffectEvent(() => scrollToPost());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: New posts move the target post.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: New blog posts need a new scroll.
   useEffect(() => afterInteractions(() => open()), [posts, postUrn]);
 
   const scrollProps = useReaderScroll(() => {
@@ -66,9 +67,9 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
 
   return {
     list,
-    /** Attach this ref to the first view in the list. */
+    /** Attach this ref to the first view in the live blog's list. */
     start,
-    /** Attach this ref to the view of the target post. */
+    /** Attach this ref to the view of the live blog post to scroll to. */
     post,
     postsAbove: Math.max(index, 0),
     onPostLoad() {

@@ -16,9 +16,9 @@ const USUAL_HEIGHT = 484;
 
 type EmbeddedTweetProps = {
   id: string;
-  /** The background colour of the surrounding page, if it differs from the newspaper's. */
+  /** The background colour of the page around the tweet, if it is not the default one. */
   backgroundColor?: string;
-  /** Called when the embedded post changes its height. */
+  /** Called when the embedded tweet changes its height. */
   onLoad?: () => void;
 };
 

@@ -54,7 +54,7 @@ export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
 }
 
 const { base, xsmall } = Metrics.margins;
-/** This translucent background keeps white text legible on a white image. */
+/** A translucent black background keeps the gallery's white text legible on a white image. */
 const GROUND = "rgba(0, 0, 0, 0.6)";
 
 const styles = StyleSheet.create({

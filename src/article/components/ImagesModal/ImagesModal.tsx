@@ -48,7 +48,7 @@ export function ImagesModal({ images, initialPage, hidePagination = false }: Ima
     >
       <StatusBar barStyle="light-content" backgroundColor={Colors.black} />
       <Pager
-        // The key includes the index, because an article may contain the same image twice.
+        // A gallery page's key includes its index, as an article may contain an image twice.
         keys={images.map(({ url }, index) => `${index} ${url}`)}
         index={page}
         onIndexChange={setPage}

@@ -16,11 +16,11 @@ import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import { openInstead } from "../../openInstead";
 
 type InlineStoryProps = {
-  /** The URN of the linked article, which the parent page fetches. */
+  /** The URN of the article that this card links to. The page around the card fetches it. */
   urn: string;
-  /** The editors' label above the title, which replaces "Read also". */
+  /** A label that replaces "Read also" above the linked article's title. */
   label?: string;
-  /** The editors' placement of the card. The value "left" makes it large and adds an image. */
+  /** The placement of a "Read also" card in an article. "left" gives a large card with an image. */
   position?: string;
   article?: Article;
 };

@@ -17,13 +17,13 @@ import { Paragraph } from "../Paragraph/Paragraph";
 import { ArticleFooter } from "./ArticleFooter";
 
 export type NewsArticleProps = {
-  /** The article may contain only its teaser fields until it has loaded. */
+  /** The article. Until it has loaded, it may have only the fields that a news list shows. */
   article?: Article;
   funds?: FundsBlock;
   isLoading: boolean;
-  /** Whether this is the swiper's current page. */
+  /** Whether this article is the visible page in the horizontal pager of articles. */
   isSwiperFocused?: boolean;
-  /** Whether the article is shown alone, outside a swiper. */
+  /** Whether the article is shown alone, so that the reader cannot swipe to other articles. */
   standaloneArticle?: boolean;
   /** Called each time the reader scrolls near the end of the article. */
   onEndReached?: () => void;
@@ -49,7 +49,7 @@ export function NewsArticle({
   });
   const isFocused = isSwiperFocused || standaloneArticle;
   const paragraphs = isLoading ? [] : insertAds(article?.paragraphs);
-  // The top ad must not delay the first render of the text.
+  // The ad in an article's header must not delay the first render of the article's text.
   const hasText = useAfterFrame(!isLoading);
   return (
     <View

@@ -20,7 +20,7 @@ import { newsEndRequests } from "./newsEndRequests";
 
 export type ArticlePageProps = Omit<ArticleGateProps, "blog" | "children"> & {
   isLoading: boolean;
-  /** Whether this is the swiper's current page. */
+  /** Whether this article is the visible page in the horizontal pager of articles. */
   isSwiperFocused?: boolean;
   /** Whether the article's screen has the navigation focus. */
   isNavigationFocused: boolean;
@@ -30,7 +30,7 @@ export type ArticlePageProps = Omit<ArticleGateProps, "blog" | "children"> & {
   trackAttentionTime: TrackAttentionTime;
 };
 
-/** The container for all articles that do not belong to the magazine. */
+/** Renders any article that is not from the magazine, and fetches its related content. */
 export function NewsArticleContainer({
   urn,
   article,

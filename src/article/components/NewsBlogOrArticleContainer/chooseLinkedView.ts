@@ -7,7 +7,7 @@ type LinkedView = "item" | "status" | "website" | "redirect" | "nothing";
 type Known = {
   /** The URL of the link that was opened. */
   url?: string;
-  /** Whether a live blog is stored under the link's ID. A blog takes priority over an article. */
+  /** Whether the ID in a deep link matches a stored live blog, which wins over an article. */
   hasBlog?: boolean;
   article?: Pick<Article, "extraParameters">;
   load: LoadState;

@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     fontSize: 20,
     lineHeight: 24,
   },
-  // The bubble's tail overlaps the bubble by one point, so that no gap shows between them.
+  // The tail of a quotation's speech bubble overlaps the bubble by one point, so no gap shows.
   source: { flexDirection: "row", marginTop: -1, marginLeft: TAIL_SIZE / 2 },
   tail: {
     width: 0,

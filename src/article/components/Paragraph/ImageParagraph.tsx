@@ -39,8 +39,8 @@ const picturePage = (url: string) =>
   `<img class="article-image" src="${escapeAttribute(url)}" width="100%"></body></html>`;
 
 /**
- * Returns the height at which the image will be displayed. It returns 0 on platforms that need no
- * special handling to keep very tall images sharp.
+ * Returns the display height of an article's image, which is used to detect very tall images.
+ * Returns 0 on platforms that keep very tall images sharp without special handling.
  */
 function useExpectedHeight(url: string | undefined): number {
   const [height, setHeight] = useState(0);
@@ -124,8 +124,8 @@ const styles = StyleSheet.create({
     marginTop: Metrics.doubleBaseMargin,
     marginBottom: Metrics.margins.large,
   },
-  // The decorative wave over the image is moved up one point, so that it hides the image's top
-  // edge.
+  // The wave-shaped decoration on a weekend article's image is moved up one point, so that it hides
+  // the image's top edge.
   wave: { position: "absolute", top: -1 },
   caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
 });

@@ -7,10 +7,10 @@ import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import type { ParagraphProps } from "./ParagraphProps";
 
 type InsetboxProps = {
-  /** The URN of the article that is shown inside the box. */
+  /** The URN of the secondary article that is shown in a box inside the main article. */
   urn: string;
   fetch?: boolean;
-  /** The URN of the article that contains the box. */
+  /** The URN of the main article, which shows a secondary article in a box. */
   articleUrn?: string;
   drawParagraph: (props: ParagraphProps) => ReactNode;
   article?: Article;

@@ -16,7 +16,7 @@ type NumberCitationParagraphProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A highlighted number with its explanation. */
+/** An article paragraph that shows a highlighted figure with its explanation. */
 export function NumberCitationParagraph({
   citation: { number, title, content, color },
   selectable,

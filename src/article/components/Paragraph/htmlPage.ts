@@ -13,7 +13,7 @@ export function addPlayerTheme(html: string, isDark: boolean): string {
 
 /** Wraps an editor's HTML in a document with colours that suit the theme. */
 export function htmlPage(html: string, isDark: boolean, isTransparent: boolean): string {
-  // Default black text would be unreadable on the app's dark background.
+  // In dark mode, embedded HTML with a transparent background needs light text to be readable.
   const isOnDark = isTransparent && isDark;
   const look = isTransparent
     ? `background-color:transparent${isOnDark ? ";color:#fff" : ""}`

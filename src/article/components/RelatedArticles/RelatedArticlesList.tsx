@@ -16,7 +16,7 @@ type RelatedArticlesListProps = {
   articles?: readonly string[];
   /** Called before another article opens. */
   onPress: (urn: string) => void;
-  /** If set, the first article is styled as an opinion and shown under this label. */
+  /** If set, the first related article is styled as an opinion piece and shown under this label. */
   highlightLabel?: string;
 };
 

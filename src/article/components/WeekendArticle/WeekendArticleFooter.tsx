@@ -81,10 +81,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: Metrics.phoneContentMargin,
   },
   sources: { paddingVertical: base },
-  // The footer's decorative wave overlaps the next element and must be painted on top of it.
+  // The wave-shaped decoration in a weekend article's footer must paint over the next element.
   topWave: { zIndex: 1, pointerEvents: "none" },
   ad: { marginBottom: -AD_OVERLAP },
-  // The padding moves the footer's text down onto the dark part of the background image.
+  // Padding moves a weekend article's footer text onto the dark part of its background image.
   belowAd: { paddingTop: 216 },
   belowWave: { marginTop: -85, paddingTop: 85 },
   closing: { alignItems: "center", paddingVertical: xxlarge },

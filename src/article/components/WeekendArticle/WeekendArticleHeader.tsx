@@ -103,14 +103,15 @@ function Masthead({ title, date }: { title: string; date?: string }) {
 
 const { base, doubleBase, large, small, xxlarge } = Metrics.margins;
 const PHOTO_HEIGHT = isTablet() ? Metrics.screenHeight / 2 : Metrics.screenWidth * 1.2;
-/** The distance by which the decorative wave extends below the header image. */
+/** How far a wave-shaped decoration extends below a weekend article's header image, in points. */
 const OVERHANG = 42;
 
 const styles = StyleSheet.create({
-  // The negative margin pulls the first paragraph up over the decorative wave that ends the header.
+  // A negative margin pulls a weekend article's first paragraph up over the end of its header.
   header: { marginBottom: -xxlarge },
   band: { paddingBottom: isTablet() ? base : 0 },
-  // On phones the portrait overlaps the intro's background, so the intro needs more padding.
+  // On phones, a weekend article's intro needs more bottom padding, because the author's portrait
+  // overlaps it.
   abovePortrait: { paddingBottom: isTablet() ? base : large },
   column: {
     ...readableColumn,
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
     width: isTablet() ? "70%" : "80%",
     maxWidth: 385,
     aspectRatio: isVanta() ? 385 / 81 : 193 / 39,
-    // The shift compensates for the empty margin on the left of the logo image.
+    // The weekend logo is moved left to compensate for the empty margin in its image file.
     transform: [{ translateX: isVanta() ? "-1.5%" : "-3.5%" }],
   },
   date: {

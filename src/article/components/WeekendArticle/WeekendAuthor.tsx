@@ -10,7 +10,10 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { AUTHOR_IMAGE_SIZE, WeekendAuthorImage } from "./WeekendAuthorImage";
 
-/** The height in points of the solid band at the top of the decorative wave image on tablets. */
+/**
+ * On tablets, a weekend article's author is shown on a wave-shaped image. This is the height in
+ * points of the solid band at the top of that image.
+ */
 const FILLED = 72;
 
 /** Shows the author of a weekend article on the decorative wave below the intro. */
@@ -80,7 +83,8 @@ const styles = StyleSheet.create({
     top: isTablet() ? base : -base,
     [isTablet() ? "marginRight" : "marginLeft"]: base,
   },
-  // On phones the author's name is moved down to clear the sloping edge of the decorative wave.
+  // On phones, a weekend article's author name is moved down, below the sloping edge of the
+  // wave-shaped decoration.
   texts: { flexShrink: 1, marginTop: isTablet() ? xsmall : 126 },
   role: { marginTop: tiny },
 });

@@ -43,7 +43,7 @@ export function ArticleImagesScreen() {
   const outcome = known === "new" ? "answered" : known;
   const isSettled = useFinishAnimations();
 
-  // The images are kept in state, so that they stay even if the stored article changes.
+  // The gallery keeps its images in React state, so they stay if the stored article changes.
   const [images, setImages] = useState<readonly GalleryImage[]>();
   const item = article ?? blog;
   const load = useLoad(images ? "answered" : outcome, Boolean(images), () => dispatch(request));

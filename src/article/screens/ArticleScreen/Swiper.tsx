@@ -8,7 +8,7 @@ import { Toolbar } from "@/design/components/Toolbar/Toolbar";
 import { ArticleTestIds } from "@/design/testIds/article";
 
 const FIRST_NEIGHBOURS_MS = 3000;
-/** The number of pages that are pre-rendered on each side for subscribers. */
+/** The number of articles pre-rendered on each side of the visible one, for subscribers. */
 const NEIGHBOURS = 2;
 
 type SwiperProps = {
@@ -66,7 +66,7 @@ export function Swiper({ urns, startingIndex, renderPage, onPageChanged }: Swipe
 
 type SwiperPageProps = Pick<SwiperProps, "renderPage"> & { urn: string; isFocused: boolean };
 
-/** The page is memoized, so that a swipe re-renders only the two pages involved. */
+/** An article page is memoized, so that a swipe re-renders only the old and the new page. */
 const SwiperPage = memo(({ urn, isFocused, renderPage }: SwiperPageProps) =>
   renderPage(urn, isFocused),
 );

@@ -25,7 +25,7 @@ function readList(state: ListsState, { articleUrns, source }: ArticleParams): re
   return state.market.marketNews.feed.flatMap(({ urn, type }) => (isArticle(type) ? urn : []));
 }
 
-/** Returns the URNs to swipe through, or undefined if the article is shown alone. */
+/** Returns the URNs of the articles to swipe through, or undefined if an article is shown alone. */
 export function chooseArticleUrns(
   state: ListsState,
   isLoggedIn: boolean,

@@ -14,7 +14,7 @@ export function ChatboxScreen() {
   const { html } = useRoute<RouteProp<RootRoutes, "Chatbox">>().params;
   const isSettled = useFinishAnimations();
   const { top, bottom } = useSafeAreaInsets();
-  // On iOS the toolbar adds the status bar inset itself.
+  // The chat screen needs no top padding on iOS, where its toolbar already clears the status bar.
   const insets = { paddingTop: isIos() ? 0 : top, paddingBottom: bottom };
   return (
     <View style={[styles.fill, insets]}>

@@ -34,7 +34,7 @@ export type BannerProps = {
   /** The ad targeting values that describe the page on which the ad appears. */
   targetingOptions?: TargetingOptions;
   onFailedToLoadAd?: (error: Error) => void;
-  /** The style of the container, applied only after an ad has loaded. */
+  /** The style of the banner ad's container, applied only after an ad has loaded. */
   style?: StyleProp<ViewStyle>;
 };
 

@@ -13,7 +13,7 @@ import { OverlayCell } from "./OverlayCell";
 import { MarketLeadCell, RelatedCell, SmallCardCell, TextCell } from "./PlainCells";
 import { RowCell } from "./RowCell";
 
-/** Cell types that are not listed here are rendered as a row with a thumbnail. */
+/** Maps each article cell type to its component. Unlisted types render as a thumbnail row. */
 const layouts: Partial<Record<ArticleCellTypes, ComponentType<CellLayoutProps>>> = {
   [ArticleCellTypes.Headline]: LeadCell,
   [ArticleCellTypes.BreakingHeadline]: isTablet() ? BreakingRowCell : LeadCell,

@@ -19,7 +19,10 @@ import { type CellLayoutProps, cardTitleLines, weekendGradient } from "./CellLay
 
 const { articleCard, margins } = Metrics;
 
-/** A carousel card. Cards have a fixed height on the home page and fit their content elsewhere. */
+/**
+ * An article card in a carousel. It has a fixed height on the home page and fits its content
+ * elsewhere.
+ */
 export function CardCell({ article, cellType, hideInvestorLabel, style }: CellLayoutProps) {
   const { iconInverted } = useTheme().mainTheme.colors;
   const isCard = cellType === ArticleCellTypes.Carousel;

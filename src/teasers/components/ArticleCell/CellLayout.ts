@@ -16,7 +16,7 @@ export type ArticleCellProps = {
   /** Whether a small breaking news cell shows its image. */
   showImage?: boolean;
   index?: number;
-  /** Overrides the layout's default title font. */
+  /** Overrides the default font of the article teaser's title. */
   fontStyle?: FontClass;
   imageWidth?: number;
   hideSeparator?: boolean;
@@ -25,9 +25,7 @@ export type ArticleCellProps = {
   hideInvestorLabel?: boolean;
 };
 
-/**
- * The props of a component that lays out an article cell. The article and the width are required.
- */
+/** The props of a component that lays out an article teaser. */
 export type CellLayoutProps = ArticleCellProps & { article: CellArticle; width: number };
 
 /** This gradient darkens an image so that the text on top of it is legible. */
@@ -40,5 +38,5 @@ export const pictureGradient = {
 export const weekendGradient = ({ articleType }: CellArticle) =>
   articleType === ArticleType.WEEKEND ? pictureGradient : undefined;
 
-/** A card's title gets one line fewer when there are badges above it. */
+/** An article card's title gets one line fewer when there are badges above it. */
 export const cardTitleLines = ({ badges }: CellArticle): number => (badges?.length ? 3 : 4);

@@ -13,7 +13,7 @@ import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
 import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
 
-/** A cell whose image fills it completely, with the text overlaid at the bottom. */
+/** An article teaser whose image fills it completely, with the text overlaid at the bottom. */
 export function OverlayCell({ article, width }: CellLayoutProps) {
   const { inset1 } = useTheme().mainTheme.colors;
   const height = largeCardHeight(width);

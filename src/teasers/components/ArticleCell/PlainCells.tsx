@@ -73,7 +73,7 @@ export function RelatedCell(props: CellLayoutProps) {
   );
 }
 
-/** A cell without an image, for narrow columns. */
+/** An article teaser without an image, for narrow columns. */
 export const TextCell = ({ style }: CellLayoutProps) => (
   <View style={[styles.column, style]}>
     <ArticleCellContent>

@@ -18,8 +18,8 @@ const { Small, MarketSmall, ListSmall, MinimalSmall, BookmarkSmall, ProfileSmall
   ArticleCellTypes;
 const withReadAlso = new Set([Small, MarketSmall, ListSmall]);
 /**
- * In these cell types the lines of text sit close together. In the others, the lines are spread
- * over the cell's height.
+ * These article teaser layouts keep their lines of text close together. The other layouts spread
+ * the lines over the teaser's height.
  */
 const compact = new Set([Small, MarketSmall, MinimalSmall, BookmarkSmall, ProfileSmall]);
 

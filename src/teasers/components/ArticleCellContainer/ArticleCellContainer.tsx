@@ -19,9 +19,9 @@ import { ClosableView } from "./ClosableView";
 type ArticleCellContainerProps = {
   urn: string;
   cellType: ArticleCellTypes;
-  /** The index of the cell in its list. */
+  /** The index of the article cell in its list. */
   index?: number;
-  /** The prefix for the test IDs of the cell's elements. */
+  /** The prefix for the test IDs of the article cell's elements. */
   testID?: string;
   /**
    * Whether the article is fetched from the server, in addition to being read from local storage.

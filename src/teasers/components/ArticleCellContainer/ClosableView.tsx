@@ -5,7 +5,7 @@ const DURATION = 300;
 
 type ClosableViewProps = { isClosed: boolean; children: ReactNode; testID?: string };
 
-/** Animates its height to zero when closed, so that the content below moves up. */
+/** A view that animates its height to zero when closed, so that the content below moves up. */
 export function ClosableView({ isClosed, children, testID }: ClosableViewProps) {
   const height = useRef(0);
   const [shrinking, setShrinking] = useState<Animated.Value>();

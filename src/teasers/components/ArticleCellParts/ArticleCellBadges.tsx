@@ -4,7 +4,7 @@ import { Metrics } from "@/design/metrics";
 import { Label } from "../Label/Label";
 import { useArticleCellContext } from "./ArticleCellContext";
 
-/** Removes the "weekend" badge, because the image already carries the weekend logo. */
+/** Removes a teaser's "weekend" badge, because its image already carries the weekend logo. */
 function withoutWeekend(badges: readonly LabelRecord[]): LabelRecord[] {
   const weekend = badges.findIndex(({ labelText }) => labelText?.toLowerCase() === "weekend");
   return badges.filter((_, index) => index !== weekend);

@@ -13,7 +13,7 @@ type ArticleCellContentProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The container of a cell's text, which is dimmed once the article has been read. */
+/** The container of a teaser's text, which is dimmed once the article has been read. */
 export function ArticleCellContent({
   children,
   icon,

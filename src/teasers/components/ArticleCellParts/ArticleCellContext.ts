@@ -8,21 +8,21 @@ export type CellArticle = Omit<Article, "articleType" | "sources"> & {
   timelinePosts?: TimelinePost[];
 };
 
-/** The context that a cell's container provides to the components inside the cell. */
+/** The React context value that an article cell provides to the components inside it. */
 export type ArticleCell = {
   article?: CellArticle;
-  /** The index of the cell in its list. */
+  /** The index of the article cell in its list. */
   index?: number;
-  /** The prefix for the test IDs of the cell's elements. */
+  /** The prefix for the test IDs of the article cell's elements. */
   testID?: string;
   isRead?: boolean;
 };
 
 export const ArticleCellContext = createContext<ArticleCell | undefined>(undefined);
 
-/** Returns the context of the enclosing cell, or undefined outside a cell. */
+/** Returns the React context of the enclosing article cell, or undefined if there is none. */
 export const useArticleCellContext = (): ArticleCell | undefined => use(ArticleCellContext);
 
-/** Builds the test ID of an element inside a cell. */
+/** Builds the test ID of an element inside an article cell. */
 export const partId = ({ testID = "", index }: ArticleCell, part: string): string =>
   testID + part + (index ?? "");

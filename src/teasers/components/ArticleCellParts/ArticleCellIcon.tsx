@@ -14,7 +14,7 @@ type ArticleCellIconProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The icon at the end of a cell. In the bookmarks list, pressing it removes the bookmark. */
+/** The icon at the end of an article teaser. In the bookmarks list, it removes the bookmark. */
 export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) {
   const cell = useArticleCellContext();
   const { primaryUiElement } = useTheme().mainTheme.colors;

@@ -14,18 +14,18 @@ import { WeekendArticleCellOverlay } from "./WeekendArticleCellOverlay";
 
 type ArticleCellImageProps = {
   width: number;
-  /** An explicit height overrides the aspect ratio. */
+  /** A fixed height for the teaser's image, which overrides its aspect ratio. */
   height?: number;
   aspectRatio?: AspectRatio;
   /** The height of the empty space that is rendered when the article has no image. */
   fallbackHeight?: number;
   /**
-   * Whether the image is on a background that is dark in both themes. A light loading placeholder
-   * would flash there.
+   * Whether the teaser's image is on a background that is dark in both themes. A light loading
+   * placeholder would flash there.
    */
   isDark?: boolean;
   /**
-   * Whether the image is full-width, in which case the icons over its corners get a larger inset.
+   * Whether the teaser's image is full-width. Icons on such an image sit further from its edges.
    */
   fullWidthImage?: boolean;
   gradient?: { colors: readonly string[]; locations?: readonly number[] };

@@ -24,7 +24,7 @@ function open(urn: string) {
 
 type ArticleCellRelatedArticlesProps = { count: number; isBreaking?: boolean };
 
-/** The "Read also" links to related articles inside a cell. */
+/** The "Read also" links to related articles inside an article teaser. */
 export function ArticleCellRelatedArticles({
   count,
   isBreaking = false,

@@ -8,10 +8,10 @@ import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellTitleProps = {
   fontClass?: FontClass;
-  /** Whether the title is on a dark background. */
+  /** Whether the article teaser's title is on a dark background. */
   isDark?: boolean;
   numberOfLines?: number;
-  /** An element that is rendered inline after the title text. */
+  /** An element that is rendered inline after the article teaser's title. */
   end?: ReactNode;
   style?: StyleProp<TextStyle>;
 };

@@ -9,7 +9,7 @@ type AutoHeightWebViewProps = {
   source: { html: string; baseUrl?: string } | { uri: string };
   /** The title that screen readers announce for the web view. */
   title: string;
-  /** The height that is used until the embedded page reports its own. */
+  /** The web view's height until the page inside it reports its content height. */
   defaultHeight?: number;
   /** Called after each change of the web view's height. */
   onLoad?: () => void;

@@ -19,7 +19,7 @@ type BlogArticleCellProps = {
   showImage?: boolean;
   onPress?: ArticlePress;
   hideSkeletonLoader?: boolean;
-  /** The style of the skeleton loader. */
+  /** The style of the placeholder that is shown while the live blog loads. */
   style?: StyleProp<ViewStyle>;
 };
 

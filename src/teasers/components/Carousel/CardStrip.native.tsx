@@ -48,8 +48,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
       offset.set(start.get() + translationX);
     })
     .onEnd(({ absoluteX, velocityX }) => {
-      // The drag distance is computed from `absoluteX`, because `translationX` omits the distance
-      // that the finger moved before the gesture activated.
+      // The carousel's drag distance is computed from Gesture Handler's `absoluteX`, because
+      // `translationX` omits the distance that the finger moved before the gesture activated.
       const pages = decidePages(page.get(), sizes, absoluteX - touchedAt.get(), velocityX);
       if (pages.length) {
         page.set(pages[pages.length - 1]);

@@ -15,7 +15,7 @@ import { releaseSpeed, type Step } from "./releaseSpeed";
  */
 const ACTIVATION = 10;
 
-// `touchAction` leaves vertical swipes to the browser, so that the page still scrolls.
+// The carousel's `touchAction` leaves vertical swipes to the browser, so the page still scrolls.
 const strip = { touchAction: "pan-y", overflow: "hidden", userSelect: "none" } as ViewStyle;
 
 /** A draggable row of cards that snaps to a card on release. */
@@ -39,8 +39,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
   });
 
   const [pan] = useState(() => {
-    // The finger's coordinates are recorded from the start of the touch to compute its release
-    // speed.
+    // The finger's coordinates are recorded throughout a carousel drag, to compute how fast the
+    // finger was moving when it lifted.
     let steps: Step[] = [];
     const follow = ({ nativeEvent }: GestureResponderEvent) => {
       steps.push({ x: nativeEvent.pageX, time: nativeEvent.timestamp });
@@ -90,7 +90,8 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     const position = scrolled - targetOffset(index, sizes);
     onPageChange(Math.min(Math.ceil(position / (cardWidth + spacing)), last));
   });
-  // The browser cannot scroll to a focused card beyond the left edge, so the carousel moves there.
+  // When keyboard focus reaches a card to the left of the carousel's visible area, the browser
+  // cannot scroll to that card, so the carousel moves to it.
   const showFocused = useEffectEvent((scroller: HTMLElement, card: Element) => {
     const { left, right } = card.getBoundingClientRect();
     const edge = scroller.getBoundingClientRect().left;

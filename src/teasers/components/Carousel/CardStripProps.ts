@@ -3,9 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import type { Strip } from "./cardSwipe";
 
 export type CardStripProps = Strip & {
-  /**
-   * The index of the card that the carousel is at. Changing it animates the carousel to that card.
-   */
+  /** The index of the carousel's current card. Changing it animates the carousel to that card. */
   index: number;
   onPageChange: (index: number) => void;
   style?: StyleProp<ViewStyle>;

@@ -20,7 +20,7 @@ import { EdgeShading } from "./EdgeShading";
 const { baseMargin, screenWidth } = Metrics;
 
 type CarouselProps<Item> = {
-  /** An `ArticleBlockType`. Any other value renders one article card per slot. */
+  /** The carousel's layout, as an `ArticleBlockType`. Other values give a row of article cards. */
   type?: string;
   data: readonly Item[];
   /** Renders a carousel slot, which holds one item or two stacked items. */

@@ -4,7 +4,7 @@ import { Gradient } from "@/platform/views/gradient";
 
 type EdgeShadingProps = { edge: "left" | "right"; style?: StyleProp<ViewStyle> };
 
-/** A gradient that fades out the cards at an edge, to show that more cards follow. */
+/** A gradient that fades out one edge of a row of cards, to show that more cards follow. */
 export function EdgeShading({ edge, style }: EdgeShadingProps) {
   const { gradient, gradient09, gradient06, gradient00 } = useTheme().mainTheme.colors;
   const colors = [gradient, gradient09, gradient06, gradient00] as const;

@@ -1,4 +1,4 @@
-// The functions in this file are Reanimated worklets: on devices they run on the UI thread.
+// The carousel's swipe calculations are Reanimated worklets: on devices they run on the UI thread.
 
 /** A drag shorter than this many points never moves the carousel to another card. */
 const LEAST_DRAG = 50;
@@ -11,7 +11,7 @@ const FLICK = 500;
 export const SPRING = { mass: 0.2, damping: 12, stiffness: 121.6 } as const;
 
 export type Strip = {
-  /** The index of the carousel's last slot. */
+  /** The index of the carousel's last card, or last pair of stacked cards. */
   last: number;
   cardWidth: number;
   spacing: number;

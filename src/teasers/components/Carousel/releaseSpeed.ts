@@ -1,4 +1,7 @@
-/** The speed is averaged over this many milliseconds, because single move events are too noisy. */
+/**
+ * A carousel drag's speed is averaged over this many milliseconds, because single move events are
+ * too noisy.
+ */
 const SPAN = 100;
 /** A finger that has not moved for this many milliseconds counts as stationary. */
 const REST = 50;

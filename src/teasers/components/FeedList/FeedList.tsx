@@ -15,8 +15,8 @@ type FeedListProps<Row> = Omit<
 > & {
   ref?: Ref<FeedListHandle>;
   /**
-   * The bottom tab that contains the list. If the reader presses that tab while the list is already
-   * at the top, the app goes to the tab's first screen.
+   * The bottom navigation tab that contains this news feed. Pressing that tab while the feed is
+   * already scrolled to the top opens the tab's first screen.
    */
   section?: BottomTab;
   header?: ReactNode;
@@ -39,7 +39,7 @@ export function FeedList<Row>({
   const { frame, start, text, onScroll: keepPlace } = useKeepPlace(list);
   useScrollToTopBehaviour(section, list, offset);
   useImperativeHandle(ref, () => ({
-    // Scrolling to the top waits one frame, so that newly added rows are rendered first.
+    // The feed waits one frame before scrolling to the top, so that new rows render first.
     scrollToStart: () => {
       requestAnimationFrame(() => list.current?.scrollToOffset({ offset: 0, animated: false }));
     },
@@ -49,7 +49,7 @@ export function FeedList<Row>({
     <View ref={frame} style={styles.fill}>
       <PlaceContext value={text}>
         <List
-          // All rows stay mounted, so that none reloads when the reader scrolls back.
+          // All rows of the feed stay mounted, so that none reloads when the reader scrolls back.
           windowSize={Math.max(rest.data?.length ?? 0, 1)}
           showsVerticalScrollIndicator={false}
           {...rest}

@@ -4,7 +4,7 @@ import { Dimensions, useWindowDimensions, type View } from "react-native";
 import type { ListHandle } from "@/design/components/List/List";
 import { afterPause } from "@/platform/system/interactions/afterPause";
 
-/** The list counts as idle after this many milliseconds without scrolling. */
+/** A news feed counts as idle after this many milliseconds without scrolling. */
 const REST = 100;
 
 type Place = { view: View; top: number };
@@ -21,8 +21,8 @@ export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
-  // The callbacks that keep the scroll position are created once. One of them is the ref of the
-  // rows' texts, so recreating it would re-render every row.
+  // The callbacks that keep a feed's scroll position are created only once. Every row uses one of
+  // them as a ref, so recreating them would re-render every row.
   const [keeper] = useState(() =>
     createKeeper(frame, start, (offset) =>
       list.current?.scrollToOffset({ offset, animated: false }),
@@ -50,13 +50,13 @@ function createKeeper(
 ) {
   const texts = new Set<View>();
   /**
-   * The last measured positions of the text views on or below the screen, top first. After a
-   * rotation, the list scrolls to put the first one that is still mounted back in its position.
+   * The last measured positions of a feed's text views on or below the screen, top first. After a
+   * device rotation, the feed scrolls to put the first one that is still mounted back in place.
    */
   let seen: { places: Place[]; width: number } | undefined;
-  /** The window width for which the list was last rendered. */
+  /** The window width at the feed's last render. */
   let width = 0;
-  /** The last measured scroll offset, which is used while another screen hides the list. */
+  /** The feed's last measured scroll offset, which is used while another screen covers it. */
   let offset = 0;
 
   const isCovered = () => !boxOf(frame.current).height;
@@ -76,8 +76,8 @@ function createKeeper(
   };
   const { touch: rememberSoon, stop } = afterPause(REST, remember);
   const restore = () => {
-    // The window width is unchanged, so the rows have not moved and no scroll is needed. Their
-    // positions are recorded later, because measuring now would delay the first frame.
+    // If the window width is unchanged, the feed's scroll position needs no correction. The rows
+    // are measured later, because measuring now would delay the first frame.
     if (!seen || seen.width === width) return rememberSoon();
     if (isCovered()) return;
     const { places } = seen;

@@ -8,7 +8,7 @@ import { filterHtml } from "./filterHtml";
 type HtmlCellProps = {
   html: string;
   maxWidth: number;
-  /** The default text colour, used where the snippet sets none. */
+  /** The text colour that is used where the editor's HTML snippet sets none. */
   color?: string;
 };
 

@@ -1,4 +1,4 @@
-/** Scales the first element of an HTML snippet down to the width of the column. */
+/** Scales the first element of an HTML snippet in a news feed down to fit `maxWidth`. */
 export function filterHtml(snippet: string, maxWidth: number): string {
   const tag = /^<[^>]*>/.exec(snippet)?.[0];
   const [widthText, width] = /\swidth="(\d+)"/.exec(tag ?? "") ?? [];

@@ -19,15 +19,13 @@ type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;
 
 type HtmlRendererProps = {
   html?: string;
-  /** The base style of all text. Tag and class styles override it. */
+  /** The base text style of the rendered HTML. Styles for tags and classes override it. */
   baseFontStyle?: TextStyle;
   tagStyles?: HtmlStyles;
   classStyles?: HtmlStyles;
   /** The style of the bullets in an unordered list. */
   dotStyle?: TextStyle;
-  /**
-   * The callback returns true if it has handled the link, which prevents the default navigation.
-   */
+  /** Called when a link in the HTML is pressed. Returning true prevents the default navigation. */
   onLinkPress?: (href: string) => boolean;
   selectable?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -67,14 +65,14 @@ function styleOf({ tagName, className, css }: Marks, look: Look): TextStyle {
   return {
     ...DEFAULT_TAG_STYLES[tagName],
     ...look.tagStyles?.[tagName],
-    // Inline colours are ignored in dark mode, because editors choose them for a white page.
+    // Colours set in the HTML are ignored in dark mode, as editors choose them for a white page.
     ...(css && !look.isDark && readCssColors(css)),
     ...(className && look.classStyles?.[className]),
   };
 }
 
 const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
-  // The index is a safe key, because the blocks are never reordered.
+  // The array index is a safe React key, because the parsed HTML blocks are never reordered.
   blocks.map((block, index) => drawBlock(block, index, text, look));
 
 function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look) {

@@ -1,7 +1,10 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Colors } from "@/design/theme/colors";
 
-/** The live dot pulses with a CSS animation of few steps, because each step causes a repaint. */
+/**
+ * The dot in a "live" badge pulses with a CSS animation. The animation has only a few steps,
+ * because the browser repaints on each step.
+ */
 const pulse = {
   animationKeyframes: [{ from: { opacity: 0 }, to: { opacity: 1 } }],
   animationDuration: "750ms",

@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     ...onPicture,
     // A smaller line height would clip the descenders of a truncated title.
     lineHeight: 48,
-    // The shadow keeps the thin letters legible on white areas of the image.
+    // A text shadow keeps the magazine title legible on white areas of the photo behind it.
     textShadowColor: "rgba(0, 0, 0, 0.8)",
     textShadowRadius: 16,
   },

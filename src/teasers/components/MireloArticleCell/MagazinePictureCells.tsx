@@ -24,7 +24,7 @@ const isMagazineClass = (name?: string): name is MireloFontClass =>
   Object.values<string | undefined>(MireloFontClass).includes(name);
 
 export function MagazineBigCell({ width, fontClass }: MagazineLayoutProps) {
-  // The text aligns with the image, but gets padding when the image touches the window's edge.
+  // A magazine teaser's text gets side padding only when the teaser is as wide as the window.
   const isFullWidth = width >= useWindowDimensions().width;
   return (
     <View style={{ width }}>
@@ -119,7 +119,10 @@ export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
   );
 }
 
-/** A cell in a staggered two-column grid. Left cells start lower and have a shorter image. */
+/**
+ * A magazine teaser in a staggered two-column grid. Teasers in the left column start lower and have
+ * a shorter image.
+ */
 export function MagazineBlockCell({ width, index = 0, aspectRatio }: MagazineLayoutProps) {
   const isLeft = index % 2 === 0;
   const height = (width * 10) / 9 - (isLeft ? 20 : 0);

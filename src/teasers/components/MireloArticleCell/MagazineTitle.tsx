@@ -17,8 +17,8 @@ type MagazineTitleProps = {
 };
 
 /**
- * The title's minimum line height in ems. With a smaller one, the top of the first cut-off line
- * would show below a truncated title.
+ * The minimum line height in ems of a magazine teaser's title. With less, a truncated title would
+ * show the top of its first hidden line.
  */
 const TIGHTEST_LINE = 1.12;
 

@@ -7,7 +7,8 @@ const { CAROUSEL_LARGE, CAROUSEL_MEDIUM, CAROUSEL_SMALL, LIST } = ArticleBlockTy
 const carousels = new Set<string | undefined>([CAROUSEL_LARGE, CAROUSEL_MEDIUM, CAROUSEL_SMALL]);
 
 /**
- * A block of articles with an unknown layout type is a carousel only if the caller asks for that.
+ * Returns whether a block of articles is shown as a carousel. For an unknown layout type, the
+ * caller's argument decides.
  */
 export const isCarousel = ({ type }: ArticleBlock, isPreferred: boolean): boolean =>
   carousels.has(type) || (type !== LIST && isPreferred);

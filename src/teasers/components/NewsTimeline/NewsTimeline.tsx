@@ -29,7 +29,7 @@ type Row = Partial<Pick<NewsItem, "urn" | "updatedOn">> & {
   isLast: boolean;
 };
 
-/** Flattens the days into one list. A row without a URN is a day's header. */
+/** Flattens the news timeline into one list of day headers (without a URN) and articles. */
 const toRows = (feed: readonly NewsItem[], today: string): Row[] =>
   groupByDay(feed, new Date(today)).flatMap(({ day, items }, section) => [
     { key: `day_${section}`, day, index: -1, isLast: false },
@@ -50,7 +50,7 @@ type NewsTimelineProps = {
   navigateToArticle: (urn: string) => void;
   onRefresh: () => void;
   isReloading: boolean;
-  /** Whether the timeline is shown in the Markets tab rather than the News tab. */
+  /** Whether the news timeline is shown in the Markets tab rather than the News tab. */
   isMarketNews?: boolean;
 };
 

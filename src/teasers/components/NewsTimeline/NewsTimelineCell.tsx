@@ -28,7 +28,8 @@ const ids = NewsTestIds.newsTimeline.timelineCell;
 const TIME_WIDTH = 44;
 const CIRCLE = 15;
 /**
- * The title's maximum number of lines grows with the text size, so that as many words still fit.
+ * A headline in the news timeline gets more lines at larger text sizes, so that as many words still
+ * fit.
  */
 const TITLE_LINES = Math.ceil(2 * device.fontScale);
 
@@ -37,7 +38,7 @@ const updateColor = () => (isLumeo() ? "#e49f24" : "#239dc2");
 type NewsTimelineCellProps = {
   urn: string;
   updatedOn?: string;
-  /** The index of the row within its day. */
+  /** The index of this news timeline row among the articles of the same day. */
   index: number;
   day: TimelineDay;
   isLastItem: boolean;

@@ -4,7 +4,10 @@ import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
 import { usePaywallHeights } from "./paywallSizes";
 
-/** The paywall's card grows upwards from the middle of the bottom panel and scrolls on overflow. */
+/**
+ * The card with the paywall's login prompt or subscription offer. It grows upwards with its content
+ * and scrolls when the content does not fit.
+ */
 export function PaywallCard({ width, children }: { width: number; children: ReactNode }) {
   const { inset1 } = useTheme().mainTheme.colors;
   const { card: maxHeight, cardBottom: bottom } = usePaywallHeights();
@@ -18,7 +21,7 @@ export function PaywallCard({ width, children }: { width: number; children: Reac
 const styles = StyleSheet.create({
   card: {
     ...shadow,
-    // The shadow separates the card from a background of the same colour.
+    // A shadow separates the paywall card from a background of the same colour.
     shadowOpacity: 0.3,
     shadowRadius: 16,
     elevation: 8,

@@ -46,7 +46,7 @@ export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
         <ScrollView
-          // The padding lets the reader scroll the end of the text out from under the card.
+          // Bottom padding lets the reader scroll the whole article preview above the paywall card.
           contentContainerStyle={[styles.preview, { paddingBottom: 2 * height }]}
         >
           <PreviewTexts {...preview} />

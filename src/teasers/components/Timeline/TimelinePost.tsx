@@ -12,7 +12,7 @@ const TITLE_ID = "timeline_post_title";
 type TimelinePostProps = {
   post: Post;
   isLast?: boolean;
-  /** Renders the post as a plain row with a dot, the style for an ongoing live blog. */
+  /** Whether the live blog is ongoing, in which case its post is a plain row with a dot. */
   isLive?: boolean;
   breaking?: boolean;
   textColor?: string;

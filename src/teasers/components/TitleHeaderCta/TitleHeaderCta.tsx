@@ -23,7 +23,7 @@ export type Information = {
 
 type TitleHeaderCtaProps = {
   title?: string;
-  /** A logo that replaces the title text. */
+  /** A logo that replaces the title text in a content block's header. */
   titleLogo?: ReactNode;
   titleColor?: string;
   titleFontClass?: FontClass;
@@ -106,16 +106,20 @@ export function TitleHeaderCta({
 }
 
 /**
- * The minimum row width in points at normal text size. In a narrower row, titles break mid-word.
+ * The minimum width in points of a content block's header row at normal text size. In a narrower
+ * row, the title would break mid-word.
  */
 const NARROWEST_ROW = 340;
-/** On a tablet, the narrowest column is the side column of the home page in landscape. */
+/**
+ * The width of the narrowest column that holds a content block. On a tablet, that is the home
+ * page's side column in landscape.
+ */
 const narrowestColumn = device.isTablet
   ? Metrics.newsfeedCarouselWidth(Metrics.screenHeight)
   : Metrics.screenWidth;
-/** The width available to a title, which excludes the margins and the icon beside it. */
+/** The width available to a content block's title, without the margins and the icon beside it. */
 const TITLE_ROOM = narrowestColumn - 4 * Metrics.baseMargin;
-// The header wraps when the text is large or the column is narrow.
+// A content block's header wraps onto more lines when the text is large or its column is narrow.
 const flexWrap =
   device.fontScale > 1.5 || narrowestColumn / device.fontScale < NARROWEST_ROW ? "wrap" : "nowrap";
 
