@@ -332,8 +332,8 @@ function storyEntry(world: World, id: number) {
   const { redirectUrl } = article.extraParameters ?? {};
   return {
     urn: article.urn,
-    // The feed entry of an article that redirects to a web page holds that page's URL twice. The
-    // app recognises a multimedia item by the outer URL, and opens the URL inside `article`.
+    // The app needs an article's redirect URL in two places: `extraParameters` marks the feed
+    // entry as a multimedia item, and `article` gives the page to open.
     ...(redirectUrl && { extraParameters: { redirectUrl } }),
     article,
   };

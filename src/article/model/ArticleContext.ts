@@ -4,7 +4,7 @@
 export enum ArticleContext {
   /** The article is shown alone, so the reader cannot swipe to other articles. */
   STAND_ALONE = 0,
-  /** The article is the one that the reader opened, in a horizontal pager of articles. */
+  /** Marks the page of the article pager that the reader opened directly, without swiping. */
   SWIPER_INITIAL = 1,
   /** The reader reaches the article by swiping sideways from another article. */
   SWIPER_LOADED = 2,

@@ -67,8 +67,8 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
 }
 
 /**
- * Returns navigation params that reopen a section (such as News) on the top tab last shown and make
- * it forget the tabs visited earlier. Returns undefined if there are no earlier tabs.
+ * Returns the params that reopen a bottom tab on its current top tab with an empty back history.
+ * No params are needed, and none are returned, when the history holds only that top tab.
  */
 function wayIn({ state }: TabState["routes"][number]): { screen: string } | undefined {
   const hasOther = (state?.history?.length ?? 0) > 1;

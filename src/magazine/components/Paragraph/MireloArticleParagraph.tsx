@@ -134,8 +134,8 @@ export function MireloArticleParagraph({
       return (
         <View style={styles.column}>
           {/*
-           * The video ad must not load off screen, so its article counts as hidden unless
-           * `isSwiperFocused` is true.
+           * The pager also mounts the neighbouring articles. A video ad loads only in the article
+           * that is on screen.
            */}
           <MagazineAd article={article} place="outstream" isFocused={Boolean(isSwiperFocused)} />
         </View>
