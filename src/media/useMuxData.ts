@@ -5,6 +5,7 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { selectUserDetails } from "@/core/state/user";
 import { device } from "@/platform/system/device";
+import { consent } from "@/platform/vendors/consent";
 import { monitorVideo } from "@/platform/vendors/videoMonitoring";
 import type { VideoPlayer } from "@/platform/views/video";
 
@@ -21,13 +22,20 @@ export function useMuxData(
     player.on("destroy", () => {
       isDestroyed = true;
     });
-    const isAllowed = await muxConsentEnabled();
+    let isAllowed = await muxConsentEnabled();
     if (isDestroyed) return;
+    // The reader can give or withdraw consent while the player exists.
+    const unsubscribe = consent.onChange(async () => {
+      isAllowed = await muxConsentEnabled();
+    });
+    player.on("destroy", unsubscribe);
     const stop = monitorVideo(player, {
       debug: __DEV__,
       data: {
         env_key: BuildConfig.MUX_KEY,
-        viewer_user_id: isAllowed ? String(extractIdFromUrn(urn)) : device.uniqueId,
+        get viewer_user_id() {
+          return isAllowed ? String(extractIdFromUrn(urn)) : device.uniqueId;
+        },
         page_type: pageType,
         video_id: videoId,
         video_title: title,
