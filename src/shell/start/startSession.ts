@@ -15,7 +15,6 @@ import { subscriptionFetch } from "@/core/state/subscription";
 import { actionSetClientToken, selectClientToken } from "@/core/state/token";
 import {
   actionClearSession,
-  actionResumePushLogout,
   fetchUserDetails,
   selectUserIsLoggedIn,
   selectUserUrn,
@@ -132,7 +131,6 @@ export async function startSession(store: AppStore): Promise<void> {
 /** Refreshes the data that the first screen does not need. */
 export function refreshSession(store: AppStore): void {
   if (isIos()) WidgetService.refreshWidgetContent();
-  store.dispatch(actionResumePushLogout());
   fetchConfiguration(store);
   store.dispatch(actionFetchWatchlistItems());
 }

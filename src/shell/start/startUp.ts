@@ -1,6 +1,7 @@
 import { restoreQueries } from "@/core/http/queryClient";
 import { actionSetClientToken } from "@/core/state/token";
 import {
+  actionResumePushLogout,
   actionUserLogin,
   actionUserLogout,
   selectUserDetails,
@@ -59,6 +60,7 @@ export async function startUp(): Promise<Started> {
   if (login === "loggedIn") store.dispatch(actionUserLogin());
   // The previous run may have ended in the middle of a logout.
   else if (isReaderGone) store.dispatch(actionUserLogout());
+  else store.dispatch(actionResumePushLogout());
   if (!reader) findReader(store);
   const firstHome = fetchFirstHome(store).catch(ignore);
   await startSession(store).catch((error) => console.warn("The session began badly:", error));
