@@ -1,12 +1,13 @@
-import "tsx/cjs"; // This hook lets the imports below be TypeScript.
+import "tsx/cjs"; // Lets this file import TypeScript modules.
 import { readdirSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
 import { readRelease } from "./config/release";
 import { readBrand, settingsFor } from "./config/settings";
 import { version } from "./package.json";
 
-// SETTINGS names the settings file of a release (see docs/release.md). Without one, the app of
-// BRAND is built for the local services at SERVICES.
+// The SETTINGS environment variable names the settings file of a release (see docs/release.md). If
+// it is not set, the app is built for the brand in BRAND and uses the local services at the URL in
+// SERVICES.
 const { SETTINGS, BRAND = "vanta", SERVICES = "http://localhost:4100" } = process.env;
 const settings = SETTINGS ? readRelease(SETTINGS) : settingsFor(readBrand(BRAND), SERVICES);
 const { build, services } = settings;
@@ -30,7 +31,8 @@ const appId = `com.corvane.${brand}`;
 // The app stores need a build number that grows with every upload: 4.56.0 becomes 4056000.
 const buildNumber = version.split(".").reduce((number, part) => number * 1000 + Number(part), 0);
 
-// Android and iOS verify app links only over https, so a local build claims no host.
+// Android and iOS verify app links only over https, so a build for a local http website registers
+// no app link domains.
 const website = new URL(build.WEBSITE);
 const siteHosts = new Set([website.hostname, ...services.articleHosts.split(",")]);
 const linkHosts = website.protocol === "https:" ? [...siteHosts].filter(Boolean) : [];
@@ -56,7 +58,8 @@ const config: ExpoConfig = {
     bundleIdentifier: appId,
     buildNumber: String(buildNumber),
     supportsTablet: true,
-    // Expo asks for a signing certificate as soon as this key exists, even for the simulator.
+    // `associatedDomains` is set only when needed, because with that key Expo requires a signing
+    // certificate, even for the simulator.
     ...(linkHosts.length > 0 && { associatedDomains: linkHosts.map((host) => `applinks:${host}`) }),
   },
   android: {

@@ -16,7 +16,8 @@ if (wantsGallery) {
     registerRootComponent(module.Gallery);
   });
 } else {
-  // The app is required only in this branch, because its module starts working as soon as it loads.
+  // The `App` module has side effects on load, so it is required only when the component gallery is
+  // not shown.
   const { App }: typeof import("./src/shell/App") = require("./src/shell/App");
   registerRootComponent(App);
 }

@@ -1,14 +1,15 @@
 const { join } = require("node:path");
 const { FileStore } = require("@expo/metro/metro-cache");
 const { getDefaultConfig } = require("expo/metro-config");
-require("tsx/cjs"); // This hook lets the last import below be TypeScript.
+require("tsx/cjs"); // Lets `require` load TypeScript files, such as writeInstalledPackages below.
 const { compileOnArrival } = require("./scripts/bundle/compileOnArrival");
 const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
 const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPackages");
 
 writeInstalledPackages(__dirname);
 
-// The browser build is tree-shaken, and its exports are plain values instead of getters.
+// For the browser build, Metro removes unused code (tree shaking) and compiles module exports to
+// plain values instead of getters.
 if (process.argv.includes("web")) {
   process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = "1";
   process.env.EXPO_UNSTABLE_TREE_SHAKING = "1";
@@ -21,8 +22,9 @@ config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache
 // The browser loads its fonts as WOFF2.
 config.resolver.assetExts.push("woff2");
 config.transformer.minifierPath = require.resolve("./scripts/bundle/minify");
-// In the browser build, a module runs when it is first used, because startup needs few modules.
-// Only the entry file's imports run in order, because they set up what all other modules need.
+// In the production browser build, `inlineRequires` defers running each module until its first use,
+// because startup needs few modules. The entry file's imports still run at once and in order,
+// because they set up what all other modules need.
 const inlineRequires = { blockList: { [require.resolve("./index.ts")]: true } };
 config.transformer.getTransformOptions = async (_entries, { dev, platform }) => ({
   transform: platform === "web" && !dev ? { inlineRequires } : {},

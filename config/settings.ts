@@ -35,8 +35,8 @@ export const settingsScript = (settings: Settings) =>
   `globalThis.__settings=${JSON.stringify(settings)};`;
 
 /**
- * Returns the settings of a build for the local services at `origin`. A release has a file with the
- * same keys (see docs/release.md).
+ * Returns the build settings that point the app at the local development server at `origin`. A
+ * release build uses a settings file with the same keys (see docs/release.md).
  */
 export function settingsFor(brand: Brand, origin: string): Settings {
   const { NAME, sections } = BRANDS[brand];
@@ -135,7 +135,8 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       // Devices get over-the-air updates from this URL. When it is empty, updates are off.
       updatesUrl: "",
       tokenAudience: "content-api",
-      // Links to this host count as the brand's own site, like those to DOMAIN.
+      // Links to this staging host count as links to the brand's own website, like links to the
+      // host in the DOMAIN setting.
       acceptanceHost: "acceptance.localhost",
       // A comma-separated list of hosts whose URLs open as articles when they end in an article id.
       articleHosts: new URL(origin).hostname,

@@ -56,7 +56,8 @@ async function main() {
   const pages = built
     ? await jest("browser tests", "browser", { CHROME })
     : { ok: false, passed: 0, failed: 0 };
-  // The device tests and bundles run last, because they would slow down the browser tests.
+  // The device tests and the Android and iOS bundle builds run last, because they would slow down
+  // the browser tests.
   const [devices, bundled] = await Promise.all([
     jest("device tests", "android ios"),
     bundle("android").then(async (android) => (await bundle("ios")) && android),

@@ -24,7 +24,9 @@ export interface Switch {
   method?: string;
   /** The HTTP status that a test forces instead of the real response. 0 drops the connection. */
   status?: number;
-  /** An HTML page that a test wants as the body of a forced error, instead of the usual JSON. */
+  /**
+   * An HTML page to send as the body of a test's forced error response, instead of the usual JSON.
+   */
   html?: string;
   /** The milliseconds by which a test delays the response to a matching request. */
   delay?: number;

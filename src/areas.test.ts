@@ -1,7 +1,10 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative, resolve } from "node:path";
 
-/** The areas of the app, lowest first. An area may import from its own level and lower ones. */
+/**
+ * The app's top-level source folders, grouped into layers from lowest to highest. A folder may
+ * import only from its own layer and lower ones.
+ */
 const STEPS = [
   ["platform", "resources"],
   ["core", "design"],
@@ -17,7 +20,10 @@ const STEPS = [
   ["shell"],
 ];
 
-/** The common screen frame shows the mini player. */
+/**
+ * The allowed imports from a higher layer: the shared `Screen` layout needs the media folder to
+ * show the podcast mini player.
+ */
 const EXCEPTIONS = [
   "navigation/components/Screen/Fab.tsx > media",
   "navigation/components/Screen/Screen.tsx > media",

@@ -77,7 +77,10 @@ test("ads wait until the reader comes by, and learn what consent allows at that 
   expect(errors).toEqual([]);
 });
 
-/** Without the browser's scroll anchoring, the app itself must keep the scroll position. */
+/**
+ * The test also runs with the browser's scroll anchoring turned off, in which case the app itself
+ * must keep the scroll position.
+ */
 test.each([true, false])("a late ad leaves the text where it is read (%s)", async (isAnchored) => {
   const app = await openApp({
     consent: true,

@@ -21,7 +21,10 @@ const PASTES = [
   "7",
 ];
 
-/** A seeded generator, so that a failure can be repeated. */
+/**
+ * Returns a function that picks a random item from a list. It is seeded, so that a test failure can
+ * be reproduced.
+ */
 function randomFrom(seed: number) {
   let state = seed;
   return <Item>(items: readonly Item[]): Item => {
@@ -72,7 +75,10 @@ async function edit(field: Locator, pick: ReturnType<typeof randomFrom>): Promis
   return field.inputValue();
 }
 
-/** Matches the ways in which people write this number. */
+/**
+ * Returns a regular expression that matches the ways to write `value`, with either separator and
+ * with optional grouping and extra zeros.
+ */
 function spellingsOf(value: number): RegExp {
   const [whole, cents] = value.toFixed(2).split(".");
   const grouped = whole.replace(/^0$/, "").replace(/\B(?=(\d{3})+$)/g, "[.,]?");

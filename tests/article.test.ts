@@ -28,7 +28,10 @@ const eventsOf = async ({ services }: Opened, id: string, kind?: string) =>
     contexts.some(({ data }) => data.assetId === id),
   );
 
-/** Records for each document whether the paywall was ever rendered, even for one frame. */
+/**
+ * Records in session storage whether the paywall was ever rendered, even for one frame. The check
+ * runs on every page load.
+ */
 const watchForPaywall = (page: Page) =>
   page.addInitScript(() => {
     const seen = () => document.querySelector('[data-testid="paywall_view"]') !== null;
@@ -196,7 +199,10 @@ test("an article that its service cannot give opens as the website's page", asyn
   expect(await heading.evaluate(() => self.origin)).toBe("null");
 });
 
-/** Without the browser's scroll anchoring, the app itself must keep the scroll position. */
+/**
+ * The test runs with and without the browser's scroll anchoring. Without it, the app itself must
+ * keep the scroll position.
+ */
 test.each([true, false])(
   "a post that grows with only its foot in sight leaves the text below still (%s)",
   async (isAnchored) => {
@@ -226,7 +232,8 @@ test.each([true, false])(
     const placeOf = async () => (await text.boundingBox())?.y ?? Number.NaN;
     const place = await placeOf();
 
-    // If the app set the scroll position during a scroll, it would interrupt the reader's gesture.
+    // Detects whether the app sets the scroll position during a scroll, which would interrupt the
+    // reader's gesture.
     await list.evaluate((element) => {
       const { get, set } = Object.getOwnPropertyDescriptor(Element.prototype, "scrollTop") ?? {};
       let last = 0;

@@ -5,7 +5,10 @@ import { servePage } from "./support/servePage";
 /** The number of browser contexts that the database crash test runs in parallel. */
 const READERS = 5;
 const ROUNDS = 10;
-/** The number of test rounds that end by closing or crashing the page; the others navigate away. */
+/**
+ * The indexes of the test rounds that crash the page (`CRASHES`) and close it (`CLOSES`). All other
+ * rounds reload the page.
+ */
 const CRASHES = 3;
 const CLOSES = 6;
 /**
@@ -45,8 +48,8 @@ test("two tabs write and read the same objects", async () => {
 });
 
 /**
- * Interrupts a page that is writing to the database. Most calls navigate away, because closing or
- * crashing the page needs a new browser process, which is slow.
+ * Interrupts a page that is writing to the database. Most test rounds just reload the page, because
+ * closing or crashing it needs a new browser process, which is slow.
  */
 async function kill(page: Page, round: number, openPage: () => Promise<Page>): Promise<Page> {
   if (round !== CRASHES && round !== CLOSES) {
@@ -64,7 +67,8 @@ async function kill(page: Page, round: number, openPage: () => Promise<Page>): P
 }
 
 /**
- * Repeatedly writes, kills the page and checks the storage. Returns the number of confirmed writes.
+ * Repeatedly starts database writes in a browser page, kills the page and checks the stored data.
+ * Returns the number of writes that the page reported as complete.
  */
 async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
   let confirmed = 0;

@@ -64,7 +64,10 @@ const TRACES = [READERS.louis.email, "urn:user:1002", "Marchal", BOOK, "refreshT
 
 const buttons = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).filter({ visible: true });
-/** Presses the button on the top screen; the screens below may have one of the same name. */
+/**
+ * Presses the named button on the topmost screen. Screens below it in the stack may have a button
+ * with the same name.
+ */
 const press = (page: Page, name: string) => buttons(page, name).last().click();
 const inSight = (page: Page, id: string | RegExp) =>
   page.getByTestId(id).filter({ visible: true }).first();
@@ -80,7 +83,7 @@ test.each(["vanta", "lumeo"] as const)(
       consent: true,
     });
 
-    // A new reader arrives by a link and does not log in.
+    // The test starts as a new reader who opens an article link and cancels the login.
     await press(page, day.goOn);
     await page.getByRole("link", { name: day.logIn }).click();
     await page.locator("button[value=cancel]").click();
@@ -116,7 +119,8 @@ test.each(["vanta", "lumeo"] as const)(
     await press(page, day.close);
     await press(page, day.back);
 
-    // The reader opens the markets, creates a first portfolio and enters a first trade.
+    // Next, the test opens the Markets tab, creates the reader's first portfolio and enters a
+    // trade.
     await page.getByTestId("tabbar_market").click();
     await inSight(page, "drawer_market_board").click();
     await inSight(page, "stock_market_issue_button0").click();
@@ -137,7 +141,8 @@ test.each(["vanta", "lumeo"] as const)(
     await page.getByRole("button", { name: SHARE }).waitFor();
     await press(page, day.back);
 
-    // In the evening the reader reads today's print edition offline.
+    // The evening of the simulated day: the reader downloads today's print edition and reads it
+    // offline.
     await page.getByTestId("tabbar_drawer_icon_button").click();
     await inSight(page, /^drawer_print_edition/).click();
     await buttons(page, new RegExp(`^${day.download}:`))
@@ -169,7 +174,8 @@ test.each(["vanta", "lumeo"] as const)(
     await inSight(tablet, "drawer_profile_wallet").click();
     await buttons(tablet, new RegExp(BOOK)).first().waitFor();
 
-    // The reader logs out, and somebody else uses the phone.
+    // After the logout, none of the reader's data may remain in storage, since somebody else may
+    // use the phone next.
     await page.goto(`${origin}/Menu/AccountSettings`);
     await page.getByText(day.logOut).click();
     await page.getByText(day.logIn).filter({ visible: true }).first().waitFor();

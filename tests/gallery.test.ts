@@ -33,7 +33,8 @@ describe("by keyboard alone", () => {
   const isFocusIn = (role: string) =>
     page.evaluate((name) => document.activeElement?.closest(`[role=${name}]`) !== null, role);
   /**
-   * Focuses a field and waits one task, because the field selects its text just after the focus.
+   * Focuses a text field and waits briefly, because the field selects its text in a timer after it
+   * gets the focus.
    */
   const focusField = async (field: Locator) => {
     await field.focus();

@@ -129,7 +129,8 @@ test("a press on the section leads back to the top and asks for newer news once"
 const MOUSE_EVENTS = { Start: "mousePressed", Move: "mouseMoved", End: "mouseReleased" } as const;
 
 /**
- * Drags to the left. The events carry explicit timestamps, so the speed is exact on any machine.
+ * Simulates a drag to the left with a finger or the mouse. The input events carry explicit
+ * timestamps, so the drag speed is the same on any machine.
  */
 async function drag(
   page: Page,
@@ -183,7 +184,10 @@ test.each(["finger", "mouse"] as const)(
   },
 );
 
-/** Stops the services and tells the app that it is offline. The app's own files still load. */
+/**
+ * Makes the local backend services unreachable and tells the app that it is offline. The app's own
+ * files still load.
+ */
 async function goOffline({ page, services }: Opened): Promise<void> {
   await page.addInitScript(() => {
     let online = false;

@@ -70,7 +70,7 @@ test("new posts join above the one being read", async () => {
   await page.waitForTimeout(300);
   const place = await topOf(page, read);
 
-  // The app refetches the live blog when the reader opens another page.
+  // Opening the same live blog again through a link makes the app refetch it with two new posts.
   await services.order("PUT", "options", { published: 2 });
   await page.clock.fastForward(61_000);
   await follow(page, "markten/live-19001.html");

@@ -70,7 +70,7 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "detached" });
   await page.getByText(TRAM).first().waitFor();
-  // The app first tries the id in a link as a live blog's id, which causes an expected 404.
+  // For a link to an article, the app first requests the id as a live blog, so a 404 is expected.
   expect(app.errors.filter((error) => !error.includes("404"))).toEqual([]);
 }, 60_000);
 
@@ -85,7 +85,8 @@ test("a link to a locked, a redirected and an open article", async () => {
   await services.forgetRequests();
   await page.goto(`${origin}/blogOrArticle/11015`);
   await paragraphs(page).first().waitFor();
-  // An article that was opened by a link has no previous or next article to swipe to.
+  // An article opened by a link has no previous or next article to swipe to, so the app must not
+  // request the article feed.
   await readOnTo(page, page.getByRole("button", { name: "Meer van Mirelo" }));
   expect(await services.requests("content/feed/article")).toEqual([]);
   // Pressing the magazine's name opens its overview.

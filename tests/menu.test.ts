@@ -24,7 +24,8 @@ test("a phone's menu keeps settings and login when the reader clears the app's d
   await page.waitForURL("**/Menu");
   expect(await seriousFindings(page)).toEqual([]);
 
-  // Choosing dark overrides the device's light scheme. Choosing the device setting restores it.
+  // Choosing the dark theme overrides the device's light colour scheme. Choosing the device setting
+  // makes the app light again.
   for (const [choice, isLight] of [
     ["Donker", false],
     ["Instelling van het toestel", true],
@@ -128,7 +129,8 @@ test("the account page follows the reader's subscription, and a late answer brin
   await page.goto(account);
   await page.getByText(READERS.noor.email).waitFor();
 
-  // The subscription ends while the app is in the background.
+  // The test ends the reader's subscription and hides the app; the account page must show the
+  // change when the app is visible again.
   await page.getByText("Abonnement: PREMIUM").waitFor();
   await services.order("PUT", "options", { subscribed: false });
   await show(page, "hidden");

@@ -13,7 +13,10 @@ type Projects = {
   ios: { infoPlist: InfoPlist; entitlements: object; expoPlist: object };
 };
 
-/** The native projects' files as `expo prebuild` would write them, without writing any. */
+/**
+ * Returns the Android and iOS project configuration that `expo prebuild` would generate, without
+ * writing any files.
+ */
 async function generate(env: Record<string, string>) {
   const { stdout } = await promisify(execFile)(
     "npx",

@@ -55,7 +55,8 @@ function countDrawing() {
   const count = (first: Fiber | null) => {
     for (let fiber = first; fiber; fiber = fiber.sibling) {
       if (fiber.flags & HAS_DRAWN && typeof fiber.type !== "string") window.drawn++;
-      // React keeps the same child fiber for a subtree that it did not render.
+      // React reuses the child fiber of a subtree that did not re-render, so the render count skips
+      // that subtree.
       if (fiber.child !== fiber.alternate?.child) count(fiber.child);
     }
   };
@@ -210,7 +211,7 @@ test("the drawer marks the open page, holds the financial tools, and knows the r
   expect(await place(page)).toBe("/Market/Board");
 
   await logIn(page, "noor");
-  // The markets tab shows a one-time hint about the portfolio figure.
+  // Closes the one-time tooltip that explains the portfolio gain in the header.
   await page.getByRole("button", { name: "Sluiten" }).click();
   await menu.click();
   await drawer.getByText("Noor Lambrecht").waitFor();
@@ -283,7 +284,7 @@ test("a visited section is back at once, where the reader left it, also on a tur
       }),
   );
   expect(isShown).toBe(true);
-  // A tab switch may re-render only the navigation components around the content. Re-rendering a
+  // A tab switch should re-render only the navigation components around the content. Re-rendering a
   // whole section or the drawer would add hundreds of renders.
   expect(drawn).toBeGreaterThan(0);
   expect(drawn).toBeLessThan(200);

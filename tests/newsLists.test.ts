@@ -54,7 +54,7 @@ test("the most read articles carry their rank, and are asked for once", async ()
   expect(await ranks.allTextContents()).toEqual(
     Array.from({ length: 15 }, (_, index) => String(index + 1)),
   );
-  // The most read list includes the live blog.
+  // The live blog counts as one of the 15 titles in the "most read" list.
   const titles = page.getByTestId(/^most_read_article_cellarticle_cell_title/);
   await titles.nth(14).waitFor();
   expect(await titles.count()).toBe(15);
@@ -105,7 +105,7 @@ test.each([
   await alert.getByRole("button").click();
   await article.waitFor();
 
-  // Loaded articles stay visible, also offline.
+  // Articles that have already loaded stay visible when the device goes offline.
   await page.context().setOffline(true);
   await tab(page, "Hoofdpunten").click();
   await tab(page, label).click();

@@ -213,7 +213,8 @@ test("what is saved survives services that fail", async () => {
   await logIn(page, "noor");
   const api = await apiOf(app);
   const { feed } = await api("GET", "content/feed/article?size=80&sort=updated,desc");
-  // These articles are so old that only the bookmark list requests them.
+  // The test bookmarks the feed's four oldest articles, which no screen other than the bookmark
+  // list requests.
   for (const { urn } of feed.slice(-4)) await api("POST", "user/current/bookmark", { urn });
   await services.switch({ match: "content/article/", status: 500 });
   await page.reload();

@@ -9,7 +9,7 @@ const belgian = { consent: true, context: { locale: "nl-BE" } } as const;
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const card = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).last();
 
-/** Returns the reader's portfolios as the service sends them to the app. */
+/** Opens the portfolio overview and returns the reader's portfolios from the API response. */
 async function readBooks({ page, origin }: Opened) {
   const answer = page.waitForResponse((response) => response.url().includes("/api/portfolio?"));
   await page.goto(`${origin}/Profile/Wallet`);

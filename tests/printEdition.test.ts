@@ -113,7 +113,7 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await page.goto(app.origin);
   await logIn(page, "louis");
   await covers(page).first().waitFor();
-  // The test waits for the subscription check. Before it ends, pressing a cover may open the
+  // The test waits for the subscription check to finish. Until then, pressing a cover may open the
   // edition's screen instead of the subscription offer.
   await until(async () => (await services.requests("current/subscription")).at(-1)?.status === 200);
   await page.waitForLoadState("networkidle");

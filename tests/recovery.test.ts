@@ -133,8 +133,8 @@ function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
 
 const inSight = (views: Locator) => views.filter({ visible: true }).first();
 
-// Each screen meets the kinds of service failure in a different order, so that every kind is the
-// last one before recovery on some screen.
+// The simulated server failures are applied in a different order for each screen, so that recovery
+// from every kind of failure is tested on at least one screen.
 const rows = SCREENS.map(([address, match, content, options = {}], row) => {
   const all = (Object.keys(CAUSES) as Cause[]).filter((cause) => !options.except?.includes(cause));
   const causes = all.map((_, index) => all[(index + row) % all.length]);

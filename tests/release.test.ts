@@ -28,7 +28,10 @@ function runWith(settings: object, ...command: string[]) {
   return promisify(execFile)("npx", command, { env });
 }
 
-/** A plain static host: it answers with the file of that name, or else with index.html. */
+/**
+ * Starts a static file server that responds with the requested file, or with index.html if there is
+ * no such file.
+ */
 async function serve(site: string): Promise<string> {
   host = createServer(({ url = "/" }, response) => {
     const named = join(site, new URL(url, "http://host").pathname);

@@ -20,7 +20,7 @@ test("articles are found as one types, page by page, and the way back leads to t
   await field.waitFor();
   expect(await field.evaluate(hasFocus)).toBe(true);
 
-  // Text typed without a pause causes one request, whatever characters it contains.
+  // Search text typed without a pause causes one request, whatever characters it contains.
   await field.pressSequentially("de & het", { delay: 40 });
   await until(async () => (await asked(app, articles, "q")).length > 0);
   expect(await asked(app, articles, "q")).toEqual(["de & het"]);
@@ -98,7 +98,8 @@ test("a search that fails is never one that found nothing, and a late answer sho
   await services.restore();
   await page.getByRole("button", { name: "Opnieuw proberen" }).click();
 
-  // When the service refuses to follow a security, the app shows no star and no confirmation.
+  // When the server fails to add a security to the watchlist, the follow button stays unchanged and
+  // no confirmation appears.
   const follow = page.getByRole("button", { name: "BOSK - Boskant: Aandelen volgen" });
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await follow.click();

@@ -141,7 +141,7 @@ test("newer texts are asked for once and replace the built-in ones at the next s
   await page.getByText("Nu updaten").waitFor();
 });
 
-/** Changes a stored entry while the app is closed, and opens the app again. */
+/** Changes an entry in the app's storage while the app is closed, and opens the app again. */
 async function reopen<Entry>(app: Opened, key: string, change: (entry: Entry) => void) {
   await changeStored(app, key, change);
   await app.page.goto(`${app.origin}/News/Headlines`);

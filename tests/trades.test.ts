@@ -12,7 +12,10 @@ const quantity = (page: Page) => page.getByLabel("Aantal deelbewijzen");
 const failure = (page: Page) =>
   page.getByText("Er is een fout opgetreden bij het toevoegen van de transactie");
 
-/** Formats an amount as the app shows it. The service's amounts are whole cents. */
+/**
+ * Formats an amount in euros as the app shows it. The portfolio service's amounts have at most two
+ * decimals.
+ */
 function money(amount: number, sign = "€ "): string {
   const [euros, cents] = amount.toFixed(2).split(".");
   return `${sign}${euros.replace(/\B(?=(\d{3})+$)/g, ".")},${cents}`;
@@ -56,7 +59,10 @@ const trades = async ({ services }: Opened) =>
 
 const finishForm = (page: Page) => price(page).waitFor({ state: "detached" });
 
-/** Changes the service's answers on their way to the app. */
+/**
+ * Intercepts the matching requests, and lets `change` edit each JSON response before the app
+ * receives it.
+ */
 const rewrite = <Answer>(page: Page, address: RegExp, change: (answer: Answer) => void) =>
   page.route(address, async (route) => {
     const json = await (await route.fetch()).json();
@@ -112,7 +118,8 @@ test("after a year of trading, list, portfolio and history show what the books h
   const held = new Map<string, number>();
   let count = 0;
   for (let round = 0; round < 5; round++) {
-    // The test books a few trades each month, some of which are partial sales.
+    // The test creates a batch of trades dated one week apart, some of which sell part of a
+    // holding.
     for (let each = 0; each < 9; each++, count++) {
       const issue = ISSUES[count % 3];
       const portfolio = urns[Math.floor(count / 3) % 2];
@@ -278,8 +285,8 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await page.waitForTimeout(500);
   expect(await trades(app)).toHaveLength(1);
 
-  // The service records the trade but the response is lost. The reader sees the alert and the
-  // trade.
+  // The service records the trade but the response is lost. The reader sees an error alert, and the
+  // trade still appears in the portfolio.
   await page.route("**/transaction", async (route) => {
     await route.fetch();
     await route.abort();
@@ -319,7 +326,8 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   const app = await openApp(belgian);
   const { page, origin, services } = app;
   await logIn(page, "noor");
-  // The reader holds this security, but it is on the third page of the portfolio's holdings.
+  // A stock page shows the position in the default portfolio. The large portfolio is made the
+  // default, so that its positions arrive in several pages.
   await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
   await page.getByRole("checkbox", { name: "Instellen als standaard portefeuille" }).click();
   await button(page, "Bewaren").click();
@@ -329,7 +337,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await button(page, "Nieuwe transactie").click();
   await page.getByTestId("search_text_input").fill("heiv");
   await page.getByText("Heivonck").click();
-  // The security's last price has four decimals.
+  // This security's last price has four decimals, which the price field must round to two.
   await price(page).waitFor();
   expect(await price(page).inputValue()).toBe("€ 12,35");
   expect(await quantity(page).inputValue()).toBe("");
@@ -351,7 +359,8 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await quantity(page).press("Escape");
   await finishForm(page);
   expect(await toggle.getAttribute("aria-expanded")).toBe("true");
-  // Saving a trade must not wait for the list of portfolios, whose request gets no response.
+  // The request for the list of portfolios is left unanswered, to check that saving a trade does
+  // not wait for it.
   await services.switch({ match: "/api/portfolio?", silent: true });
   await button(page, "Nieuwe transactie").click();
   await quantity(page).fill("1000");

@@ -19,7 +19,9 @@ type Item = {
   embedded: { html: object[]; numberCitations: { urn: string; number: string }[] };
 };
 
-/** Changes an article or a blog on its way to the app. */
+/**
+ * Intercepts the response for an article or blog and modifies its JSON before the app receives it.
+ */
 const edit = (page: Page, urn: string, change: (item: Item) => void) =>
   page.route(new RegExp(`/content/(article|blog)/${urn}`), async (route) => {
     const response = await route.fetch();

@@ -23,7 +23,7 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   await issues(page).first().waitFor();
   const names = await issues(page).allInnerTexts();
   expect(names).toEqual([...names].sort((one, other) => one.localeCompare(other, "nl")));
-  // "Brussel" is the fourth group in the sample watchlist.
+  // The market board opens on its fourth stock market group, which is "Brussel" in the sample data.
   await page.getByRole("button", { name: "Brussel" }).waitFor();
 
   await page.getByRole("button", { name: "Sorteren op dagwinst" }).click();
@@ -72,7 +72,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   const unfollow = page.getByRole("button", { name: "Caromonde: Niet meer volgen" });
   const sent = async () =>
     (await services.requests("watchlist/selection")).map(({ method }) => method);
-  // The header shows a one-time hint that explains its portfolio figure.
+  // Closes the one-time tooltip that explains the portfolio gain in the header.
   await page.getByRole("button", { name: "Sluiten", exact: true }).click();
 
   await services.switch({ match: "portfolio/watchlist", delay: 300 });

@@ -4,11 +4,14 @@ export type Measure = {
   measured: number;
   budget: number;
   unit: string;
-  /** The raw times from which a ratio was calculated. */
+  /** The measured and reference times as text, if the benchmark result is a ratio of the two. */
   figures?: string;
 };
 
-/** Expresses a time as a multiple of a reference time, which is about the same on any machine. */
+/**
+ * Expresses a measured time as a multiple of a reference time. That ratio is about the same on any
+ * machine.
+ */
 export const compare = (
   name: string,
   time: number,

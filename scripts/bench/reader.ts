@@ -78,7 +78,10 @@ export async function onPhone(context: BrowserContext) {
   return { page, session };
 }
 
-/** Opens the app again in a new page whose CPU is throttled, and waits for the first story. */
+/**
+ * Reopens the app in a new browser page with a throttled CPU, and waits until the home page shows
+ * its first article.
+ */
 export async function reopen(
   { page: first, origin }: Pick<Opened, "page" | "origin">,
   prepare?: (page: Page) => unknown,

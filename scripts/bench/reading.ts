@@ -58,12 +58,12 @@ async function timeArticles(reader: Opened): Promise<number[]> {
         return !middle?.closest('[data-testid="newsnews_flat_list"]');
       };
       const hasText = () => document.querySelector('[data-testid="article_text"]')?.textContent;
-      /** A DOM change becomes visible only in the next frame. */
+      /** Runs the callback after the next frame, which is when a DOM change becomes visible. */
       const afterFrame = (tell: () => void) => requestAnimationFrame(() => setTimeout(tell));
       let hasCovered = false;
       new MutationObserver((_changes, observer) => {
-        // The benchmark stops checking whether the article screen covers the home page once it
-        // does, because each check takes several milliseconds on a throttled CPU.
+        // Once the article screen covers the home page, the benchmark stops checking for that,
+        // because each check takes several milliseconds on a throttled CPU.
         if (!hasCovered && isCovered()) {
           hasCovered = true;
           afterFrame(() => {

@@ -20,7 +20,10 @@ type Manifest = {
 
 const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 
-/** Older packages give their licence as an object, or several licences as an array. */
+/**
+ * Returns a package's licence as text. Older packages give it as an object, or give several
+ * licences as an array.
+ */
 function readLicense(value: unknown): string | undefined {
   if (Array.isArray(value)) return value.map(readLicense).filter(Boolean).join(" OR ") || undefined;
   return text(value) ?? text((value as { type?: unknown } | undefined)?.type);

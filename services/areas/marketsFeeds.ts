@@ -14,7 +14,7 @@ import { followedIssues } from "./marketsWatchlist.ts";
 
 const PHONE_POSTS = 3;
 
-/** Registers the markets news feed and each reader's personal markets overview. */
+/** Registers the endpoints for the markets news feed and the reader's personal markets overview. */
 export function marketsFeeds(app: FastifyInstance, context: ServiceContext) {
   app.get("/api/content/feed/marketslive/:agencyGroup", async (request) => {
     const world = worldOf(context, request);

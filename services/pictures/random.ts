@@ -9,7 +9,7 @@ export class Random {
     this.state ^= this.state >>> 15;
   }
 
-  /** Returns a number from 0 up to, but not including, 1. */
+  /** Returns a pseudo-random number from 0 up to, but not including, 1. */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let value = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);

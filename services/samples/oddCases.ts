@@ -36,7 +36,9 @@ const articles: Record<string, (world: World) => Record<string, unknown>> = {
   /** The next two test articles are so malformed that the app cannot parse them. */
   "99001": () => ({ embedded: null }),
   "99002": () => ({ mainAsset: null }),
-  /** This article has no "content" field: its title, intro and paragraphs are at the top level. */
+  /**
+   * A test article without a "content" field: its title, intro and paragraphs are at the top level.
+   */
   "99003": () => ({
     content: undefined,
     title: "Een artikel van de oude soort",
@@ -67,7 +69,10 @@ const articles: Record<string, (world: World) => Record<string, unknown>> = {
     nodes: [{ urn: "urn:node:1" }, { urn: "urn:node:2", section: "Markten" }],
     tags: "geen lijst",
   }),
-  /** This article has embedded objects that lack required fields, and some rarely used ones. */
+  /**
+   * A sample article with embedded objects that lack required fields, and some of rarely used
+   * types.
+   */
   "99006": (world) => ({
     embedded: {
       images: [picture(world, 1)],

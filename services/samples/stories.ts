@@ -30,5 +30,5 @@ export function namedStory(brand: Brand, id: number): Story {
   return story;
 }
 
-/** Returns the number of hours since the story last changed. */
+/** Returns the number of hours since a sample article was last updated, or else published. */
 export const lastChange = (story: Story) => story.updated ?? story.hours;

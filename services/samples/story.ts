@@ -71,7 +71,10 @@ export interface LiveBlog {
   intro: string;
   by?: string[];
   picture: string;
-  /** A running blog never ends: it cycles through its posts and adds one every few minutes. */
+  /**
+   * Whether the sample live blog never ends. Such a blog cycles through its posts and publishes one
+   * every few minutes.
+   */
   running?: boolean;
   /**
    * The id of the live blog's news section. The sections 2969 and 2970 both mark a live blog about

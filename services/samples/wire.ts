@@ -63,7 +63,8 @@ const badge = (world: World, { label, color, textColor, icon }: Badge) => ({
 });
 
 function content({ section, title, intro, mobile, over, under }: Story) {
-  // A magazine article without a separate title and intro for the app repeats its main ones.
+  // If a sample magazine article has no mobile title and intro, its main ones are sent in their
+  // place.
   const inApp = mobile ?? (section === "magazine" && { title, intro });
   return {
     main: { title, intro },

@@ -4,7 +4,7 @@ export type Action<Payload = unknown> = { readonly type: string; readonly payloa
 /** A Redux action without a payload. */
 export type PlainAction = { readonly type: string };
 
-// biome-ignore lint/suspicious/noExplicitAny: each handler names the payload of its own action.
+// biome-ignore lint/suspicious/noExplicitAny: each handler declares its own action's payload type.
 type Handler<State> = (state: State, payload: any) => State;
 
 /**

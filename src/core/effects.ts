@@ -70,8 +70,11 @@ function running(branches: Record<string, Steps<unknown>>): Record<string, effec
 /** A watcher says which action starts which saga worker, and how concurrent runs are handled. */
 export type Watcher = {
   readonly type: string;
-  /** "every" runs concurrently, "latest" cancels the previous run, "debounce" waits 300 ms. */
+  /**
+   * How repeated actions are handled: "every" runs a worker for each, "latest" cancels the previous
+   * run, and "debounce" waits until no action has arrived for 300 ms.
+   */
   readonly kind: "every" | "latest" | "debounce";
-  // biome-ignore lint/suspicious/noExplicitAny: each worker names the action that it takes.
+  // biome-ignore lint/suspicious/noExplicitAny: each saga worker declares its own action type.
   readonly worker: (action: any) => Steps<unknown>;
 };

@@ -19,7 +19,10 @@ export function selectReader({ token: { token } }: State): string | number | und
   return token?.type === "user" ? (token.loggedInAt ?? token.accessToken) : undefined;
 }
 
-/** Remembers the current reader and returns a function that throws once the reader has changed. */
+/**
+ * Remembers which reader is logged in. The returned function throws if the login has changed since
+ * then.
+ */
 export function holdReader(getState: () => State): () => void {
   const reader = selectReader(getState());
   return () => {

@@ -64,7 +64,10 @@ export function useAuthentication() {
     }
   }
 
-  /** Rejects, with the reader still logged in, when the stored login cannot be removed. */
+  /**
+   * Logs the reader out. If the stored login cannot be removed, the promise rejects and the reader
+   * stays logged in.
+   */
   async function logout(): Promise<void> {
     if (selectUserToken(getState())?.isAuth0UserToken) await identityProvider.clearSession();
     else await SharedStorageService.removeUserTokenInSharedStorage();

@@ -83,7 +83,7 @@ onlineManager.subscribe((isOnline) => {
     MediaService.play();
 });
 
-/** Controls the podcast player. Its state is published in `playback`. */
+/** Controls the podcast player. The `playback` module exposes the player's state. */
 export const MediaService = {
   /** Resumes the loaded episode, or restarts it if it has ended. */
   play(): void {

@@ -47,7 +47,10 @@ export const onPlayback = listeners.add;
 export const usePlayback = <Value>(select: (playback: Playback) => Value): Value =>
   useSyncExternalStore(onPlayback, () => select(playback));
 
-/** Returns the loaded episode's playback position, or else where the morning podcast will start. */
+/**
+ * Returns the playback position of the loaded episode or, if none is loaded, the saved position of
+ * today's morning podcast.
+ */
 export const selectPosition = ({ episode, position, morning, places }: Playback): number =>
   episode || !morning ? position : (places[morning.mediaId] ?? 0);
 

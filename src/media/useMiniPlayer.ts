@@ -4,8 +4,8 @@ import { usePlayback } from "./playback";
 import { selectMorningPodcast } from "./state/podcast";
 
 /**
- * Returns the mini player's episode: the loaded one, or else the morning episode unless the reader
- * dismissed it.
+ * Returns the podcast episode that the mini player shows: the loaded episode, or else today's
+ * morning podcast unless the reader dismissed it.
  */
 export function useMiniPlayer(): PodcastClip | undefined {
   const isOffered = useSelector(selectMorningPodcast)?.show;

@@ -24,7 +24,8 @@ export function useMuxData(
     });
     let isAllowed = await muxConsentEnabled();
     if (isDestroyed) return;
-    // The reader can give or withdraw consent while the player exists.
+    // The reader can give or withdraw consent to Mux video analytics while the video player is
+    // mounted.
     const unsubscribe = consent.onChange(async () => {
       isAllowed = await muxConsentEnabled();
     });

@@ -3,13 +3,15 @@ import { fromRoot, type Place } from "./model/routes";
 
 /** Creates the navigation methods that reach any screen, however it is nested. */
 export const createNavigationMethods = (dispatch: (action: NavigationAction) => void) => ({
-  /** Navigates to the screen, going back to it if it is already open. */
+  /** Navigates to a screen. If that screen is already in the stack, pops back to it. */
   navigate(...place: Place): void {
     const { name, params } = fromRoot(place);
     dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
 
-  /** Pushes the screen on top of the current one, even if it is already open. */
+  /**
+   * Pushes the given screen onto the navigation stack, even if that screen is already in the stack.
+   */
   push(...place: Place): void {
     const { name, params } = fromRoot(place);
     dispatch(StackActions.push(name, params));

@@ -5,7 +5,10 @@ export const noteTabPress = (routeKey: string): void => {
   pressed = routeKey;
 };
 
-/** Returns whether a tab press opened this route, and clears the recorded press. */
+/**
+ * Returns whether the reader opened this route by pressing its tab and, if so, clears the recorded
+ * press.
+ */
 export function takeTabPress(routeKey: string): boolean {
   const isPressed = pressed === routeKey;
   if (isPressed) pressed = undefined;

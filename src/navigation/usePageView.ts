@@ -13,7 +13,7 @@ export function usePageView(page: SnowplowPage | undefined, options?: PageViewOp
     dispatch(actionTrackPageView(page, options));
   });
   const view = JSON.stringify([page, options]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new content is a new page view.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `view` is a dependency so that a change of page or options is reported as a new page view.
   useFocusEffect(useCallback(() => report(), [view]));
 }
 

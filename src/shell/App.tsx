@@ -35,8 +35,8 @@ const start = startUp();
 
 export function App() {
   const [started, setStarted] = useState<Started>();
-  // An effect waits for start-up instead of Suspense, because React renders a tree that was
-  // suspended in small time slices, which would delay the first screen.
+  // The app waits for startup in an effect rather than with Suspense. React renders a previously
+  // suspended tree in small time slices, which would delay the first screen.
   useEffect(() => {
     Promise.all([start, navigator]).then(([result]) => setStarted(result));
   }, []);

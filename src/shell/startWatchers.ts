@@ -2,7 +2,7 @@ import { debounce, takeEvery, takeLatest } from "redux-saga/effects";
 import type { Action } from "@/core/action";
 import { call, type Steps, type Watcher } from "@/core/effects";
 
-/** A debounced worker runs after this many milliseconds without a new action. */
+/** A debounced saga runs after this many milliseconds without a new action of its type. */
 const QUIET = 300;
 
 /** Registers each worker with redux-saga for its action type. */

@@ -6,7 +6,7 @@ afterEach(closeApp);
 const { noor } = host.READERS;
 const POSITION = { portfolioUrn: "urn:portfolio:2", issueUrn: "urn:issue:101" };
 
-/** All the text that the app has in its key-value store, read from the file. */
+/** Returns all entries of the app's key-value store as JSON, read directly from its SQLite file. */
 function readStoredTexts({ phone }: App): string {
   const database = new host.Sqlite(`${phone.folder}/texts.db`);
   const rows = database.prepare("SELECT key, value FROM storage").raw().all();

@@ -41,7 +41,8 @@ function isTooHigh(view: View) {
 }
 
 /**
- * Detects text that is too wide for its row: a browser would shrink the text's box, Yoga does not.
+ * Detects text that is too wide for its row. A browser would shrink such a text's box, but Yoga,
+ * React Native's layout engine, lets it overflow.
  */
 function isTooWide(view: View, window: Phone["window"]) {
   if (!isText(view)) return false;
@@ -56,7 +57,10 @@ function isTooWide(view: View, window: Phone["window"]) {
   return false;
 }
 
-/** Returns whether a control is under a system bar and cannot be scrolled out from under it. */
+/**
+ * Returns whether a control is covered by a system bar, such as the status bar, and cannot be
+ * scrolled clear of it.
+ */
 function isUnderBar(view: View, { window, insets }: Phone) {
   if (!isInput(view) && !CONTROLS.test(String(view.props.role ?? view.props.accessibilityRole)))
     return false;
@@ -77,7 +81,9 @@ function isUnderBar(view: View, { window, insets }: Phone) {
 export const isVerticalScroller = (view: View) =>
   isScroller(view) && view.props.flexDirection !== "row";
 
-/** Returns the layout faults of the visible views. */
+/**
+ * Returns a message for each visible view that is too tall, too wide or covered by a system bar.
+ */
 export const layoutFaults = (views: View[], phone: Phone): string[] =>
   views
     .filter(visibleRectOf)

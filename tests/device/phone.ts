@@ -25,7 +25,10 @@ export function createPhone(options: PhoneOptions, origin: string) {
     isTablet,
     scheme,
     window: { ...host.harness.WINDOWS[device], scale: 3, fontScale },
-    /** The simulated Android phone has the three-button bar, which gives the largest inset. */
+    /**
+     * The safe area insets. The simulated Android phone has the three-button navigation bar, which
+     * gives the largest bottom inset.
+     */
     insets: { top: isIos && !isTablet ? 47 : 24, bottom: isIos ? 34 : 48, left: 0, right: 0 },
     /** The temporary folder for the simulated device's databases and files. */
     folder: mkdtempSync(join(tmpdir(), "device-")),

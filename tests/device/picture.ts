@@ -28,7 +28,7 @@ const PLACEHOLDERS: [name: RegExp, css: string][] = [
   [/Switch$/, "background:#4a4;border-radius:16px"],
 ];
 
-/** React Native hands colours over as ARGB numbers. */
+/** Converts a React Native colour, which is an ARGB number, to a CSS colour. */
 function colour(value: unknown): string {
   if (typeof value !== "number") return "transparent";
   const hex = (value >>> 0).toString(16).padStart(8, "0");

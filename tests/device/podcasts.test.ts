@@ -16,8 +16,9 @@ test("the podcast players fit large text, and iOS activates the lock screen only
   await app.tap(/^Sluiten: /);
   await app.tap(/De nacht van de begroting/);
   await app.find(/^Pauzeren: /);
-  // iOS must activate the lock screen controls only once, or each headset button would fire twice.
-  // Android must activate them a second time, because the player was closed in between.
+  // On iOS the app must activate the lock screen controls only once, or each headset button would
+  // fire twice. On Android it must activate them a second time, because the player was closed and
+  // reopened.
   expect(callsOf("audio.setActiveForLockScreen")).toHaveLength(isIos ? 1 : 2);
 
   await app.navigate("TrackPlayer");

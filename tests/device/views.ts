@@ -21,7 +21,7 @@ export type Props = Pick<TextStyle, "fontFamily" | "fontSize" | "lineHeight" | "
 /** An immutable snapshot of a native view. React creates a new one whenever the view changes. */
 export type ShadowNode = { name: string; props: Props; children: ShadowNode[]; view: View };
 
-/** A native view, with the props of its last committed version. */
+/** A simulated native view, with the props that React last committed to it. */
 export type View = {
   tag: number;
   name: string;
@@ -69,7 +69,10 @@ export function visibleRectOf(view: View): Rect | undefined {
   return width > 1 && height > 1 ? { x, y, width, height } : undefined;
 }
 
-/** A stack navigator shows only its top screen. */
+/**
+ * Returns the child views that are displayed. Of a stack navigator's screens, only the top one
+ * counts.
+ */
 export const shownChildrenOf = (view: View) =>
   (view.name === "RNSScreenStack" ? view.children.slice(-1) : view.children).filter(
     ({ props }) => props.display !== "none",
@@ -117,7 +120,7 @@ export const textOf = (view: View): string =>
         .join("")
     : view.children.map(textOf).filter(Boolean).join(" ");
 
-/** The size and line height of a span at the reader's text size. */
+/** Returns the font size and line height of a text style at the given font scale. */
 export function metricsOf(style: Props, fontScale: number) {
   const limit = style.allowFontScaling === false ? 1 : style.maxFontSizeMultiplier || Infinity;
   const scale = Math.min(fontScale, limit);

@@ -6,8 +6,8 @@ import { placesOf } from "./places";
 afterEach(closeApp);
 
 /**
- * Android and iOS are each tested with both brands, devices, colour schemes and text sizes. Set
- * STATE to test another combination.
+ * Android and iOS are each tested with both brands, device types, colour schemes and text sizes.
+ * Set the STATE environment variable to a JSON object to test another combination.
  */
 const STATES: PhoneOptions[] = isIos
   ? [

@@ -36,7 +36,8 @@ export async function seriousFindings(page: Page): Promise<string[]> {
   await page.evaluate(axe.source);
   const findings = await runAxe(page);
   if (!findings.some((finding) => finding.includes("aria-modal"))) return findings;
-  // A dialog may have begun to open meanwhile, so the check waits for its animation.
+  // A dialog may have started opening during the accessibility check, so the check is repeated
+  // after the dialog's animation.
   await settle(page);
   await dialogsStand(page);
   return runAxe(page);

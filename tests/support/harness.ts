@@ -28,7 +28,7 @@ export type AppOptions = {
   brand?: Brand;
   device?: keyof typeof WINDOWS;
   scheme?: "light" | "dark";
-  /** Text size, 1 being the normal one. */
+  /** The simulated system font scale, where 1 is the normal text size. */
   fontScale?: number;
   /** The URL path and query at which the test opens the app. */
   path?: string;
@@ -134,7 +134,10 @@ async function skipIntroduction(context: BrowserContext, home: string): Promise<
   await page.close();
 }
 
-/** Opens the app with empty storage, and with new services unless `origin` names running ones. */
+/**
+ * Opens the app with empty storage. It also starts new local backend services, unless `origin`
+ * points to ones that are already running.
+ */
 export async function openApp(options: AppOptions = {}, origin?: string): Promise<Opened> {
   const { brand, device = "phone", scheme = "light", fontScale, path = "/", before } = options;
   const home = origin ?? (await startServices(brand)).origin;
@@ -166,10 +169,13 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   return app;
 }
 
-/** Locates the tab bar, which shows that the app's first screen has rendered. */
+/** Locates the tab bar. Once it is present, the app's first screen has rendered. */
 export const ready = (page: Page) => page.getByTestId("tabbar_news");
 
-/** Locates the web page on the top screen. Lists on the screens below have iframes too. */
+/**
+ * Locates the iframe of the topmost screen. It takes the last match, because screens lower in the
+ * navigation stack can contain iframes too.
+ */
 export const webPage = (page: Page) => page.locator("iframe").last();
 
 /** Simulates the app going to the background or returning to the foreground. */
@@ -191,7 +197,10 @@ export async function until(check: () => Promise<boolean>): Promise<void> {
   while (!(await check())) await new Promise((resolve) => setTimeout(resolve, 250));
 }
 
-/** For `afterAll`: closes the browser and every service that the file has started. */
+/**
+ * Closes the browser and every local service that the test file has started. Pass this function to
+ * `afterAll`.
+ */
 export async function closeAll() {
   await (await browser)?.close();
   browser = undefined;

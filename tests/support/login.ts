@@ -44,7 +44,10 @@ export async function logOut(page: Page, origin: string): Promise<void> {
   await page.getByText("Aanmelden").filter({ visible: true }).first().waitFor();
 }
 
-/** Expires the tokens at the provider, and brings the app to the foreground so that it notices. */
+/**
+ * Expires the reader's tokens at the identity provider, then sends the app to the background and
+ * back so that it detects the expiry.
+ */
 export async function endLogin({ page, services }: Opened): Promise<void> {
   await services.order("POST", "expire-tokens");
   await show(page, "hidden");

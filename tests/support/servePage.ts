@@ -22,7 +22,10 @@ export const bundlePage = (path: string, mode: "production" | "development", ...
     { maxBuffer: 100_000_000 },
   );
 
-/** Bundles a small test page, which every tab of the context can then open. */
+/**
+ * Bundles and serves a small test page, and returns a function that opens it in a new tab of the
+ * browser context.
+ */
 export async function servePage(
   context: BrowserContext,
   path: string,

@@ -7,7 +7,10 @@ export async function readStorage(page: Page): Promise<string> {
   return JSON.stringify(kept) + (await page.evaluate(() => JSON.stringify(sessionStorage)));
 }
 
-/** Writes the text to the key-value store, or reads the stored text when none is given. */
+/**
+ * Writes `text` under `key` in the app's key-value store, or reads the stored value if `text` is
+ * omitted.
+ */
 const storedText = (page: Page, key: string, text?: string): Promise<string> =>
   page.evaluate(
     (entry) =>

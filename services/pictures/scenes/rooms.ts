@@ -358,7 +358,7 @@ function portrait(canvas: Canvas, hasLongHair: boolean) {
     ],
     [1, 1],
   );
-  // The next shapes draw an out-of-focus room as the background of a sample picture.
+  // Draws an out-of-focus room as the background of the sample picture.
   for (let pane = 0; pane < 5; pane += 1)
     canvas.rect(
       pane * 340 + random.between(-30, 30),

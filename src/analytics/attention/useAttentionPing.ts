@@ -13,14 +13,17 @@ import { useAttentionTimer } from "./useAttentionTimer";
 export type TrackAttentionTime = (data: AttentionPing, page: SnowplowPage, urn?: string) => void;
 
 type Reading = {
-  /** Whether the page whose reading time is measured is the visible one among a screen's pages. */
+  /**
+   * Whether the page whose reading time is measured is currently visible, for screens with several
+   * pages.
+   */
   isActive: boolean;
   /**
    * The content that is being read. The reading time restarts from zero when the content changes.
    */
   record?: { readonly urn: string };
   track?: TrackAttentionTime;
-  /** The analytics page under which the reading time is reported. */
+  /** The page that the analytics events for reading time are attributed to. */
   page?: SnowplowPage;
 };
 

@@ -29,7 +29,7 @@ export function useAttentionTimer(
 ): void {
   const isInBackground = useIsInBackground();
   const ping = useEffectEvent(onPing);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other content restarts the timer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: A new `record` restarts the timer.
   useEffect(() => {
     if (!isActive || isInBackground) return;
     let ticks = 0;

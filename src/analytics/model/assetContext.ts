@@ -25,7 +25,9 @@ type AssetData = {
 const MARKETS_HOME = "urn:stockmarket:home";
 const GROUP = "urn:stockmarketgroup:";
 
-/** Returns the id of "urn:kind:id", or the whole text if it has fewer parts. */
+/**
+ * Returns the id part of a "urn:kind:id" URN, or the whole string if it has fewer than three parts.
+ */
 const lastPart = (urn: string) => urn.split(":")[2] ?? urn;
 
 /**

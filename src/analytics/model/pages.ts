@@ -182,7 +182,10 @@ const PAGES = [
 
 type PageKey = (typeof PAGES)[number][0];
 
-/** The numeric index that identifies an analytics page within the app. The first index is 0. */
+/**
+ * The numeric index, starting at 0, by which the app identifies a page that it reports to
+ * analytics.
+ */
 export type SnowplowPage = number;
 
 /** Maps the key of each analytics page to its numeric index, and each index back to the key. */
@@ -195,7 +198,10 @@ export const SnowplowPage = Object.fromEntries(
 
 export const SNOWPLOW_PAGE_NAMES: readonly string[] = PAGES.map(([, name]) => name);
 export const SNOWPLOW_PAGE_IDS: readonly string[] = PAGES.map(([, , id]) => id);
-/** The screen class that Firebase receives for each page. Not every page has one. */
+/**
+ * The screen class name that Firebase Analytics receives for each page, or undefined if the page
+ * has none.
+ */
 export const SNOWPLOW_PAGE_CLASS_NAMES: readonly (string | undefined)[] = PAGES.map(
   ([, , , className]) => className,
 );

@@ -156,7 +156,7 @@ export const SnowplowMediaAction = {
   STICKY_CLOSED: "sticky-closed",
 } as const;
 
-/** The page category under which audio or video is reported. */
+/** The page categories that Snowplow analytics reports for videos and podcasts. */
 export const SnowplowMediaCategory = {
   VIDEO: "Video",
   PODCAST: "Podcast",

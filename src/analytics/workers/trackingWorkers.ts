@@ -26,7 +26,8 @@ const present = (...contexts: (TrackerContext | undefined)[]) =>
   contexts.filter((context) => context !== undefined);
 
 function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps {
-  // Analytics pages are numbered from 0, so a truthiness check would drop the first page.
+  // `page` is an index into the list of analytics pages, so a truthiness check would wrongly skip
+  // the page with index 0.
   if (payload?.page === undefined) return;
   const at = new Date();
   const { page, options } = payload;

@@ -16,7 +16,8 @@ export const RealmArticle = {
     RealmHandler.getInstance().create("Article", article, withStoredParts),
 
   /**
-   * Stores the articles in one write. The result holds an error for each one that was not stored.
+   * Stores the articles in one database write. The result holds an error for each article that was
+   * not stored.
    */
   createList: (articles: readonly Article[]) =>
     RealmHandler.getInstance().createList("Article", articles, withStoredParts),

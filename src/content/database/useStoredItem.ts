@@ -14,10 +14,16 @@ const sources = {
   [RealmType.BLOG]: { name: "Blog", load: RealmBlog.load },
 } as const;
 
-/** The article or blog last read from the database, with the URN and data hash at that time. */
+/**
+ * The article or blog last read from the database, with its URN and content hash at the time of the
+ * read.
+ */
 type Held = { urn?: string; version?: string; item?: Article | BlogArticle };
 
-/** Reads an article or blog from the database, and again whenever its data hash or URN changes. */
+/**
+ * Reads an article or blog from the database, and reads it again whenever the URN or the hash of
+ * the stored content changes.
+ */
 function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | undefined) {
   const { name, load } = sources[type];
   const dispatch = useDispatch();

@@ -13,7 +13,8 @@ const mergeImage = (given: EmbeddedImage, stored: EmbeddedImage): EmbeddedImage 
 });
 
 /**
- * Merges an article's fetched embedded objects over the stored ones, keeping the images of both.
+ * Merges an article's newly fetched embedded content over the stored version, keeping the images of
+ * both.
  */
 function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
   const images = new Map(stored.images?.map((image) => [image.urn, image]));

@@ -1,7 +1,10 @@
 import { getLanguageKey } from "@/design/texts/i18n";
 import type { LanguageList } from "./LanguageList";
 
-/** Picks the brand's language from a text's translations. An empty string counts as one. */
+/**
+ * Returns a text's translation in the brand's language. An empty string counts as a valid
+ * translation.
+ */
 export function getTranslation(list: LanguageList | null | undefined, fallback: string): string;
 export function getTranslation(
   list: LanguageList | null | undefined,

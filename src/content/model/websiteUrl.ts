@@ -7,7 +7,7 @@ function readParameters(address: string): Map<string, string> {
 
 export type WebsiteArticle = {
   id: number;
-  /** The number of the post that a live-blog address points to. */
+  /** The numeric id of the post that a live blog's URL points to. */
   blogPostUrn?: number;
   /** A token that grants access to the article without a subscription. */
   accessToken?: string;

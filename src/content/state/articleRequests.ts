@@ -38,6 +38,7 @@ export type InlineStoriesFetch = Urn & { article: Article };
 
 export const actionInlineStoriesFetch = (article: Article): Action<InlineStoriesFetch> => ({
   type: ACTION_INLINE_STORY_FETCH,
-  // The request's loading status is keyed by the article's URN, so it survives article edits.
+  // The payload includes the URN so that the request's loading status is keyed by it, and is kept
+  // when the article's content changes.
   payload: { urn: article.urn, article },
 });

@@ -35,7 +35,7 @@ function* fetchStored(
   yield* put(fetchAction);
   for (let check = 0; check < MAX_CHECKS; check++) {
     const status = yield* select(getActionStatus, fetchAction);
-    // A loading status left in Redux by an earlier fetch of the same article or blog is ignored.
+    // A request status left in Redux by an earlier fetch of the same article or blog is ignored.
     if (status && status !== before && !isActionStatusRunning(status)) {
       return { urn, status, isStored: Boolean(yield* call(load, urn)) };
     }

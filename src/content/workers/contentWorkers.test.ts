@@ -54,7 +54,10 @@ afterEach(() => jest.useRealTimers());
 type Answer = { status?: number; data?: unknown } | "offline";
 type Sent = { path: string; init: RequestInit };
 
-/** Creates a store with the content workers and a scripted server. */
+/**
+ * Creates a Redux store with the content sagas, and mocks `fetch` to respond with the result of
+ * `answer`.
+ */
 function start(answer: (path: string) => Answer, isLoggedIn = false) {
   const sent: Sent[] = [];
   const actions: (PlainAction & { payload?: unknown })[] = [];
@@ -78,7 +81,7 @@ function start(answer: (path: string) => Answer, isLoggedIn = false) {
   );
   workers.run(startWatchers, [...contentWatchers, ...marketNewsWatchers]);
 
-  /** Dispatches the action and waits until its worker has finished. */
+  /** Dispatches a Redux action and waits until the saga worker that handles it has finished. */
   const run = async (action: PlainAction & { payload?: unknown }) => {
     const before = statusOf(action);
     store.dispatch(action);
@@ -336,7 +339,8 @@ test("the articles that stand inside an article are fetched ahead", async () => 
   expect(sent.map(({ path }) => path)).toEqual(
     page.embedded!.inlineStories!.map(({ articleUrn }) => `content/article/${articleUrn}`),
   );
-  // An edited version of the article shares the loading status of the original.
+  // The request for an article's embedded articles keeps the same loading status key when the
+  // article is edited.
   expect(getActionHash(actionInlineStoriesFetch({ ...page, title: "New" }))).toBe(
     getActionHash(actionInlineStoriesFetch(page)),
   );

@@ -19,6 +19,7 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
   try {
     yield* fetchRequest(cacheNetworkFirstHelper(TTL, storeTweet), { method: "GET", url });
   } catch {
-    // The request middleware has logged the error. The post is requested again when next shown.
+    // The request middleware has already logged the error. The tweet is requested again the next
+    // time it is shown.
   }
 }

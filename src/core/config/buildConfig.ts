@@ -14,7 +14,7 @@ export const AppConfig = {
   utm: { name: "utm_source", value: "tovaro_mobile_app" },
 } as const;
 
-/** The keys of the build's settings; one that is not set reads as "". */
+/** The keys of the build configuration. A key that is not set has the value "". */
 export type BuildKey =
   | "THEME"
   | "AGENCY"
@@ -109,7 +109,10 @@ export function getUserAgent(): string {
   return `${prefix}-${device.isTablet ? "tablet" : "phone"}`;
 }
 
-/** Two letters for brand and platform, as diagnostic events carry them: "VI", "VA", "LI", "LA". */
+/**
+ * Returns the two-letter code that diagnostic events use for the brand (V for Vanta, L for Lumeo)
+ * and the platform (I for iOS, A for Android).
+ */
 export const getAppFlavor = () => (isVanta() ? "V" : "L") + ifIos("I", "A");
 
 export const getConfigClientId = () =>

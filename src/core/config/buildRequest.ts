@@ -10,11 +10,11 @@ export type ApiRequest = {
   url: string;
   data?: Record<string, unknown> | string;
   headers?: Record<string, string>;
-  /** The timeout in milliseconds; 0 means no timeout. */
+  /** The request's timeout in milliseconds; 0 means no timeout. */
   timeout?: number;
   /**
-   * Extra data for the function that caches an API response, and the Redux action whose loading
-   * status follows the request.
+   * Data that is not sent to the server but is read by the code that handles the response. `action`
+   * is the Redux action under which the request's loading status is tracked.
    */
   extra?: { action?: { type: string }; [name: string]: unknown };
 };

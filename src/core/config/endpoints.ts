@@ -4,7 +4,9 @@ import { ServiceSettings } from "./serviceSettings";
 
 export type Endpoint = {
   readonly method: "GET" | "POST" | "PUT" | "PATCH" | "DELETE" | "HEAD";
-  /** The path is relative to BASE_URL, or absolute; ":name" is a placeholder for a value. */
+  /**
+   * The endpoint's path relative to BASE_URL, or an absolute URL. ":name" marks a path parameter.
+   */
   readonly path: string;
   /** The names of the parameters that are filled into the path. */
   readonly params?: readonly string[];

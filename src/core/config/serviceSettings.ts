@@ -4,7 +4,10 @@ import { serviceValue } from "@/platform/system/buildConfig";
 export const ServiceSettings = {
   chartServiceUrl: serviceValue("chartServiceUrl"),
   chartAccount: serviceValue("chartAccount"),
-  /** The search API's URL contains the placeholder ":agency" for the search agency's code. */
+  /**
+   * The search API's URL contains the placeholder ":agency", which stands for the brand's code in
+   * the search service.
+   */
   searchApiUrl: serviceValue("searchApiUrl"),
   contextualAdsUrl: serviceValue("contextualAdsUrl"),
   adServerUrl: serviceValue("adServerUrl"),

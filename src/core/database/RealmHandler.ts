@@ -60,7 +60,10 @@ export class RealmHandler {
     return isWhole ? readRecord(id, this.find) : undefined;
   }
 
-  /** Loads the record with all linked records. Every call returns a new object. */
+  /**
+   * Loads a database record together with all the records it links to. Every call returns a new
+   * object.
+   */
   async load(type: TypeName, key: string): Promise<Values | undefined> {
     const id = `${type}/${key}`;
     try {
@@ -78,7 +81,7 @@ export class RealmHandler {
    */
   async holds(type: TypeName, key: string, list: string): Promise<boolean> {
     const id = `${type}/${key}`;
-    // An object that cannot be read counts as missing.
+    // A database object that cannot be read is treated as missing.
     await this.gather([id]).catch(() => undefined);
     const links = this.find(id)?.[list];
     return Array.isArray(links) && [...this.reach(links)].every(this.find);
@@ -134,7 +137,10 @@ export class RealmHandler {
     });
   }
 
-  /** Removes the objects that nothing links to any more. */
+  /**
+   * Deletes the database objects that no stored article or blog references any more, directly or
+   * indirectly.
+   */
   async sweep(): Promise<void> {
     this.used.clear();
     const linked = new Set<string>();
@@ -186,7 +192,10 @@ export class RealmHandler {
     }
   }
 
-  /** Reads objects and what they link to; calls made at the same time share one read. */
+  /**
+   * Loads objects, and the objects that they reference, from the database into the memory cache.
+   * Calls made at the same time share one database read.
+   */
   private read(ids: readonly string[]): Promise<void> {
     for (const id of ids) this.wanted.add(id);
     this.reading ??= Promise.resolve().then(async () => {

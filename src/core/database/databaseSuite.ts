@@ -4,8 +4,8 @@ import type { RealmHandler } from "./RealmHandler";
 import type { Values } from "./storedObjects";
 
 /**
- * The contract tests for the object database on every driver. They need no test library, so that
- * they also run inside a browser page. Each test starts with an empty database.
+ * A test that the object database must pass with every storage driver. Each test starts with an
+ * empty database and uses no test library, so that it can also run inside a browser page.
  */
 type Check = (driver: DatabaseDriver, open: () => RealmHandler) => Promise<void>;
 

@@ -107,7 +107,8 @@ test("an invalid article is skipped in a feed, and fails its own request", async
   const alone = pipeline.run(() => persistRealmItem(unfit, RealmType.ARTICLE, 9, REQUEST));
   const error = await alone.catch((caught) => caught);
   expect(error.message).toBe("Article.title is missing");
-  // A failed write must not show the offline message, and must be retried like any other failure.
+  // A failed database write counts as neither an unanswered nor a refused request, so it shows no
+  // offline message and is retried like any other failure.
   expect([isUnanswered(error), isRefused(error)]).toEqual([false, false]);
   expect(pipeline.put("ACTION_LOG_MESSAGE")).toEqual([
     {
@@ -127,7 +128,7 @@ test("a start removes expired items once newer ones have come, and none that a l
   pipeline.store.dispatch(actionAddRealmItemList(markers, RealmType.ARTICLE));
   queryClient.setQueryData(["list"], { items: [{ urn: "urn:article:7" }] });
   const kept = () => Object.keys(pipeline.store.getState().realm.article);
-  // Skips the delay before the full database scan.
+  // Mocking `setTimeout` skips the cleanup's delay before it scans the whole database.
   const { setTimeout: wait } = globalThis;
   jest.spyOn(globalThis, "setTimeout").mockImplementation((done) => wait(done, 0));
 

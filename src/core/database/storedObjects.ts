@@ -2,7 +2,7 @@ import { parseJson } from "@/design/formats/numbers";
 import { isRecord } from "../store/isRecord";
 import { schemas, type TypeName } from "./schemas";
 
-/** An object in its stored form, in which links are the ids of other objects. */
+/** An object as the database stores it, with references to other objects replaced by their ids. */
 export type StoredObject = Readonly<Record<string, string | boolean | readonly string[] | null>>;
 export type Values = Readonly<Record<string, unknown>>;
 
@@ -60,7 +60,9 @@ function isSound([name, kind]: (typeof kinds)[TypeName][number], object: StoredO
   return typeof value === (kind.name === "flag" ? "boolean" : "string");
 }
 
-/** Parses a row. Returns null if the row is damaged or does not match the current schemas. */
+/**
+ * Parses a database row. Returns null if the row is damaged or does not match the current schemas.
+ */
 export function parseObject(id: string, row: string): StoredObject | null {
   const object = parseJson(row) as StoredObject | null;
   const isWhole = isRecord(object) && kinds[typeOf(id)].every((kind) => isSound(kind, object));
@@ -84,7 +86,7 @@ const isSame = (one: StoredObject[string], other: StoredObject[string]) =>
     one.every((item, index) => item === other[index]));
 
 /**
- * Creates or updates the objects of a record and its nested records, and returns the record's id.
+ * Writes a record and its nested records to the database as objects, and returns the record's id.
  * Missing fields keep their stored values, and only changed objects are written. Throws for a value
  * of the wrong type and for a new object that lacks a required value.
  */

@@ -52,7 +52,10 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
     await SharedStorageService.removeClientTokenInSharedStorage();
   }
 
-  /** Returns the token to retry with, or undefined if none is available. */
+  /**
+   * Returns the token with which to retry a request whose token was refused, or undefined if none
+   * is available.
+   */
   async function renew(refused: Token | undefined): Promise<Token | undefined> {
     const current = selectAvailableToken(getState());
     if (current && current.accessToken !== refused?.accessToken) return current;

@@ -40,7 +40,8 @@ type Stored = { version: string; lists: StoredList[] };
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
- * Returns the cached lists to persist for the next app run, without the errors of failed refetches.
+ * Returns the cached queries to persist for the next app launch, with the errors of failed
+ * refetches removed.
  */
 function copyLists(): StoredList[] {
   const { queries } = dehydrate(queryClient, {
@@ -97,7 +98,7 @@ export async function restoreQueries(): Promise<void> {
   }
 }
 
-/** Whether a list fetched at the given time comes from an earlier run of the app. */
+/** Whether a cached query with this fetch time was fetched during an earlier run of the app. */
 export const isOfEarlierRun = (updatedAt: number): boolean => updatedAt <= START;
 
 /** Returns every string in the cached lists, which includes the URNs of all their items. */
@@ -117,7 +118,8 @@ export function getListedTexts(): Set<string> {
 export function refetchUnseenLists(): Promise<void> {
   return queryClient.refetchQueries({
     type: "inactive",
-    // Restored queries that no screen has used yet have no query function.
+    // A query that was restored from storage has no query function until a screen uses it, so it
+    // cannot be refetched.
     predicate: ({ options }) => Boolean(options.queryFn),
   });
 }
@@ -128,7 +130,7 @@ export async function forgetQueries(): Promise<void> {
   timer = undefined;
   queryClient.getMutationCache().clear();
   queryClient.removeQueries({ type: "inactive" });
-  // The reset is not awaited, because refetching may take long.
+  // `resetQueries` is not awaited, because it refetches the active queries, which may take long.
   queryClient.resetQueries().catch(() => undefined);
   await keyValueStore.remove(KEY);
 }

@@ -14,7 +14,10 @@ export type LoadState = {
    * The state that the screen shows. It is "ready" whenever there is content, even after an error.
    */
   state: "loading" | "ready" | "empty" | "failed" | "noAnswer";
-  /** The reason why the latest request failed. It is also set when the state is "ready". */
+  /**
+   * The reason why the latest request failed. It is also set when `state` is "ready" because the
+   * screen still has content to show.
+   */
   failure?: "failed" | "noAnswer";
 };
 

@@ -7,9 +7,9 @@ import { hasFailed, type Outcome } from "./loadState";
 const PAUSE = 30_000;
 
 /**
- * Repeats a failed request when its screen or the app becomes visible, when the network returns,
- * and after a pause. A request that the server refused is not repeated after the pause. Nothing is
- * requested for a hidden screen.
+ * Retries a failed request when its screen or the app becomes visible, when the network returns,
+ * and on a timer. The timer is skipped if the server refused the request, and nothing is retried
+ * while the screen is hidden.
  */
 export function useRecovery(outcome: Outcome, request: () => unknown): void {
   // The navigation context may be missing: images and dialogs also render outside navigators.

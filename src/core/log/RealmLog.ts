@@ -44,7 +44,8 @@ export const RealmLog = {
     try {
       const record = { type, message: JSON.stringify(redact(payload)) ?? "" };
       gathered.push([`Log/${Date.now()}`, JSON.stringify(record)]);
-      // Log records are written at once in the background, where the app may be killed at any time.
+      // While the app is in the background it may be killed at any time, so log records are written
+      // immediately instead of in batches.
       if (getAppState() === "active") timer ??= setTimeout(write, PAUSE);
       else write();
     } catch {}

@@ -4,7 +4,7 @@ import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { getAppFlavor } from "../config/buildConfig";
 import { redactText } from "./redact";
 
-/** The short codes of diagnostic events. */
+/** The short codes that identify the diagnostic events sent to Firebase. */
 export enum LogType {
   RENEW_CLIENT_TOKEN_EXPIRED = "rcte",
   CLIENT_TOKEN_FETCH_RESPONSE = "ctfr",

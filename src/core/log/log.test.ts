@@ -25,7 +25,7 @@ const request = {
 const cyclic: Record<string, unknown> = { accessToken: TOKEN, name: "kept" };
 cyclic.self = cyclic;
 
-/** The forms in which a token can appear in a log payload, other than as a bare string. */
+/** The forms in which an access token can appear in a log payload, other than as a bare string. */
 const NAMED_FORMS: [string, unknown][] = [
   ["an action's payload", { action: { type: "T", payload: { urn: "u", accessToken: TOKEN } } }],
   ["a request", request],
@@ -113,7 +113,8 @@ test("the export holds all records, newest first, and is shared only when there 
   expect(path.startsWith(`${files.documentsPath}/downloads/logging/logging-`)).toBe(true);
   expect(await readText(path)).toBe(JSON.stringify(records));
 
-  // Cleared log records must not reappear in a second export made within the same minute.
+  // Clearing the log must also delete the exported file, so that cleared records cannot reappear in
+  // a second export made within the same minute.
   await RealmLog.deleteAll();
   expect(await readText(path)).toBeUndefined();
 });

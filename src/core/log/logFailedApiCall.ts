@@ -4,7 +4,7 @@ import { summariseError } from "./redact";
 
 const isFailure = (status: number) => status >= 400 && status <= 599;
 
-/** Logs a worker's failed API call, given the error or its message. */
+/** Logs an API call that failed in a saga worker. `error` is the error or its message. */
 export function* logFailedApiCall(error: unknown, apiPath: string, isPaywall = false): Steps {
   const summary = summariseError(error);
   const { status } = summary;

@@ -28,7 +28,7 @@ export const ACTION_LOG_MESSAGE = "ACTION_LOG_MESSAGE";
 export const ACTION_SAVE_LOGS = "ACTION_SAVE_LOGS";
 
 export type LogMessage = {
-  /** The message is an object, a string or an error; secrets are redacted when it is written. */
+  /** The value to log: an object, a string or an error. Secrets are redacted when it is written. */
   readonly message: unknown;
   readonly type: LogMessageType;
   readonly severity?: LogSeverityType;

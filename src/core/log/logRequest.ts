@@ -13,7 +13,7 @@ export function summariseToken(token: UserToken | ClientToken | undefined) {
   return token && { type: token.type, expires: token.expires };
 }
 
-/** Records a request that is about to be sent, or that failed. */
+/** Logs an API request that is about to be sent or that has failed. */
 export function* logRequest(type: LogMessageType, request: ApiRequest, error?: unknown): Steps {
   if (request.url === BuildConfig.BASE_URL + LOGGING_PATH) return;
   const { token, clientToken } = yield* select(selectTokens);

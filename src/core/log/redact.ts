@@ -25,7 +25,10 @@ const BEARER = /\bbearer\s+[^\s\\"',;}]+/gi;
 
 const heldSecrets = new Set<string>();
 
-/** Registers a new token, so that its values are redacted from all later log records. */
+/**
+ * Registers an access token and its refresh token as secrets, so that later log records redact
+ * them.
+ */
 export function hideToken(token: { accessToken: string; refreshToken?: string }): void {
   for (const secret of [token.accessToken, token.refreshToken]) {
     if (secret) heldSecrets.add(secret);

@@ -11,7 +11,10 @@ type Step<Result, Context> = (
    */
   view: Json,
   context: Context,
-  /** The item's index, when a list is mapped. */
+  /**
+   * The item's index in the array, when the mapping function is called for each item of a JSON
+   * array.
+   */
   index?: number,
 ) => Draft<Result> | undefined;
 
@@ -30,7 +33,10 @@ export class Mapper<Result, Context = undefined> {
     private readonly isPersonal = false,
   ) {}
 
-  /** Maps one record. A failure is logged and rethrown, unless `swallow` is set. */
+  /**
+   * Maps one JSON object to its model. An error is logged and then rethrown; if `swallow` is set,
+   * undefined is returned instead of rethrowing.
+   */
   map(json: unknown, swallow = false, context?: Context): Result | undefined {
     try {
       return this.mapOrThrow(json, context);
@@ -46,7 +52,10 @@ export class Mapper<Result, Context = undefined> {
     }
   }
 
-  /** Maps a list and never throws. Returns undefined if the value is not an array. */
+  /**
+   * Maps each item of a JSON array and never throws. Returns undefined if the value is not an
+   * array.
+   */
   mapArray(list: unknown, context?: Context): Result[] | undefined {
     if (list === INVALID_OPTIONAL) return INVALID_OPTIONAL;
     if (!Array.isArray(list)) return undefined;

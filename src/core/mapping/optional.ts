@@ -25,7 +25,10 @@ export function transformOptional<Value, Result>(
   return transform(value);
 }
 
-/** Removes `INVALID_OPTIONAL` from records (in place) and empty items from lists. */
+/**
+ * Removes record fields that hold `INVALID_OPTIONAL`, the marker for a missing JSON value, in
+ * place. Also filters that marker and falsy items out of arrays.
+ */
 export function clean<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     return value.filter((item) => item && item !== INVALID_OPTIONAL).map(clean) as Value;

@@ -21,7 +21,10 @@ export function copyObjectProperties<Required extends string, Optional extends s
   return copy as ReturnType<typeof copyObjectProperties<Required, Optional>>;
 }
 
-/** Returns the value at the path, where "0" is a list's first item. Null counts as missing. */
+/**
+ * Returns the nested value at `path`, or `fallback` if that value is missing or null. The key "0"
+ * selects an array's first item.
+ */
 export function copyDeepProperty(source: unknown, path: Path, fallback?: unknown): unknown {
   const value = [path].flat().reduce<unknown>((step, key) => {
     return isRecord(step) && Object.hasOwn(step, key) ? step[key] : undefined;

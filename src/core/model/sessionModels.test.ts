@@ -4,7 +4,10 @@ const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
 const now = Date.parse("2026-03-10T12:00:00Z");
 
-/** Loads the models for one brand, since the brand is fixed when the modules load. */
+/**
+ * Resets Jest's module cache and loads the model modules for one brand, because the brand is fixed
+ * when a module loads.
+ */
 function load(brand: "vanta" | "lumeo", environment = "production") {
   const settings = settingsFor(brand, "http://localhost");
   globalThis.__settings = {

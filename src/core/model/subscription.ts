@@ -13,7 +13,9 @@ export type UserSubscription = {
   temporary: boolean;
 };
 
-/** These lists rank subscription products and types from worst to best. */
+/**
+ * `MAIN_PRODUCTS` and `TYPES` rank subscription products and subscription types from worst to best.
+ */
 const MAIN_PRODUCTS: Record<string, readonly string[]> = {
   vanta: ["urn:product:vanta_online", "urn:product:vanta", "urn:product:ov", "urn:product:pv"],
   lumeo: ["urn:product:ol", "urn:product:lw"],

@@ -53,7 +53,7 @@ export function makePipeline(token: TokenState = {}, more: ReducersMapObject = {
     store,
     sent,
     answers,
-    /** Every action that a worker has dispatched. */
+    /** Every Redux action that the saga workers under test have dispatched. */
     actions,
     put: (type: string) => actions.filter((action) => action.type === type),
     run<Args extends unknown[], Result>(

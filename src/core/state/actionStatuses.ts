@@ -28,7 +28,10 @@ export type HashedAction = PlainAction & { readonly payload?: unknown };
 export const ACTION_STATUS_ADD = "ACTION_STATUS_ADD";
 export const ACTION_STATUS_REMOVE = "ACTION_STATUS_REMOVE";
 
-/** Returns the key of an action's request status. Equal actions get the same key. */
+/**
+ * Returns the key under which the Redux store tracks the status of an action's request. Equal
+ * actions get the same key.
+ */
 export function getActionHash(action: HashedAction): string {
   if (!action.payload) return action.type;
   const { urn, editionDate } = action.payload as { urn?: unknown; editionDate?: unknown };

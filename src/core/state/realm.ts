@@ -12,7 +12,7 @@ export enum RealmType {
 export type RealmItem = {
   /** A hash of the stored item's content, which lets screens detect that the item has changed. */
   readonly dataHash: string;
-  /** The key is the item's URN, or the date of a newspaper. */
+  /** The stored item's URN, or the date if the item is a newspaper. */
   readonly key: string;
   readonly type: RealmType;
   /** The time in epoch milliseconds after which the stored item may be deleted. */

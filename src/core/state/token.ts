@@ -1,6 +1,9 @@
 import { type Action, createReducer, type PlainAction } from "../action";
 
-/** The reader's token, from the identity provider or taken over from an earlier login. */
+/**
+ * The logged-in reader's token. It comes from the identity provider, or else from the token storage
+ * that the app shares with its native extensions.
+ */
 export type UserToken = {
   readonly accessToken: string;
   readonly refreshToken: string;

@@ -110,7 +110,10 @@ const isFit = (value: unknown, present: unknown): boolean =>
   value !== null &&
   (present === undefined || present === null || kindOf(value) === kindOf(present));
 
-/** Merges the stored slices into the current ones. Unknown stored entries are ignored. */
+/**
+ * Merges the persisted Redux state slices into the current state. Unknown stored entries are
+ * ignored.
+ */
 function merge(present: Slices, stored: Stored, snapshot: Snapshot): Slices {
   const { migrate, version = 0, mergesFields } = snapshot;
   const from = stored.version ?? -1;

@@ -13,7 +13,10 @@ export type Snapshot = {
   readonly version?: number;
   /** Migrates Redux state that was persisted in an older format to the current format. */
   readonly migrate?: (parts: Slices, version: number) => Slices;
-  /** If true, stored fields are merged into the current slice instead of replacing it. */
+  /**
+   * If true, restoring a Redux slice merges its persisted fields into the current slice instead of
+   * replacing the slice.
+   */
   readonly mergesFields?: boolean;
 };
 

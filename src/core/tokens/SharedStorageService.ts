@@ -3,14 +3,20 @@ import { tokenStore } from "@/platform/storage/tokenStore";
 import { hideToken } from "../log/redact";
 import { isRecord } from "../store/isRecord";
 
-/** A token as the native shared storage holds it. The caller adds the token type. */
+/**
+ * An access token as it is kept in the native shared storage. The token type is not stored; the
+ * caller adds it.
+ */
 type SharedToken = {
   readonly accessToken: string;
   readonly refreshToken?: string;
   readonly expires: number;
 };
 
-/** Rejects when the storage can't be read, which is not the same as holding no token. */
+/**
+ * Reads a stored token, or returns null if there is none. Rejects if the storage cannot be read, so
+ * that callers can tell a read failure from a missing token.
+ */
 async function read(name: "clientToken" | "userToken"): Promise<SharedToken | null> {
   const text = await tokenStore.get(sharedKey(name));
   try {

@@ -26,7 +26,7 @@ type Answer = Steps<ApiResponse | undefined>;
 /** Test builds never log the reader out automatically, so end-to-end tests keep their login. */
 const mayLogOut = () => BuildConfig.IS_TEST_ENV !== "true";
 
-/** Sends the request with the app's own token. */
+/** Authorises a request with the client token, which identifies the app rather than a reader. */
 export const authorizeClient: RequestMiddleware = function* (request, next): Answer {
   let token = yield* fetchOrRetrieveClientToken();
   if (!isValidClientToken(token)) {

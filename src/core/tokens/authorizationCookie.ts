@@ -10,7 +10,7 @@ const NAME = "Authorization";
 const LIFETIME_DAYS = 7;
 const LOOPBACK = /^(localhost|127\.0\.0\.1|.+\.localhost)$/;
 
-/** The cookie by which the brand's website knows the reader of the app. */
+/** Creates the cookie that logs the app's reader in on the brand's website. */
 export function createAuthorizationCookie(token: UserToken | undefined): Cookie | undefined {
   if (!token) return undefined;
   const now = new Date();

@@ -3,7 +3,10 @@ import { actionLogMessage, LogMessageType } from "../log/logMessage";
 import { summariseError } from "../log/redact";
 import type { RequestMiddleware } from "../request/fetchRequest";
 
-/** Creates middleware that maps the response body to records. An invalid body fails the request. */
+/**
+ * Creates request middleware that converts the response body with `map`. If `map` throws, the error
+ * is logged and the request fails.
+ */
 export const parseAnswer = (map: (data: unknown) => unknown): RequestMiddleware =>
   function* (request, next) {
     const response = yield* next(request);

@@ -23,7 +23,10 @@ const token: UserToken = {
   loggedInAt: 1,
 };
 
-/** Runs a worker and simulates events that happen before its response arrives. */
+/**
+ * Runs a saga worker against a mocked response and returns all dispatched actions. The `meanwhile`
+ * action is dispatched while the request is in flight.
+ */
 async function run(
   worker: (action: PlainAction) => Steps,
   action: PlainAction,

@@ -6,7 +6,7 @@ import { useTheme } from "../theme/useTheme";
 
 type PlateProps = { name: string; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** Renders one gallery example with its name below it. */
+/** Renders one example in the design gallery, with its name below it. */
 export function Plate({ name, style, children }: PlateProps) {
   const { separator } = useTheme().mainTheme.colors;
   return (

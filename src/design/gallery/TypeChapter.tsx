@@ -15,7 +15,7 @@ const SPECIMEN = {
   [Language.FRENCH]: "La bourse gagne 1,24% à 4.215,07",
 };
 
-/** Text in these light colours needs a dark background in the gallery. */
+/** Text in these light colours needs a dark background in the design system gallery. */
 const LIGHT_TEXTS: unknown[] = [Colors.white, Colors.gray_05];
 
 export function TypeChapter({ number }: { number: number }) {

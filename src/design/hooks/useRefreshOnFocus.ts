@@ -8,7 +8,7 @@ import { useCallback, useRef } from "react";
 export function useRefreshOnFocus(refetch: () => unknown, disabled = false, trigger?: unknown) {
   const wasFocused = useRef(false);
   useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a new trigger must cause a refetch
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `trigger` must cause a refetch
     useCallback(() => {
       if (wasFocused.current && !disabled) refetch();
       else wasFocused.current = true;

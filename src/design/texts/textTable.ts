@@ -31,5 +31,5 @@ export type TextKey = PathsTo<Dutch, "text">;
 export type ListKey = PathsTo<Dutch, "list">;
 
 export type ListItem = { title: string; url: string; subTitle?: string };
-/** A list in a text table, whose items have the keys "_0", "_1" and so on. */
+/** A list in a language's table of translations. Its items have the keys "_0", "_1" and so on. */
 export type TextList = Readonly<Record<string, ListItem>>;

@@ -1,6 +1,6 @@
 /** The base palette, which is the same for every brand and colour scheme. */
 export const Colors = {
-  // These are the neutral colours.
+  // Neutral colours.
   black: "#000000",
   white: "#FFFFFF",
   transparent: "transparent",
@@ -60,10 +60,10 @@ export const Colors = {
   brand70Lumeo: "#761310",
   brand40Lumeo: "#9d0b0f",
   redPortfolioGradient: "#d11217",
-  // These colours belong to other brands and sections.
+  // The colours of related brands and sections, such as the investor section.
   brand70Kapitor: "#0179ba",
   tag_solvo: "#0573aa",
-  // These are the status and accent colours.
+  // Status and accent colours.
   green: "#10a16a",
   greenBackground: "rgba(16, 161, 106, 0.2)",
   red: "#d95d39",

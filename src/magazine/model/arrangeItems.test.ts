@@ -14,7 +14,7 @@ const page = (signs: string) =>
 test.each([
   ["a-aaaaaaa", "1 - 2/2 3/3 2/3"],
   ["aaaaaaa", "1 2/2 3/3 1/3"],
-  // An ad between articles ends their row, and no article is dropped.
+  // An ad between articles ends the current row of articles, and no article is dropped.
   ["aa-aaaa-a", "1 1/2 - 3/3 1/3 - 1/3"],
   ["-a", "- 1"],
   ["", ""],

@@ -17,6 +17,9 @@ export type IssueValue = {
   progression: StockProgression;
   updatedOn?: string;
   fullName: LanguageList;
-  /** Whether the day change rose or fell since the previous quote; undefined if it is unchanged. */
+  /**
+   * True if the day's percentage change rose since the previous quote, false if it fell, and
+   * undefined if it is unchanged.
+   */
   dayChangePercentageIncrease?: boolean;
 };

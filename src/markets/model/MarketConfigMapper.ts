@@ -6,7 +6,7 @@ import { Mapper } from "@/core/mapping/Mapper";
 
 const { MarketItem: itemKeys, MarketConfig: configKeys } = MarketApiKeys;
 
-/** An entry of the ticker strip or a group on the market board. */
+/** A security in the ticker strip, or a group of securities on the market board screen. */
 export type MarketItem = { issueUrn?: string; stockMarketGroupUrn?: string; displayName: string };
 
 /** The newsroom's configuration of the market tab. */

@@ -29,8 +29,8 @@ export function getStockIconName(progression: StockProgression) {
   return "";
 }
 
-// The functions below count a day change exactly at the threshold as a rise or a fall, whereas
-// `getStockProgression` counts it as unchanged.
+// The functions below treat a day's price change that equals the threshold as a rise or a fall,
+// whereas `getStockProgression` treats it as unchanged.
 
 /** Returns the colour of a day change on a dark background. An unchanged price is white. */
 export function getPercentageColor(dayChange = 0): string {

@@ -35,7 +35,7 @@ export function useIssueValues(key: string, issueUrns: string | undefined, live:
   });
 }
 
-/** Requests all live quotes now. */
+/** Refetches all active queries for stock quotes immediately. */
 export const refetchIssueValues = () =>
   queryClient.refetchQueries({
     type: "active",

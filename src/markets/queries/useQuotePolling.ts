@@ -34,7 +34,8 @@ function usePolling(
   const dispatch = useDispatch();
   const isInSight = useSyncExternalStore(onSightChange, isAppInSight);
   const isOnline = useOnline();
-  // A poller fetches as soon as it starts, so quotes refresh when the app or the network returns.
+  // Polling fetches as soon as it starts, so quotes refresh when the app returns to the foreground
+  // or comes back online.
   const polled = isInSight && isOnline ? urn : undefined;
   const poll = useCallback(() => {
     if (!polled) return;

@@ -10,8 +10,8 @@ import { type RealmState, selectArticleRealmItem } from "@/core/state/realm";
 import { QUOTE_INTERVAL } from "../model/IssueValue";
 
 /**
- * The articles in a security's details lack a section and an image caption, so these two fields
- * must not overwrite those of a stored article.
+ * The articles in a security's details lack a section and an image caption, so `section` and
+ * `mainImage` are omitted to avoid overwriting those of a stored article.
  */
 const leaveOutGuesses = ({ section: _section, mainImage: _mainImage, ...known }: Article) => known;
 

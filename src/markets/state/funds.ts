@@ -7,7 +7,7 @@ const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
 const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
 
 export type FundsFetch = {
-  /** The article for whose sector related investment funds are requested. */
+  /** The URN of an article. Investment funds related to that article's sector are requested. */
   articleUrn?: string;
   /** The security for which related investment funds are requested. */
   indexUrn?: string;

@@ -39,7 +39,7 @@ export const actionStoreSearchedString = (
 });
 
 type SearchState = {
-  /** The last text whose security search succeeded. */
+  /** The most recent search text for which the search for securities succeeded. */
   readonly searchedWord: string;
   readonly searchIssues?: SearchIssue[];
 };

@@ -48,7 +48,8 @@ function* fundsFetchWorker(action: Action<FundsFetch>): Steps {
   }
 }
 
-// Fund requests run in parallel, so one article's request does not cancel another article's.
+// Requests for the investment funds shown with an article run in parallel, so that one article's
+// request does not cancel another's.
 export const fundsWatchers: Watcher[] = [
   { type: ACTION_FUNDS_FETCH, kind: "every", worker: fundsFetchWorker },
 ];

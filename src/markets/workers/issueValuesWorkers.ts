@@ -19,7 +19,10 @@ import { apiFetchGroupIssueValues, apiFetchIssueValue } from "./issueValueReques
 type FetchQuotes = (urn: string, action: HashedAction) => Steps;
 type UrnAction = Action<{ urn: string } | undefined>;
 
-/** Fetches the quotes of each URN in turn, then stores whether the action succeeded or failed. */
+/**
+ * Fetches the quotes for each URN in turn, then records the Redux action's status as succeeded or
+ * failed.
+ */
 function* fetchOnce(fetchQuotes: FetchQuotes, urns: string[], action: HashedAction): Steps {
   try {
     for (const urn of urns) yield* fetchQuotes(urn, action);

@@ -119,7 +119,8 @@ function* changeWatchlist(
   try {
     yield* fetchRequest(authorize, request);
   } catch (error) {
-    // Without a response, only refetching the watchlist shows whether the server made the change.
+    // If the request got no response, the watchlist is refetched to find out whether the server
+    // made the change.
     if (isUnanswered(error)) yield* tryRefresh(action);
     yield* failRequest(action, error, apiPath);
     return;

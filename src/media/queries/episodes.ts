@@ -100,7 +100,10 @@ async function findEpisode(http: HttpClient, mediaId: string | undefined, isSubs
   return episode ?? null;
 }
 
-/** The episode with this media id, or null if there is none. Without an id it requests nothing. */
+/**
+ * Fetches the podcast episode with the given media id; the result is null if there is none. No
+ * request is sent without an id.
+ */
 export function useEpisode(mediaId?: string) {
   const http = useAxios();
   const isSubscriber = useSelector(getSubscription) !== undefined;

@@ -4,7 +4,9 @@ export const ACTION_SET_MORNING_PODCAST = "ACTION_SET_MORNING_PODCAST";
 export const ACTION_SET_MORNING_PODCAST_SHOW = "ACTION_SET_MORNING_PODCAST_SHOW";
 const ACTION_ADD_RECENTLY_LISTENED = "ACTION_ADD_RECENTLY_LISTENED";
 
-/** Today's morning episode, and whether the mini player still offers it. */
+/**
+ * Today's episode of the morning podcast, and whether the mini player still suggests playing it.
+ */
 type MorningPodcast = { urn: string; show: boolean };
 
 export const actionSetMorningPodcast = (
@@ -34,7 +36,8 @@ export type PodcastState = {
 const PODCAST_INITIAL_STATE: PodcastState = { podcastClips: {}, recentlyListened: {} };
 
 export const podcastReducer = createReducer<PodcastState>(PODCAST_INITIAL_STATE, {
-  // The mini player reappears for a new morning episode, but not for one that the reader closed.
+  // The mini player reappears for a new episode of the morning podcast, but not for an episode that
+  // the reader has closed.
   [ACTION_SET_MORNING_PODCAST]: (state, payload: { morningPodcastUrn: string }) => {
     const stored = state.morningPodcast;
     const show = stored?.urn === payload.morningPodcastUrn ? stored.show : true;

@@ -63,7 +63,10 @@ export function appendWidhtAndHeightToPosterURl(
 
 type SchemeLink = { path: string; parameters: Readonly<Record<string, string | undefined>> };
 
-/** Reads the links that widgets write: "widget-deeplink://podcast?clipId=12". */
+/**
+ * Parses the path and parameters of a home-screen widget's deep link, such as
+ * "widget-deeplink://podcast?clipId=12".
+ */
 export function extractParametersFromUrlScheme(link: string): SchemeLink | undefined {
   const start = link.indexOf("://");
   const pieces = link.slice(start + 3).split("?");

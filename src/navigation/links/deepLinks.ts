@@ -35,7 +35,10 @@ export function readPath(path: string): Place | undefined {
   return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : PAGES.mireloGuide;
 }
 
-/** Opens a push message's link: a path after the app's scheme or the website's host. */
+/**
+ * Opens the screen for a deep link, such as that of a push notification. The link uses either the
+ * app's URL scheme or the address of the brand's website.
+ */
 export function openDeepLink(link: string): void {
   const isWebAddress = /^https?:/i.test(link);
   if (isWebAddress && !isOwnSite(link)) return;

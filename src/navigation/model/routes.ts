@@ -175,7 +175,10 @@ export const isInnerRoute = (name: string, outer?: string): name is InnerRoute =
 
 type RootPlace = { name: RootRoute; params?: object };
 
-/** Converts a target to a root route with React Navigation's nested `screen` parameters. */
+/**
+ * Converts a route name and its parameters to a route of the root navigator, using React
+ * Navigation's nested `screen` parameters.
+ */
 export function fromRoot([name, params]: Place): RootPlace {
   const way = WAYS.get(name) ?? [];
   return way.reduceRight<{ name: string; params?: object }>(

@@ -30,8 +30,8 @@ export const SiriShortcutActivityTypes = {
 } as const;
 
 /**
- * Builds the localized user activity that lets the operating system suggest a page of the app in
- * its search and its assistant.
+ * Builds a localized user activity: the description of an app page that the operating system uses
+ * to suggest the page in its search and voice assistant.
  */
 function describe(activityType: string, titleKey: TextKey, infoKey: string, ...words: string[]) {
   const title = i18n.t(titleKey);

@@ -23,7 +23,7 @@ function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
     setOutcome("running");
     fetchScreen().catch(() => setOutcome("noAnswer"));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: useLoad retries a failed import.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The effect imports the screen's code only on mount; `useLoad` handles retries if the import fails.
   useEffect(request, []);
   return <LoadStatus load={useLoad(outcome, false, request)} />;
 }

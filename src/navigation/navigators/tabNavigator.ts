@@ -22,7 +22,7 @@ export type TabNavigation<Options extends object> = NavigationProp<
   TabEvents
 >;
 
-/** The props of a custom tab navigator whose screens have `Options`. */
+/** The props of a custom tab navigator. `Options` is the type of its screen options. */
 export type TabNavigatorProps<Options extends object> = DefaultNavigatorOptions<
   ParamListBase,
   string | undefined,

@@ -10,8 +10,8 @@ import {
 import { useActionStatus } from "@/core/useActionStatus";
 
 /**
- * Pull-to-refresh for a list that a worker fetches into the store. The list is also reloaded when
- * the reader logs in or out, because a logout removes the stored articles.
+ * Provides pull-to-refresh for a list that a saga fetches into the Redux store. The list is also
+ * reloaded when the reader logs in or out, because a logout removes the stored articles.
  */
 export function useReload(createAction: (reload?: boolean) => HashedAction) {
   const dispatch = useDispatch();

@@ -14,7 +14,10 @@ export type MarketArticleTicker = {
 /** An article teaser in the market overview or below a portfolio holding. */
 export type MarketArticle = Recommendation & {
   urn: string;
-  /** A date-time, or an already formatted date if the article is about a portfolio holding. */
+  /**
+   * When the article was last updated: a raw date-time, or an already formatted date if the article
+   * is about a portfolio holding.
+   */
   updatedOn: string;
   createdOn: string;
   fullTimestamp: string;

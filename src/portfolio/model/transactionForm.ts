@@ -81,7 +81,8 @@ export const transactionRules = {
 export const toPrice = (value: number): number => Number(value.toFixed(2));
 
 /**
- * Returns `day` at the time of day of `time`. If that is later today, it returns the current time.
+ * Combines the date of `day` with the clock time of `time`. If the result is later today, the
+ * current time is returned instead.
  */
 export function moveToDay(time: Date, day: Date, now = new Date()): Date {
   const moved = new Date(day);

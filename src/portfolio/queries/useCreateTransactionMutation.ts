@@ -6,7 +6,7 @@ import type { NewTransaction } from "../model/transactionForm";
 import { portfolioKeys } from "./portfolioKeys";
 import { useSendChange } from "./useSendChange";
 
-/** Records a buy or a sell. */
+/** Returns a mutation that adds a buy or sell transaction to a portfolio. */
 export function useCreateTransactionMutation(portfolioUrn: string) {
   const http = useAxios();
   const sendChange = useSendChange();

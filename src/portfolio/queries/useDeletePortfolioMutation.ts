@@ -26,8 +26,8 @@ export function useDeletePortfolioMutation(urn: string) {
     onMutate: beginChange,
     onSuccess: async (_answer, _variables, finish) => {
       finish();
-      // A request for the portfolio list that is already in flight would bring the deleted
-      // portfolio back.
+      // Pending requests for the portfolio list are cancelled, because their responses would bring
+      // the deleted portfolio back.
       await client.cancelQueries({ queryKey: portfolioKeys.list });
       client.setQueryData<Portfolio[]>(portfolioKeys.list, (portfolios) =>
         portfolios?.filter((portfolio) => portfolio.urn !== urn),
@@ -46,7 +46,8 @@ export function useDeletePortfolioMutation(urn: string) {
         message: i18n.t("errors.general.description"),
         buttons: [{ text: i18n.t("general.ok"), onPress: finish }],
       });
-      // The server may have deleted the portfolio even though no response arrived.
+      // The portfolio list is refetched, because the server may have deleted the portfolio even
+      // though no response arrived.
       client.invalidateQueries({ queryKey: portfolioKeys.list });
     },
   });

@@ -40,7 +40,8 @@ type PortfolioPage = {
  */
 const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
   ...(pages.at(-1) as PortfolioPage).portfolio,
-  // A holding that moved to the next page between two requests would appear twice.
+  // Duplicates are removed, because a holding that moved to the next page between two requests
+  // would appear twice.
   issues: getUniqueArrayBy(
     pages.flatMap(({ portfolio }) => portfolio.issues ?? []),
     "urn",

@@ -18,9 +18,10 @@ export function useSendChange() {
 
   async function refresh(keys: QueryKey[]): Promise<void> {
     for (const queryKey of keys) {
-      // A request that is already in flight would return data from before the portfolio change.
+      // Requests in flight are cancelled, because they would return data from before the portfolio
+      // change.
       await client.cancelQueries({ queryKey });
-      // A slow or failed refetch must not block the other queries or the reader.
+      // A slow or failed refetch must not block the remaining refetches or keep the reader waiting.
       await within(PATIENCE, client.invalidateQueries({ queryKey })).catch(() => undefined);
     }
     client.invalidateQueries({ queryKey: PERSONALIZED_NEWS });

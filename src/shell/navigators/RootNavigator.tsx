@@ -31,7 +31,10 @@ const linking: LinkingOptions<RootRoutes> = {
   getPathFromState: pathOfState,
 };
 
-/** Onboarding leaves the URL unchanged, also across the login redirect. */
+/**
+ * The navigator's linking options during onboarding. They leave the browser's URL unchanged, even
+ * across the login redirect.
+ */
 const introductionLinking: LinkingOptions<RootRoutes> = {
   ...linking,
   getStateFromPath: () => undefined,

@@ -16,7 +16,7 @@ type RootScreen = {
   options?: () => NativeStackNavigationOptions;
 };
 
-/** Lazily loads a screen by its export name. */
+/** Creates a lazily loaded screen from the export of a module with the given name. */
 const lazy = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
   lazyScreen(load, name, Screen);
 

@@ -52,7 +52,10 @@ export function* leavePush(): Steps {
   if (contact && topics) yield* call(keyValueStore.remove, PENDING_LOGOUT);
 }
 
-/** Repeats, at start-up, a logout that the push service did not confirm in an earlier run. */
+/**
+ * At startup, retries unlinking this device from the logged-out reader at the push service, if that
+ * did not succeed in an earlier run.
+ */
 export function* resumePushLogoutWorker(): Steps {
   const isPending = yield* call(keyValueStore.get, PENDING_LOGOUT);
   if (isPending && !(yield* select(selectReader))) yield* leavePush();

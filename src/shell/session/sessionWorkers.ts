@@ -20,7 +20,8 @@ import { identityProvider } from "@/platform/vendors/identityProvider";
 import { joinPush, leavePush } from "./pushWorkers";
 
 export function* userLoginWorker(): Steps {
-  // An earlier logout may be incomplete if the app was closed during it.
+  // If user details are still stored, they are cleared first. They can be left over from a logout
+  // during which the app was closed.
   if ((yield* select(selectUserDetails)).urn) yield* forgetReader();
   yield* put(actionCacheClear());
   yield* joinPush();
@@ -36,7 +37,10 @@ function* forgetReader(): Steps {
   yield* put(actionResetApp());
 }
 
-/** Removes all of the reader's data from the device first, and notifies the services afterwards. */
+/**
+ * Logs the reader out: clears their credentials and data on the device first, and notifies the push
+ * service afterwards.
+ */
 export function* userLogoutWorker(): Steps {
   // When a login expires, every rejected request dispatches a logout; all but the first are
   // ignored.
@@ -55,7 +59,9 @@ export function* userLogoutWorker(): Steps {
   yield* call(() => forgotten);
 }
 
-/** Refreshes the podcasts, because access to them depends on the reader. */
+/**
+ * Refreshes the podcasts when a user token is stored, because access to them depends on the reader.
+ */
 export function* userTokenWorker({ payload }: Action<{ token?: UserToken } | undefined>): Steps {
   if (!payload?.token?.accessToken) return;
   yield* call(refreshPodcasts);

@@ -5,7 +5,7 @@ const { regular, medium, semiBold, bold } = textSans;
 
 /** Loads the home page's fonts during start-up, so that its text is laid out only once. */
 export function fetchFirstFonts(): void {
-  // Fallback fonts are not preloaded.
+  // Only the first font of each font stack is preloaded, not its fallback fonts.
   for (const face of [
     "icomoon",
     serifHeadline.bold,

@@ -7,7 +7,10 @@ import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { identityProvider } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
-/** The milliseconds between attempts to read the stored login, and the most attempts to make. */
+/**
+ * `LOOK_PAUSE` is the delay in milliseconds between attempts to read the stored login, and `LOOKS`
+ * is the maximum number of attempts.
+ */
 const LOOK_PAUSE = 3000;
 const LOOKS = 20;
 

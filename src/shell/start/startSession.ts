@@ -128,7 +128,10 @@ export async function startSession(store: AppStore): Promise<void> {
   fetchCampaignIds(store);
 }
 
-/** Refreshes the data that the first screen does not need. */
+/**
+ * Refreshes the widget (on iOS), the configuration and the watchlist, none of which the first
+ * screen needs.
+ */
 export function refreshSession(store: AppStore): void {
   if (isIos()) WidgetService.refreshWidgetContent();
   fetchConfiguration(store);

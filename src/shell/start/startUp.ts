@@ -58,7 +58,7 @@ export async function startUp(): Promise<Started> {
   const state = store.getState();
   const isReaderGone = reader && !selectUserIsLoggedIn(state) && selectUserDetails(state).urn;
   if (login === "loggedIn") store.dispatch(actionUserLogin());
-  // The previous run may have ended in the middle of a logout.
+  // Completes the logout if the app was closed in the middle of one during its previous run.
   else if (isReaderGone) store.dispatch(actionUserLogout());
   else store.dispatch(actionResumePushLogout());
   if (!reader) findReader(store);

@@ -23,7 +23,9 @@ import { push } from "@/platform/vendors/push";
 const TABLET_SIZES = [19, 24, 32] as const;
 const PHONE_SIZES = [18, 22, 28] as const;
 
-/** Starts one vendor service and logs its failure, so that the others still start. */
+/**
+ * Starts one third-party service. A failure is only logged, so that the other services still start.
+ */
 async function start(name: string, run: () => unknown): Promise<void> {
   try {
     await run();
@@ -65,14 +67,19 @@ const startPush = () =>
     },
   });
 
-/** Beta builds keep what the app writes to the console, so that testers can send it along. */
+/**
+ * Stores `console.log` output in the database in beta builds, so that testers can share the log.
+ */
 function keepConsoleLines(): void {
   console.log = (message: unknown, ...optional: unknown[]) => {
     RealmLog.create(LogMessageType.LOG, { message, optional });
   };
 }
 
-/** Starts the vendor services in parallel, without waiting for them. */
+/**
+ * Starts the third-party services (consent, monitoring, print edition and push) in parallel,
+ * without waiting for them.
+ */
 export function startVendors(): void {
   start("consent", startConsent);
   if (!isBetaStaging()) start("monitoring", startMonitoring);

@@ -15,7 +15,7 @@ const BLOCK_TAGS = words(
   "h1 h2 h3 h4 h5 h6 p pre div ol ul li center blockquote section article figure figcaption " +
     "table thead tbody tr",
 );
-/** These tags contain no readable text, so they are not rendered. */
+/** HTML tags that are not rendered, because they contain no readable text. */
 const SKIPPED_TAGS = words(
   "script style title head template iframe object embed svg canvas noscript textarea select img " +
     "video audio",

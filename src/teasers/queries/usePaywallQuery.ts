@@ -23,7 +23,10 @@ export type PaywallContent = {
   stopText: string;
 };
 
-/** Returns the paywall variation of the first group that the reader belongs to, or "" for none. */
+/**
+ * Returns the name of the paywall message variant for the first reader group that appears in the
+ * reader's `campaignId`, or "" if none does.
+ */
 export function chooseVariation(
   variants: PaywallVariants,
   campaignId: string | readonly string[] = "",

@@ -1,5 +1,6 @@
 // This Babel plugin turns import() into require(), as Metro does for a device bundle, because Jest
-// would need ES modules for import(). `loadModule` is in native/engine.ts.
+// would need ES modules for import(). The generated code calls `loadModule`, which is defined in
+// native/engine.ts.
 module.exports = ({ template }) => ({
   visitor: {
     CallExpression(path, { filename }) {

@@ -52,7 +52,7 @@ for (const side of [...SIDES, "Horizontal", "Vertical", ""] as const) {
   SETTERS[`border${side}Width`] = (value = Number.NaN) => ["setBorder", edge, value];
 }
 
-/** Gives Yoga the layout styles that have changed. */
+/** Applies a view's changed layout styles to its node in Yoga, React Native's layout engine. */
 export function applyStyle(yoga: YogaNode, props: Props, before: Props) {
   for (const name of Object.keys({ ...before, ...props })) {
     if (!SETTERS[name] || props[name] === before[name]) continue;

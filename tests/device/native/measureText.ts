@@ -30,8 +30,8 @@ function widthOf(text: string, style: Props): number {
 }
 
 /**
- * Reports bold or italic styles on the app's fonts. Each font file is a family with one face, so
- * Android would fall back to the system font.
+ * Reports a test problem when text in one of the app's fonts is styled bold or italic. Each font
+ * file is a family with one face, so Android would fall back to the system font.
  */
 function checkFace({ fontFamily = "", fontWeight, fontStyle }: Props, text: string) {
   const isStyled = /bold|[7-9]00/.test(String(fontWeight)) || fontStyle === "italic";

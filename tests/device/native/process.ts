@@ -22,13 +22,18 @@ export const isBusy = () => pending > 0;
 
 export const onKill = (cleanUp: () => void) => void cleanUps.add(cleanUp);
 
-/** Ends the process without notice: no timer fires and no native call is answered any more. */
+/**
+ * Simulates the app's process being killed: no more timers fire and no more native calls complete.
+ */
 export function kill() {
   isAlive = false;
   for (const cleanUp of cleanUps) cleanUp();
 }
 
-/** Calls JavaScript from the native side. On a device, a throw here would crash the app. */
+/**
+ * Runs a JavaScript callback from the simulated native side. An exception is reported to the test,
+ * because it would crash the app on a real device.
+ */
 export function enter(work: () => void) {
   try {
     if (isAlive) work();

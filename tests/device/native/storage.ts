@@ -7,8 +7,8 @@ import { answer, onKill, phone, report } from "./process";
 type Connection = InstanceType<typeof host.Sqlite>;
 
 /**
- * expo-sqlite runs its calls on several threads, so calls that overlap end in any order. The app
- * swallows most storage errors, so each one is reported here.
+ * Simulates an expo-sqlite call. The library uses several threads, so overlapping calls finish in
+ * any order. Errors are reported to the test, because the app swallows most storage errors.
  */
 const onSqliteThread = <Result>(work: () => Result) =>
   answer(() => {

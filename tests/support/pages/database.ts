@@ -64,7 +64,10 @@ const database = {
     }
   },
 
-  /** Returns the versions found in the stored articles, with "missing" for an absent article. */
+  /**
+   * Returns the version numbers that `writeVersions` left in the stored test articles, with
+   * "missing" for an absent article.
+   */
   async readVersions(): Promise<string[]> {
     const stored = await Promise.all(
       range(ARTICLES).map((article) => RealmArticle.load(`urn:article:${article}`)),

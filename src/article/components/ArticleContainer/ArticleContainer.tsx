@@ -35,7 +35,7 @@ export function ArticleContainer(props: ArticleContainerProps) {
     lastMoment.current = moment;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: Analytics must see each change.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change to any listed value may need an analytics page view.
   useEffect(
     () => trackChange(),
     [moment.access, moment.hasAccess, moment.fetch, moment.paragraphs, moment.isSwiperFocused],

@@ -16,7 +16,7 @@ export type ArticleGateProps = {
   blog?: BlogArticle;
   load: Load;
   access: Access;
-  /** The content that is rendered if it has loaded and the reader has access. */
+  /** The content to render once the article or blog has loaded and the reader has access to it. */
   children: ReactNode;
 };
 

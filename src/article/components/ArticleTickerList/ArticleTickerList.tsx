@@ -83,7 +83,8 @@ const { base, small } = Metrics.margins;
 const styles = StyleSheet.create({
   strip: { maxWidth: "100%" },
   heading: { textTransform: "uppercase" },
-  // In Yoga a horizontal ScrollView otherwise takes all the height that its parent offers.
+  // Without `flexGrow: 0`, a horizontal ScrollView takes all the height that its parent offers in
+  // React Native's layout engine (Yoga).
   scroller: { flexGrow: 0 },
   cards: { flexDirection: "row", paddingTop: small, paddingBottom: base },
   shading: { width: 20, top: small, bottom: base },

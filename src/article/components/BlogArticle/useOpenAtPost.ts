@@ -55,7 +55,7 @@ export function useOpenAtPost(posts: readonly BlogPost[] = [], postUrn?: string)
     }, LANDING);
   };
   const open = useEffectEvent(() => scrollToPost());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: New blog posts need a new scroll.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: The live blog must scroll to the requested post again whenever `posts` or `postUrn` changes.
   useEffect(() => afterInteractions(() => open()), [posts, postUrn]);
 
   const scrollProps = useReaderScroll(() => {

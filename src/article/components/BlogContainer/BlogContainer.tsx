@@ -33,7 +33,7 @@ export function BlogContainer({ postUrn, ...props }: BlogContainerProps) {
     lastMoment.current = moment;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: Analytics must see each change.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Track each access or focus change.
   useEffect(() => trackChange(), [moment.access, moment.hasAccess, moment.isSwiperFocused]);
 
   const isLoading = !fetchStatus || fetchStatus === ActionStatusEnum.RUNNING;

@@ -16,7 +16,10 @@ import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import { openInstead } from "../../openInstead";
 
 type InlineStoryProps = {
-  /** The URN of the article that this card links to. The page around the card fetches it. */
+  /**
+   * The URN of the article that this card links to. The page that contains the card fetches that
+   * article.
+   */
   urn: string;
   /** A label that replaces "Read also" above the linked article's title. */
   label?: string;

@@ -115,8 +115,8 @@ function Numbered({
     case "nothing":
       return <Nothing onNavigateBack={onNavigateBack} />;
     case "status":
-      // When the full text is stored, a loader is shown instead of an error, because the stored
-      // text is about to appear.
+      // If the article's full text is in the database, a loader is shown instead of an error,
+      // because that text is about to be rendered.
       return hasText ? <Loader /> : <PageStatus load={load} />;
     default:
       if (blog) return <BlogPage {...page} blog={blog} postUrn={postUrn} />;

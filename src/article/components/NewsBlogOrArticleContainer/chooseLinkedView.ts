@@ -7,7 +7,10 @@ type LinkedView = "item" | "status" | "website" | "redirect" | "nothing";
 type Known = {
   /** The URL of the link that was opened. */
   url?: string;
-  /** Whether the ID in a deep link matches a stored live blog, which wins over an article. */
+  /**
+   * Whether the ID in a deep link matches a stored live blog. A live blog takes precedence over an
+   * article with the same ID.
+   */
   hasBlog?: boolean;
   article?: Pick<Article, "extraParameters">;
   load: LoadState;

@@ -23,7 +23,8 @@ export function EditorialArticleComponent({ editorialArticle }: EditorialArticle
     useTheme().mainTheme.colors;
   const { title, article, author } = editorialArticle;
   const open = () => {
-    // The editorial is pushed on the stack, so that going back returns to the current article.
+    // The linked editorial article is pushed on the navigation stack, so that going back returns to
+    // the current article.
     if (article) {
       NavigationService.push("Article", { urn: article.urn, isStandAloneArticle: true });
     }

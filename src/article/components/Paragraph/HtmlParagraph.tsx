@@ -72,8 +72,8 @@ function HtmlBox({ html }: { html: string }) {
 function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & { html: string }) {
   const dispatch = useDispatch();
   const isDark = useIsDarkmode();
-  // Paragraphs lose their `template` field when they are stored, so the fallback reads that field
-  // from the matching HTML embed in the article's `embedded` data.
+  // Paragraphs lose their `template` field when they are stored. In that case it is read from the
+  // matching HTML embed in the article's `embedded` data.
   const source = embedded?.html?.find((item) => item.urn === paragraph.key);
   const template = paragraph.template ?? source?.template;
 

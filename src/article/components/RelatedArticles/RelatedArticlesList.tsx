@@ -14,7 +14,7 @@ const { base, small, xsmall } = Metrics.margins;
 type RelatedArticlesListProps = {
   /** The URNs of the related articles. */
   articles?: readonly string[];
-  /** Called before another article opens. */
+  /** Called when the reader presses a related article, before that article opens. */
   onPress: (urn: string) => void;
   /** If set, the first related article is styled as an opinion piece and shown under this label. */
   highlightLabel?: string;

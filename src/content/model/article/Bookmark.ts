@@ -1,12 +1,12 @@
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
 
-/** A saved article. */
+/** An article that the reader has saved for later. */
 export type Bookmark = {
   urn: string;
   type?: string;
   bookmarkedOn?: string;
-  /** True if the reader removed the bookmark after the list was fetched. */
+  /** True if the reader removed this bookmark after the bookmark list was fetched. */
   isRemoved?: boolean;
 };
 

@@ -33,11 +33,14 @@ export enum ParagraphSubtype {
 }
 
 export enum ParagraphTemplate {
-  /** This paragraph variant is rendered on a transparent background. */
+  /** An HTML paragraph with this template is rendered on a transparent background. */
   LARGE_BLANCO = "large-blanco",
 }
 
-/** An HTML paragraph whose `label` has this value opens the chat box. */
+/**
+ * On Android, an article's HTML paragraph with this `label` is rendered as a button that opens the
+ * embedded chat.
+ */
 export const ChatboxParagraphLabel = "chatbox";
 
 export type Paragraph = {

@@ -71,8 +71,8 @@ const jsonOf =
   });
 
 /**
- * Returns a function that builds a paragraph's content from the object that it embeds. If that
- * object is missing, the paragraph keeps the content from the API.
+ * Returns a function that builds a paragraph's content from the embedded object that the paragraph
+ * refers to. If that object is missing, the paragraph keeps the content from the API.
  */
 const builtFrom =
   <Field extends keyof Embedded>(

@@ -5,7 +5,10 @@ import type { ArticleTexts, ArticleTimes } from "./Article";
 
 type Unchecked<Fields> = { [Name in keyof Fields]?: unknown };
 
-/** Maps the texts of an article or blog. A detail response has an intro, a teaser a preview. */
+/**
+ * Maps the text fields of an article or blog. The introduction becomes `intro` for a detail
+ * response and `preview` for a teaser.
+ */
 export function getContent(json: Json, isDetail = false): Unchecked<ArticleTexts> {
   const introduction = isDetail ? "intro" : "preview";
   const { content } = json;

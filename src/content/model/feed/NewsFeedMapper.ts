@@ -68,7 +68,10 @@ export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] 
 
 type Teasers = { articles: Article[]; blogArticles: BlogArticle[] };
 
-/** Chooses which feed items get a large teaser on a home page. Items must arrive in feed order. */
+/**
+ * Creates the functions that choose which feed items get a large teaser on a home page. They must
+ * be called for the items in feed order.
+ */
 function createLayout(ignoreHeadlines: boolean) {
   const bigUrns: string[] = [];
   let hasLateBigArticle = false;
@@ -105,7 +108,9 @@ function createLayout(ignoreHeadlines: boolean) {
   };
 }
 
-/** Maps a feed entry that is neither an article nor a blog. Ads are kept only if from Google. */
+/**
+ * Maps a feed entry that is neither an article nor a blog. Ads other than Google ads are dropped.
+ */
 function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem | undefined {
   const position = entry.position as number;
   const item = { urn: entry.urn as string, position, type };

@@ -33,7 +33,7 @@ export type NewsItem = Recommendation & {
   /** A feed item's URN. An item without one, such as an ad, gets a URN made from its feed index. */
   urn: string;
   position: number;
-  /** The type may be missing for a feed item that is nested in a block of articles. */
+  /** The feed item's type, which may be missing if the item is nested in a block of articles. */
   type?: NewsItemType;
   urnArray?: string[];
   updatedOn?: string;

@@ -4,7 +4,7 @@ import { mapArticleFeed } from "./mapArticleFeed";
 import type { NewsItem } from "./NewsItem";
 import { createPersonalizedNewsFromArticles } from "./newsItemsFromArticles";
 
-/** The timeline of the latest articles. */
+/** The feed of the most recent articles. */
 export type MostRecentNewsFeed = {
   readonly feed: NewsItem[];
   readonly articleUrns: string[];

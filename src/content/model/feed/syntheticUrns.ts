@@ -1,4 +1,5 @@
-// URNs of feed items that have none of their own, so that lists can key and track them.
+// Generated URNs for feed items that have no URN of their own, so that lists can key and track
+// those items.
 
 export const getNewsHtmlUrn = (position: number): string => `HTML_${position}`;
 export const getNewsPodcastUrn = (position: number): string => `PODCAST_${position}`;

@@ -36,7 +36,8 @@ const codes = new Map<string, number>([
   }),
 ]);
 
-// Browsers decode the references 128 to 159 as Windows-1252, and old editors rely on that.
+// Browsers decode the numeric HTML character references 128 to 159 as Windows-1252 characters, and
+// HTML from old editing tools relies on that.
 const windowsCharacters = "€\x81‚ƒ„…†‡ˆ‰Š‹Œ\x8dŽ\x8f\x90‘’“”•–—˜™š›œ\x9džŸ";
 
 function characterOf(code: number): string {

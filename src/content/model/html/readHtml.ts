@@ -156,7 +156,7 @@ class Reader {
 }
 
 /**
- * Reads any text as HTML, however broken, in time that grows with its length only. Texts and
- * attribute values stay as written: their character references are not decoded.
+ * Parses any string as HTML, however malformed, in linear time. Character references in text and
+ * attribute values are not decoded.
  */
 export const readHtml = (html: string, sink: HtmlSink): void => new Reader(html, sink).read();

@@ -85,7 +85,10 @@ export const StockMarketIssueEmbeddedMapper = new Mapper<NonNullable<StockMarket
   }),
 );
 
-/** Maps a security. A security without price data maps to undefined, so lists leave it out. */
+/**
+ * Converts a security from the server's JSON. Returns undefined if it has no price data, so that
+ * lists leave it out.
+ */
 export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
   "StockMarketIssueMapper",
   (json, view) => {

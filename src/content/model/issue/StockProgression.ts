@@ -1,6 +1,6 @@
 import { MarketConfig } from "@/core/config/marketConfig";
 
-/** The movement of a price. */
+/** The direction in which a price has moved. */
 export enum StockProgression {
   DECREASE = 0,
   INCREASE = 1,

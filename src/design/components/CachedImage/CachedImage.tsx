@@ -28,7 +28,7 @@ export type CachedImageProps = {
   width?: number;
   /** An explicit image height overrides `autoHeight` and `aspectRatio`. */
   height?: number;
-  /** Calculates the height from the image's natural aspect ratio. */
+  /** If true, the image's height is calculated from its natural aspect ratio. */
   autoHeight?: boolean;
   aspectRatio?: string;
   hidePlaceholderImage?: boolean;

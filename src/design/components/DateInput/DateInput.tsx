@@ -8,9 +8,12 @@ import { DatePicker } from "../DatePicker/DatePicker";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
 type DateInputProps = Omit<TextInputProps, "value" | "onChange"> & {
-  /** The date field is not rendered without a value. */
+  /** The selected date. Without one, the date field renders nothing. */
   value?: Date | string;
-  /** A date typed in the browser can be invalid or beyond the limits: the form must check it. */
+  /**
+   * Called with the new date. A date typed in the browser can be invalid or outside `minDate` and
+   * `maxDate`, so the form must validate it.
+   */
   onChange: (date: Date) => void;
   minDate?: Date;
   maxDate?: Date;

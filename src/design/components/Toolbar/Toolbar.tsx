@@ -106,7 +106,7 @@ export function Toolbar({
         <View style={styles.right}>
           {rightButtons.map((right, index) => (
             <BarButton
-              // biome-ignore lint/suspicious/noArrayIndexKey: a button that changes its icon must keep the focus
+              // biome-ignore lint/suspicious/noArrayIndexKey: the index key keeps a button mounted and focused when its icon changes
               key={index}
               {...right}
               {...button}

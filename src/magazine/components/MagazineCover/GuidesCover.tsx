@@ -8,8 +8,7 @@ import { MagazineCover } from "./MagazineCover";
 
 type GuidesCoverProps = {
   /**
-   * Whether this cover image heads the page of the food and travel guides, instead of linking to
-   * that page.
+   * True if the cover is the heading of the food and travel guides page, false if it links there.
    */
   isHeading?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -29,7 +29,8 @@ export const MireloInlineStory = withArticle<MireloInlineStoryProps>(({ urn, lab
   const { inset2, background } = useTheme().mireloTheme.colors;
   const isLoading = useIsRunning(actionArticleFetch(urn));
   const title = article?.mobileTitle || article?.title;
-  // The spinner shows only while the linked article's title is not in the store yet.
+  // The spinner shows only while the linked article is being fetched and its title is not in the
+  // store yet.
   if (!title) {
     return isLoading ? <Loader backgroundColor={background} style={styles.loader} /> : null;
   }

@@ -7,7 +7,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { withArticle } from "@/teasers/components/withArticle/withArticle";
 
 type MireloInsetboxProps = {
-  /** The URN of the second article, whose text is shown in a box inside the open article. */
+  /** The URN of the article whose text is shown in a box inside the open article. */
   urn: string;
   fetch?: boolean;
   drawParagraph: (paragraph: Paragraph) => ReactNode;

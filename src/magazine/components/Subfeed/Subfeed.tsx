@@ -19,10 +19,10 @@ type SubfeedProps = {
   /** The screen that an article group's "more" link opens if the group has no category tab. */
   elsewhere?: Place;
   titleClass: MireloFontClass;
-  /** The source that analytics events report when the reader opens an article of this group. */
+  /** The source that analytics events report when the reader opens an article from this subfeed. */
   source: SnowplowArticleSource;
   action: string;
-  /** Renders the articles of the group. It is never called with an empty array. */
+  /** Renders the subfeed's articles. It is never called with an empty array. */
   children: (articles: readonly NewsItem[], open: (urn: string) => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };

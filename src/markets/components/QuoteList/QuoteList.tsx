@@ -54,7 +54,8 @@ const Quotes = memo(
     const offset = useRef(0);
     useScrollToTopBehaviour(section, list, offset);
 
-    // This timer marks the end of scrolling, even if another screen has covered the quote list.
+    // The timer that marks the end of scrolling. It fires even if another screen has covered the
+    // quote list.
     const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
     return (
       <List

@@ -9,7 +9,8 @@ const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScro
   contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
 
 /**
- * Returns an `onScroll` handler that counts a security's page as read once its middle is visible.
+ * Returns an `onScroll` handler that records, once, that the reader has scrolled halfway down a
+ * security's page.
  */
 export function useHalfwayRead() {
   const dispatch = useDispatch();

@@ -20,7 +20,8 @@ export function StockMarketIssues({ stockMarketIssues, navigateToIssue }: StockM
       onPress={navigateToIssue}
     />
   );
-  // On tablets the whole page scrolls, so the members of a stock index need no scrolling list.
+  // On tablets the whole page scrolls, so the securities in a stock index are rendered in a plain
+  // view instead of a scrolling list.
   if (isTablet()) {
     return <View testID={StockTestIds.index.issues.list}>{stockMarketIssues.map(draw)}</View>;
   }

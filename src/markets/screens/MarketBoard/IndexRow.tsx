@@ -24,7 +24,10 @@ type IndexRowProps = {
   onSort: () => void;
 };
 
-/** Renders a stock index, with the button that sorts its members in the list below. */
+/**
+ * Renders a stock index's row, with a button that changes the sort order of the index's stocks
+ * listed below it.
+ */
 export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
   const { mainTheme } = useTheme();
   const { separator, textPrimary } = mainTheme.colors;

@@ -15,7 +15,7 @@ import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitc
 const { baseMargin: base } = Metrics;
 const colors = Colors.updateWatchlist;
 
-/** Two watchlist buttons fit in a row, or one with large text. */
+/** The size of a watchlist button. Two buttons fit in a row, or only one at large font scales. */
 export const BUTTON = {
   width:
     device.fontScale > 1.5 ? Metrics.screenWidth - 2 * base : (Metrics.screenWidth - 3 * base) / 2,

@@ -10,8 +10,8 @@ import {
 } from "../../state/podcast";
 
 /**
- * Renders nothing. It offers each new episode of the morning podcast in the mini player, and
- * records which episodes the reader has played.
+ * A component without UI that offers each new episode of the morning podcast in the mini player,
+ * and records which episodes the reader has played.
  */
 export function PodcastKeeper() {
   const dispatch = useDispatch();

@@ -24,7 +24,7 @@ export function useFading(player: VideoPlayer) {
   });
   useEffect(() => listenTo(player, { play: update, pause: update, ended: update }), [player]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each touch restarts the timer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `touches` is a dependency so that each touch restarts the timer that hides the video controls.
   useEffect(() => {
     if (!isPlaying || !isShown) return;
     const timer = setTimeout(() => setShown(false), REST);

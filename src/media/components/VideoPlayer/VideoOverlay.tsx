@@ -98,7 +98,7 @@ function Segments({ index, count }: { index: number; count: number }) {
     <View role="img" aria-label={`${index + 1}/${count}`} style={styles.segments}>
       {Array.from({ length: count }, (_, position) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: the segments differ only by their index
+          // biome-ignore lint/suspicious/noArrayIndexKey: the page indicator's bars differ only by their index
           key={position}
           style={{
             width: segment,
@@ -118,8 +118,8 @@ const styles = StyleSheet.create({
   segments: { flexDirection: "row", justifyContent: "center", gap: GAP },
   share: {
     position: "absolute",
-    // This video control is placed beside the close button, which stays visible when the other
-    // controls fade out.
+    // The share button is placed beside the video's close button, which stays visible when the
+    // other controls fade out.
     top: ROW_TOP - EDGE,
     right: BUTTON_SIZE,
     width: BUTTON_SIZE,

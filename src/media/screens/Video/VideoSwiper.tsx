@@ -23,7 +23,8 @@ export function VideoSwiper() {
   );
   const [isSwipable, setSwipable] = useState(true);
 
-  // After a page reload the home page's playlist may not have been fetched yet.
+  // After a page reload, the home page's video playlist may not be fetched yet, so the video is
+  // fetched by its id.
   if (!videos.length) return <FetchedVideo videoId={String(extractIdFromUrn(videoUrn))} />;
   const turn = (pages: number) => {
     if (isSwipable && videos[activePage + pages]) setActivePage(activePage + pages);

@@ -180,8 +180,8 @@ const styles = StyleSheet.create({
   group: { flexDirection: "row", alignItems: "center" },
   button: { paddingVertical: SPACE, paddingRight: SPACE },
   first: { paddingLeft: SPACE },
-  // The busy button's spinner is clipped, or its rotating corners would make the button's focus
-  // ring wobble.
+  // The spinner of a busy button is clipped, because its rotating corners would otherwise make the
+  // button's focus ring wobble.
   spinner: { overflow: "hidden" },
   divider: { width: 1, height: 20 },
   magazine: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: SPACE },

@@ -16,7 +16,10 @@ import type { ArticlePress } from "@/teasers/model/ArticlePress";
 
 const { baseMargin, margins } = Metrics;
 
-/** Chooses the cell for a breaking news item. Items further down get smaller cells. */
+/**
+ * Chooses the teaser layout of a breaking news item from its feed position: a headline for the top
+ * position, otherwise a small teaser.
+ */
 function breakingLook(position: number, index: number) {
   if (position === -2) return { cellType: ArticleCellTypes.BreakingHeadline, hideSeparator: true };
   const showImage = position === -3 || position === -4;

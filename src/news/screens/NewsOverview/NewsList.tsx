@@ -111,7 +111,8 @@ function LoadedNewsList({
         <PlaceContext value={text}>
           <List
             ref={list}
-            // Browsers can only scroll without repainting when the background is opaque.
+            // The list has an opaque background, because browsers otherwise repaint it while
+            // scrolling.
             style={{ backgroundColor: screen }}
             onScroll={() => {
               onScroll();

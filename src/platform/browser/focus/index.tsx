@@ -62,7 +62,7 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
     };
   }, [view, isOpen]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page change can lose the focus.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect must rerun when `page` changes, because that can remove the focused element.
   useEffect(() => {
     const isLost = document.activeElement === document.body;
     if (isOpen && isLost) placesIn(view.current)[0]?.focus({ preventScroll: true });

@@ -1,4 +1,7 @@
-/** Milliseconds after a scroll and after a press until the page counts as idle. */
+/**
+ * How many milliseconds must pass after a scroll, and after a press, before the page counts as
+ * idle.
+ */
 const AFTER_SCROLL = 200;
 const AFTER_PRESS = 500;
 

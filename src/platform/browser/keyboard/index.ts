@@ -67,8 +67,8 @@ export const answeringKeys = (answers: Readonly<Record<string, () => void>>): ob
 });
 
 /**
- * Returns props that select a text field's content on focus. react-native-web's own selection can
- * come after the first keystroke on a busy page, and the second keystroke then overwrites it.
+ * Returns props that select a text field's content on focus. On a busy page, react-native-web may
+ * select it only after the first keystroke, so the second keystroke would overwrite the first.
  */
 export const selectedOnFocus = (
   onFocus: NonNullable<TextInputProps["onFocus"]>,

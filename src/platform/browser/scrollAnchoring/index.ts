@@ -75,8 +75,8 @@ export function anchorScrolling(): void {
   const keepPlace = (scroller: Element, isBack: boolean) => {
     const place = places.get(scroller);
     if (!place?.anchor.isConnected) return;
-    // The scroll anchor element also moves when the reader scrolls. That distance is left out, so
-    // that only layout shifts are corrected.
+    // The scroll anchor element also moves when the reader scrolls. The scrolled distance is
+    // excluded, so that only layout shifts are corrected.
     const scrolled = isBack ? 0 : positionOf(scroller) - place.position;
     const moved = distanceOf(scroller, place) - place.distance + scrolled;
     if (!moved) return;

@@ -14,7 +14,8 @@ function sharedDomain(domain: string, address: string): string | undefined {
 function write({ name, value, path, expires }: Cookie, domain: string): void {
   const parts = [`${name}=${value}`, `path=${path}`, "samesite=lax"];
   if (expires) parts.push(`expires=${new Date(expires).toUTCString()}`);
-  // Naming the app's own host as the domain would share the cookie with its subdomains.
+  // The `domain` attribute is omitted for the app's own host, because setting it would share the
+  // cookie with that host's subdomains.
   if (domain !== window.location.hostname) parts.push(`domain=${domain}`);
   if (window.location.protocol === "https:") parts.push("secure");
   // biome-ignore lint/suspicious/noDocumentCookie: the Cookie Store API is missing in some browsers.

@@ -9,7 +9,7 @@ export type Cookie = {
   readonly expires?: string;
 };
 
-/** The cookies that pages shown inside the app get from the app itself. */
+/** The interface for managing the cookies that the app passes to embedded web pages. */
 export type Cookies = {
   /** Resolves to whether the page at the URL will receive the cookie. */
   set(cookie: Cookie, address: string): Promise<boolean>;

@@ -19,7 +19,8 @@ tabs?.addEventListener("message", () => {
 
 export const databaseDriver: DatabaseDriver = {
   async read(ids, visit) {
-    // On a first visit the database is empty, so the home page's hundreds of reads are skipped.
+    // On a first visit the database is empty until something is written, so reads return at once.
+    // This saves hundreds of IndexedDB lookups on the home page.
     if ((await isNewStorage()) && !isWritten) return;
     await readStore("objects", async (store) => {
       const readAll = (wanted: readonly string[]): Promise<unknown> =>

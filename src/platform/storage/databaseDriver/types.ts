@@ -16,7 +16,7 @@ export type DatabaseDriver = {
    */
   put(rows: readonly Row[]): Promise<void>;
   remove(ids: readonly string[]): Promise<void>;
-  /** Returns up to `size` rows of a type whose ids follow `after`, sorted by id. */
+  /** Returns up to `size` database rows of one type whose ids sort after `after`, ordered by id. */
   page(type: string, after: string | undefined, size: number): Promise<Row[]>;
   /** Removes the database rows of one type, or all rows if no type is given. */
   clear(type?: string): Promise<void>;

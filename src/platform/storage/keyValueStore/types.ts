@@ -5,7 +5,7 @@ export type TextStore = {
   remove(key: string): Promise<void>;
 };
 
-/** A store for strings of any size, which other tabs may write to as well. */
+/** A key-value store for strings of any size. Other browser tabs may write to the same store. */
 export type KeyValueStore = TextStore & {
   /** Atomically replaces the stored string with the result of `change`. */
   update(key: string, change: (text: string | undefined) => string): Promise<void>;

@@ -15,7 +15,8 @@ let releaseKeys: (() => void) | undefined;
 function createElement(): HTMLAudioElement {
   const audio = new Audio();
   audio.preload = "auto";
-  // Events are ignored while the audio element has no source, because stopping also fires some.
+  // Events are ignored while the audio element has no source, because stopping playback also fires
+  // events.
   const when = (event: string, act: () => void) =>
     audio.addEventListener(event, () => audio.hasAttribute("src") && act());
   when("waiting", () => audio.readyState > 0 && setState(PlaybackState.STATE_BUFFERING));

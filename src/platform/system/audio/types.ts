@@ -1,6 +1,6 @@
 export type AudioTrack = {
   readonly address: string;
-  /** The title shown on the lock screen and on connected devices. */
+  /** The audio track's title, shown on the lock screen and on connected devices. */
   readonly title: string;
   readonly artist?: string;
   readonly artwork?: string;

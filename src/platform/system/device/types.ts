@@ -9,7 +9,7 @@ export type Device = {
   readonly pixelRatio: number;
   /** The reader's text size, 1 being the normal one. */
   readonly fontScale: number;
-  /** The status bar's height is undefined if the system reports none. */
+  /** The status bar's height, or undefined if the system reports none. */
   readonly statusBarHeight: number | undefined;
   readonly window: { readonly width: number; readonly height: number };
   readonly orientationAtStart: Orientation;

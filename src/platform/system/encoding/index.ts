@@ -1,7 +1,7 @@
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, utf8ToBytes } from "@noble/hashes/utils.js";
 
-/** Standard Base64 of a text whose characters all have codes up to 255. */
+/** Encodes a text as standard Base64. Throws if a character's code is above 255. */
 export function encodeBase64(text: string): string {
   if ([...text].some((character) => character.charCodeAt(0) > 255)) {
     throw new Error(

@@ -9,7 +9,8 @@ export function afterInteractions(work: () => void): () => void {
   const start = () => {
     timer = setTimeout(work, 0);
   };
-  // A hidden page gets no animation frames.
+  // A hidden browser tab gets no animation frames, so the work is scheduled without waiting for
+  // one.
   if (document.hidden) {
     start();
     return () => clearTimeout(timer);
@@ -21,7 +22,7 @@ export function afterInteractions(work: () => void): () => void {
   };
 }
 
-/** Runs the work immediately, because screens open without a transition in the browser. */
+/** Runs the callback immediately, because screens open without a transition in the browser. */
 export function afterTransition(work: () => void): () => void {
   work();
   return () => {};

@@ -3,7 +3,7 @@ import type { SharedContent, SharingResult } from "./types";
 
 const FILE = "file://";
 
-/** A browser hands a file over as a download. */
+/** Downloads a stored text file, which is how the app shares a file in the browser. */
 async function download(path: string): Promise<void> {
   const text = await readText(path);
   if (text === undefined) throw new Error("There is no such file to share");

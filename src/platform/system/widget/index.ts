@@ -1,4 +1,4 @@
 export const WidgetService = {
-  /** Asks the home-screen widget to load its content again; a browser has none. */
+  /** Reloads the home-screen widget's content. Does nothing in the browser, which has no widget. */
   refreshWidgetContent(): void {},
 };

@@ -9,7 +9,10 @@ type NativeAdSlot = AdRequest &
     picture: string;
   };
 
-/** Loads an ad that the app renders itself. It is undefined until its image has loaded too. */
+/**
+ * Loads a native ad, which the app renders with its own components. Returns undefined until both
+ * the ad and its image have loaded.
+ */
 export const useNativeAd = ({ templateId, picture, ...slot }: NativeAdSlot): NativeAd | undefined =>
   useAd<NativeAd>(slot, { templateId }, async ({ assets }) => {
     if (assets[picture]) await fetchPicture(assets[picture]);

@@ -84,7 +84,10 @@ function announceDecision(): void {
 
 let ready: Promise<void> | undefined;
 
-/** The reader's consent, per vendor, and the dialogue in which they give or withhold it. */
+/**
+ * Manages the reader's privacy consent for each third-party vendor, and the dialog that asks for
+ * it.
+ */
 export const consent = {
   initialise(apiKey: string, noticeId: string): void {
     settings = { apiKey, noticeId };
@@ -150,8 +153,8 @@ export const consent = {
       choices = chosen;
       announceDecision();
       await kept;
-      // The request records proof of consent for the publisher; the decision applies even if it
-      // fails.
+      // This request records proof of consent for the publisher. The reader's consent decision
+      // applies even if the request fails.
       await request(`${serviceValue("consentUrl")}/decisions`, {
         method: "POST",
         json: { ...settings, device: device.uniqueId, choices: chosen },

@@ -122,7 +122,8 @@ export const epaper = {
     show(undefined);
     downloadsEnd.abort();
     downloadsEnd = new AbortController();
-    // Running downloads are awaited first, so that none stores its edition after the removal.
+    // Waits for running downloads first, so that none stores its edition after all editions are
+    // removed.
     await Promise.allSettled(downloads.values());
     await removeWhere(() => true);
   },

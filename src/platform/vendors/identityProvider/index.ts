@@ -53,7 +53,7 @@ function followOtherTabs(): void {
   const look = async () => {
     if (getAppState() !== "active") return;
     const shown = shownLogin;
-    // A storage error does not count as a logout.
+    // If the stored login cannot be read, the reader is assumed to be still logged in.
     const isStored = await isLoginStored().catch(() => true);
     if (isStored || shown !== shownLogin) return;
     await afterChanges();
@@ -107,7 +107,8 @@ export const identityProvider: IdentityProvider = {
         reject(new StorageBlockedError());
         return;
       }
-      // The back button can restore this page from the back/forward cache, which cancels the login.
+      // If the browser's back button restores this page from the back/forward cache, the reader has
+      // left the login page, so the login counts as cancelled.
       const returned = ({ persisted }: PageTransitionEvent) => {
         if (!persisted) return;
         window.removeEventListener("pageshow", returned);

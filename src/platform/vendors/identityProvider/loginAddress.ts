@@ -26,7 +26,10 @@ export function loginAddress({ scope, parameters }: LoginRequest, proof: LoginPr
   return `${providerAddress("authorize")}?${query}`;
 }
 
-/** Reads the authorization code from the redirect URL. Throws on a refusal or a wrong state. */
+/**
+ * Reads the OAuth authorization code from the redirect URL. Throws if the login was cancelled or
+ * refused, or if the `state` parameter belongs to another login attempt.
+ */
 export function readCode(address: string, proof: LoginProof): string {
   const query = new URL(address).searchParams;
   const code = query.get("code");

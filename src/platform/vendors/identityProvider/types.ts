@@ -4,7 +4,8 @@ export type Credentials = {
   /** The access token's expiry time in seconds since the epoch. */
   readonly expiresAt: number;
   /**
-   * The time of the login in milliseconds. Token renewals keep it, so it serves as the login's id.
+   * The time of the login in milliseconds. It does not change when the tokens are renewed, so it
+   * serves as the login's id.
    */
   readonly loggedInAt: number;
 };
@@ -17,7 +18,7 @@ export class LoginCancelledError extends Error {}
 
 export type LoginOutcome = "loggedIn" | "cancelled" | "failed";
 
-/** The login cannot complete because the browser blocks the app's storage. */
+/** The error for a login that cannot complete because the browser blocks the app's storage. */
 export class StorageBlockedError extends Error {}
 
 export type LoginRequest = {

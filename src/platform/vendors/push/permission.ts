@@ -13,7 +13,10 @@ export async function checkNotificationPermission(): Promise<PermissionStatus> {
     : PermissionStatus.UNAVAILABLE;
 }
 
-/** A web page cannot open the system settings, so this shows the browser's prompt instead. */
+/**
+ * A web page cannot open the system settings, so this function shows the browser's notification
+ * permission prompt instead.
+ */
 export async function openNotificationSettings(): Promise<void> {
   await requestNotificationPermission();
 }

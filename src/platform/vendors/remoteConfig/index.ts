@@ -4,7 +4,10 @@ import { request } from "../request";
 
 const KEY = "remoteConfig";
 
-/** Values that the publisher can change without a new build; they stay until the next fetch. */
+/**
+ * Remote configuration: values that the publisher can change without a new build. They are stored
+ * on the device until the next fetch.
+ */
 export const remoteConfig = {
   reset: () => tokenStore.remove(KEY),
 

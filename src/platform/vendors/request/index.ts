@@ -17,7 +17,10 @@ const USUAL_LIMIT = 15_000;
 /** Background requests are held back for this many milliseconds after the app starts. */
 const START = 2000;
 
-/** Resolves when background requests may be sent: after start-up, or when the reader leaves. */
+/**
+ * Resolves when background requests may be sent: after start-up, or earlier if the app goes to the
+ * background or is about to close.
+ */
 const startIsOver = new Promise<void>((resolve) => {
   setTimeout(resolve, START);
   onLeave(resolve);
@@ -38,7 +41,7 @@ function encodeBody({ form, json }: Options) {
   return json === undefined ? undefined : typed("application/json", JSON.stringify(json));
 }
 
-/** The server responded with an error status. */
+/** The error that is thrown when the server responds with an error status. */
 export class RefusedError extends Error {
   constructor(
     readonly status: number,

@@ -33,8 +33,8 @@ function readStored(text: string | undefined): Outgoing[] {
 export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
   let queue: Outgoing[] = [];
   /**
-   * The ids of the analytics events that this browser tab queued. Other tabs share the same
-   * storage.
+   * The ids of the analytics events that this browser tab is responsible for sending. The storage
+   * is shared, so it can also hold other tabs' events.
    */
   let own = new Set<string>();
   let isSending = false;

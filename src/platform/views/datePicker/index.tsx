@@ -12,7 +12,10 @@ const pad = (part: number, length: number) => String(part).padStart(length, "0")
 const toField = (date: Date) =>
   [pad(date.getFullYear(), 4), pad(date.getMonth() + 1, 2), pad(date.getDate(), 2)].join("-");
 
-/** The field's value is empty while its date is incomplete, which gives an invalid date. */
+/**
+ * Parses the date input's value. The value is empty while the date is incomplete, which results in
+ * an invalid `Date`.
+ */
 const fromField = (text: string) => new Date(`${text}T00:00`);
 
 export function DateWheel({

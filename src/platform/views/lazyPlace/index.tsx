@@ -10,8 +10,9 @@ import type { LazyPlaceProps, ScrollHandlers } from "./types";
 export const revealingPlaces = (own: ScrollHandlers = {}): ScrollHandlers => own;
 
 /**
- * A placeholder that mounts its children when the reader scrolls near. The browser anchors
- * scrolling to its bottom edge, so that the text below does not jump when it grows.
+ * A placeholder that mounts its children when the reader scrolls near it. The browser anchors
+ * scrolling to the placeholder's bottom edge, so that the text below does not jump when the
+ * placeholder grows.
  */
 export function LazyPlace({
   ahead = 0,

@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
 import type { ScrollViewProps } from "react-native";
 
-/** The ScrollView events after which a `LazyPlace` checks whether it is near the viewport. */
+/**
+ * The ScrollView events after which a `LazyPlace`, a view that mounts its children lazily, checks
+ * whether it is near the viewport.
+ */
 export type ScrollHandlers = Pick<
   ScrollViewProps,
   "onScroll" | "onScrollEndDrag" | "onMomentumScrollEnd" | "onContentSizeChange"
@@ -13,7 +16,8 @@ export type LazyPlaceProps = {
    */
   ahead?: number;
   /**
-   * The mounting distance used instead of `ahead` while the reader is not scrolling (browser only).
+   * Replaces `ahead`, the distance from the viewport at which the children mount, while the reader
+   * is not scrolling (browser only).
    */
   aheadAtRest?: number;
   /** The height of the placeholder before its children mount. */

@@ -26,7 +26,7 @@ export function Picture({
   return (
     <img
       ref={noteAtHand}
-      // A bundled image is an object with a `uri`.
+      // The source is either a URL or, for an image bundled with the app, an object with a `uri`.
       src={typeof source === "string" ? source : (source as unknown as { uri: string }).uri}
       alt={alt}
       loading="lazy"

@@ -105,7 +105,7 @@ export function RowList<T>({
     };
   }, [drawn, isWhole, initialNumToRender]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: new rows have images to preload.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect must run again to preload the images of newly rendered rows.
   useEffect(() => {
     const list = scroller.current as unknown as HTMLElement;
     let cancel: (() => void) | undefined;
@@ -136,7 +136,7 @@ export function RowList<T>({
       scrollEventThrottle={1}
       {...scrollProps}
       ref={scroller}
-      // An empty list keeps its flex layout, so that its placeholder can fill it.
+      // An empty list keeps its flex layout, so that the empty-state component can fill the list.
       contentContainerStyle={[count ? stacked : null, contentContainerStyle]}
     >
       {ListHeaderComponent && <View>{draw(ListHeaderComponent)}</View>}
@@ -168,7 +168,7 @@ export function RowList<T>({
 
 type CellProps<T> = { item: T; index: number; draw: RowListProps<T>["renderItem"] };
 
-/** Rows that are already mounted do not render again when others are added. */
+/** A list row is memoised, so that it does not render again when other rows are added. */
 const Cell = memo(<T,>({ item, index, draw: drawCell }: CellProps<T>) =>
   drawCell({ item, index }),
 ) as <T>(props: CellProps<T>) => ReactNode;
@@ -203,7 +203,10 @@ function watchReach(
   return () => observer.disconnect();
 }
 
-/** Preloads the next images, because an image that loads during scrolling drops a frame. */
+/**
+ * Preloads a list's upcoming images, because an image that loads during scrolling causes a dropped
+ * frame.
+ */
 function loadPictures(list: HTMLElement): void {
   const { top, right, width, height } = list.getBoundingClientRect();
   let room = PICTURES_AHEAD * width * height;

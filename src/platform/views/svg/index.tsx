@@ -4,7 +4,7 @@ import type { SvgProps } from "./types";
 
 export type { SvgProps } from "./types";
 
-/** Renders a plain `<svg>`, because react-native-svg would enlarge the first download. */
+/** Renders a plain `<svg>`, because react-native-svg would enlarge the initial web bundle. */
 export function Svg({ style, ...rest }: SvgProps) {
   return <svg aria-hidden {...rest} style={StyleSheet.flatten(style) as CSSProperties} />;
 }

@@ -12,11 +12,14 @@ import type {
 
 type Parts = {
   openFilm: (tell: (event: FilmEvent) => void) => Film;
-  /** Fetches the preroll ad. */
+  /** Fetches the ad that plays before the video. */
   fetchAd: () => Promise<Preroll | undefined>;
   hasSmallWindow: boolean;
   present: (mode: PresentationMode) => void;
-  /** Connects the browser's media controls to the player, and returns how to disconnect them. */
+  /**
+   * Connects the browser's media controls to the player, and returns a function that disconnects
+   * them.
+   */
   takeKeys?: (player: VideoPlayer) => (() => void) | undefined;
 };
 
@@ -33,14 +36,15 @@ const NOWHERE: FilmState = {
   seeking: false,
   seekable: [],
 };
-/** Milliseconds for which an ad may wait for data before it is skipped. */
+/** The milliseconds for which a video ad may buffer before it is skipped. */
 const AD_TIMEOUT = 8000;
 /** Milliseconds for which the video may wait for data before it counts as failed. */
 const VIDEO_TIMEOUT = 15_000;
 /** The video events that show that the player has stopped buffering. */
 const ENDS_WAIT: readonly FilmEvent[] = ["playing", "pause", "ended", "error"];
 /**
- * These events reach listeners even while an ad plays, so that the play button stays up to date.
+ * The player events that are forwarded to listeners even while an ad plays, so that the play button
+ * stays up to date.
  */
 const TOLD_OF_ADS: readonly FilmEvent[] = ["play", "playing", "pause"];
 

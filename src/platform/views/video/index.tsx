@@ -56,7 +56,7 @@ export function VideoView({
 
   return (
     <View ref={frame} style={[styles.frame, style]}>
-      {/* biome-ignore lint/a11y/useMediaCaption: the publisher's streams bring their own */}
+      {/* biome-ignore lint/a11y/useMediaCaption: The video streams include their own captions. */}
       <video ref={video} playsInline preload="metadata" tabIndex={-1} style={FILL} />
       {children}
     </View>

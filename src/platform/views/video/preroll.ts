@@ -10,7 +10,7 @@ export type Preroll = {
 
 const ENTITIES: Record<string, string> = { amp: "&", lt: "<", gt: ">", quot: '"', apos: "'" };
 
-/** Returns the texts of all elements with that name in a VAST response. */
+/** Returns the text of every XML element called `name` in a video ad (VAST) response. */
 const textsOf = (name: string, answer: string) =>
   [...answer.matchAll(new RegExp(`<${name}\\b[^>]*>([\\s\\S]*?)</${name}>`, "g"))].map(([, text]) =>
     text
@@ -21,7 +21,10 @@ const textsOf = (name: string, answer: string) =>
 
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** Returns the ad in a VAST response, if there is one. */
+/**
+ * Returns the pre-roll ad from the ad server's VAST (video ad XML) response, or undefined if there
+ * is none.
+ */
 function readPreroll(answer: string): Preroll | undefined {
   const address = textsOf("MediaFile", answer).find(isWebAddress);
   return address

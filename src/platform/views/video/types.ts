@@ -71,7 +71,10 @@ export type VideoPlayer = FilmState & {
 };
 
 export type VideoViewProps = {
-  /** The URL of the preroll ad request. Its targeting may change until the ad is fetched. */
+  /**
+   * The URL from which the preroll ad is requested. Its targeting parameters may change until the
+   * ad is fetched.
+   */
   adTag: string;
   /** The publisher's own id for the reader, which the ad server gets. */
   publisherProvidedId: string;

@@ -23,10 +23,16 @@ const presses = (key: string) => `<script>
 
 type OpenWindow = { nativeEvent: { targetUrl: string } };
 
-/** A navigation within this time after a click counts as a link that the reader followed. */
+/**
+ * A navigation in the web view within this many milliseconds after a click counts as a link that
+ * the reader followed.
+ */
 const PRESS_LASTS_MS = 1000;
 
-/** Android's web view enlarges the text of every page itself. */
+/**
+ * The factor by which the app scales the text of embedded HTML. It is 1 on Android, where the web
+ * view applies the reader's text size itself.
+ */
 export const pageTextScale = Platform.OS === "android" ? 1 : device.fontScale;
 
 /** Android blurs very tall images by scaling them down, so they are shown in a web view instead. */
@@ -76,7 +82,8 @@ export function WebView({
       // Without "*", react-native-webview would itself open non-HTTP links in other apps.
       originWhitelist={["*"]}
       onShouldStartLoadWithRequest={mayLoad}
-      // A request to open a window counts as a link click, as the system blocks scripted popups.
+      // When the embedded HTML asks to open a window, that is treated as a link click, because the
+      // system blocks popups opened by scripts.
       {...("html" in source && {
         onOpenWindow: ({ nativeEvent }: OpenWindow) => onLink?.(nativeEvent.targetUrl),
       })}
@@ -97,6 +104,7 @@ export function WebView({
 }
 
 const styles = StyleSheet.create({
-  // Android paints an opaque web view over animated views, or crashes while it fades.
+  // On Android, a fully opaque web view is painted over animated views or crashes during a fade, so
+  // the opacity is just below 1.
   view: { opacity: 0.99, backgroundColor: "transparent" },
 });

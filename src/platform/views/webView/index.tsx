@@ -14,7 +14,10 @@ export const pageTextScale = device.fontScale;
 /** Whether pictures taller than the window need a web view to stay sharp. */
 export const isSharperWhenTall = false;
 
-/** Whether pages of other sites can be shown: most forbid a browser to frame them. */
+/**
+ * Whether the web view can show pages of other sites. In the browser it cannot, because most sites
+ * forbid being embedded in an iframe.
+ */
 export const showsForeignPages = false;
 
 /** Shows third-party HTML in a sandboxed iframe. */

@@ -1,18 +1,24 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 export type WebViewProps = {
-  /** Either HTML that the app generates or the URL of a page. */
+  /** The web view's content: either HTML that the app generates or the URL of a page. */
   source: { html: string; baseUrl?: string } | { uri: string };
   /** The web view's label for screen readers. */
   title: string;
-  /** Gets every text that the page posts with `window.ReactNativeWebView.postMessage`. */
+  /**
+   * Called with each message that the web view's page posts with
+   * `window.ReactNativeWebView.postMessage`.
+   */
   onMessage?: (text: string) => void;
   /**
    * Makes the web view's page post its height in points as a message, after loading and at every
    * change.
    */
   postsHeight?: boolean;
-  /** Called when the reader follows a link in generated HTML, which never navigates itself. */
+  /**
+   * Called when the reader presses a link in HTML that the app generated. The web view does not
+   * navigate to the link.
+   */
   onLink?: (address: string) => void;
   onLoad?: () => void;
   /**
@@ -25,7 +31,10 @@ export type WebViewProps = {
    */
   onAddress?: (address: string) => void;
   scrollEnabled?: boolean;
-  /** Devices append this to the web view's own user agent; a browser's cannot be changed. */
+  /**
+   * A suffix for the web view's user agent on iOS and Android. It is ignored in the browser, where
+   * the user agent cannot be changed.
+   */
   userAgent?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

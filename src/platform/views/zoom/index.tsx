@@ -31,7 +31,8 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
     const { left, top, width, height } = sizeOf();
     return { x: x - left - width / 2, y: y - top - height / 2 };
   };
-  // Zooming with the keyboard centres the image.
+  // When the zoom factor is changed from outside this view, such as with the keyboard, the image is
+  // centred again.
   const place = held.zoom === zoom ? held : { ...WHOLE, zoom };
 
   /**
@@ -63,7 +64,8 @@ export function ZoomView({ zoom, onZoom, aspectRatio, children }: ZoomViewProps)
   useEffect(() => {
     const element = frame.current!;
     const wheel = (event: WheelEvent) => onWheel(event);
-    // The browser would treat a two-finger gesture as a swipe instead of a zoom.
+    // Prevents the browser's default handling of a two-finger gesture, which would treat it as a
+    // swipe instead of a zoom.
     const touch = (event: TouchEvent) => {
       if (event.touches.length > 1) event.preventDefault();
     };

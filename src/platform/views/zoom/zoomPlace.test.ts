@@ -6,7 +6,7 @@ test("the point under the fingers stays there", () => {
   const point = { x: 100, y: -50 };
   const near = zoomAround(WHOLE, 2, point, frame);
   expect(near).toEqual({ zoom: 2, x: -100, y: 50 });
-  // The image point under the fingers is still the one that was at x = 100 before zooming.
+  // Zooming keeps the same point of the image (x = 100) under the reader's fingers.
   expect((point.x - near.x) / near.zoom).toBe(100);
 });
 

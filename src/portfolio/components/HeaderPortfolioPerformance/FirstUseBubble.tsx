@@ -30,7 +30,7 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
   const window = useWindowDimensions();
   const [tip, setTip] = useState<{ x: number; y: number }>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the chip moves with the window
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the tooltip's anchor moves when the window is resized
   useLayoutEffect(() => {
     anchor.current?.measureInWindow((x, y, width, height) =>
       setTip({ x: x + width / 2, y: y + height + ARROW_SIZE }),

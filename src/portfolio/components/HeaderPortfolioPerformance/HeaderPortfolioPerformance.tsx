@@ -26,7 +26,7 @@ const LARGEST_SCALE = 1.35;
 const FONT_SIZE = 14 * Math.min(1, LARGEST_SCALE / device.fontScale);
 
 type HeaderPortfolioPerformanceProps = {
-  /** The callback receives the URN of the reader's default portfolio. */
+  /** Called on a press, with the URN of the reader's default portfolio. */
   onPress: (urn: string) => void;
   testID?: string;
 };

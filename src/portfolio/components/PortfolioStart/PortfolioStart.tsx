@@ -10,7 +10,7 @@ import { Icons } from "@/design/theme/icons";
 
 type PortfolioStartProps = {
   /**
-   * The status of the portfolio request, or undefined if the page requests nothing before login.
+   * The status of the portfolio request, or undefined if the screen only needs the login prompt.
    */
   load?: Load;
 };

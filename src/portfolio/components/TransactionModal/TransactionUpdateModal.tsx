@@ -8,7 +8,7 @@ import { TransactionForm, type TransactionFormProps } from "./TransactionForm";
 type TransactionUpdateModalProps = FormModalProps &
   TransactionFormProps & { portfolioUrn: string; transactionUrn: string };
 
-/** Corrects the price, the quantity and the date of a recorded transaction. */
+/** A modal form for editing the price, quantity and date of a recorded transaction. */
 export function TransactionUpdateModal({
   isVisible,
   onClose,

@@ -12,7 +12,7 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 
 type PaywallModalProps = { visible: boolean; closeModal: () => void };
 
-/** Offers a subscription to a reader who has none. */
+/** Renders a modal that offers a subscription to a reader who has none. */
 export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
   const { inset1, cta } = useTheme().mainTheme.colors;
   const address = useSelector(selectAboUrl);

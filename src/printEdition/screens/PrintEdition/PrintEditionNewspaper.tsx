@@ -101,7 +101,10 @@ export function PrintEditionNewspaper({
   );
 }
 
-/** Opens the newest paper once when a link asks for it, as if its cover had been pressed. */
+/**
+ * Opens the newest print edition once when a deep link requests it, as if its cover had been
+ * pressed.
+ */
 function useOpenFirst(
   publication: TwipePublication | undefined,
   open: (publication: TwipePublication, isStored: boolean) => void,

@@ -8,7 +8,7 @@ export function useDownload({ id, contentPackageId }: TwipePublication) {
   const [progress, setProgress] = useState<number>();
   const isDownloading = progress !== undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: A finished download needs a recheck.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: Recheck storage after a download.
   useEffect(() => {
     if (!contentPackageId || !id) return;
     epaper.isPublicationDownloaded(contentPackageId, id).then(setStored, () => undefined);

@@ -17,7 +17,10 @@ const UpdateConstants = {
   MARGIN_HORIZONTAL: Math.max(Metrics.safeTabletMargin, Metrics.margins.base) / 2,
 };
 
-/** Replaces the app when the server no longer supports this version. */
+/**
+ * Renders the "please update" screen that is shown instead of the app when the server no longer
+ * supports this version.
+ */
 export function UpdateComponent() {
   const { colors } = useTheme().mainTheme;
   const openStore = () =>

@@ -1,6 +1,6 @@
 import { decidePages, targetOffset } from "./cardSwipe";
 
-// These are the sizes of a carousel with five article cards on a phone.
+// The dimensions of a carousel with five article cards on a phone.
 const medium = { last: 4, cardWidth: 284, spacing: 16, width: 390 };
 
 test.each([

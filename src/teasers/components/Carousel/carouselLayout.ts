@@ -12,7 +12,7 @@ type CarouselLayout = {
   /** Without a height, the carousel is as tall as its cards. */
   height?: number;
   paddingTop?: number;
-  /** The padding before the first card and after the last. */
+  /** The carousel's padding before its first card and after its last. */
   inset: number;
   isShaded: boolean;
 };

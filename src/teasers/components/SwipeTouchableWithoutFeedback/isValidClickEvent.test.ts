@@ -2,7 +2,7 @@ import type { GestureResponderEvent } from "react-native";
 import * as buildConfig from "@/core/config/buildConfig";
 import { isValidClickEvent } from "./isValidClickEvent";
 
-/** Builds a release event whose touch history holds the start position of every finger. */
+/** Builds a touch release event whose touch history holds the start position of every finger. */
 const release = (identifier: number | undefined, x: number, y: number) =>
   ({
     nativeEvent: { identifier, pageX: x, pageY: y },

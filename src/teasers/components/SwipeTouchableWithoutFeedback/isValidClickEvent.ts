@@ -10,7 +10,10 @@ type EventWithHistory = GestureResponderEvent & {
   touchHistory?: { touchBank?: (TouchRecord | undefined)[] };
 };
 
-/** Returns whether a release is a real tap. iOS also fires `onPressOut` for swipes and scrolls. */
+/**
+ * Returns whether a touch that has just ended was a tap. iOS also fires `onPressOut` for swipes and
+ * scrolls.
+ */
 export function isValidClickEvent(event: EventWithHistory): boolean {
   const touches = isIos() ? event.touchHistory?.touchBank : undefined;
   if (!touches) return true;

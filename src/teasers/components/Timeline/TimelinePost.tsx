@@ -12,7 +12,9 @@ const TITLE_ID = "timeline_post_title";
 type TimelinePostProps = {
   post: Post;
   isLast?: boolean;
-  /** Whether the live blog is ongoing, in which case its post is a plain row with a dot. */
+  /**
+   * Whether the live blog is ongoing. If so, the post has a small dot instead of a timeline marker.
+   */
   isLive?: boolean;
   breaking?: boolean;
   textColor?: string;

@@ -39,7 +39,7 @@ type TitleHeaderCtaProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The header row of a content block. */
+/** The heading row of a section, with its title and an optional call-to-action button. */
 export function TitleHeaderCta({
   title,
   titleLogo,

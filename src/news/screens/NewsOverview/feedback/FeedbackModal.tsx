@@ -20,7 +20,10 @@ import { openAddress } from "@/platform/system/links";
 import { FeedbackContent } from "./FeedbackContent";
 
 type Step = "question" | "satisfied" | "dissatisfied";
-/** The actions to perform after the feedback dialog has closed. */
+/**
+ * What happens after the feedback dialog has closed: the URL to open, if any, and whether the
+ * dialog is never shown again.
+ */
 type Ending = { address?: string; neverShow: boolean };
 
 type FeedbackModalProps = {

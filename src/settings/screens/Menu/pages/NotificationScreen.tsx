@@ -57,7 +57,7 @@ function NotificationsComponent() {
 function usePermission() {
   const [status, setStatus] = useState<PermissionStatus>();
   const check = () => checkNotificationPermission().then(setStatus, () => undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `check` always does the same.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `check` uses no values that change between renders.
   useEffect(() => {
     check();
     return onAppStateChange((state) => {
