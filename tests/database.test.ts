@@ -70,7 +70,7 @@ async function kill(page: Page, round: number, openPage: () => Promise<Page>): P
  * Repeatedly starts database writes in a browser page, kills the page and checks the stored data.
  * Returns the number of writes that the page reported as complete.
  */
-async function liveDangerously(openPage: () => Promise<Page>): Promise<number> {
+async function writeAndKill(openPage: () => Promise<Page>): Promise<number> {
   let confirmed = 0;
   let stored = 0;
   let page = await openPage();
@@ -103,7 +103,7 @@ test("killed in the middle of a write it loses nothing that was confirmed", asyn
   const opened = await Promise.all(
     readers.map((reader) => servePage(reader, "tests/support/pages/database")),
   );
-  const confirmed = await Promise.all(opened.map(liveDangerously));
+  const confirmed = await Promise.all(opened.map(writeAndKill));
   // The test itself guarantees one write per browser context. The total must be well above that, to
   // show that the pages were really busy writing when they were killed.
   expect(confirmed.reduce((sum, count) => sum + count, 0)).toBeGreaterThan(2 * READERS);

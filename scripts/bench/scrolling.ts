@@ -52,7 +52,7 @@ export async function benchScroll({ what, reader, open, poll }: Scroll): Promise
       route.fulfill({ contentType: "image/jpeg", body: photograph }),
     );
   await settle(reader.page);
-  const copy = await copyDead(reader.page);
+  const copy = await makeStaticCopy(reader.page);
   const address = `${reader.origin}/copy`;
 
   const live: Scrolling[] = [];
@@ -81,7 +81,7 @@ export async function benchScroll({ what, reader, open, poll }: Scroll): Promise
   }
   const against = (name: string, figure: keyof Scrolling) => {
     const [app, reference] = [live, dead].map((all) => median(all.map((each) => each[figure])));
-    return compare(name, app, BUDGET, reference, "dead copy");
+    return compare(name, app, BUDGET, reference, "static copy");
   };
   return [
     against(`Frame while scrolling ${what}, 95th percentile`, "frame"),
@@ -148,7 +148,7 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
 }
 
 /** Returns the page's current HTML, with all its styles and without its scripts. */
-const copyDead = (page: Page): Promise<string> =>
+const makeStaticCopy = (page: Page): Promise<string> =>
   page.evaluate(() => {
     const copy = document.documentElement.cloneNode(true) as HTMLElement;
     // A copy of a page's HTML loses the horizontal scroll offsets of its elements, so the benchmark

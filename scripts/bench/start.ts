@@ -25,20 +25,20 @@ export async function benchStart(barePage: number): Promise<Measure[]> {
   const firstVisit = await timeFirstVisit();
   const reader = await openReader();
 
-  const hoarder = await openReader();
-  await fillStorage(hoarder);
+  const fullReader = await openReader();
+  await fillStorage(fullReader);
   // An open tab of the app would speed up the page loads that are measured next, so the tabs used
   // for the setup are sent to a blank page.
-  for (const { page } of [reader, hoarder]) await page.goto("about:blank");
+  for (const { page } of [reader, fullReader]) await page.goto("about:blank");
   // The benchmark leaves the home feed request unanswered, so the app must start from stored data.
-  for (const { services } of [reader, hoarder])
+  for (const { services } of [reader, fullReader])
     await services.switch({ match: "/feed/homepage/", silent: true });
 
   const starts: number[] = [];
   const fullStarts: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
     starts.push(await timeStart(reader));
-    fullStarts.push(await timeStart(hoarder));
+    fullStarts.push(await timeStart(fullReader));
   }
   const home = median(starts);
   return [

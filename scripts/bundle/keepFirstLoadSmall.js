@@ -11,12 +11,12 @@ const { precomputeChunkFilenames } = files;
 function keepFirstLoadSmall(firstScreens) {
   files.precomputeChunkFilenames = (options) => {
     const common = [...options.chunks].find((chunk) => chunk.isVendor && chunk.deps.size > 0);
-    if (common) handOut(common, options, firstScreens);
+    if (common) splitCommonChunk(common, options, firstScreens);
     return precomputeChunkFilenames(options);
   };
 }
 
-function handOut(common, { chunks, chunksByPath }, firstScreens) {
+function splitCommonChunk(common, { chunks, chunksByPath }, firstScreens) {
   const modules = common.graph.dependencies;
   const screens = [...chunks].filter((chunk) => chunk.isAsync && !chunk.sealed);
   const first = firstScreens.map((path) => {

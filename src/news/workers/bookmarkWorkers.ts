@@ -18,7 +18,7 @@ import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
-import { tellFailure } from "./tellFailure";
+import { showFailureToast } from "./showFailureToast";
 
 type BookmarkAction = Action<{ urn: string }>;
 const { ADD_BOOKMARK, REMOVE_BOOKMARK } = ApiConfig.endpoints;
@@ -99,7 +99,7 @@ function* changeBookmark(
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
     // The server may have changed the bookmark without responding, so the list is refetched.
     if (isUnanswered(error)) queryClient.invalidateQueries({ queryKey: BOOKMARKS });
-    yield* call(tellFailure, error);
+    yield* call(showFailureToast, error);
   }
 }
 

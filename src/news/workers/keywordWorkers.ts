@@ -22,7 +22,7 @@ import {
   keywordsSet,
   selectKeywords,
 } from "../state/keywords";
-import { tellFailure } from "./tellFailure";
+import { showFailureToast } from "./showFailureToast";
 
 type KeywordAction = Action<Keyword>;
 
@@ -76,7 +76,7 @@ const changeKeyword = ({ request, steps, store, textKey }: Change) =>
       queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
     } catch (error) {
       yield* failAction(action, error);
-      yield* call(tellFailure, error);
+      yield* call(showFailureToast, error);
     }
   });
 

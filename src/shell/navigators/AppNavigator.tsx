@@ -3,7 +3,7 @@ import { Suspense, useEffect, useState } from "react";
 import { useDispatch } from "react-redux";
 import { queryClient } from "@/core/http/queryClient";
 import { isTablet } from "@/design/device";
-import { lazyPart } from "@/design/lazyPart";
+import { lazyComponent } from "@/design/lazyComponent";
 import { handleUrl } from "@/navigation/links/handleUrl";
 import {
   handleIOSShortcutNavigation,
@@ -26,7 +26,7 @@ const ARTICLE_MS = 500;
 /** The podcast player is mounted once the app has loaded nothing for this many milliseconds. */
 const REST_MS = 1000;
 
-const PodcastKeeper = lazyPart(
+const PodcastKeeper = lazyComponent(
   async () => (await import("@/media/components/PodcastKeeper/PodcastKeeper")).PodcastKeeper,
 );
 

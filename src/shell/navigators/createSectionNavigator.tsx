@@ -59,7 +59,7 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
           // Pressing the bottom tab that is already selected does not navigate, because the open
           // section handles that press itself by scrolling to the top or opening its first page.
           if (event.defaultPrevented || route.key === current) return;
-          navigation.navigate(route.name, wayIn(route) ?? route.params);
+          navigation.navigate(route.name, getReopenParams(route) ?? route.params);
         }}
       />
     </NavigationContent>
@@ -70,7 +70,7 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
  * Returns the params that reopen a bottom tab on its current top tab with an empty back history.
  * No params are needed, and none are returned, when the history holds only that top tab.
  */
-function wayIn({ state }: TabState["routes"][number]): { screen: string } | undefined {
+function getReopenParams({ state }: TabState["routes"][number]): { screen: string } | undefined {
   const hasOther = (state?.history?.length ?? 0) > 1;
   return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
 }

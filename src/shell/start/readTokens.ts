@@ -8,11 +8,11 @@ import { identityProvider } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
 /**
- * `LOOK_PAUSE` is the delay in milliseconds between attempts to read the stored login, and `LOOKS`
+ * `RETRY_DELAY` is the delay in milliseconds between attempts to read the stored login, and `MAX_ATTEMPTS`
  * is the maximum number of attempts.
  */
-const LOOK_PAUSE = 3000;
-const LOOKS = 20;
+const RETRY_DELAY = 3000;
+const MAX_ATTEMPTS = 20;
 
 /** Returns the client token for anonymous requests, fetching one if none is stored. */
 export async function findClientToken(): Promise<ClientToken> {
@@ -32,8 +32,8 @@ export async function readUserToken(): Promise<UserToken | undefined> {
 
 /** Retries reading the stored login after the storage failed to respond at start-up. */
 export async function findReader({ dispatch, getState }: AppStore): Promise<void> {
-  for (let look = 0; look < LOOKS; look += 1) {
-    await new Promise((resolve) => setTimeout(resolve, LOOK_PAUSE));
+  for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt += 1) {
+    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
     if (selectReader(getState())) return;
     try {
       const token = await readUserToken();

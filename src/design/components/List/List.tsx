@@ -18,7 +18,7 @@ type ListProps<T> = Omit<RowListProps<T>, "refreshControl" | "keys"> & {
   onRefresh?: () => void;
 };
 
-const DrawnRow = <T,>({ row, draw }: { row: Row<T>; draw: (row: Row<T>) => ReactNode }) =>
+const RowContent = <T,>({ row, draw }: { row: Row<T>; draw: (row: Row<T>) => ReactNode }) =>
   draw(row);
 
 /**
@@ -37,7 +37,7 @@ export const List = <T,>({
     keys={uniqueKeys(rest.data ?? [], keyExtractor)}
     renderItem={(row) => (
       <ErrorBoundary>
-        <DrawnRow row={row} draw={renderItem} />
+        <RowContent row={row} draw={renderItem} />
       </ErrorBoundary>
     )}
     refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}

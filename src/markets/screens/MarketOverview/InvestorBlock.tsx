@@ -21,7 +21,7 @@ import { Carousel } from "@/teasers/components/Carousel/Carousel";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import { ArticleBlockType } from "@/teasers/model/ArticleBlockType";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
-import { useSighting } from "@/teasers/sightings";
+import { useOnSeen } from "@/teasers/viewability";
 
 /** A newsletter article's URL comes from the server, so only HTTP and HTTPS URLs are opened. */
 function openPage(address?: string): void {
@@ -45,11 +45,11 @@ export function InvestorBlock({ block, width }: { block: ArticleBlock; width: nu
     );
   };
   const { baseline, ctaIsActive, label, newsItems, url } = block;
-  const sighting = useSighting(
+  const seenRef = useOnSeen(
     (isSeen) => isSeen && track(SnowplowActions.IN_VIEW, [newsItems[0].urn]),
   );
   return (
-    <View ref={sighting} style={styles.block}>
+    <View ref={seenRef} style={styles.block}>
       <View style={styles.header}>
         <TitleHeaderCta
           titleLogo={

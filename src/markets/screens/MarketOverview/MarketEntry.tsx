@@ -16,7 +16,7 @@ import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
-import { useSighting } from "@/teasers/sightings";
+import { useOnSeen } from "@/teasers/viewability";
 import { BlogOverview } from "../../components/BlogOverview/BlogOverview";
 import { MarketTickers } from "../../components/MarketTickers/MarketTickers";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
@@ -71,10 +71,10 @@ function ArticleEntry({ entry, index, isBig, width, ...owned }: EntryProps) {
   const { article, position } = entry;
   const open = useMarketArticlePress();
   const track = useRecommendationTracking();
-  const sighting = useSighting((isSeen) => isSeen && track(SnowplowActions.IN_VIEW, article));
+  const seenRef = useOnSeen((isSeen) => isSeen && track(SnowplowActions.IN_VIEW, article));
   if (!article) return null;
   return (
-    <View ref={sighting}>
+    <View ref={seenRef}>
       {position === FIRST_ARTICLE && !isBig && <RecommendationsHeader {...owned} />}
       <ArticleCellContainer
         key={article.urn}

@@ -16,7 +16,7 @@ import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
-import { coversMost, SightContext, useSightings } from "@/teasers/sightings";
+import { coversMost, useViewability, ViewabilityContext } from "@/teasers/viewability";
 import { MarketLiveTablet } from "../../components/MarketLiveTablet/MarketLiveTablet";
 import { MarketTickers } from "../../components/MarketTickers/MarketTickers";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
@@ -38,8 +38,8 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
   const columnWidth = isTablet() ? (width * 2) / 3 : width;
   const items = feed.marketPersonalFeed;
   const frame = useRef<View>(null);
-  const sightings = useSightings(frame, coversMost);
-  useFocusEffect(sightings.look);
+  const viewability = useViewability(frame, coversMost);
+  useFocusEffect(viewability.check);
   const followScroll = useAttention();
 
   const owned = {
@@ -53,16 +53,16 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
     section: "Market",
     refreshing: isRefreshing,
     onRefresh,
-    onContentSizeChange: sightings.look,
+    onContentSizeChange: viewability.check,
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-      sightings.look();
+      viewability.check();
       followScroll(event);
     },
   } as const;
 
   return (
     <View ref={frame} style={styles.fill}>
-      <SightContext value={sightings}>
+      <ViewabilityContext value={viewability}>
         {isTablet() ? (
           <FeedList
             {...list}
@@ -92,7 +92,7 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
             renderItem={({ item }) => draw(item)}
           />
         )}
-      </SightContext>
+      </ViewabilityContext>
     </View>
   );
 }

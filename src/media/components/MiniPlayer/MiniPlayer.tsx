@@ -1,9 +1,9 @@
 import { Suspense } from "react";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
-import { lazyPart } from "@/design/lazyPart";
+import { lazyComponent } from "@/design/lazyComponent";
 import { useMiniPlayer } from "../../useMiniPlayer";
 
-const MiniPlayerBar = lazyPart(async () => (await import("./MiniPlayerBar")).MiniPlayerBar);
+const MiniPlayerBar = lazyComponent(async () => (await import("./MiniPlayerBar")).MiniPlayerBar);
 
 /** Renders the podcast bar at the bottom of the screen, or nothing if there is no episode. */
 export function MiniPlayer() {

@@ -8,10 +8,10 @@ import { TestIds } from "@/design/testIds/kit";
 import { useTheme } from "@/design/theme/useTheme";
 import { afterInteractions } from "@/platform/system/interactions";
 import { LazyPlace } from "@/platform/views/lazyPlace";
-import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
+import { ScrollAnchorContext } from "@/teasers/components/ArticleCellParts/ScrollAnchorContext";
 import { useKeepPlace } from "@/teasers/components/FeedList/useKeepPlace";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { type Box, SightContext, useSightings } from "@/teasers/sightings";
+import { type Box, useViewability, ViewabilityContext } from "@/teasers/viewability";
 import { NewsOverviewSkeletonLoader } from "../../components/NewsOverviewSkeletonLoader/NewsOverviewSkeletonLoader";
 import { arrangeNews, type NewsRow } from "../../model/arrangeNews";
 import { NewsBlock, type NewsBlockActions } from "./blocks/NewsBlock";
@@ -92,8 +92,8 @@ function LoadedNewsList({
     afterInteractions(onRefresh);
   });
 
-  const sightings = useSightings(frame, coversHalf);
-  useFocusEffect(sightings.look);
+  const viewability = useViewability(frame, coversHalf);
+  useFocusEffect(viewability.check);
 
   const openFrom =
     (open: ArticlePress): ArticlePress =>
@@ -107,8 +107,8 @@ function LoadedNewsList({
   const rows = arrangeNews(newsItems);
   return (
     <View ref={frame} style={styles.fill} testID={testID + TestIds.newsOverview.view}>
-      <SightContext value={sightings}>
-        <PlaceContext value={text}>
+      <ViewabilityContext value={viewability}>
+        <ScrollAnchorContext value={text}>
           <List
             ref={list}
             // The list has an opaque background, because browsers otherwise repaint it while
@@ -116,9 +116,9 @@ function LoadedNewsList({
             style={{ backgroundColor: screen }}
             onScroll={() => {
               onScroll();
-              sightings.look();
+              viewability.check();
             }}
-            onContentSizeChange={sightings.look}
+            onContentSizeChange={viewability.check}
             data={rows}
             keyExtractor={keyOf}
             renderItem={({ item: row, index }) => (
@@ -147,8 +147,8 @@ function LoadedNewsList({
             showsVerticalScrollIndicator={false}
             testID={testID + TestIds.newsOverview.flatList}
           />
-        </PlaceContext>
-      </SightContext>
+        </ScrollAnchorContext>
+      </ViewabilityContext>
     </View>
   );
 }

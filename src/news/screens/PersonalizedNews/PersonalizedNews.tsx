@@ -12,7 +12,7 @@ import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { coversMost, SightContext, useSighting, useSightings } from "@/teasers/sightings";
+import { coversMost, useOnSeen, useViewability, ViewabilityContext } from "@/teasers/viewability";
 import { useCellWidth } from "../../components/PersonalList/useCellWidth";
 import { filterNews } from "../../model/personalizedNewsFilters";
 import { MobileFilter } from "./MobileFilter";
@@ -73,15 +73,15 @@ export function PersonalizedNews({
   useFocusEffect(useCallback(() => tellEmpty(newsItems.length === 0), [newsItems]));
 
   const frame = useRef<View>(null);
-  const sightings = useSightings(frame, coversMost);
-  useFocusEffect(sightings.look);
+  const viewability = useViewability(frame, coversMost);
+  useFocusEffect(viewability.check);
 
   const filter = { filters, onChange: setFilters, navigateToKeywords };
   return (
     <View style={styles.row} testID={ids.view}>
       {isTablet() && feed && <TabletFilter {...filter} />}
       <View ref={frame} style={styles.list}>
-        <SightContext value={sightings}>
+        <ViewabilityContext value={viewability}>
           <FeedList
             section="Profile"
             data={newsItems}
@@ -114,19 +114,19 @@ export function PersonalizedNews({
               )
             }
             contentContainerStyle={styles.content}
-            onScroll={sightings.look}
-            onContentSizeChange={sightings.look}
+            onScroll={viewability.check}
+            onContentSizeChange={viewability.check}
             refreshing={isRefreshing}
             onRefresh={onRefresh}
           />
-        </SightContext>
+        </ViewabilityContext>
       </View>
     </View>
   );
 }
 
 function Sighted({ onSeen, children }: { onSeen: () => void; children: ReactNode }) {
-  return <View ref={useSighting((isInSight) => isInSight && onSeen())}>{children}</View>;
+  return <View ref={useOnSeen((isInSight) => isInSight && onSeen())}>{children}</View>;
 }
 
 type NothingFoundProps = {

@@ -2,7 +2,7 @@ import { Suspense } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import { Icon } from "@/design/components/Icon/Icon";
-import { lazyPart } from "@/design/lazyPart";
+import { lazyComponent } from "@/design/lazyComponent";
 import { Metrics } from "@/design/metrics";
 import { TabbarTestIds } from "@/design/testIds/tabbar";
 import { spoken } from "@/design/texts/spoken";
@@ -16,7 +16,7 @@ import { Logo } from "../Logo/Logo";
  * The portfolio performance in the app's header loads lazily, because only readers who have a
  * portfolio see it.
  */
-const HeaderPortfolioPerformance = lazyPart(
+const HeaderPortfolioPerformance = lazyComponent(
   async () =>
     (await import("@/portfolio/components/HeaderPortfolioPerformance/HeaderPortfolioPerformance"))
       .HeaderPortfolioPerformance,

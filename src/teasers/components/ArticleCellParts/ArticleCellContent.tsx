@@ -4,7 +4,7 @@ import { Metrics } from "@/design/metrics";
 import type { IconName } from "@/design/theme/icons";
 import { useArticleCellContext } from "./ArticleCellContext";
 import { ArticleCellIcon } from "./ArticleCellIcon";
-import { PlaceContext } from "./PlaceContext";
+import { ScrollAnchorContext } from "./ScrollAnchorContext";
 
 type ArticleCellContentProps = {
   children?: ReactNode;
@@ -23,7 +23,7 @@ export function ArticleCellContent({
   const cell = useArticleCellContext();
   if (!cell?.article) return null;
   return (
-    <View ref={use(PlaceContext)} style={[styles.frame, cell.isRead && styles.read, style]}>
+    <View ref={use(ScrollAnchorContext)} style={[styles.frame, cell.isRead && styles.read, style]}>
       <View style={styles.column}>{children}</View>
       {icon && <ArticleCellIcon name={icon} onPress={onIconPress} style={styles.icon} />}
     </View>

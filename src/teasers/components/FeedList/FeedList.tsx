@@ -4,7 +4,7 @@ import { List, type ListHandle } from "@/design/components/List/List";
 import { useTheme } from "@/design/theme/useTheme";
 import type { BottomTab } from "@/navigation/model/tabs";
 import { useScrollToTopBehaviour } from "@/navigation/useScrollToTopBehaviour";
-import { PlaceContext } from "../ArticleCellParts/PlaceContext";
+import { ScrollAnchorContext } from "../ArticleCellParts/ScrollAnchorContext";
 import { useKeepPlace } from "./useKeepPlace";
 
 export type FeedListHandle = { scrollToStart: () => void };
@@ -47,7 +47,7 @@ export function FeedList<Row>({
 
   return (
     <View ref={frame} style={styles.fill}>
-      <PlaceContext value={text}>
+      <ScrollAnchorContext value={text}>
         <List
           // All rows of the feed stay mounted, so that none reloads when the reader scrolls back.
           windowSize={Math.max(rest.data?.length ?? 0, 1)}
@@ -63,7 +63,7 @@ export function FeedList<Row>({
             onScroll?.(event);
           }}
         />
-      </PlaceContext>
+      </ScrollAnchorContext>
     </View>
   );
 }

@@ -23,27 +23,27 @@ export function useKeepPlace(list: RefObject<ListHandle | null>) {
   const start = useRef<View>(null);
   // The callbacks that keep a feed's scroll position are created only once. Every row uses one of
   // them as a ref, so recreating them would re-render every row.
-  const [keeper] = useState(() =>
-    createKeeper(frame, start, (offset) =>
+  const [anchoring] = useState(() =>
+    createAnchoring(frame, start, (offset) =>
       list.current?.scrollToOffset({ offset, animated: false }),
     ),
   );
   useEffect(() => {
     // React Native's `Dimensions` reports a rotation before the list is rendered at the new size,
     // so the rows can still be measured at their old positions.
-    const change = Dimensions.addEventListener("change", keeper.remember);
+    const change = Dimensions.addEventListener("change", anchoring.remember);
     return () => {
       change.remove();
-      keeper.stop();
+      anchoring.stop();
     };
-  }, [keeper]);
-  useLayoutEffect(() => keeper.drawn(width), [keeper, width]);
-  useFocusEffect(useCallback(() => keeper.restore(), [keeper]));
-  const { text, remember, rememberSoon, getOffset } = keeper;
+  }, [anchoring]);
+  useLayoutEffect(() => anchoring.onRender(width), [anchoring, width]);
+  useFocusEffect(useCallback(() => anchoring.restore(), [anchoring]));
+  const { text, remember, rememberSoon, getOffset } = anchoring;
   return { frame, start, text, remember, getOffset, onScroll: rememberSoon };
 }
 
-function createKeeper(
+function createAnchoring(
   frame: RefObject<View | null>,
   start: RefObject<View | null>,
   scrollTo: (offset: number) => void,
@@ -100,7 +100,7 @@ function createKeeper(
     rememberSoon,
     restore,
     stop,
-    drawn(newWidth: number) {
+    onRender(newWidth: number) {
       width = newWidth;
       restore();
     },

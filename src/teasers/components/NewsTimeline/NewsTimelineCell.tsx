@@ -16,7 +16,7 @@ import { TimelineDay } from "../../model/groupByDay";
 import { ArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
 import { ArticleCellIntro } from "../ArticleCellParts/ArticleCellIntro";
 import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
-import { PlaceContext } from "../ArticleCellParts/PlaceContext";
+import { ScrollAnchorContext } from "../ArticleCellParts/ScrollAnchorContext";
 import { Label } from "../Label/Label";
 import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
@@ -63,7 +63,7 @@ export function NewsTimelineCell({
   navigateToArticle,
 }: NewsTimelineCellProps) {
   const { screen, separator, timelineSeparator } = useTheme().mainTheme.colors;
-  const place = use(PlaceContext);
+  const place = use(ScrollAnchorContext);
   const article = useTeaser(urn);
   if (!article) return null;
 

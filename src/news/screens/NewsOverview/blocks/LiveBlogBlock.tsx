@@ -3,14 +3,14 @@ import { View } from "react-native";
 import { isWeekend } from "@/design/formats/dates";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
+import { ScrollAnchorContext } from "@/teasers/components/ArticleCellParts/ScrollAnchorContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BlogOverviewContainer } from "./BlogOverviewContainer";
 
 /** The home page block for the markets live blog. */
 export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (
-  <View ref={use(PlaceContext)}>
+  <View ref={use(ScrollAnchorContext)}>
     <BlockHeader
       title={i18n.t("markets.overview.market")}
       titleFontClass={FontClass.Segment18Bold}

@@ -1,10 +1,10 @@
 import { Suspense } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
-import { lazyPart } from "@/design/lazyPart";
+import { lazyComponent } from "@/design/lazyComponent";
 import { Metrics } from "@/design/metrics";
 
-const PodcastCell = lazyPart(
+const PodcastCell = lazyComponent(
   async () => (await import("@/media/components/PodcastCell/PodcastCell")).PodcastCell,
 );
 

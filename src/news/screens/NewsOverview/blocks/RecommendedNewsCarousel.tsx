@@ -17,7 +17,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { i18n } from "@/design/texts/i18n";
 import { NewsArticleBlock } from "@/teasers/components/NewsArticleBlock/NewsArticleBlock";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { useSighting } from "@/teasers/sightings";
+import { useOnSeen } from "@/teasers/viewability";
 import { useRecommendedNews } from "../../../queries/recommendedNews";
 
 type RecommendedNewsCarouselProps = {
@@ -66,13 +66,13 @@ export function RecommendedNewsCarousel({
     const seen = newsItems.filter(({ urn }) => swipedTo.current.includes(urn));
     track(SnowplowActions.IN_VIEW, seen.length ? seen : newsItems.slice(0, 1));
   };
-  const sighting = useSighting((isSeen) => isSeen && trackInView());
+  const seenRef = useOnSeen((isSeen) => isSeen && trackInView());
 
   if (!newsItems.length) return null;
   const source = SnowplowArticleSource.RECOMMENDED_NEWS;
   const articleUrns = newsItems.map(({ urn }) => urn);
   return (
-    <View ref={sighting} style={{ paddingBottom }}>
+    <View ref={seenRef} style={{ paddingBottom }}>
       <NewsArticleBlock
         articleBlock={{
           urn: RecommendedNewsUrn,

@@ -16,10 +16,10 @@ import { useDeviceOrientation } from "@/design/hooks/useDeviceOrientation";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { PlaceContext } from "@/teasers/components/ArticleCellParts/PlaceContext";
+import { ScrollAnchorContext } from "@/teasers/components/ArticleCellParts/ScrollAnchorContext";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
-import { type Box, SightContext, useSighting, useSightings } from "@/teasers/sightings";
+import { type Box, useOnSeen, useViewability, ViewabilityContext } from "@/teasers/viewability";
 import { VideoCarouselCell } from "./VideoCarouselCell";
 
 /** A video counts as visible when this fraction of its width is inside the carousel. */
@@ -39,15 +39,15 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   const isPortrait = useDeviceOrientation() === "portrait";
   const { trackVideo, trackVisibility } = useSeenVideos();
   const frame = useRef<View>(null);
-  const sightings = useSightings(frame, isMostlyInRow);
+  const viewability = useViewability(frame, isMostlyInRow);
   // Videos are not tracked as seen while another screen covers the home page, so their visibility
   // is checked again when the page regains focus.
-  useFocusEffect(sightings.look);
-  const sighting = useSighting(trackVisibility);
+  useFocusEffect(viewability.check);
+  const seenRef = useOnSeen(trackVisibility);
 
   const [isAwayFrom, setAwayFrom] = useState({ start: false, end: true });
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    sightings.look();
+    viewability.check();
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const start = contentOffset.x > 0;
     const end = contentOffset.x + layoutMeasurement.width < contentSize.width;
@@ -58,8 +58,8 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
   if (!urn) return null;
   const isShaded = isTablet() && isPortrait && videos.length > FITTING;
   return (
-    <View ref={sighting} style={styles.block}>
-      <View ref={use(PlaceContext)}>
+    <View ref={seenRef} style={styles.block}>
+      <View ref={use(ScrollAnchorContext)}>
         <BlockHeader
           title={i18n.t("news.video.title")}
           subtitle={i18n.t("news.video.baseline")}
@@ -69,7 +69,7 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
         />
       </View>
       <View ref={frame}>
-        <SightContext value={sightings}>
+        <ViewabilityContext value={viewability}>
           <ScrollView
             horizontal
             style={styles.scroller}
@@ -84,11 +84,11 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
                 video={video}
                 index={index}
                 width={width}
-                onSighting={trackVideo}
+                onSeenChange={trackVideo}
               />
             ))}
           </ScrollView>
-        </SightContext>
+        </ViewabilityContext>
         {isShaded && isAwayFrom.start && <EdgeShading edge="left" />}
         {isShaded && isAwayFrom.end && <EdgeShading edge="right" />}
       </View>

@@ -18,13 +18,13 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { useSighting } from "@/teasers/sightings";
+import { useOnSeen } from "@/teasers/viewability";
 
 type VideoCarouselCellProps = {
   video: Video;
   index: number;
   width?: number;
-  onSighting: (videoId: string, isSeen: boolean) => void;
+  onSeenChange: (videoId: string, isSeen: boolean) => void;
 };
 
 /** The portrait thumbnail of a short video. The first thumbnail in the carousel is animated. */
@@ -32,7 +32,7 @@ export function VideoCarouselCell({
   video,
   index,
   width = Metrics.screenWidth,
-  onSighting,
+  onSeenChange,
 }: VideoCarouselCellProps) {
   const { urn, videoId, title, duration, animatedGifUrl, thumbnailUrl, createdAt = "" } = video;
   const { textDark } = useTheme().mainTheme.colors;
@@ -40,7 +40,7 @@ export function VideoCarouselCell({
   const isRead = useSelector((state: { recentlyRead: RecentlyReadState; user: UserState }) =>
     selectArticleIsRead(state, urn),
   );
-  const sighting = useSighting((isSeen) => onSighting(videoId, isSeen));
+  const seenRef = useOnSeen((isSeen) => onSeenChange(videoId, isSeen));
   const open = () => {
     if (!urn) return;
     NavigationService.navigate("Video", { videoUrn: urn });
@@ -54,7 +54,7 @@ export function VideoCarouselCell({
       onPress={open}
       style={[{ width: cellWidth }, isRead && styles.read]}
     >
-      <View ref={sighting} style={styles.picture}>
+      <View ref={seenRef} style={styles.picture}>
         <CachedImage
           source={(isFirst && animatedGifUrl) || thumbnailUrl}
           width={cellWidth}

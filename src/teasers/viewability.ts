@@ -7,7 +7,7 @@ import type { View } from "react-native";
  */
 const SEEN_AFTER = 1000;
 /** The interval in milliseconds between visibility checks while a list scrolls. */
-const PAUSE = 100;
+const CHECK_INTERVAL = 100;
 
 /**
  * An element that is partly off screen counts as visible if it fills at least this fraction of the
@@ -16,43 +16,43 @@ const PAUSE = 100;
 const MOST = 0.8;
 
 export type Box = Pick<DOMRect, "top" | "bottom" | "left" | "right" | "width" | "height">;
-type Part = {
+type Item = {
   view: View;
   isSeen: boolean;
   timer?: ReturnType<typeof setTimeout>;
   onChange: (isSeen: boolean) => void;
 };
-type Sightings = {
-  follow: (view: View, onChange: Part["onChange"]) => () => void;
+type Viewability = {
+  observe: (view: View, onChange: Item["onChange"]) => () => void;
   /**
    * Rechecks which elements of the list are visible. Call it whenever the list's content has moved.
    */
-  look: () => void;
+  check: () => void;
 };
 
 /** Returns whether an element is fully visible or covers most of the list's viewport. */
-export function coversMost(part: Box, frame: Box): boolean {
-  const height = Math.min(part.bottom, frame.bottom) - Math.max(part.top, frame.top);
-  return height > 0 && (height >= part.height || height >= MOST * frame.height);
+export function coversMost(item: Box, frame: Box): boolean {
+  const height = Math.min(item.bottom, frame.bottom) - Math.max(item.top, frame.top);
+  return height > 0 && (height >= item.height || height >= MOST * frame.height);
 }
 
-export const SightContext = createContext<Sightings | undefined>(undefined);
+export const ViewabilityContext = createContext<Viewability | undefined>(undefined);
 
 /**
  * Notifies the elements of a list when the reader has seen them. React Native's viewability
  * callbacks are not used, because they rely on row positions measured before images and ads loaded,
  * and they mistake the opening of another screen for scrolling.
  */
-export function useSightings(
+export function useViewability(
   frame: RefObject<View | null>,
-  isInSight: (part: Box, frame: Box) => boolean,
-): Sightings {
+  isInSight: (item: Box, frame: Box) => boolean,
+): Viewability {
   const { isFocused } = useNavigation();
-  const [sightings] = useState<Sightings>(() => {
-    const parts = new Set<Part>();
+  const [viewability] = useState<Viewability>(() => {
+    const items = new Set<Item>();
     let isWaiting = false;
 
-    const isVisible = ({ view }: Part, box: Box) => isInSight(view.getBoundingClientRect(), box);
+    const isVisible = ({ view }: Item, box: Box) => isInSight(view.getBoundingClientRect(), box);
     /**
      * Returns the list's bounds, or undefined while another screen covers it, which pauses the
      * visibility checks.
@@ -61,62 +61,62 @@ export function useSightings(
       const box = isFocused() ? frame.current?.getBoundingClientRect() : undefined;
       return box?.height ? box : undefined;
     };
-    const tell = (part: Part, isSeen: boolean) => {
-      part.isSeen = isSeen;
-      part.onChange(isSeen);
+    const setSeen = (item: Item, isSeen: boolean) => {
+      item.isSeen = isSeen;
+      item.onChange(isSeen);
     };
-    const confirm = (part: Part) => {
-      part.timer = undefined;
+    const confirm = (item: Item) => {
+      item.timer = undefined;
       const box = getBox();
-      if (box && isVisible(part, box)) tell(part, true);
+      if (box && isVisible(item, box)) setSeen(item, true);
     };
-    const lookNow = () => {
+    const checkNow = () => {
       isWaiting = false;
       const box = getBox();
       if (!box) return;
-      for (const part of parts) {
-        if (isVisible(part, box)) {
-          if (!part.isSeen) part.timer ??= setTimeout(confirm, SEEN_AFTER, part);
+      for (const item of items) {
+        if (isVisible(item, box)) {
+          if (!item.isSeen) item.timer ??= setTimeout(confirm, SEEN_AFTER, item);
         } else {
-          clearTimeout(part.timer);
-          part.timer = undefined;
-          if (part.isSeen) tell(part, false);
+          clearTimeout(item.timer);
+          item.timer = undefined;
+          if (item.isSeen) setSeen(item, false);
         }
       }
     };
-    const look = () => {
-      if (!isWaiting) setTimeout(lookNow, PAUSE);
+    const check = () => {
+      if (!isWaiting) setTimeout(checkNow, CHECK_INTERVAL);
       isWaiting = true;
     };
     return {
-      look,
-      follow(view, onChange) {
-        const part: Part = { view, onChange, isSeen: false };
-        parts.add(part);
-        look();
+      check,
+      observe(view, onChange) {
+        const item: Item = { view, onChange, isSeen: false };
+        items.add(item);
+        check();
         return () => {
-          clearTimeout(part.timer);
-          parts.delete(part);
+          clearTimeout(item.timer);
+          items.delete(item);
         };
       },
     };
   });
-  return sightings;
+  return viewability;
 }
 
 /**
  * Returns a ref to attach to a view in a list. `onChange` is called when the reader has seen that
  * view, and again when the view leaves the screen.
  */
-export function useSighting(onChange: (isSeen: boolean) => void) {
-  const sightings = use(SightContext);
+export function useOnSeen(onChange: (isSeen: boolean) => void) {
+  const viewability = use(ViewabilityContext);
   const latest = useRef(onChange);
   useEffect(() => {
     latest.current = onChange;
   });
   const [ref] = useState(() => (view: View | null) => {
     if (!view) return undefined;
-    return sightings?.follow(view, (isSeen) => latest.current(isSeen));
+    return viewability?.observe(view, (isSeen) => latest.current(isSeen));
   });
   return ref;
 }

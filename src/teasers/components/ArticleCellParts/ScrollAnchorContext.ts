@@ -5,4 +5,4 @@ import type { View } from "react-native";
  * Article cells register their text views with this context. After a device rotation, the list
  * scrolls so that the text the reader was looking at stays in place.
  */
-export const PlaceContext = createContext<RefCallback<View> | undefined>(undefined);
+export const ScrollAnchorContext = createContext<RefCallback<View> | undefined>(undefined);
