@@ -72,7 +72,7 @@ export class Canvas {
     this.path(d, "none", `stroke="${color}" stroke-width="${n(width)}" ${more}`);
   }
 
-  /** Draws many equal rectangles, such as windows or containers, as a single path. */
+  /** Draws many equal rectangles, such as a building's windows, as a single SVG path. */
   boxes(corners: readonly Point[], width: number, height: number, fill: string, more = "") {
     if (!corners.length) return;
     const d = corners

@@ -23,7 +23,7 @@ const CONTROLS = /^(button|link|tab|radio|checkbox|switch|slider)$/;
 const nameOf = (view: View) =>
   `"${(view.props.accessibilityLabel || textOf(view) || view.props.testID || view.name).slice(0, 50)}"`;
 
-/** Returns a view's size minus its negative margins, which are a deliberate overflow. */
+/** Returns a view's size without the parts that negative margins make overflow on purpose. */
 function sizeOf({ layout, yoga }: View) {
   const less = (side: "Top" | "Bottom" | "Left" | "Right") =>
     Math.min(0, yoga?.getComputedMargin(host.yoga.Edge[side]) ?? 0);
