@@ -1,3 +1,4 @@
+import { createQueue } from "../../storage/createQueue";
 import { buildValue, serviceValue } from "../../system/buildConfig";
 import { device } from "../../system/device";
 import { request } from "../request";
@@ -26,6 +27,9 @@ async function changeList(id: string, method: "PUT" | "DELETE"): Promise<void> {
   await change;
 }
 
+/** Sends changes of the linked reader in order, so that a slow logout cannot undo a login. */
+const inOrder = createQueue();
+
 /**
  * The push service client: it registers the device, manages its topics and links it to a reader.
  */
@@ -43,10 +47,10 @@ export const push = {
   },
 
   async identify(urn: string): Promise<void> {
-    await request(`${channel()}/contact`, { method: "PUT", json: { urn } });
+    await inOrder(() => request(`${channel()}/contact`, { method: "PUT", json: { urn } }));
   },
   async resetContact(): Promise<void> {
-    await request(`${channel()}/contact`, { method: "DELETE" });
+    await inOrder(() => request(`${channel()}/contact`, { method: "DELETE" }));
   },
 
   async getPreferenceCenter(id: string): Promise<PreferenceCenter | undefined> {
