@@ -90,9 +90,9 @@ function* trackSelfDescribingEventWorker({
 /** Requests a tracking URL and ignores the response. */
 function* trackInViewWorker({ payload }: Action<{ url: string }>): Steps {
   try {
-    yield* fetchRequest({ method: "GET", url: payload.url });
+    yield* fetchRequest([], { method: "GET", url: payload.url }, false);
   } catch {
-    // A failed tracking request is ignored.
+    // A failed tracking request is ignored, and so is a response that holds a picture or nothing.
   }
 }
 

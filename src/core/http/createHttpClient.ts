@@ -26,7 +26,7 @@ type Token = UserToken | ClientToken;
 type Options = { headers?: Record<string, string> };
 type Body = Record<string, unknown>;
 
-/** The HTTP client for queries and mutations. It rejects with a `RequestError`. */
+/** The HTTP client for queries and mutations. It rejects with the errors of `sendRequest`. */
 export type HttpClient = {
   get<Data>(url: string, options?: Options): Promise<ApiResponse<Data>>;
   post<Data>(url: string, body?: Body, options?: Options): Promise<ApiResponse<Data>>;

@@ -1,10 +1,10 @@
+import { copyTexts } from "./copyTexts";
 import { Mapper } from "./Mapper";
-import { copyObjectProperties } from "./properties";
 
-/** Creates a mapper that copies fields without renaming them. */
+/** Creates a mapper that copies texts without renaming them. */
 export const copyMapper = <Result extends object>(
   name: string,
   requiredKeys: readonly (keyof Result & string)[],
   optionalKeys: readonly (keyof Result & string)[] = [],
 ): Mapper<Result> =>
-  new Mapper<Result>(name, (json) => copyObjectProperties(json, requiredKeys, optionalKeys));
+  new Mapper<Result>(name, (json) => copyTexts(json, requiredKeys, optionalKeys) as Result);

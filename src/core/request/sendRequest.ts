@@ -5,7 +5,9 @@ import type { ApiRequest } from "../config/buildRequest";
 export type ApiResponse<Data = unknown> = {
   readonly status: number;
   readonly headers: Readonly<Record<string, string>>;
-  /** The parsed JSON, the plain text if the body is not JSON, or undefined for an empty body. */
+  /**
+   * The parsed JSON, or undefined for an empty body. Only an error response can hold plain text.
+   */
   readonly data: Data;
 };
 
@@ -41,16 +43,37 @@ export const isMissing = (error: unknown): boolean =>
 export const isTimeout = (error: unknown): boolean =>
   error instanceof RequestError && error.code === TIMEOUT;
 
-function decode(body: string): unknown {
-  if (!body) return undefined;
+function decode(body: string): { data?: unknown; isJson: boolean } {
+  if (!body) return { isJson: true };
   try {
-    return JSON.parse(body);
+    return { data: JSON.parse(body), isJson: true };
   } catch {
-    return body;
+    return { data: body, isJson: false };
   }
 }
 
-/** Sends one HTTP request. Throws for a status outside the 2xx range and if no response arrives. */
+/** Whether a record only reports an error: it has an `error`, and no list or other record. */
+function isErrorReport(data: unknown): boolean {
+  const { error, ...rest } = data as Record<string, unknown>;
+  return (
+    Boolean(error) && Object.values(rest).every((value) => !value || typeof value !== "object")
+  );
+}
+
+/**
+ * Whether a response with a success status holds what was asked for. Services, and the login pages
+ * of public Wi-Fi networks, also send error messages and web pages with status 200. Only a change
+ * may be answered with an empty body.
+ */
+function isUsable(method: string, { data, isJson }: ReturnType<typeof decode>): boolean {
+  if (data === undefined) return method !== "GET";
+  return isJson && data !== null && !isErrorReport(data);
+}
+
+/**
+ * Sends one HTTP request. Throws a `RequestError` if no response arrives or for a status outside
+ * the 2xx range, and another error if the response does not hold what was asked for.
+ */
 export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<ApiResponse<Data>> {
   const { method, url, data, headers, timeout } = request;
   const isRecord = typeof data === "object";
@@ -65,6 +88,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
   // already have reached the server, so it keeps waiting for its response.
   const finish = method === "GET" ? onNetworkLoss(() => end.abort()) : beginChange();
   let response: ApiResponse;
+  let body: ReturnType<typeof decode>;
   try {
     const answer = await fetch(url, {
       method,
@@ -72,10 +96,11 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
       body: isRecord ? JSON.stringify(data) : data,
       signal: end.signal,
     });
+    body = decode(await answer.text());
     response = {
       status: answer.status,
       headers: Object.fromEntries(answer.headers.entries()),
-      data: decode(await answer.text()),
+      data: body.data,
     };
   } catch {
     throw isLate
@@ -87,6 +112,9 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
   }
   if (response.status < 200 || response.status > 299) {
     throw new RequestError(`The server answered with status ${response.status}`, response);
+  }
+  if (!isUsable(method, body)) {
+    throw new Error("The response does not hold what was asked for");
   }
   return response as ApiResponse<Data>;
 }

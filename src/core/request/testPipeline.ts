@@ -13,7 +13,10 @@ import { realmReducer } from "../state/realm";
 import { type TokenState, tokenReducer } from "../state/token";
 
 export type Sent = { url: string; method?: string; headers: Record<string, string>; body?: string };
-/** A scripted response: a status with an optional body, or "silent" for an unreachable server. */
+/**
+ * A scripted response: a status with an optional body, or "silent" for an unreachable server. A GET
+ * without a scripted body gets an empty record.
+ */
 export type Answer = number | [status: number, body: unknown] | "silent";
 
 /**
@@ -44,7 +47,8 @@ export function makePipeline(token: TokenState = {}, more: ReducersMapObject = {
     });
     const answer = answers.shift() ?? 200;
     if (answer === "silent") throw new TypeError("Failed to fetch");
-    const [status, data] = typeof answer === "number" ? [answer, undefined] : answer;
+    const bare = !method || method === "GET" ? {} : undefined;
+    const [status, data] = typeof answer === "number" ? [answer, bare] : answer;
     const text = data === undefined ? "" : JSON.stringify(data);
     return { status, headers: new Map(), text: async () => text } as unknown as Response;
   };

@@ -1,4 +1,4 @@
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import type { Fund, FundsAnswer, FundsBlock } from "@/content/model/issue/Fund";
 import { type Action, createReducer } from "@/core/action";
 

@@ -1,6 +1,6 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { useSelector } from "react-redux";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { isBetaStaging } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
@@ -60,6 +60,7 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
     enabled: Boolean(urn) && isLoggedIn,
     staleTime: SHARED,
     refetchInterval: isInSight && PORTFOLIO_INTERVAL,
+    refetchOnWindowFocus: isInSight,
     initialPageParam: 0,
     queryFn: async ({ pageParam: page }): Promise<PortfolioPage> => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO, {

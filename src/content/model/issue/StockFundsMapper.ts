@@ -1,7 +1,7 @@
 import { getAgency } from "@/core/config/buildConfig";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
-import { getUniqueArrayBy } from "../getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import type { Fund, FundsBlock } from "./Fund";
 import { MarketApiKeys } from "./MarketApiKeys";
 

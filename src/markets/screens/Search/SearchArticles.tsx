@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { isUrnType, UrnType } from "@/core/mapping/urn";

@@ -12,7 +12,7 @@ import {
   actionTrackBookmarkRemoveFromProfile,
   actionTrackEmptyState,
 } from "@/analytics/state/trackingActions";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";

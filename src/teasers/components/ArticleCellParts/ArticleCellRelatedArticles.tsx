@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";

@@ -1,5 +1,5 @@
 import type { ArticleBlock, NewsItem } from "@/content/model/feed/NewsItem";
-import { getUniqueArrayBy } from "@/content/model/getUniqueArrayBy";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 

@@ -1,4 +1,0 @@
-/** Removes duplicates by `key`. The last duplicate is kept, at the array index of the first. */
-export function getUniqueArrayBy<Item>(list: readonly Item[], key: keyof Item): Item[] {
-  return [...new Map(list.map((item) => [item[key], item])).values()];
-}

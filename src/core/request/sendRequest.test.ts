@@ -1,0 +1,31 @@
+import { sendRequest } from "./sendRequest";
+
+function answer(status: number, body: string) {
+  globalThis.fetch = async () =>
+    ({ status, headers: new Map(), text: async () => body }) as unknown as Response;
+}
+
+const ask = (method: string) => sendRequest({ method, url: "https://services.test/" });
+
+test.each([
+  ["a login page", "<html>Welcome to our hotel</html>", "fails", "fails"],
+  ["null", "null", "fails", "fails"],
+  ["an empty body", "", "fails", "succeeds"],
+  ["a report of an error", '{"error":"busy","status":503}', "fails", "fails"],
+  ["a record", '{"urn":"urn:portfolio:1","error":null}', "succeeds", "succeeds"],
+  ["a record beside a warning", '{"items":[],"error":"late"}', "succeeds", "succeeds"],
+  ["an empty list", "[]", "succeeds", "succeeds"],
+])("with status 200 and %s, reading and saving are judged", async (_name, body, read, saved) => {
+  answer(200, body);
+  const judge = (method: string) =>
+    ask(method).then(
+      () => "succeeds",
+      () => "fails",
+    );
+  expect([await judge("GET"), await judge("DELETE")]).toEqual([read, saved]);
+});
+
+test("the text of a refusal is kept for whoever handles it", async () => {
+  answer(403, "No entry");
+  await expect(ask("GET")).rejects.toMatchObject({ response: { status: 403, data: "No entry" } });
+});
