@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { List } from "../components/List/List";
 import { StyledText } from "../components/StyledText/StyledText";
 import { simpleTime } from "../formats/dates";
@@ -44,13 +45,14 @@ export function ListChapter({ number }: { number: number }) {
               onRefresh={refresh}
               testID="gallery_list"
               renderItem={({ item }) => (
-                <TouchableOpacity
+                <Touchable
                   role="button"
                   onPress={() => showToast(simpleTime(item))}
+                  pressedOpacity={0.2}
                   style={[styles.row, { borderBottomColor: separator }]}
                 >
                   <StyledText fontClass={FontClass.UiCell1}>{simpleTime(item)}</StyledText>
-                </TouchableOpacity>
+                </Touchable>
               )}
             />
           </View>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -13,8 +13,8 @@ import { useTheme } from "@/design/theme/useTheme";
 import { useFollowing } from "@/markets/components/Watchlist/useFollowing";
 import { getStockIconName, getTickerColor } from "@/markets/model/stockColors";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 
 export const TickerConstants = {
   tickerWidth: 107 * device.fontScale,
@@ -40,7 +40,7 @@ export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollow
   const open = () => navigation.navigate("Stock", { urn });
   return (
     <View style={[styles.card, { backgroundColor: inset2 }]}>
-      <Pressable role="link" onPress={open} {...pressedByEnter(open)} style={styles.quote}>
+      <Touchable role="link" onPress={open} style={styles.quote}>
         <StyledText
           fontClass={FontClass.UiStock2}
           color={grayIcon}
@@ -55,8 +55,8 @@ export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollow
           </StyledText>
           {arrow && <Icon name={arrow} size={ICON_SIZE} color={color} />}
         </View>
-      </Pressable>
-      <Pressable
+      </Touchable>
+      <Touchable
         role="button"
         aria-label={`${ticker}: ${spoken(isFull ? "unfollow" : "follow")}`}
         onPress={turn}
@@ -67,7 +67,7 @@ export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollow
           size={ICON_SIZE}
           color={Colors.gray_02}
         />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { EditorialArticle } from "@/content/model/article/Embedded";
 import { getTranslation } from "@/content/model/getTranslation";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -8,7 +8,7 @@ import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 
 const { base, xsmall } = Metrics.margins;
 
@@ -30,10 +30,9 @@ export function EditorialArticleComponent({ editorialArticle }: EditorialArticle
     }
   };
   return (
-    <Pressable
+    <Touchable
       role="link"
       onPress={open}
-      {...pressedByEnter(open)}
       style={[styles.card, { backgroundColor: editorialContainerColor }]}
     >
       <StyledText selectable={false} style={styles.title}>
@@ -54,7 +53,7 @@ export function EditorialArticleComponent({ editorialArticle }: EditorialArticle
           {i18n.t("editorialArticle.readMore")}
         </StyledText>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { useArticle } from "@/content/database/useStoredItem";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -7,7 +7,7 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { openInstead } from "../../openInstead";
 
 const ids = ArticleTestIds.readMore;
@@ -19,10 +19,10 @@ export function ReadMoreArticleCell({ urn, knownTitle, index }: ReadMoreArticleC
   const article = useArticle(urn);
   const open = () => openInstead(urn, SnowplowTransitionTypes.READ_MORE_CLICK);
   return (
-    <TouchableOpacity
+    <Touchable
       role="link"
       onPress={open}
-      {...pressedByEnter(open)}
+      pressedOpacity={0.2}
       style={[styles.row, { borderColor: separator }]}
       testID={ids.button + index}
     >
@@ -35,7 +35,7 @@ export function ReadMoreArticleCell({ urn, knownTitle, index }: ReadMoreArticleC
         {article?.title ?? knownTitle}
       </StyledText>
       <Icon name={Icons.ChevronRight} color={icon} testID={ids.icon + index} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

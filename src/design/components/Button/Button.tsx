@@ -3,10 +3,10 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
-  TouchableOpacity,
   View,
   type ViewStyle,
 } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";
@@ -70,7 +70,7 @@ export function Button({
     : { backgroundColor: backgroundColor || primaryUiElement };
   return (
     <View style={style}>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={text}
         aria-busy={isLoading}
@@ -78,6 +78,7 @@ export function Button({
         // focus.
         onPress={isLoading ? undefined : onPress}
         onLongPress={isLoading ? undefined : onLongPress}
+        pressedOpacity={0.2}
         style={[styles.button, buttonStyle, look]}
         testID={testID + ids.button}
       >
@@ -103,7 +104,7 @@ export function Button({
             <Icon name={iconRight} size={iconSize} color={iconColor} style={styles.iconRight} />
           )}
         </View>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, StyleSheet, View, type ViewProps } from "react-native";
+import { type PressableProps, StyleSheet, View, type ViewProps } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { shadow } from "../../shadow";
 import { useTheme } from "../../theme/useTheme";
@@ -14,19 +15,11 @@ export function Card({ onPress, disableShadow, style, ...rest }: CardProps) {
     style,
   ];
   if (!onPress) return <View {...rest} style={look} />;
-  return (
-    <Pressable
-      role="button"
-      {...rest}
-      onPress={onPress}
-      style={({ pressed }) => [look, pressed && styles.pressed]}
-    />
-  );
+  return <Touchable role="button" {...rest} onPress={onPress} pressedOpacity={0.5} style={look} />;
 }
 
 const { borderRadius, borderWidth, padding, minHeight } = Metrics.card;
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
   card: { justifyContent: "center", borderRadius, borderWidth, padding, minHeight },
 });

@@ -1,12 +1,5 @@
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from "react-native";
-import { pressedBySpace } from "@/platform/browser/keyboard";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { TestIds } from "../../testIds/kit";
 import { i18n } from "../../texts/i18n";
@@ -53,13 +46,13 @@ export function Checkbox<Key extends string>({
   const toggle = () => onValueChange(valueKey, !value);
   return (
     <View style={[styles.row, disabled && styles.disabled, style]}>
-      <Pressable
+      <Touchable
         role="checkbox"
         aria-checked={value}
         disabled={disabled}
         onPress={toggle}
-        {...(!disabled && pressedBySpace(toggle))}
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+        pressedOpacity={0.5}
+        style={styles.choice}
         testID={testID + ids.button}
       >
         <Icon
@@ -86,19 +79,19 @@ export function Checkbox<Key extends string>({
             </StyledText>
           ) : null}
         </View>
-      </Pressable>
+      </Touchable>
       {iconName && (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={i18n.t("keywords.title")}
           disabled={disabled}
           onPress={navigateToKeywords}
           hitSlop={Metrics.margins.small}
-          style={({ pressed }) => pressed && styles.pressed}
+          pressedOpacity={0.5}
           testID={testID + ids.keywordsButton}
         >
           <Icon name={iconName} size={iconSize} color={icon} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -114,6 +107,6 @@ const styles = StyleSheet.create({
     gap: Metrics.margins.small,
     paddingVertical: Metrics.margins.small,
   },
-  pressed: { opacity: 0.5 },
+
   texts: { flex: 1, gap: Metrics.margins.tiny },
 });

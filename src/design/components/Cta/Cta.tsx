@@ -1,10 +1,5 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  TouchableOpacity,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { FontClass } from "../../theme/FontClass";
 import { Icons } from "../../theme/icons";
@@ -27,9 +22,10 @@ export function Cta({ onPress, title, fullWidth, textStyle, style }: CtaProps) {
   const { separator, icon } = useTheme().mainTheme.colors;
   const { color } = StyleSheet.flatten(textStyle) ?? {};
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       onPress={onPress}
+      pressedOpacity={0.2}
       style={[styles.row, { borderColor: separator }, fullWidth && styles.fullWidth, style]}
     >
       <StyledText
@@ -40,7 +36,7 @@ export function Cta({ onPress, title, fullWidth, textStyle, style }: CtaProps) {
         {title}
       </StyledText>
       <Icon name={Icons.ChevronRight} size={10} color={typeof color === "string" ? color : icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

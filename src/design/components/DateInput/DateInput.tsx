@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { formatDate } from "../../formats/dates";
 import { GeneralTestIds } from "../../testIds/general";
 import { Icons } from "../../theme/icons";
@@ -33,7 +34,7 @@ export function DateInput({
   const text = formatDate(value, "P");
   return (
     <View>
-      <Pressable
+      <Touchable
         role="button"
         aria-haspopup="dialog"
         disabled={disabled}
@@ -47,7 +48,7 @@ export function DateInput({
           pointerEvents="none"
           testID={testID}
         />
-      </Pressable>
+      </Touchable>
       <DatePicker
         isVisible={isPickerOpen}
         onClose={() => setPickerOpen(false)}

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getColorScheme } from "@/platform/system/appearance";
 import { DateWheel, hasDateDialog, openDateDialog } from "@/platform/views/datePicker";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { i18n } from "../../texts/i18n";
@@ -62,11 +63,17 @@ export function DatePicker({
   if (hasDateDialog) return null;
 
   const action = (text: string, id: string, onPress: () => void) => (
-    <TouchableOpacity role="button" onPress={onPress} style={styles.action} testID={testID + id}>
+    <Touchable
+      role="button"
+      onPress={onPress}
+      pressedOpacity={0.2}
+      style={styles.action}
+      testID={testID + id}
+    >
       <StyledText fontClass={FontClass.ContentInsetBody} selectable={false}>
         {text}
       </StyledText>
-    </TouchableOpacity>
+    </Touchable>
   );
   return (
     <SwipeableModal

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { spoken } from "../../texts/spoken";
 import { Icons } from "../../theme/icons";
 import { useTheme } from "../../theme/useTheme";
@@ -14,16 +15,17 @@ export function Info({ style, ...content }: ToastContent & { style?: StyleProp<V
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={`${spoken("info")}: ${content.title}`}
         aria-haspopup="dialog"
         hitSlop={TOUCH_MARGIN}
         onPress={() => setOpen(true)}
+        pressedOpacity={0.2}
         style={style}
       >
         <Icon name={Icons.Info} size={16} color={icon} />
-      </TouchableOpacity>
+      </Touchable>
       <Toast {...content} visible={isOpen} toastDismissed={() => setOpen(false)} />
     </>
   );

@@ -1,5 +1,6 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { TestIds } from "../../testIds/kit";
 import { Colors } from "../../theme/colors";
@@ -37,10 +38,11 @@ export function MenuToolbar({ title, rightIcon, style, testID = "" }: MenuToolba
         </StyledText>
       )}
       {rightIcon && (
-        <TouchableOpacity
+        <Touchable
           role="button"
           aria-label={rightIcon.label ?? rightIcon.text}
           onPress={rightIcon.onPress}
+          pressedOpacity={0.2}
           style={styles.right}
           testID={testID + ids.rightIconbutton}
         >
@@ -50,7 +52,7 @@ export function MenuToolbar({ title, rightIcon, style, testID = "" }: MenuToolba
               {rightIcon.text}
             </StyledText>
           )}
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

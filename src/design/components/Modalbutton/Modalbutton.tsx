@@ -1,4 +1,5 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet } from "react-native";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";
@@ -14,10 +15,11 @@ export function Modalbutton({ title, onPress, testID = "" }: ModalbuttonProps) {
   const { watchlistIconNonActive, inset1, icon } = useTheme().mainTheme.colors;
   const ids = GeneralTestIds.modalButton;
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-haspopup="dialog"
       onPress={onPress}
+      pressedOpacity={0.2}
       style={[styles.button, { borderColor: watchlistIconNonActive, backgroundColor: inset1 }]}
       testID={testID + ids.button}
     >
@@ -30,7 +32,7 @@ export function Modalbutton({ title, onPress, testID = "" }: ModalbuttonProps) {
         {title}
       </StyledText>
       <Icon name={Icons.ChevronDown} color={icon} style={styles.icon} testID={testID + ids.icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

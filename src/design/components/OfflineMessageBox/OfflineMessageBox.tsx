@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
-import { Animated, Easing, StyleSheet, TouchableOpacity, View } from "react-native";
+import { Animated, Easing, StyleSheet, View } from "react-native";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { i18n } from "../../texts/i18n";
 import { spoken } from "../../texts/spoken";
@@ -63,14 +64,15 @@ export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps
           )}
         </View>
       </View>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={spoken("refresh")}
         onPress={refresh}
+        pressedOpacity={0.2}
         style={[styles.button, { backgroundColor: background }]}
       >
         <Icon name={Icons.Refresh} />
-      </TouchableOpacity>
+      </Touchable>
     </Animated.View>
   );
 }

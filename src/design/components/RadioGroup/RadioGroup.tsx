@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
-import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { StyleSheet, View } from "react-native";
+import { walkedByArrows } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";
@@ -38,18 +39,13 @@ export function RadioGroup<T>({
       {values.map(({ value, label }, index) => {
         const isSelected = value === selected;
         return (
-          <Pressable
+          <Touchable
             key={label}
             role="radio"
             aria-checked={isSelected}
             onPress={() => select(value)}
-            {...pressedBySpace(() => select(value))}
-            style={({ pressed }) => [
-              styles.row,
-              index === 0 && styles.first,
-              { borderColor: separator },
-              pressed && styles.pressed,
-            ]}
+            pressedOpacity={0.5}
+            style={[styles.row, index === 0 && styles.first, { borderColor: separator }]}
             testID={`${testID}${ids.button}${index}${isSelected}`}
           >
             <View style={[styles.circle, { borderColor: icon }]}>
@@ -65,7 +61,7 @@ export function RadioGroup<T>({
             >
               {label}
             </StyledText>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -83,7 +79,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   first: { borderTopWidth: 1 },
-  pressed: { opacity: 0.5 },
+
   circle: {
     width: CIRCLE,
     height: CIRCLE,

@@ -1,10 +1,5 @@
-import {
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  type ViewStyle,
-} from "react-native";
+import { StyleSheet } from "react-native";
+import { Touchable, type TouchableProps } from "@/platform/views/touchable";
 import { useIsDarkmode } from "../../hooks/useIsDarkmode";
 import { Metrics } from "../../metrics";
 import { shadow } from "../../shadow";
@@ -12,20 +7,18 @@ import { FontClass } from "../../theme/FontClass";
 import { useTheme } from "../../theme/useTheme";
 import { StyledText } from "../StyledText/StyledText";
 
-type RoundedButtonProps = Omit<TouchableOpacityProps, "style"> & {
-  label: string;
-  style?: StyleProp<ViewStyle>;
-};
+type RoundedButtonProps = Omit<TouchableProps, "role"> & { label: string };
 
 /** Renders the submit button of a form. */
 export function RoundedButton({ label, disabled, style, ...touch }: RoundedButtonProps) {
   const { primaryBackgroundToDark, borderButton } = useTheme().mainTheme.colors;
   const isDark = useIsDarkmode();
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       {...touch}
       disabled={disabled}
+      pressedOpacity={0.2}
       style={[
         styles.button,
         { backgroundColor: primaryBackgroundToDark },
@@ -37,7 +30,7 @@ export function RoundedButton({ label, disabled, style, ...touch }: RoundedButto
       <StyledText fontClass={FontClass.UiButton} selectable={false} style={styles.label}>
         {label}
       </StyledText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, TouchableOpacity } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Sheet } from "@/platform/views/sheet";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
@@ -68,10 +69,11 @@ export function Toast({
           {description}
         </StyledText>
         {ctaTexts.map((text, index) => (
-          <TouchableOpacity
+          <Touchable
             key={text}
             role="button"
             onPress={() => press(index)}
+            pressedOpacity={0.2}
             style={styles.cta}
           >
             <StyledText
@@ -81,7 +83,7 @@ export function Toast({
             >
               {text}
             </StyledText>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </ScrollView>
     </Sheet>

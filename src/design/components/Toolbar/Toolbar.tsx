@@ -2,7 +2,6 @@ import {
   ActivityIndicator,
   Image,
   type ImageSourcePropType,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -11,6 +10,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIos } from "@/core/config/buildConfig";
+import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { ToolbarTestIds } from "../../testIds/toolbar";
 import { Colors } from "../../theme/colors";
@@ -137,7 +137,7 @@ function BarButton({
   testID,
 }: BarButtonProps) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={label}
       aria-busy={indicateActivity}
@@ -152,7 +152,7 @@ function BarButton({
       ) : (
         <Icon name={icon} size={iconSize} color={color} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,12 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import {
-  Pressable,
-  StatusBar,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
@@ -15,8 +8,8 @@ import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/browser/keyboard";
 import { Picture } from "@/platform/views/picture";
+import { Touchable } from "@/platform/views/touchable";
 
 type BrandHeaderProps = {
   onLogoPress: () => void;
@@ -44,18 +37,13 @@ export function BrandHeader({
       {isSwiperFocused && isScreenFocused && (
         <StatusBar barStyle={statusbarStyle} backgroundColor={colors.background} />
       )}
-      <Pressable
-        role="link"
-        onPress={onLogoPress}
-        {...pressedByEnter(onLogoPress)}
-        style={styles.logo}
-      >
+      <Touchable role="link" onPress={onLogoPress} style={styles.logo}>
         <View style={styles.picture}>
           <Picture source={images.logo} alt={i18n.t("mirelo.navbarTitle")} fit="contain" />
         </View>
-      </Pressable>
+      </Touchable>
       {onSearchPress && (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={spoken("search")}
           onPress={onSearchPress}
@@ -63,7 +51,7 @@ export function BrandHeader({
           testID={TabbarTestIds.searchButton}
         >
           <Icon name={Icons.Search} color={colors.text.body} style={styles.mirrored} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -6,6 +6,7 @@ import { spoken } from "@/design/texts/spoken";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 type ImageSliderPaginationProps = {
   numberOfImages: number;
@@ -27,7 +28,7 @@ export function ImageSliderPagination({
   const drawArrow = (name: IconName, label: string, index: number) => {
     const isEnd = index < 0 || index >= numberOfImages;
     return (
-      <Pressable
+      <Touchable
         role="button"
         aria-label={label}
         disabled={isEnd}
@@ -35,7 +36,7 @@ export function ImageSliderPagination({
         style={isEnd && styles.atEnd}
       >
         <Icon name={name} size={ARROW} color={isBeside ? iconTablet : iconMobile} />
-      </Pressable>
+      </Touchable>
     );
   };
   return (

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -6,6 +6,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 type MireloErrorProps = {
   /** Whether the error is a missing network connection rather than a failed request. */
@@ -28,19 +29,16 @@ export function MireloError({ isOffline = false, onActionPress }: MireloErrorPro
       <MireloText fontClass={MireloFontClass.Body3} style={styles.text}>
         {i18n.t(`${texts}.description`)}
       </MireloText>
-      <Pressable
+      <Touchable
         role="button"
         onPress={onActionPress}
-        style={({ pressed }) => [
-          styles.button,
-          { borderColor: text.caps },
-          pressed && styles.pressed,
-        ]}
+        pressedOpacity={0.5}
+        style={[styles.button, { borderColor: text.caps }]}
       >
         <MireloText fontClass={MireloFontClass.Caps3} selectable={false}>
           {i18n.t(`${texts}.action`)}
         </MireloText>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -59,5 +57,4 @@ const styles = StyleSheet.create({
   icon: { marginBottom: base },
   text: { marginBottom: base, textAlign: "center" },
   button: { paddingHorizontal: large, paddingVertical: xsmall, borderWidth: 1, borderRadius: 4 },
-  pressed: { opacity: 0.5 },
 });

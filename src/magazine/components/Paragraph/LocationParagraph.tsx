@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { Location } from "@/content/model/article/Embedded";
 import { isIos } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -8,8 +8,8 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/browser/keyboard";
 import { openAddress } from "@/platform/system/links";
+import { Touchable } from "@/platform/views/touchable";
 import { MireloFrame } from "./MireloFrame";
 import { mapsAddress } from "./mapsAddress";
 
@@ -24,17 +24,12 @@ export function LocationParagraph({ location }: { location: Location }) {
       <View style={[styles.box, { backgroundColor: inset2 }]}>
         <MireloText fontClass={MireloFontClass.H4}>{location.title}</MireloText>
         <MireloText fontClass={MireloFontClass.Body3}>{location.formattedAddress}</MireloText>
-        <Pressable
-          role="link"
-          onPress={openMaps}
-          {...pressedByEnter(openMaps)}
-          style={styles.button}
-        >
+        <Touchable role="link" onPress={openMaps} style={styles.button}>
           <Icon name={Icons.Download} size={Metrics.icons.small} color={text.caps} />
           <MireloText fontClass={MireloFontClass.Caps4} selectable={false}>
             {i18n.t("mirelo.paragraphs.location.open")}
           </MireloText>
-        </Pressable>
+        </Touchable>
       </View>
     </MireloFrame>
   );

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import type { Link, UrlBlock } from "@/content/model/article/Embedded";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";
@@ -9,7 +9,7 @@ import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { MireloFrame } from "./MireloFrame";
 
 /** Lists the links that the editors added to an article. */
@@ -32,12 +32,7 @@ function MireloLink({ url, title, opensInNewTab }: Link) {
   const handleOpenUrl = () => navigateToUrl(url, false, opensInNewTab);
   return (
     <>
-      <Pressable
-        role="link"
-        onPress={handleOpenUrl}
-        {...pressedByEnter(handleOpenUrl)}
-        style={styles.row}
-      >
+      <Touchable role="link" onPress={handleOpenUrl} style={styles.row}>
         <MireloText
           fontClass={MireloFontClass.H5}
           numberOfLines={1}
@@ -49,7 +44,7 @@ function MireloLink({ url, title, opensInNewTab }: Link) {
         {opensInNewTab && (
           <Icon name={Icons.ShareIos} size={Metrics.icons.small} color={text.body} />
         )}
-      </Pressable>
+      </Touchable>
       <Line />
     </>
   );

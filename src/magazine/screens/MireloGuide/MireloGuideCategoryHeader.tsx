@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { InputModal } from "@/design/components/InputModal/InputModal";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
@@ -9,6 +9,7 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
 type MireloGuideCategoryHeaderProps<Year> = {
@@ -52,17 +53,18 @@ export function MireloGuideCategoryHeader<Year extends number>({
           >
             {title}
           </MireloText>
-          <Pressable
+          <Touchable
             role="button"
             aria-haspopup="dialog"
             onPress={open}
-            style={({ pressed }) => [styles.year, pressed && styles.pressed]}
+            pressedOpacity={0.5}
+            style={styles.year}
           >
             <MireloText fontClass={MireloFontClass.Caps3} selectable={false} style={styles.digits}>
               {year}
             </MireloText>
             <View style={styles.triangle} />
-          </Pressable>
+          </Touchable>
         </View>
         <MireloText fontClass={MireloFontClass.MiniTitle4} style={[styles.white, styles.capitals]}>
           {description}
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
   white: { maxWidth: "100%", color: mireloColors.white, textAlign: "center" },
   capitals: { textTransform: "uppercase" },
   year: { flexDirection: "row", alignItems: "center", gap: xsmall, padding: xsmall },
-  pressed: { opacity: 0.5 },
+
   digits: { color: mireloColors.white, borderBottomWidth: 2, borderColor: mireloColors.white },
   triangle: {
     borderLeftWidth: TRIANGLE,

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -17,6 +17,7 @@ import {
   type SearchFieldProps,
   useSearchField,
 } from "@/navigation/components/SearchHeader/useSearchField";
+import { Touchable } from "@/platform/views/touchable";
 import { GuideSearchItem } from "./GuideSearchItem";
 
 /** The search field on the page of the food and travel guides. It overlaps the cover image. */
@@ -34,12 +35,12 @@ export function GuideSearch(handlers: SearchFieldProps) {
         style={scaleText(styles.input)}
       />
       {hasTypedText && (
-        <Pressable role="button" onPress={clear} style={styles.chip}>
+        <Touchable role="button" onPress={clear} style={styles.chip}>
           <Icon name={Icons.Close} size={12} color={mireloColors.white} />
           <StyledText fontClass={FontClass.UiLabel3} color={mireloColors.white} selectable={false}>
             {i18n.t("mirelo.guide.search.clear")}
           </StyledText>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { type ImageRequireSource, Pressable, StyleSheet, View } from "react-native";
+import { type ImageRequireSource, StyleSheet, View } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -12,7 +12,7 @@ import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import type { GuideName } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { useCellWidth } from "../../cellSizes";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
@@ -43,11 +43,10 @@ export function MireloGuideBlocks() {
           LetterWidth.condensed,
         );
         return (
-          <Pressable
+          <Touchable
             key={name}
             role="link"
             onPress={open}
-            {...pressedByEnter(open)}
             style={[styles.card, { backgroundColor: carousel }]}
           >
             <MagazineCover picture={picture} style={styles.picture}>
@@ -71,7 +70,7 @@ export function MireloGuideBlocks() {
                 {i18n.t(`mirelo.guide.${texts}.description`)}
               </MireloText>
             </View>
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
@@ -9,7 +9,7 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 
 const { base, large, xlarge } = Metrics.margins;
@@ -25,20 +25,19 @@ export function MireloInsert() {
   const openMagazine = () => navigateToUrl(i18n.t("mirelo.overview.links.magazine.cta"));
   return (
     <View style={styles.block}>
-      <Pressable role="link" onPress={openGuides} {...pressedByEnter(openGuides)}>
+      <Touchable role="link" onPress={openGuides}>
         <GuidesCover style={[styles.cover, { width, minHeight: 0.67 * width }]} />
-      </Pressable>
-      <Pressable
+      </Touchable>
+      <Touchable
         role="link"
         onPress={openMagazine}
-        {...pressedByEnter(openMagazine)}
         style={[styles.magazine, { borderColor: mainTheme.colors.separator }]}
       >
         <MireloText fontClass={MireloFontClass.H4} selectable={false} style={styles.name}>
           {i18n.t("mirelo.overview.links.magazine.title")}
         </MireloText>
         <Icon name={Icons.ShareIos} size={18} color={imageSlider.iconTablet} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,13 +1,13 @@
 import { StackActions } from "@react-navigation/native";
 import { Fragment } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useNavigation } from "@/navigation/useNavigation";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { getCategoryTitle, MireloCategories } from "../../model/categories";
 
 const fontClass = isTablet() ? MireloFontClass.SH2 : MireloFontClass.SH5;
@@ -38,16 +38,11 @@ export function MireloSearchEmpty() {
                   /
                 </MireloText>
               )}
-              <Pressable
-                role="link"
-                onPress={open}
-                {...pressedByEnter(open)}
-                style={({ pressed }) => [styles.name, pressed && styles.pressed]}
-              >
+              <Touchable role="link" onPress={open} pressedOpacity={0.5} style={styles.name}>
                 <MireloText fontClass={fontClass} selectable={false}>
                   {getCategoryTitle(category)}
                 </MireloText>
-              </Pressable>
+              </Touchable>
             </Fragment>
           );
         })}
@@ -63,5 +58,4 @@ const styles = StyleSheet.create({
   title: { marginBottom: large, textAlign: "center", textTransform: "uppercase" },
   names: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", rowGap: tiny },
   name: { paddingHorizontal: tiny },
-  pressed: { opacity: 0.5 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -7,6 +7,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import { getStockIconName, getTickerColor } from "../../model/stockColors";
 import type { Ticker } from "../../model/Ticker";
 
@@ -26,11 +27,12 @@ export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) 
   const color = getTickerColor(progression);
   const icon = getStockIconName(progression);
   return (
-    <Pressable
+    <Touchable
       role="link"
       tabIndex={isCopy ? -1 : 0}
       onPress={() => NavigationService.navigate("Stock", { urn })}
-      style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+      pressedOpacity={0.5}
+      style={styles.chip}
     >
       <StyledText
         fontClass={FontClass.Segment14Bold}
@@ -53,7 +55,7 @@ export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) 
         </StyledText>
         {icon && <Icon name={icon} size={16} color={color} />}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -61,7 +63,7 @@ const { small, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
   chip: { flexDirection: "row", alignItems: "center", paddingVertical: small, borderRadius: 4 },
-  pressed: { opacity: 0.5 },
+
   name: { marginHorizontal: xsmall },
   change: {
     // A ticker item is equally wide with and without its up or down arrow, so the items after it do

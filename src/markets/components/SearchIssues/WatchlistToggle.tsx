@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet } from "react-native";
+import { ActivityIndicator, StyleSheet } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionTrackAddStockToWatchlist } from "@/analytics/state/trackingActions";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -7,6 +7,7 @@ import { TestIds } from "@/design/testIds/kit";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
 
 const ids = TestIds.issueListItem;
@@ -23,7 +24,7 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
     if (!isFollowed) dispatch(actionTrackAddStockToWatchlist());
   };
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
       aria-busy={isChanging}
@@ -41,7 +42,7 @@ export function WatchlistToggle({ urn, name, index, testID }: WatchlistTogglePro
           testID={testID + ids.addIcon + index}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -10,7 +10,8 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { walkedByArrows } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { getIssueId } from "../../model/getIssueId";
 import { useStockColumns } from "../StockDetail/useStockColumns";
 import { ChartImage } from "./ChartImage";
@@ -72,11 +73,10 @@ function Period({ text, isSelected, onPress, testID }: PeriodProps) {
   // light theme.
   const grey = isDark ? Colors.gray_03 : Colors.gray_01;
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isSelected}
       onPress={onPress}
-      {...pressedBySpace(onPress)}
       hitSlop={Metrics.margins.xsmall}
       style={[styles.period, isSelected && { backgroundColor: primaryUiElement }]}
       testID={testID}
@@ -88,7 +88,7 @@ function Period({ text, isSelected, onPress, testID }: PeriodProps) {
       >
         {text}
       </StyledText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { MarketTestIds } from "@/design/testIds/market";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
+import { Touchable } from "@/platform/views/touchable";
 import { useFollowing } from "../Watchlist/useFollowing";
 
 const TOUCH_MARGIN = 10;
@@ -20,7 +21,7 @@ type FollowStarProps = { urn: string; name: string; isFollowed: boolean };
 export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
   const [isFull, turn] = useFollowing(urn, isFollowed);
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={`${name}: ${spoken(isFull ? "unfollow" : "follow")}`}
       onPress={turn}
@@ -32,7 +33,7 @@ export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
         size={Metrics.icons.small}
         color={isFull ? Colors.labelOpportunities : Colors.gray_03}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

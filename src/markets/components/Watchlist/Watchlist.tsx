@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
 import { Divider } from "@/design/components/Divider/Divider";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
@@ -14,6 +14,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import type { IssueValue } from "../../model/IssueValue";
 import { IssueListItem } from "../IssueListItem/IssueListItem";
@@ -118,9 +119,10 @@ function Bar({ isListView, onAdd, onView }: BarProps) {
   const { inset2, icon } = useTheme().mainTheme.colors;
   return (
     <View style={[styles.bar, { backgroundColor: inset2 }]}>
-      <TouchableOpacity
+      <Touchable
         role="button"
         onPress={onAdd}
+        pressedOpacity={0.2}
         style={styles.add}
         testID={ids.addStock.button}
       >
@@ -133,7 +135,7 @@ function Bar({ isListView, onAdd, onView }: BarProps) {
         >
           {i18n.t("watchlist.addStockButton")}
         </StyledText>
-      </TouchableOpacity>
+      </Touchable>
       <View style={styles.views}>
         <ViewButton
           icon={Icons.ListView}
@@ -172,16 +174,17 @@ type ViewButtonProps = {
 function ViewButton({ icon, label, isCurrent, onPress, testID }: ViewButtonProps) {
   const { watchlistIconActive, watchlistIconNonActive } = useTheme().mainTheme.colors;
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={label}
       aria-pressed={isCurrent}
       disabled={isCurrent}
       onPress={onPress}
       testID={testID}
+      pressedOpacity={0.2}
     >
       <Icon name={icon} color={isCurrent ? watchlistIconActive : watchlistIconNonActive} />
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

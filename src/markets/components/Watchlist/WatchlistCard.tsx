@@ -1,5 +1,5 @@
 import { memo, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { StockProgression } from "@/content/model/issue/StockProgression";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -10,6 +10,7 @@ import { ProfileTestIds } from "@/design/testIds/profile";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { countColumns } from "../../model/countColumns";
 import type { IssueValue } from "../../model/IssueValue";
 import { getStockColor } from "../../model/stockColors";
@@ -80,7 +81,7 @@ const IssueBox = memo(function IssueBox({
   const color = isLight ? Colors.gray_00 : Colors.white;
   return (
     <View style={[styles.cell, { width: `${100 / columns}%` }]}>
-      <Pressable
+      <Touchable
         role="link"
         onPress={() => onPress(urn)}
         style={[styles.tile, { backgroundColor: getStockColor(progression, mainTheme) }]}
@@ -105,7 +106,7 @@ const IssueBox = memo(function IssueBox({
         >
           {change}
         </StyledText>
-      </Pressable>
+      </Touchable>
     </View>
   );
 });

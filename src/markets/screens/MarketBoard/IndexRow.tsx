@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -9,6 +9,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { quoteColumns } from "../../components/StockMarketIssueListItem/quoteColumns";
 import { getStockMarketName } from "../../model/getStockMarketName";
@@ -64,7 +65,7 @@ export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
           {numberStringPercentage(dayChangePercentage)}
         </StyledText>
       </SwipeTouchableWithoutFeedback>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={spoken(isByName ? "sortByChange" : "sortByName")}
         onPress={onSort}
@@ -72,7 +73,7 @@ export function IndexRow({ quote, onPress, isByName, onSort }: IndexRowProps) {
         testID={ids.sortingIcon}
       >
         <Icon name={isByName ? Icons.SortValueDesc : Icons.SortAZ} color={Colors.gray_03} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

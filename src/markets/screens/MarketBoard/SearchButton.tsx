@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -7,6 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 const PRESSED = 0.7;
 const ids = MarketTestIds.searchButton;
@@ -15,10 +16,10 @@ const ids = MarketTestIds.searchButton;
 export function SearchButton({ onPress }: { onPress: () => void }) {
   const { inset1, watchlistIconNonActive, icon } = useTheme().mainTheme.colors;
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       onPress={onPress}
-      activeOpacity={PRESSED}
+      pressedOpacity={PRESSED}
       style={[styles.button, { backgroundColor: inset1, borderColor: watchlistIconNonActive }]}
       testID={ids.button}
     >
@@ -31,7 +32,7 @@ export function SearchButton({ onPress }: { onPress: () => void }) {
       >
         {i18n.t("markets.search")}
       </StyledText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 type MarketEmptyStateProps = { title?: string; ctaText?: string; cta?: () => void };
 
@@ -20,7 +21,7 @@ export function MarketEmptyState({ title, ctaText, cta }: MarketEmptyStateProps)
         </StyledText>
       )}
       {cta && ctaText && (
-        <TouchableOpacity role="button" hitSlop={Metrics.margins.small} onPress={cta}>
+        <Touchable role="button" hitSlop={Metrics.margins.small} onPress={cta} pressedOpacity={0.2}>
           <StyledText
             fontClass={FontClass.BodyMedium14}
             color={textBrandLight}
@@ -29,7 +30,7 @@ export function MarketEmptyState({ title, ctaText, cta }: MarketEmptyStateProps)
           >
             {ctaText}
           </StyledText>
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -6,6 +6,7 @@ import { readableColumn } from "@/design/readableColumn";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { Touchable } from "@/platform/views/touchable";
 import { SearchStatus } from "../../components/SearchStatus/SearchStatus";
 import { useMostSearchedWordsQuery } from "../../queries/useMostSearchedWordsQuery";
 
@@ -29,11 +30,12 @@ export function MostSearchedWords({ onSelect }: { onSelect: (word: string) => vo
       {words.length ? (
         <View style={styles.words} testID={ids.mostSearched.view}>
           {words.map(({ title }, index) => (
-            <Pressable
+            <Touchable
               key={title}
               role="button"
               onPress={() => onSelect(title)}
-              style={({ pressed }) => [styles.word, pressed && styles.pressed]}
+              pressedOpacity={0.5}
+              style={styles.word}
               testID={ids.mostSearched.button + index}
             >
               <StyledText
@@ -43,7 +45,7 @@ export function MostSearchedWords({ onSelect }: { onSelect: (word: string) => vo
               >
                 {title}
               </StyledText>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
       ) : (
@@ -69,7 +71,7 @@ const styles = StyleSheet.create({
   },
   words: { paddingTop: base - tiny },
   word: { paddingVertical: base },
-  pressed: { opacity: 0.5 },
+
   capitalized: { textTransform: "capitalize" },
   nothing: { paddingTop: base, textAlign: "center" },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -10,6 +10,7 @@ import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitch";
 
 const { baseMargin: base } = Metrics;
@@ -34,7 +35,7 @@ export function UpdateWatchlistButton({
   const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
   const iconColor = isFollowed ? colors.background : colors.title;
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={`${ticker}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
       aria-busy={isChanging}
@@ -66,7 +67,7 @@ export function UpdateWatchlistButton({
           />
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
@@ -9,6 +9,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
+import { Touchable } from "@/platform/views/touchable";
 import { MediaService } from "../../MediaService";
 import { actionSetMorningPodcastShow } from "../../state/podcast";
 import { useMediaProgress } from "../../useMediaProgress";
@@ -44,15 +45,15 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
         <View style={styles.fill}>
           <MiniProgressBar />
           <View style={styles.row}>
-            <Pressable
+            <Touchable
               role="button"
               onPress={() => NavigationService.navigate("TrackPlayer")}
               style={styles.fill}
             >
               <TrackPlayerInfo artist={subtitle} title={title} failure={failure} />
-            </Pressable>
+            </Touchable>
             <View style={styles.controls}>
-              <Pressable
+              <Touchable
                 role="button"
                 aria-label={`${name}: ${title}`}
                 aria-busy={isLoading}
@@ -65,8 +66,8 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
                 ) : (
                   <Icon name={icon} size={control === "retry" ? 24 : 16} color={grayIcon} />
                 )}
-              </Pressable>
-              <Pressable
+              </Touchable>
+              <Touchable
                 role="button"
                 aria-label={`${spoken("close")}: ${title}`}
                 onPress={close}
@@ -74,7 +75,7 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
                 testID={ids.closeButton}
               >
                 <Icon name={Icons.CloseThin} size={24} color={grayIcon} />
-              </Pressable>
+              </Touchable>
             </View>
           </View>
         </View>

@@ -1,11 +1,12 @@
 import { useEffect, useState } from "react";
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { SnowplowPodcastAction } from "@/analytics/model/vocabulary";
 import { Icon } from "@/design/components/Icon/Icon";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
+import { Touchable } from "@/platform/views/touchable";
 import type { VideoPlayer } from "@/platform/views/video";
 import { listenTo } from "@/platform/views/video/listenTo";
 import { useVideo } from "../VideoControls/VideoContext";
@@ -66,7 +67,7 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   };
   const state = hasFailed || ended ? "replay" : paused ? "play" : "pause";
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={hasFailed ? i18n.t("errors.general.action") : spoken(state)}
       onPress={press}
@@ -78,7 +79,7 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
         color={Colors.white}
         style={state === "play" && styles.play}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
 import { selectShowArticleReadStatus } from "@/core/state/recentlyRead";
@@ -15,6 +15,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Fonts } from "@/design/theme/fonts";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { type PodcastState, selectIsPlayed } from "../../state/podcast";
 import { usePlayControl } from "../../usePlayControl";
 
@@ -60,7 +61,7 @@ export function PodcastCell({
   const border = isCurrent ? primaryUiElement : sponsored ? sponsoredLabel : "transparent";
   return (
     <View style={containerStyle}>
-      <Pressable
+      <Touchable
         role="button"
         disabled={isFixed}
         onPress={player.press}
@@ -153,7 +154,7 @@ export function PodcastCell({
             ) : null}
           </View>
         </View>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

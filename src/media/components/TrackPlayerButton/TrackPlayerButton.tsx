@@ -1,6 +1,5 @@
 import {
   ActivityIndicator,
-  Pressable,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -13,6 +12,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 
 type TrackPlayerButtonProps = {
   size: number;
@@ -63,7 +63,7 @@ export function TrackPlayerButton({
   const side = text ? size * device.fontScale : size;
   const round = { width: side, height: side, borderRadius: side / 2, backgroundColor: ground };
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={name ?? [text, label].filter(Boolean).join(" ")}
       aria-haspopup={hasPopup ? "dialog" : undefined}
@@ -102,7 +102,7 @@ export function TrackPlayerButton({
           {label}
         </StyledText>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

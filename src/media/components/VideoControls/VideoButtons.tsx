@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
+import { Touchable } from "@/platform/views/touchable";
 import { useVideo } from "./VideoContext";
 
 const SIZE = 44;
@@ -12,7 +13,7 @@ type VideoButtonProps = { icon?: IconName; label: string; onPress: () => void };
 /** A round button at the edge of a video. */
 function VideoButton({ icon, label, onPress }: VideoButtonProps) {
   return (
-    <Pressable role="button" aria-label={label} onPress={onPress} style={styles.button}>
+    <Touchable role="button" aria-label={label} onPress={onPress} style={styles.button}>
       {icon ? (
         <Icon name={icon} size={24} color={Colors.white} />
       ) : (
@@ -20,7 +21,7 @@ function VideoButton({ icon, label, onPress }: VideoButtonProps) {
           <View style={styles.window} />
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import {
   ActivityIndicator,
   Animated,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -16,6 +15,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Gradient } from "@/platform/views/gradient";
+import { Touchable } from "@/platform/views/touchable";
 import type { VideoPlayer } from "@/platform/views/video";
 import { useFading } from "./useFading";
 import { useVideoState } from "./useVideoState";
@@ -56,7 +56,8 @@ export function VideoControls({
         onTouchStart={isShown ? stay : undefined}
         style={StyleSheet.absoluteFill}
       >
-        <Pressable
+        <Touchable
+          role="none"
           tabIndex={-1}
           aria-hidden
           onPress={() => (isShown && !player.paused ? hide() : stay())}

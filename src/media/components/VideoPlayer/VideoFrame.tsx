@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { type ReactNode, useRef } from "react";
-import { Pressable, StatusBar, StyleSheet, View } from "react-native";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/design/components/Icon/Icon";
 import { spoken } from "@/design/texts/spoken";
@@ -9,6 +9,7 @@ import { Icons } from "@/design/theme/icons";
 import { useNavigation } from "@/navigation/useNavigation";
 import { useModalFocus } from "@/platform/browser/focus";
 import { answeringKeys } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 
 type VideoFrameProps = {
@@ -44,9 +45,9 @@ export function VideoFrame({ children, page, onTurn }: VideoFrameProps) {
       <StatusBar barStyle="light-content" backgroundColor={Colors.black} />
       <View style={styles.content}>
         {children}
-        <Pressable role="button" aria-label={spoken("close")} onPress={close} style={styles.close}>
+        <Touchable role="button" aria-label={spoken("close")} onPress={close} style={styles.close}>
           <Icon name={Icons.Close} size={20} />
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );

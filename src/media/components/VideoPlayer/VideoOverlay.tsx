@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import type { Video } from "@/content/model/media/Video";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -10,6 +10,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { shareLink } from "@/navigation/links/shareLink";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { Touchable } from "@/platform/views/touchable";
 import type { VideoPlayer } from "@/platform/views/video";
 import { PlayButton } from "../PlayButton/PlayButton";
 import { SeekBar } from "../SeekBar/SeekBar";
@@ -42,14 +43,14 @@ export function VideoOverlay({ player, video, index, count, track }: VideoOverla
         <View style={styles.top}>
           {count > 1 && <Segments index={index} count={count} />}
           {deeplinkUrl && (
-            <Pressable
+            <Touchable
               role="button"
               aria-label={spoken("share")}
               onPress={() => shareLink(deeplinkUrl, title)}
               style={styles.share}
             >
               <Icon name={Icons.ShareVideo} />
-            </Pressable>
+            </Touchable>
           )}
         </View>
       }

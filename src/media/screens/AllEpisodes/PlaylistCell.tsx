@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { PodcastPlaylist } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -7,7 +7,7 @@ import { PodcastTestIds } from "@/design/testIds/podcast";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { SponsoredContentLabel } from "@/teasers/components/Label/SponsoredContentLabel";
 
 const ids = PodcastTestIds.playlistCell;
@@ -31,10 +31,9 @@ export function PlaylistCell({
   const { sponsoredLabel } = useTheme().mainTheme.colors;
   const open = () => onPress(mediaId, sponsored);
   return (
-    <Pressable
+    <Touchable
       role="link"
       onPress={open}
-      {...pressedByEnter(open)}
       style={[{ width: imageSize }, containerStyle]}
       testID={testID + ids.view}
     >
@@ -60,7 +59,7 @@ export function PlaylistCell({
       >
         {title}
       </StyledText>
-    </Pressable>
+    </Touchable>
   );
 }
 

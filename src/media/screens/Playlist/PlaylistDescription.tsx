@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -10,6 +10,7 @@ import { Icons } from "@/design/theme/icons";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 
 const ids = PodcastTestIds.playlist;
 const SHORT = 3;
@@ -47,7 +48,7 @@ export function PlaylistDescription({ title, description }: PlaylistDescriptionP
         {description}
       </StyledText>
       {isLong && (
-        <Pressable
+        <Touchable
           role="button"
           aria-expanded={isExpanded}
           onPress={() => setExpanded(!isExpanded)}
@@ -61,7 +62,7 @@ export function PlaylistDescription({ title, description }: PlaylistDescriptionP
             size={Metrics.icons.tiny}
             color={mainTheme.colors.grayIcon}
           />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

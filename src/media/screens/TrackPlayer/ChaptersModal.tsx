@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import type { PodcastChapter } from "@/content/model/media/Podcast";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -11,6 +11,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
 import { Sheet } from "@/platform/views/sheet";
+import { Touchable } from "@/platform/views/touchable";
 import { findChapter, startOfChapter } from "../../model/chapters";
 import { useMediaProgress } from "../../useMediaProgress";
 
@@ -45,14 +46,14 @@ export function ChaptersModal({ visible, onClose, ...list }: ChaptersModalProps)
         <ScrollView style={styles.scroller}>
           <Chapters {...list} />
         </ScrollView>
-        <Pressable
+        <Touchable
           role="button"
           aria-label={spoken("close")}
           onPress={onClose}
           style={styles.close}
         >
           <Icon name={Icons.CloseThin} size={24} color={Colors.gray_01} />
-        </Pressable>
+        </Touchable>
       </View>
     </Sheet>
   );
@@ -69,7 +70,7 @@ function Chapters({ chapters, onChapterPress }: ChaptersProps) {
   const { position, duration } = useMediaProgress();
   const heard = findChapter(chapters, position, duration);
   return chapters.map((chapter, index) => (
-    <Pressable
+    <Touchable
       key={chapter.id ?? index}
       role="button"
       aria-current={index === heard}
@@ -85,7 +86,7 @@ function Chapters({ chapters, onChapterPress }: ChaptersProps) {
       >
         {chapter.name}
       </StyledText>
-    </Pressable>
+    </Touchable>
   ));
 }
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Image, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { PodcastPlatform } from "@/content/model/media/Podcast";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -14,6 +14,7 @@ import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 import { openAddress } from "@/platform/system/links";
 import { Sheet } from "@/platform/views/sheet";
+import { Touchable } from "@/platform/views/touchable";
 import { TrackPlayerButton } from "../../components/TrackPlayerButton/TrackPlayerButton";
 
 const PLATFORMS = [
@@ -67,7 +68,7 @@ export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: Subs
         </StyledText>
         <View style={styles.grid}>
           {pages.map(({ name, address }) => (
-            <Pressable
+            <Touchable
               key={name}
               role="link"
               onPress={() => openAddress(address)}
@@ -81,12 +82,12 @@ export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: Subs
               >
                 {i18n.t(`podcasts.platforms.${name}`)}
               </StyledText>
-            </Pressable>
+            </Touchable>
           ))}
         </View>
-        <Pressable role="button" aria-label={spoken("close")} onPress={close} style={styles.close}>
+        <Touchable role="button" aria-label={spoken("close")} onPress={close} style={styles.close}>
           <Icon name={Icons.CloseThin} color={icon} />
-        </Pressable>
+        </Touchable>
       </Sheet>
     </>
   );

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Animated, Pressable, StyleSheet } from "react-native";
+import { Animated, StyleSheet } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { PodcastTestIds } from "@/design/testIds/podcast";
@@ -8,6 +8,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { Touchable } from "@/platform/views/touchable";
 
 const RISE = 16;
 
@@ -31,7 +32,7 @@ export function TrackPlayerAbout({ onPress }: { onPress: () => void }) {
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
     <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
-      <Pressable
+      <Touchable
         role="button"
         onPress={onPress}
         style={styles.button}
@@ -41,7 +42,7 @@ export function TrackPlayerAbout({ onPress }: { onPress: () => void }) {
           {i18n.t("podcasts.about")}
         </StyledText>
         <Icon name={Icons.ChevronDown} size={25} color={secondaryIcon} />
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import {
@@ -28,6 +28,7 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { shareLink } from "../../links/shareLink";
 import { navigateToMireloHome } from "../../links/urlRouting";
 import { NavigationService } from "../../navigationService";
@@ -87,12 +88,12 @@ function MagazineHome({ onPress }: { onPress: () => void }) {
   return (
     <>
       <View style={[styles.divider, { backgroundColor: navbarLine }]} />
-      <Pressable role="button" onPress={onPress} style={styles.magazine}>
+      <Touchable role="button" onPress={onPress} style={styles.magazine}>
         <Icon name={Icons.Home} color={monoIcon} size={Metrics.icons.medium} />
         <StyledText fontClass={FontClass.ContentInsetBody} selectable={false}>
           {i18n.t("mirelo.navbarTitle")}
         </StyledText>
-      </Pressable>
+      </Touchable>
     </>
   );
 }
@@ -159,7 +160,7 @@ type BarButtonProps = {
 function BarButton({ icon, label, onPress, isBusy = false, isFirst }: BarButtonProps) {
   const { grayIcon } = useTheme().mainTheme.colors;
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={isBusy ? spoken("loading") : label}
       aria-busy={isBusy}
@@ -171,7 +172,7 @@ function BarButton({ icon, label, onPress, isBusy = false, isFirst }: BarButtonP
       ) : (
         <Icon name={icon} color={grayIcon} size={Metrics.icons.medium} />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

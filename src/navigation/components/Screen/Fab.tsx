@@ -1,10 +1,11 @@
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import { Icon } from "@/design/components/Icon/Icon";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { useMiniPlayer } from "@/media/useMiniPlayer";
+import { Touchable } from "@/platform/views/touchable";
 import { type FabSettings, selectFabSettings } from "../../state/navigation";
 
 const { base, tiny, large, xlarge } = Metrics.margins;
@@ -26,14 +27,14 @@ type FabProps = FabSettings & { style?: StyleProp<ViewStyle> };
 
 export function Fab({ icon, label, color, iconColor, onPress, style }: FabProps) {
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={label}
       onPress={onPress}
       style={[styles.button, { backgroundColor: color }, style]}
     >
       <Icon name={icon} color={iconColor} size={Metrics.icons.small} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle } from "react";
-import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
@@ -9,6 +9,7 @@ import { Fonts } from "@/design/theme/fonts";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { scaleText } from "@/design/theme/scaleText";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { useNavigation } from "../../useNavigation";
 import { type SearchFieldProps, useSearchField } from "./useSearchField";
 
@@ -70,15 +71,16 @@ type HeaderButtonProps = {
 };
 
 const HeaderButton = ({ name, color, label, onPress, testID }: HeaderButtonProps) => (
-  <Pressable
+  <Touchable
     role="button"
     aria-label={label}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    pressedOpacity={0.5}
+    style={styles.button}
     testID={testID}
   >
     <Icon name={name} color={color} />
-  </Pressable>
+  </Touchable>
 );
 
 const { baseMargin } = Metrics;
@@ -86,7 +88,7 @@ const { baseMargin } = Metrics;
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1 },
   button: { padding: baseMargin },
-  pressed: { opacity: 0.5 },
+
   input: {
     flex: 1,
     minWidth: 0,

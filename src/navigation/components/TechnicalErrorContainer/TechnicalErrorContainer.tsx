@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { ifIos } from "@/core/config/buildConfig";
 import {
@@ -17,6 +17,7 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 const CIRCLE_SIZE = 60;
 const { base, small, xlarge } = Metrics.margins;
@@ -61,19 +62,19 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
             <StyledText fontClass={FontClass.ContentH4} style={styles.title}>
               {title}
             </StyledText>
-            <Pressable
+            <Touchable
               role="button"
               aria-label={spoken("close")}
               onPress={() => setOpen(false)}
               style={styles.close}
             >
               <Icon name={Icons.Close} color={grayIcon} size={12} />
-            </Pressable>
+            </Touchable>
           </View>
           {body ? <StyledText fontClass={FontClass.UiBody2}>{body}</StyledText> : null}
         </View>
       )}
-      <Pressable
+      <Touchable
         role="button"
         aria-label={title || body}
         aria-expanded={isOpen}
@@ -81,7 +82,7 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
         style={[styles.circle, { backgroundColor: primaryUiElement }]}
       >
         <Icon name={Icons.Warning} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 }

@@ -1,8 +1,9 @@
 import { useEffect, useRef } from "react";
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isTablet } from "@/design/device";
-import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { walkedByArrows } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 
@@ -58,13 +59,12 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
           const { title, renderLabel, testID } = options(route.key);
           const isFocused = position === index;
           return (
-            <Pressable
+            <Touchable
               key={route.key}
               role="tab"
               aria-label={title}
               aria-selected={isFocused}
               onPress={() => onPress(route)}
-              {...pressedBySpace(() => onPress(route))}
               onLayout={({ nativeEvent: { layout } }) => {
                 places.current.set(route.key, layout);
                 if (isFocused) reveal(route.key, false);
@@ -76,7 +76,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
               {isFocused && (
                 <View style={[styles.indicator, { backgroundColor: colors.indicator }]} />
               )}
-            </Pressable>
+            </Touchable>
           );
         })}
       </ScrollView>

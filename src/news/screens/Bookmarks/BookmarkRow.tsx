@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { Bookmark } from "@/content/model/article/Bookmark";
 import { actionArticleFetch } from "@/content/state/articleRequests";
@@ -27,6 +27,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { passFocus } from "@/platform/browser/focus";
+import { Touchable } from "@/platform/views/touchable";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
@@ -95,13 +96,13 @@ function MissingArticle({ load, onRemove }: { load: Load; onRemove: () => void }
         <StyledText fontClass={FontClass.UiBody2}>
           {i18n.t(`errors.${load.failure === "noAnswer" ? "offline" : "general"}.description`)}
         </StyledText>
-        <TouchableOpacity role="button" onPress={load.retry}>
+        <Touchable role="button" onPress={load.retry} pressedOpacity={0.2}>
           <StyledText fontClass={FontClass.UiBody2b} color={primaryUiElement} selectable={false}>
             {i18n.t("errors.general.action")}
           </StyledText>
-        </TouchableOpacity>
+        </Touchable>
       </View>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={label}
         onPress={(event) => {
@@ -110,9 +111,10 @@ function MissingArticle({ load, onRemove }: { load: Load; onRemove: () => void }
           onRemove();
         }}
         hitSlop={10}
+        pressedOpacity={0.2}
       >
         <Icon name={Icons.BookmarkFilled} color={primaryUiElement} />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Animated, type GestureResponderEvent, Pressable, StyleSheet } from "react-native";
+import { Animated, type GestureResponderEvent, StyleSheet } from "react-native";
 import { useIsRunning } from "@/core/useActionStatus";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -12,6 +12,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { passFocus } from "@/platform/browser/focus";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { Touchable } from "@/platform/views/touchable";
 import { keywordDelete } from "../../state/keywords";
 
 const FADE = 100;
@@ -47,16 +48,17 @@ export function KeywordRow({ word, index, onRemove }: KeywordRowProps) {
       <StyledText fontClass={FontClass.UiCell1} style={styles.word} testID={ids.word + index}>
         {word}
       </StyledText>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={`${spoken("unfollow")}: ${word}`}
         disabled={isGoing}
         onPress={remove}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        pressedOpacity={0.5}
+        style={styles.button}
         testID={ids.removeButton + index}
       >
         <Icon name={Icons.MinusCircle} size={Metrics.icons.medium} color={icon} />
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }
@@ -70,5 +72,4 @@ const styles = StyleSheet.create({
   },
   word: { flex: 1, minWidth: 0, paddingVertical: Metrics.baseMargin },
   button: { padding: Metrics.margins.small, marginRight: -Metrics.margins.small },
-  pressed: { opacity: 0.5 },
 });

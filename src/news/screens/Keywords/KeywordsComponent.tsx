@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Keyboard, Pressable, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import {
   type ActionStatusesState,
@@ -19,6 +19,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { showAlert } from "@/platform/system/alert";
+import { Touchable } from "@/platform/views/touchable";
 import { type Keyword, keywordCreate } from "../../state/keywords";
 import { KeywordRow } from "./KeywordRow";
 
@@ -83,18 +84,19 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
           style={styles.field}
           testID={ids.textInput}
         />
-        <Pressable
+        <Touchable
           role="button"
           aria-label={i18n.t("keywords.add")}
           onPress={() => {
             Keyboard.dismiss();
             add();
           }}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          pressedOpacity={0.5}
+          style={styles.button}
           testID={ids.addButton}
         >
           <Icon name={Icons.PlusCircle} size={Metrics.icons.medium} color={primaryUiElement} />
-        </Pressable>
+        </Touchable>
       </View>
       <List
         data={keywords}
@@ -126,5 +128,4 @@ const styles = StyleSheet.create({
   form: { flexDirection: "row", alignItems: "center", padding: Metrics.baseMargin },
   field: { flex: 1 },
   button: { padding: Metrics.margins.small, marginRight: -Metrics.margins.small },
-  pressed: { opacity: 0.5 },
 });

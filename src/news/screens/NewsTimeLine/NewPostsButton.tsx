@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -7,10 +7,11 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
+import { Touchable } from "@/platform/views/touchable";
 
 /** The floating button that appears over the timeline when newer articles are available. */
 export const NewPostsButton = ({ onPress }: { onPress: () => void }) => (
-  <TouchableOpacity role="button" onPress={onPress} style={styles.pill}>
+  <Touchable role="button" onPress={onPress} pressedOpacity={0.2} style={styles.pill}>
     <Icon name={Icons.ArrowLoadMore} size={14} color={Colors.gray_01} />
     <StyledText
       fontClass={FontClass.UiLabel3}
@@ -20,7 +21,7 @@ export const NewPostsButton = ({ onPress }: { onPress: () => void }) => (
     >
       {i18n.t("news.newPosts")}
     </StyledText>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

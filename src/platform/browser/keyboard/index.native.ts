@@ -1,7 +1,7 @@
-import type { TextInputProps } from "react-native";
+import type { Role, TextInputProps } from "react-native";
 
-export const pressedBySpace = (_press: () => void): object => ({});
-export const pressedByEnter = (_press?: () => void): object => ({});
+export const pressedByKey = (_role: Role): object => ({});
+export const linkInText: object = { role: "link" };
 export const walkedByArrows: object = {};
 export const steppedByKeys = (_move: (steps: number) => void): object => ({});
 export const answeringKeys = (_answers: Readonly<Record<string, () => void>>): object => ({});

@@ -1,21 +1,26 @@
 import type { KeyboardEvent } from "react";
-import type { TextInputProps } from "react-native";
+import type { Role, TextInputProps } from "react-native";
 
-/** Lets Space select a radio button or checkbox; react-native-web does so only for buttons. */
-export const pressedBySpace = (press: () => void): object => ({
-  onKeyDown(event: KeyboardEvent) {
-    if (event.key !== " ") return;
+/** The keys with which browsers press elements of a role, and which react-native-web ignores. */
+const PRESS_KEYS: Partial<Record<Role, string>> = {
+  link: "Enter",
+  tab: " ",
+  radio: " ",
+  checkbox: " ",
+};
+
+/** Lets the keyboard press an element that is no button. */
+export const pressedByKey = (role: Role): object => ({
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    if (event.key !== PRESS_KEYS[role] || event.target !== event.currentTarget) return;
+    // If the press moves the focus, the browser would otherwise press the newly focused element.
     event.preventDefault();
-    press();
+    if (!event.repeat) event.currentTarget.click();
   },
 });
 
-/** Lets Enter follow a link that is not an anchor; react-native-web does so only for buttons. */
-export const pressedByEnter = (press?: () => void): object => ({
-  onKeyDown(event: KeyboardEvent) {
-    if (event.key === "Enter" && !event.repeat) press?.();
-  },
-});
+/** The props of a link inside a text, which is a text itself and no `Touchable`. */
+export const linkInText: object = { role: "link", tabIndex: 0, ...pressedByKey("link") };
 
 /** Lets the arrow keys move through tabs or radio buttons, wrapping around at the ends. */
 export const walkedByArrows: object = {

@@ -1,7 +1,6 @@
-import { Pressable } from "react-native";
-import { pressedByEnter } from "../../browser/keyboard";
 import { openAddress } from "../../system/links";
 import { fetchPicture, Picture } from "../../views/picture";
+import { Touchable } from "../../views/touchable";
 import type { BannerProps } from "./types";
 import { useAd } from "./useAd";
 
@@ -19,10 +18,9 @@ export function BannerView({ requestedSize, validSizes, biddingId, ...slot }: Ba
   const { title, image, address, width, height } = banner;
   const follow = () => openAddress(address);
   return (
-    <Pressable
+    <Touchable
       role="link"
       aria-label={title}
-      {...pressedByEnter(follow)}
       onPress={follow}
       style={{
         width: requestedSize === FLUID ? "100%" : width,
@@ -31,6 +29,6 @@ export function BannerView({ requestedSize, validSizes, biddingId, ...slot }: Ba
       }}
     >
       <Picture source={image} alt="" fade={FADE} />
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,13 +1,7 @@
 import { useSyncExternalStore } from "react";
-import {
-  ActivityIndicator,
-  Modal,
-  Pressable,
-  StyleSheet,
-  Text,
-  useColorScheme,
-} from "react-native";
+import { ActivityIndicator, Modal, StyleSheet, Text, useColorScheme } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { Touchable } from "../../views/touchable";
 import { WebView } from "../../views/webView";
 import { epaper } from ".";
 
@@ -38,9 +32,9 @@ export function EditionReader() {
     <Modal visible animationType="slide" aria-label={title} onRequestClose={reader.close}>
       <SafeAreaProvider>
         <SafeAreaView style={[styles.page, { backgroundColor: ground }]} testID="edition_reader">
-          <Pressable role="button" onPress={reader.close} style={styles.close}>
+          <Touchable role="button" onPress={reader.close} style={styles.close}>
             <Text style={[styles.label, { color: ink }]}>{close}</Text>
-          </Pressable>
+          </Touchable>
           {edition.html ? (
             <WebView source={{ html: edition.html + look }} title={title} style={styles.edition} />
           ) : (

@@ -2,12 +2,12 @@ import { useRef, useState } from "react";
 import {
   ActivityIndicator,
   type GestureResponderEvent,
-  Pressable,
   type RefreshControlProps,
   StyleSheet,
   Text,
   View,
 } from "react-native";
+import { Touchable } from "../touchable";
 
 /**
  * The distance that the reader must pull a list down to refresh it, and how much the spinner lags
@@ -52,7 +52,7 @@ export function RefreshControl({
   return (
     <View style={styles.frame}>
       {onRefresh && (
-        <Pressable
+        <Touchable
           role="button"
           onPress={onRefresh}
           onFocus={() => setButtonShown(true)}
@@ -60,7 +60,7 @@ export function RefreshControl({
           style={[styles.button, !isButtonShown && styles.hidden]}
         >
           <Text style={styles.buttonText}>{accessibilityLabel}</Text>
-        </Pressable>
+        </Touchable>
       )}
       <View
         ref={frame}

@@ -4,13 +4,13 @@ import {
   Easing,
   KeyboardAvoidingView,
   Modal,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   type ViewStyle,
 } from "react-native";
 import { hasNativeDriver } from "../animation";
+import { Touchable } from "../touchable";
 import { draggable } from "./draggable";
 
 export const SHEET_ANIMATION_DURATION = 300;
@@ -106,7 +106,8 @@ export function Sheet({
           {children}
         </Animated.View>
         {/* The backdrop is rendered after the sheet, so that the sheet gets the focus first. */}
-        <Pressable
+        <Touchable
+          role="none"
           accessible={false}
           aria-hidden
           tabIndex={-1}

@@ -1,12 +1,5 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
-import {
-  Modal,
-  Pressable,
-  StyleSheet,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from "react-native";
+import { Modal, StyleSheet, useWindowDimensions, View } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
@@ -14,6 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 const ARROW_SIZE = 14;
 const WIDEST = 320;
@@ -58,7 +52,7 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
         <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.text}>
           {i18n.t("tooltip.headerPortfolio.body")}
         </StyledText>
-        <TouchableOpacity role="button" onPress={onClose} style={styles.button}>
+        <Touchable role="button" onPress={onClose} pressedOpacity={0.2} style={styles.button}>
           <StyledText
             fontClass={FontClass.Segment14Bold}
             color={Colors.white}
@@ -67,11 +61,12 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
           >
             {i18n.t("tooltip.headerPortfolio.button")}
           </StyledText>
-        </TouchableOpacity>
+        </Touchable>
       </View>
       {/* React Native's Modal focuses its first element, so the tooltip is rendered before its
           backdrop to receive the focus. */}
-      <Pressable
+      <Touchable
+        role="none"
         accessible={false}
         aria-hidden
         tabIndex={-1}

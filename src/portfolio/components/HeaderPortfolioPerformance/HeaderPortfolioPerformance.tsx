@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { StyleSheet, TouchableOpacity, type View } from "react-native";
+import { StyleSheet, type View } from "react-native";
 import { outcomeOfQuery } from "@/core/load/loadState";
 import { useRecovery } from "@/core/load/useRecovery";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -11,6 +11,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import type { PortfolioPerformance } from "../../model/Portfolio";
 import { findDefaultPortfolio } from "../../model/portfolioList";
 import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
@@ -45,12 +46,13 @@ export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioP
   const percentage = signedNumberStringPercentage(portfolio.performance.yieldPercentage);
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         ref={chip}
         role="button"
         aria-label={`${i18n.t("markets.walletTitle")}: ${percentage}`}
         hitSlop={Metrics.margins.small}
         onPress={() => onPress(portfolio.urn)}
+        pressedOpacity={0.2}
         style={styles.chip}
         testID={testID}
       >
@@ -64,7 +66,7 @@ export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioP
           {percentage}
         </StyledText>
         <DayArrow performance={portfolio.performance} />
-      </TouchableOpacity>
+      </Touchable>
       {isFirstUse && <FirstUseBubble anchor={chip} onClose={endFirstUse} />}
     </>
   );

@@ -1,8 +1,9 @@
-import { type StyleProp, TouchableOpacity, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { Icon, type IconProps } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
+import { Touchable } from "@/platform/views/touchable";
 import { useHideAmounts } from "./useHideAmounts";
 
 type HideAmountsButtonProps = Pick<IconProps, "color" | "size"> & {
@@ -19,11 +20,12 @@ export function HideAmountsButton({
 }: HideAmountsButtonProps) {
   const { hideAmounts, toggleHideAmounts } = useHideAmounts();
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={spoken(hideAmounts ? "showAmounts" : "hideAmounts")}
       hitSlop={Metrics.margins.small}
       onPress={toggleHideAmounts}
+      pressedOpacity={0.2}
       style={style}
     >
       <Icon
@@ -32,6 +34,6 @@ export function HideAmountsButton({
         color={color}
         style={iconStyle}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
@@ -6,7 +6,8 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { walkedByArrows } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { IssueSearchType } from "../../model/IssueSearchType";
 
 const TEXTS = {
@@ -36,12 +37,11 @@ export function IssueSearchHeader({
           const isActive = type === activeSearchType;
           const choose = () => setActiveSearchType(type);
           return (
-            <Pressable
+            <Touchable
               key={type}
               role="tab"
               aria-selected={isActive}
               onPress={choose}
-              {...pressedBySpace(choose)}
               style={[styles.pill, { backgroundColor: isActive ? primaryUiElement : inset2 }]}
             >
               <StyledText
@@ -51,7 +51,7 @@ export function IssueSearchHeader({
               >
                 {`${i18n.t(TEXTS[type])} (${count})`}
               </StyledText>
-            </Pressable>
+            </Touchable>
           );
         })}
       </View>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { isLumeo } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -10,6 +10,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { amountText } from "../../model/money";
 import {
   type HistoryTransaction,
@@ -90,7 +91,7 @@ export function TransactionCard({ transaction, onPress, portfolioName }: Transac
             {portfolioName}
           </StyledText>
           {onPress && (
-            <Pressable
+            <Touchable
               role="button"
               aria-label={`${i18n.t("wallet.edit")}: ${kind}, ${time}`}
               onPress={() => onPress(transaction.urn)}
@@ -98,7 +99,7 @@ export function TransactionCard({ transaction, onPress, portfolioName }: Transac
               style={[styles.options, { backgroundColor: colors.neutralBackground }]}
             >
               <Icon name={Icons.Dots} size={Metrics.icons.small} color={colors.monoIcon} />
-            </Pressable>
+            </Touchable>
           )}
         </View>
         <View style={styles.values}>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { List } from "@/design/components/List/List";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -9,6 +9,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { type HistoryTransaction, HistoryTransactionType } from "../../model/Transaction";
 import { TransactionCard } from "./TransactionCard";
 
@@ -74,14 +75,14 @@ export function TransactionHistory({
 function AddRow({ onPress }: { onPress: () => void }) {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   return (
-    <Pressable role="button" onPress={onPress} style={styles.add}>
+    <Touchable role="button" onPress={onPress} style={styles.add}>
       <View style={[styles.circle, { backgroundColor: primaryUiElement }]}>
         <Icon name={Icons.Plus} size={Metrics.icons.small} color={Colors.white} />
       </View>
       <StyledText fontClass={FontClass.UiLabel1} selectable={false} style={styles.label}>
         {i18n.t("wallet.transaction.new")}
       </StyledText>
-    </Pressable>
+    </Touchable>
   );
 }
 

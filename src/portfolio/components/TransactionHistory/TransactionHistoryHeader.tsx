@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
 import { getProgression, StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -14,6 +14,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { getStockColor } from "@/markets/model/stockColors";
 import { useNavigation } from "@/navigation/useNavigation";
+import { Touchable } from "@/platform/views/touchable";
 import { amountText } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 
@@ -72,7 +73,7 @@ export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHea
           ))}
         </View>
         {sheet && (
-          <Pressable
+          <Touchable
             role="button"
             aria-label={i18n.t("wallet.transactionHistory.quantity")}
             aria-expanded={sheet.isOpen}
@@ -84,7 +85,7 @@ export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHea
               size={Metrics.icons.small}
               color={Colors.white}
             />
-          </Pressable>
+          </Touchable>
         )}
       </View>
     </View>
@@ -104,14 +105,14 @@ function Title({ text }: { text: string }) {
         {text}
       </StyledText>
       {!isTablet() && navigation.canGoBack() && (
-        <Pressable
+        <Touchable
           role="button"
           aria-label={spoken("close")}
           hitSlop={Metrics.margins.small}
           onPress={navigation.goBack}
         >
           <Icon name={Icons.ChevronDown} size={Metrics.icons.small} color={Colors.white} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

@@ -3,7 +3,6 @@ import {
   Animated,
   KeyboardAvoidingView,
   Modal,
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -23,6 +22,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { Touchable } from "@/platform/views/touchable";
 
 const RISE = 40;
 
@@ -119,7 +119,7 @@ export function FormModal({
               ) : (
                 <View style={[styles.placeholder, { backgroundColor: placeholder }]} />
               )}
-              <Pressable
+              <Touchable
                 role="button"
                 aria-label={spoken("close")}
                 onPress={onClose}
@@ -127,7 +127,7 @@ export function FormModal({
                 style={styles.close}
               >
                 <Icon name={Icons.Close} size={Metrics.icons.medium / 2} color={Colors.white} />
-              </Pressable>
+              </Touchable>
             </View>
             <Separator top={0} bottom={0} />
             {children}
@@ -135,7 +135,8 @@ export function FormModal({
         </Animated.View>
         {/* React Native's Modal focuses its first element, so the transaction form is rendered
             before its backdrop to receive the focus. */}
-        <Pressable
+        <Touchable
+          role="none"
           accessible={false}
           aria-hidden
           tabIndex={-1}

@@ -1,11 +1,12 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { walkedByArrows } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 
 const LABEL_HEIGHT = 16 * device.fontScale;
 const { small, tiny } = Metrics.margins;
@@ -29,12 +30,11 @@ export function PillTabBar({ items, style }: PillTabBarProps) {
       style={[styles.bar, { backgroundColor: background }, style]}
     >
       {items.map((item) => (
-        <Pressable
+        <Touchable
           key={item.label}
           role="tab"
           aria-selected={item.active}
           onPress={item.onPress}
-          {...pressedBySpace(item.onPress)}
           style={[styles.item, item.active && { backgroundColor: active }]}
         >
           <StyledText
@@ -46,7 +46,7 @@ export function PillTabBar({ items, style }: PillTabBarProps) {
           >
             {item.label}
           </StyledText>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );

@@ -1,11 +1,11 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import type { MarketArticle } from "../../model/MarketArticle";
 
 const IMAGE_SIZE = 45;
@@ -21,7 +21,7 @@ export function PortfolioIssueArticle({ article }: { article: MarketArticle }) {
       action: SnowplowTransitionTypes.PORTFOLIO_ARTICLE_CLICK,
     });
   return (
-    <Pressable role="link" onPress={open} {...pressedByEnter(open)} style={styles.row}>
+    <Touchable role="link" onPress={open} style={styles.row}>
       <View style={styles.texts}>
         <StyledText fontClass={FontClass.UiCell3} selectable={false} style={styles.title}>
           {title}
@@ -36,7 +36,7 @@ export function PortfolioIssueArticle({ article }: { article: MarketArticle }) {
         width={IMAGE_SIZE}
         style={styles.image}
       />
-    </Pressable>
+    </Touchable>
   );
 }
 

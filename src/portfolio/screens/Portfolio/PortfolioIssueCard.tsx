@@ -1,5 +1,5 @@
 import { Fragment, memo } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
 import { Card } from "@/design/components/Card/Card";
 import { Separator } from "@/design/components/Separator/Separator";
@@ -10,6 +10,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import { useHideAmounts } from "../../components/HideAmountsButton/useHideAmounts";
 import { PortfolioPerformance } from "../../components/PortfolioPerformance/PortfolioPerformance";
 import { amountText, getPriceChange } from "../../model/money";
@@ -46,10 +47,11 @@ export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   const articles = positions ? [] : issue.relatedArticle;
   return (
     <Card style={[styles.card, { backgroundColor: inset1 }, style]} testID={testID}>
-      <Pressable
+      <Touchable
         role="button"
         onPress={() => onPress(issue.urn)}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        pressedOpacity={0.5}
+        style={styles.row}
       >
         <View style={styles.names}>
           <StyledText
@@ -62,7 +64,7 @@ export const PortfolioIssueCard = memo(function PortfolioIssueCard({
           {positions && <PositionValue value={issue.currentValue} />}
         </View>
         {positions ? <Counter amount={issue.amount} /> : <Price issue={issue} />}
-      </Pressable>
+      </Touchable>
       {articles.length > 0 && (
         <View
           style={[
@@ -120,7 +122,7 @@ const { base, small, tiny } = Metrics.margins;
 
 const styles = StyleSheet.create({
   card: { padding: 0, borderColor: "transparent", overflow: "hidden" },
-  pressed: { opacity: 0.5 },
+
   // On a holding's card, figures that do not fit beside the security's name move below it.
   row: {
     flexDirection: "row",

@@ -1,11 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import {
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Icon, type IconProps } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import {
@@ -17,6 +11,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 /**
  * The milliseconds to wait for the options menu to close, because a second modal cannot open while
@@ -51,15 +46,16 @@ export function SettingsButton({
   ];
   return (
     <>
-      <TouchableOpacity
+      <Touchable
         role="button"
         aria-label={i18n.t("wallet.edit")}
         hitSlop={Metrics.margins.small}
         onPress={() => setVisible(true)}
+        pressedOpacity={0.2}
         style={style}
       >
         <Icon name={Icons.Settings} size={size} color={color} style={iconStyle} />
-      </TouchableOpacity>
+      </Touchable>
       <SwipeableModal
         isVisible={isVisible}
         onClose={() => setVisible(false)}
@@ -67,7 +63,7 @@ export function SettingsButton({
         style={styles.options}
       >
         {options.map(({ label, icon, run }) => (
-          <Pressable
+          <Touchable
             key={icon}
             role="button"
             onPress={() => {
@@ -81,7 +77,7 @@ export function SettingsButton({
             <StyledText fontClass={FontClass.UiH2} selectable={false}>
               {label}
             </StyledText>
-          </Pressable>
+          </Touchable>
         ))}
       </SwipeableModal>
     </>

@@ -1,10 +1,11 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { Path, Svg } from "@/platform/views/svg";
+import { Touchable } from "@/platform/views/touchable";
 
 const ICON = 24;
 /** The distance by which the download button's touch target is enlarged. */
@@ -34,7 +35,7 @@ export function DownloadButton({
   // The download button stays mounted during a download, so that it keeps the keyboard focus.
   const isBusy = progress !== undefined && !isStored;
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-label={`${spoken(isStored ? "downloaded" : "download")}: ${edition}`}
       disabled={isDisabled}
@@ -52,7 +53,7 @@ export function DownloadButton({
           color={isStored ? Colors.green : icon}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { selectUserHasSubscriptions } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
@@ -12,6 +12,7 @@ import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import { type TwipePublication, writeDate } from "../../model/printEdition";
 import { CARD, heightOfCover } from "./coverSizes";
 import { DownloadButton } from "./DownloadButton";
@@ -49,13 +50,13 @@ export function KioskItem({
   const size = fitWords(date, type, width + 2 * margins.small, LetterWidth.regular);
   return (
     <Card style={{ width: width + CARD }}>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={edition || i18n.t("pages.newspaper")}
         disabled={!id}
         onPress={() => openPublication(publication, isStored)}
         hitSlop={Metrics.card.padding}
-        style={({ pressed }) => pressed && styles.pressed}
+        pressedOpacity={0.5}
       >
         <CachedImage
           source={isOnline ? thumbnailUrl : undefined}
@@ -69,7 +70,7 @@ export function KioskItem({
         >
           {date}
         </StyledText>
-      </Pressable>
+      </Touchable>
       {contentPackageId !== undefined && (
         <View style={isNarrow ? styles.below : styles.beside}>
           <DownloadButton
@@ -92,7 +93,6 @@ const { card, margins } = Metrics;
 const BUTTON_ROOM = 32;
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
   date: { marginTop: margins.small, paddingRight: BUTTON_ROOM },
   // The edition's date may extend into its card's padding, so that no word is split across lines.
   wideDate: { marginTop: margins.small, marginHorizontal: -margins.small, textAlign: "center" },

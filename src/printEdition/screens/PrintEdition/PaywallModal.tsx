@@ -1,4 +1,4 @@
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Modal, StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { selectAboUrl } from "@/core/state/configuration";
 import { Button } from "@/design/components/Button/Button";
@@ -9,6 +9,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { Touchable } from "@/platform/views/touchable";
 
 type PaywallModalProps = { visible: boolean; closeModal: () => void };
 
@@ -31,7 +32,8 @@ export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
       onRequestClose={closeModal}
     >
       <View style={styles.page}>
-        <Pressable
+        <Touchable
+          role="none"
           tabIndex={-1}
           aria-hidden
           onPress={closeModal}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { LogRecord } from "@/core/log/RealmLog";
 import { redactText } from "@/core/log/redact";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -8,6 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 
 const TIME = "HH:mm:ss:SS";
 
@@ -15,7 +16,7 @@ const TIME = "HH:mm:ss:SS";
 export function LogEntry({ log: { timestamp, type, message } }: { log: LogRecord }) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <Pressable
+    <Touchable
       role="button"
       aria-expanded={isOpen}
       onPress={() => setOpen(!isOpen)}
@@ -39,7 +40,7 @@ export function LogEntry({ log: { timestamp, type, message } }: { log: LogRecord
         // secret only after the message was logged.
         <StyledText fontClass={FontClass.UiBody3}>{redactText(message)}</StyledText>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { InputModal } from "@/design/components/InputModal/InputModal";
 import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
@@ -10,6 +10,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 type MenuItemProps = {
   title: string;
@@ -60,14 +61,15 @@ type PressableRowProps = { onPress: () => void; testID?: string; children: React
 function PressableRow({ onPress, testID, children }: PressableRowProps) {
   const { separator } = useTheme().mainTheme.colors;
   return (
-    <Pressable
+    <Touchable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.row, { borderColor: separator }, pressed && styles.pressed]}
+      pressedOpacity={0.5}
+      style={[styles.row, { borderColor: separator }]}
       testID={testID}
     >
       {children}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -151,7 +153,7 @@ const styles = StyleSheet.create({
     padding: Metrics.baseMargin,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  pressed: { opacity: 0.5 },
+
   content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
   // Menu icons get a fixed width, so that the titles beside them line up.
   icon: { width: Metrics.icons.medium, alignItems: "center" },

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
-import { pressedByEnter } from "@/platform/browser/keyboard";
 import { openAddress } from "@/platform/system/links";
+import { Touchable } from "@/platform/views/touchable";
 import { showsForeignPages } from "@/platform/views/webView";
 import { describePublisher, type PackageLicense } from "../../model/packageLicense";
 
@@ -19,12 +19,12 @@ export function LicenseItem({ license }: { license: PackageLicense }) {
     else openAddress(address);
   };
   return (
-    <Pressable
-      role={address ? "link" : undefined}
+    <Touchable
+      role={address ? "link" : "none"}
       disabled={!address}
       onPress={open}
-      {...pressedByEnter(open)}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      pressedOpacity={0.5}
+      style={styles.item}
     >
       <StyledText fontClass={FontClass.UiCell1} selectable={false}>
         {packageName}
@@ -37,11 +37,10 @@ export function LicenseItem({ license }: { license: PackageLicense }) {
           {publisher}
         </StyledText>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   item: { padding: Metrics.baseMargin },
-  pressed: { opacity: 0.5 },
 });

@@ -1,5 +1,5 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -9,7 +9,7 @@ import type { TextKey } from "@/design/texts/textTable";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { menuPages, settingPages } from "./menuPages";
 
 /** Renders the menu on tablets, as a sidebar that stays visible beside the open menu page. */
@@ -59,9 +59,8 @@ function Entry({ name, icon, title, description, isCurrent, onPress }: EntryProp
   } = useTheme().mainTheme.colors;
   const look = { backgroundColor: isCurrent ? drawer : screen, borderColor: separator };
   return (
-    <Pressable
+    <Touchable
       role="link"
-      {...pressedByEnter(onPress)}
       aria-current={isCurrent ? "page" : undefined}
       onPress={onPress}
       style={[styles.entry, description && styles.tall, look]}
@@ -79,7 +78,7 @@ function Entry({ name, icon, title, description, isCurrent, onPress }: EntryProp
           </StyledText>
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { DrawerContentComponentProps } from "@react-navigation/drawer";
 import { useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch, useSelector } from "react-redux";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
@@ -22,6 +22,7 @@ import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 import type { SectionRoute } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
+import { Touchable } from "@/platform/views/touchable";
 import { getRouteName } from "./currentPage";
 import { CustomDrawerItem, DrawerMenuItem } from "./DrawerRows";
 import {
@@ -87,7 +88,7 @@ function SubMenu({ link, onBack }: { link: DrawerLink; onBack: () => void }) {
   const { grayIcon } = useTheme().mainTheme.colors;
   return (
     <>
-      <Pressable
+      <Touchable
         role="button"
         onPress={onBack}
         style={styles.heading}
@@ -97,7 +98,7 @@ function SubMenu({ link, onBack }: { link: DrawerLink; onBack: () => void }) {
         <StyledText fontClass={FontClass.UiCell1} selectable={false}>
           {link.title}
         </StyledText>
-      </Pressable>
+      </Touchable>
       {link.items?.map((item, index) =>
         item.subTitle ? (
           <DrawerMenuItem
@@ -182,7 +183,7 @@ function LoginButton() {
     ? { borderWidth: 1, borderColor: separator }
     : { backgroundColor: primaryUiElement };
   return (
-    <Pressable
+    <Touchable
       role="button"
       onPress={() => login()}
       style={[styles.login, look]}
@@ -191,7 +192,7 @@ function LoginButton() {
       <StyledText fontClass={FontClass.UiBody2} color={Colors.white} selectable={false}>
         {i18n.t("drawer.login")}
       </StyledText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -202,7 +203,7 @@ function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => void }) 
   const fullName = isLoggedIn ? [firstName, lastName].filter(Boolean).join(" ") : "";
   const greeting = `${i18n.t("drawer.header")} ${isVanta() ? BuildConfig.NAME : ""}`;
   return (
-    <Pressable
+    <Touchable
       role="button"
       onPress={navigateToAccount}
       style={[styles.heading, styles.header]}
@@ -212,7 +213,7 @@ function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => void }) 
         {fullName || greeting}
       </StyledText>
       <Icon name={Icons.Settings} color={grayIcon} />
-    </Pressable>
+    </Touchable>
   );
 }
 

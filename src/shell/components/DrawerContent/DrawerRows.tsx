@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -8,7 +8,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 
 const { small, base } = Metrics.margins;
 
@@ -42,9 +42,8 @@ export function CustomDrawerItem({
   const idOf = (part: string) => testID + part + (index || "");
   const emoji = keyId === screenKeyTypes.nodefeed ? i18n.t("news.newsNodefeed.emoji") : "";
   return (
-    <Pressable
+    <Touchable
       role="link"
-      {...pressedByEnter(onPress)}
       aria-current={isActive ? "page" : undefined}
       onPress={onPress}
       style={styles.row}
@@ -68,7 +67,7 @@ export function CustomDrawerItem({
           testID={idOf(ids.icon)}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -91,9 +90,8 @@ export function DrawerMenuItem({
   const ids = DrawerTestIds.menuItem;
   const idOf = (part: string) => testID + part + (index || "");
   return (
-    <Pressable
+    <Touchable
       role="link"
-      {...pressedByEnter(onPress)}
       onPress={onPress}
       style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }]]}
       testID={idOf(ids.button)}
@@ -125,7 +123,7 @@ export function DrawerMenuItem({
           style={{ width: thumbnailHeight, height: thumbnailHeight }}
         />
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 

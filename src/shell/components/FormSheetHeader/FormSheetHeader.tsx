@@ -1,5 +1,5 @@
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -9,6 +9,7 @@ import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 /** The header of a modal form, with a close button. */
 export function FormSheetHeader({
@@ -28,7 +29,7 @@ export function FormSheetHeader({
         >
           {options.title}
         </StyledText>
-        <Pressable
+        <Touchable
           role="button"
           aria-label={spoken("close")}
           onPress={navigation.goBack}
@@ -36,7 +37,7 @@ export function FormSheetHeader({
           style={styles.close}
         >
           <Icon name={Icons.Close} size={Metrics.icons.small} color={text.uiH2} />
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );

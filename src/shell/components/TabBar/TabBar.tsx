@@ -1,5 +1,5 @@
 import type { NavigationRoute, ParamListBase } from "@react-navigation/native";
-import { Pressable, StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
+import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -15,8 +15,9 @@ import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
-import { pressedBySpace, walkedByArrows } from "@/platform/browser/keyboard";
+import { walkedByArrows } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 
 const { xsmall, base } = Metrics.margins;
 
@@ -87,12 +88,11 @@ function Tab({ title, icon: name, testID, isFocused, labelSize, onPress }: TabPr
   const usualMargin = isTablet() ? base : xsmall;
   const marginHorizontal = device.fontScale > 1 ? 0 : usualMargin;
   return (
-    <Pressable
+    <Touchable
       role="tab"
       aria-selected={isFocused}
       aria-label={title}
       onPress={onPress}
-      {...pressedBySpace(onPress)}
       style={styles.tab}
       testID={testID}
     >
@@ -109,7 +109,7 @@ function Tab({ title, icon: name, testID, isFocused, labelSize, onPress }: TabPr
           {title}
         </StyledText>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 

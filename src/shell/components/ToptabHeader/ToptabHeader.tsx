@@ -1,5 +1,5 @@
 import { Suspense } from "react";
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
 import { Icon } from "@/design/components/Icon/Icon";
 import { lazyComponent } from "@/design/lazyComponent";
@@ -9,6 +9,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
+import { Touchable } from "@/platform/views/touchable";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
 import { Logo } from "../Logo/Logo";
 
@@ -36,7 +37,7 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
       <View style={styles.logo}>
         <Logo />
       </View>
-      <Pressable
+      <Touchable
         role="button"
         aria-label={spoken("menu")}
         onPress={navigation.toggleDrawer}
@@ -44,7 +45,7 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
         testID={TabbarTestIds.drawerIconButton}
       >
         <Icon name={Icons.Menu} />
-      </Pressable>
+      </Touchable>
       <View style={styles.group}>
         {hasPortfolio && (
           <Suspense>
@@ -54,7 +55,7 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
             />
           </Suspense>
         )}
-        <Pressable
+        <Touchable
           role="button"
           aria-label={spoken("search")}
           onPress={() => NavigationService.navigate("Search")}
@@ -62,7 +63,7 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
           testID={TabbarTestIds.searchButton}
         >
           <Icon name={Icons.Search} style={styles.mirrored} />
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );

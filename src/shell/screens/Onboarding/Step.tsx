@@ -1,12 +1,5 @@
 import type { ReactNode } from "react";
-import {
-  Image,
-  type ImageSourcePropType,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-} from "react-native";
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -16,8 +9,8 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { usePageView } from "@/navigation/usePageView";
-import { pressedByEnter } from "@/platform/browser/keyboard";
 import { Gradient } from "@/platform/views/gradient";
+import { Touchable } from "@/platform/views/touchable";
 
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;
@@ -86,11 +79,11 @@ type StepLinkProps = { info: string; link: string; onPress: () => void };
 /** A sentence that ends in a link; the reader may press anywhere on it. */
 export function StepLink({ info, link, onPress }: StepLinkProps) {
   return (
-    <Pressable role="link" onPress={onPress} {...pressedByEnter(onPress)}>
+    <Touchable role="link" onPress={onPress}>
       <StyledText fontClass={FontClass.UiBody2} selectable={false} style={styles.centred}>
         {info} <StyledText style={styles.link}>{link}</StyledText>
       </StyledText>
-    </Pressable>
+    </Touchable>
   );
 }
 

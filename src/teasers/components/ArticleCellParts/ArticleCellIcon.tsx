@@ -1,4 +1,4 @@
-import { type StyleProp, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { isDoublePress } from "@/design/isDoublePress";
 import { NewsTestIds } from "@/design/testIds/news";
@@ -6,6 +6,7 @@ import { spoken } from "@/design/texts/spoken";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { passFocus } from "@/platform/browser/focus";
+import { Touchable } from "@/platform/views/touchable";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellIconProps = {
@@ -24,7 +25,7 @@ export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) 
   if (!onPress) return <View style={style}>{icon}</View>;
   const label = spoken("bookmarked");
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={label}
       onPress={(event) => {
@@ -33,9 +34,10 @@ export function ArticleCellIcon({ name, onPress, style }: ArticleCellIconProps) 
         onPress();
       }}
       hitSlop={10}
+      pressedOpacity={0.2}
       style={style}
     >
       {icon}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

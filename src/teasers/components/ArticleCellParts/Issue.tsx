@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { signedNumberStringPercentage } from "@/design/formats/numbers";
@@ -6,6 +6,7 @@ import { NewsTestIds } from "@/design/testIds/news";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
+import { Touchable } from "@/platform/views/touchable";
 
 type IssueProps = { issue: StockMarketIssue; index?: number; style?: StyleProp<ViewStyle> };
 
@@ -16,9 +17,10 @@ export function Issue({ issue, index, style }: IssueProps) {
   const change = values?.dayChangePercentage ?? 0;
   const color = change === 0 ? neutralTicker : change > 0 ? green : red;
   return (
-    <TouchableOpacity
+    <Touchable
       role="button"
       onPress={() => NavigationService.navigate("Stock", { urn })}
+      pressedOpacity={0.2}
       style={[styles.chip, { borderColor: color }, style]}
     >
       <StyledText
@@ -29,7 +31,7 @@ export function Issue({ issue, index, style }: IssueProps) {
       >
         {`${ticker} ${signedNumberStringPercentage(change, false, true)}`}
       </StyledText>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 

@@ -1,15 +1,16 @@
-import { StyleSheet, TouchableOpacity } from "react-native";
+import { StyleSheet } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { Touchable } from "@/platform/views/touchable";
 
 type BreakingBannerProps = { title?: string; onPress: () => void };
 
 /** The red breaking news banner at the top of the home page. */
 export const BreakingBanner = ({ title = "", onPress }: BreakingBannerProps) => (
-  <TouchableOpacity role="button" onPress={onPress} style={styles.banner}>
+  <Touchable role="button" onPress={onPress} pressedOpacity={0.2} style={styles.banner}>
     <StyledText
       fontClass={FontClass.UiValueMedium}
       color={Colors.white}
@@ -26,7 +27,7 @@ export const BreakingBanner = ({ title = "", onPress }: BreakingBannerProps) => 
     >
       {title}
     </StyledText>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

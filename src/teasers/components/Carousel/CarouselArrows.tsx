@@ -1,8 +1,9 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { type IconName, Icons } from "@/design/theme/icons";
+import { Touchable } from "@/platform/views/touchable";
 
 type CarouselArrowsProps = {
   activeIndex: number;
@@ -18,15 +19,16 @@ export function CarouselArrows({
   onNextPress,
 }: CarouselArrowsProps) {
   const arrow = (name: IconName, label: string, disabled: boolean, onPress: () => void) => (
-    <TouchableOpacity
+    <Touchable
       role="button"
       aria-label={label}
       disabled={disabled}
       onPress={onPress}
+      pressedOpacity={0.2}
       style={disabled ? styles.disabled : styles.enabled}
     >
       <Icon name={name} size={Metrics.icons.large} />
-    </TouchableOpacity>
+    </Touchable>
   );
   return (
     <View style={styles.overlay}>

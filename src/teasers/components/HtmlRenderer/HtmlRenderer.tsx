@@ -11,7 +11,7 @@ import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { evenText } from "@/design/theme/evenLines";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { linkInText } from "@/platform/browser/keyboard";
 import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
 import { readCssColors } from "./readCssColors";
 
@@ -129,16 +129,13 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
         // biome-ignore lint/suspicious/noArrayIndexKey: Inline nodes are never reordered.
         key={index}
         style={scaleText([own, raised || undefined])}
-        {...(href && { role: "link", onPress: follow, ...FOCUSABLE, ...pressedByEnter(follow) })}
+        {...(href && { ...linkInText, onPress: follow })}
       >
         {drawInlines(children, { ...text, ...own }, look)}
       </Text>
     );
   });
 }
-
-/** Browsers support `tabIndex` on text, but React Native's types only allow it on views. */
-const FOCUSABLE: object = { tabIndex: 0 };
 
 const styles = StyleSheet.create({
   item: { flexDirection: "row" },

@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { SponsoredContentLabel } from "../Label/SponsoredContentLabel";
 
 const { baseMargin, margins, safeTabletWidth } = Metrics;
@@ -27,12 +27,7 @@ export const ExternalArticleCell = ({
   width,
   onPress,
 }: ExternalArticleCellProps) => (
-  <Pressable
-    role="link"
-    onPress={onPress}
-    {...pressedByEnter(onPress)}
-    style={[styles.cell, { width }]}
-  >
+  <Touchable role="link" onPress={onPress} style={[styles.cell, { width }]}>
     <CachedImage
       source={image}
       width={PICTURE}
@@ -55,7 +50,7 @@ export const ExternalArticleCell = ({
         {title}
       </StyledText>
     </View>
-  </Pressable>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import type { Article } from "@/content/model/article/Article";
@@ -17,6 +17,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 import { ArticleDate } from "../ArticleDate/ArticleDate";
 import { PaywallCard } from "./PaywallCard";
 import { PaywallDeniedModal } from "./PaywallDeniedModal";
@@ -128,7 +129,7 @@ function LoginCard({ onPress }: { onPress: () => void }) {
   const { cta } = useTheme().mainTheme.colors;
   return (
     <PaywallCard width={infoContainerWidth}>
-      <Pressable role="button" onPress={onPress}>
+      <Touchable role="button" onPress={onPress}>
         <View style={styles.login}>
           <StyledText fontClass={FontClass.ContentH2} selectable={false}>
             {i18n.t("paywall.login.title")}
@@ -143,7 +144,7 @@ function LoginCard({ onPress }: { onPress: () => void }) {
           </StyledText>
           <Icon name={Icons.ChevronRight} size={Metrics.icons.small} />
         </View>
-      </Pressable>
+      </Touchable>
     </PaywallCard>
   );
 }

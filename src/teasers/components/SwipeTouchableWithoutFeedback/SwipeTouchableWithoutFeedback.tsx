@@ -1,16 +1,11 @@
 import type { ReactNode } from "react";
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type StyleProp,
-  type ViewStyle,
-} from "react-native";
+import type { GestureResponderEvent, StyleProp, ViewStyle } from "react-native";
 import { isIos } from "@/core/config/buildConfig";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import { isValidClickEvent } from "./isValidClickEvent";
 
 type SwipeTouchableWithoutFeedbackProps = {
-  onPress?: (event?: GestureResponderEvent) => void;
+  onPress?: () => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -24,17 +19,16 @@ export function SwipeTouchableWithoutFeedback({
   children,
 }: SwipeTouchableWithoutFeedbackProps) {
   const press = (event: GestureResponderEvent) => {
-    if (isValidClickEvent(event)) onPress?.(event);
+    if (isValidClickEvent(event)) onPress?.();
   };
   return (
-    <Pressable
+    <Touchable
       role="link"
       {...(isIos() ? { onPressOut: press } : { onPress: press })}
-      {...pressedByEnter(() => onPress?.())}
       style={style}
       testID={testID}
     >
       {children}
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Info } from "@/design/components/Info/Info";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -11,6 +11,7 @@ import { type IconName, Icons } from "@/design/theme/icons";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
+import { Touchable } from "@/platform/views/touchable";
 import { Label } from "../Label/Label";
 
 /** Each callback in `cta` belongs to the button text at the same index in `ctaText`. */
@@ -90,7 +91,13 @@ export function TitleHeaderCta({
         {isLive && <Label label={{ labelText: liveText ?? "", badgeColor: Colors.red }} isLive />}
       </View>
       {ctaIsActive && ctaText && ctaOnPress && (
-        <TouchableOpacity role="button" onPress={ctaOnPress} hitSlop={14} style={styles.cta}>
+        <Touchable
+          role="button"
+          onPress={ctaOnPress}
+          hitSlop={14}
+          pressedOpacity={0.2}
+          style={styles.cta}
+        >
           <StyledText
             fontClass={FontClass.LabelSemibold10}
             selectable={false}
@@ -99,7 +106,7 @@ export function TitleHeaderCta({
             {ctaText}
           </StyledText>
           <Icon name={Icons.ChevronRight} size={8} color={colors.icon} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,9 +1,10 @@
-import { TouchableOpacity, View } from "react-native";
+import { View } from "react-native";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
+import { Touchable } from "@/platform/views/touchable";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 
 /** Shows the cartoon of the day, which opens in full screen when pressed. */
@@ -17,12 +18,13 @@ export function CartoonBlock({ url, width }: { url?: string; width: number }) {
         ctaText={i18n.t("news.cartoon.ctaTitle")}
         ctaOnPress={() => navigateToUrl(i18n.t("news.cartoon.cta"))}
       />
-      <TouchableOpacity
+      <Touchable
         role="button"
         onPress={() => NavigationService.navigate("ArticleImages", { url, urn: "", imageUrn: "" })}
+        pressedOpacity={0.2}
       >
         <CachedImage source={url} alt={title} width={width} autoHeight />
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 }

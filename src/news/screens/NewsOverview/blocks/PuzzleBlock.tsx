@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -8,6 +8,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { Touchable } from "@/platform/views/touchable";
 
 const IMAGE_WIDTH = 128;
 
@@ -22,17 +23,18 @@ export function PuzzleBlock() {
         </StyledText>
         <StyledText fontClass={FontClass.ContentH4}>{i18n.t("news.puzzle.title")}</StyledText>
         <StyledText fontClass={FontClass.ContentInsetBody}>{i18n.t("news.puzzle.body")}</StyledText>
-        <TouchableOpacity
+        <Touchable
           role="link"
           onPress={() => navigateToUrl(i18n.t("news.puzzle.cta"), true)}
           hitSlop={Metrics.margins.small}
+          pressedOpacity={0.2}
           style={styles.link}
         >
           <StyledText fontClass={FontClass.ContentH5} selectable={false} style={styles.linkText}>
             {i18n.t("news.puzzle.button")}
           </StyledText>
           <Icon name={Icons.ChevronRight} size={10} color={primaryIcon} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <CachedImage source={i18n.t("news.puzzle.image")} width={IMAGE_WIDTH} autoHeight />
     </View>

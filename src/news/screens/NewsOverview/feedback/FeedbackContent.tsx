@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
 
 type FeedbackContentProps = {
   title: string;
@@ -22,7 +23,7 @@ export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentPro
         {subTitle}
       </StyledText>
       {buttons.map(([text, onPress], position) => (
-        <Pressable
+        <Touchable
           key={text}
           role="button"
           onPress={onPress}
@@ -31,7 +32,7 @@ export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentPro
           <StyledText fontClass={FontClass.UiCell1} selectable={false} style={styles.text}>
             {text}
           </StyledText>
-        </Pressable>
+        </Touchable>
       ))}
     </View>
   );

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import {
   SnowplowNotSatisfiedAndFurtherImprovementQuestion as Improvement,
   SnowplowSatisfiedAndReviewQuestion as Review,
@@ -17,6 +17,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { openAddress } from "@/platform/system/links";
+import { Touchable } from "@/platform/views/touchable";
 import { FeedbackContent } from "./FeedbackContent";
 
 type Step = "question" | "satisfied" | "dissatisfied";
@@ -124,7 +125,7 @@ export function FeedbackModal({
       testID={GeneralTestIds.feedback.inputModal}
     >
       <FeedbackContent title={title} subTitle={subTitle} buttons={buttons} />
-      <Pressable
+      <Touchable
         role="button"
         aria-label={spoken("close")}
         onPress={close}
@@ -132,7 +133,7 @@ export function FeedbackModal({
         testID={GeneralTestIds.feedback.closeButton}
       >
         <Icon name={Icons.CloseThin} color={grayIcon} size={Metrics.icons.medium} />
-      </Pressable>
+      </Touchable>
     </InputModal>
   );
 }

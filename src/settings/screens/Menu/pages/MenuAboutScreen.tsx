@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { BuildConfig, getAppVersion, ifIos, isVanta } from "@/core/config/buildConfig";
@@ -13,10 +13,10 @@ import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
-import { pressedByEnter } from "@/platform/browser/keyboard";
 import { showAlert } from "@/platform/system/alert";
 import { buildNumber } from "@/platform/system/device/buildNumber";
 import { openAddress } from "@/platform/system/links";
+import { Touchable } from "@/platform/views/touchable";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type MenuRow, MenuRows } from "../../../components/MenuRows/MenuRows";
 
@@ -85,18 +85,13 @@ export function MenuAboutScreen() {
     <MenuPage title={i18n.t("pages.about")} page={SnowplowPage.MENU_ABOUT} testID={ids.about}>
       <ScrollView testID={ids.view}>
         <View style={[styles.head, { backgroundColor: inset2, borderColor: separator }]}>
-          <Pressable
-            role="link"
-            aria-label={i18n.t("menu.about.rating")}
-            onPress={openStore}
-            {...pressedByEnter(openStore)}
-          >
+          <Touchable role="link" aria-label={i18n.t("menu.about.rating")} onPress={openStore}>
             <Image
               source={isVanta() ? logoVantaIos : logoLumeoIos}
               style={styles.logo}
               testID={ids.logo}
             />
-          </Pressable>
+          </Touchable>
           <StyledText
             fontClass={FontClass.UiLabel2}
             selectable={false}

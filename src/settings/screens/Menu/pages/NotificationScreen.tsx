@@ -7,7 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { NotificationTopic } from "@/navigation/components/NotificationTopic/NotificationTopic";
-import { pressedByEnter } from "@/platform/browser/keyboard";
+import { linkInText } from "@/platform/browser/keyboard";
 import { onAppStateChange } from "@/platform/system/appState";
 import { push } from "@/platform/vendors/push";
 import {
@@ -77,10 +77,9 @@ function PermissionWarning() {
       <StyledText fontClass={FontClass.ContentInsetBody}>
         {`${i18n.t("menu.notifications.warningPart1")} `}
         <StyledText
-          role="link"
+          {...linkInText}
           color={text.contentInsetLink}
           onPress={openSettings}
-          {...pressedByEnter(openSettings)}
           style={styles.link}
         >
           {i18n.t("menu.notifications.warningPart2")}
