@@ -7,7 +7,6 @@ import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
-import { getFullDomain } from "@/navigation/links/addresses";
 import { LazyPlace } from "@/platform/views/lazyPlace";
 import { AutoHeightWebView } from "@/teasers/components/AutoHeightWebView/AutoHeightWebView";
 import { tweetPage } from "./tweetPage";
@@ -38,10 +37,7 @@ export function EmbeddedTweet({ id, backgroundColor, onLoad }: EmbeddedTweetProp
       <LazyPlace ahead={1}>
         {isSettled && html ? (
           <AutoHeightWebView
-            source={{
-              html: tweetPage(html, isDark, backgroundColor ?? colors.screen),
-              baseUrl: getFullDomain(),
-            }}
+            source={{ html: tweetPage(html, isDark, backgroundColor ?? colors.screen) }}
             title="Tweet"
             defaultHeight={USUAL_HEIGHT}
             onLoad={onLoad}

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { buildValue } from "../../system/buildConfig";
 import { leaveTurn, takeTurn } from "../../views/video/onlyOne";
 import { WebView } from "../../views/webView";
 import { LISTEN, LISTEN_AGAIN, PLAYING, readInfo } from "./messages";
@@ -47,7 +46,7 @@ export function YouTubePlayer({ videoId, start = 0, title, height, onLink }: You
   return (
     <WebView
       key={load.count}
-      source={{ html: page(playerAddress(videoId, load.start)), baseUrl: buildValue("WEBSITE") }}
+      source={{ html: page(playerAddress(videoId, load.start)) }}
       title={title}
       onMessage={receive}
       onLink={onLink}

@@ -1,4 +1,4 @@
-type Page = { html: string; baseUrl?: string; postsHeight?: boolean };
+type Page = { html: string; baseUrl?: string };
 
 /**
  * This script runs in the iframe, provides `ReactNativeWebView.postMessage` and forwards link
@@ -50,15 +50,16 @@ export const newKey = () => Math.random().toString(36).slice(2);
 
 const escapeAttribute = (text: string) => text.replace(/&/g, "&amp;").replace(/"/g, "&quot;");
 
-/** Inserts the app's markup into an embedded page's HTML, before any of the page's own content. */
-export function placeFirst(added: string, html: string): string {
+/**
+ * Inserts the app's script before any of the embedded page's own content, and the URL that the
+ * page's relative addresses start from.
+ */
+export function placeFirst(script: string, { html, baseUrl }: Page): string {
   const start = /^\s*(<!doctype[^>]*>)?\s*(<html[^>]*>)?\s*(<head[^>]*>)?/i.exec(html)?.[0] ?? "";
-  return `${start || "<!DOCTYPE html>"}${added}${html.slice(start.length)}`;
+  const base = baseUrl ? `<base href="${escapeAttribute(baseUrl)}">` : "";
+  return `${start || "<!DOCTYPE html>"}${base}<script>${script}</script>${html.slice(start.length)}`;
 }
 
-/** Builds the iframe's HTML, with the base URL and the app's script added. */
-export function framePage({ html, baseUrl, postsHeight }: Page, key: string): string {
-  const base = baseUrl ? `<base href="${escapeAttribute(baseUrl)}">` : "";
-  const script = `${channel(key)}${postsHeight ? HEIGHT : ""}`;
-  return placeFirst(`${base}<script>${script}</script>`, html);
-}
+/** Builds the HTML of the browser's iframe. */
+export const framePage = (page: Page, key: string, postsHeight = false): string =>
+  placeFirst(`${channel(key)}${postsHeight ? HEIGHT : ""}`, page);

@@ -8,18 +8,31 @@ import { type LoadRequest, staysInside } from "./staysInside";
 import type { WebViewProps } from "./types";
 
 /**
- * A script that posts a secret key to the app at every real click. It removes itself from the
- * document, so that the page cannot read the key and fake a click.
+ * The origin of embedded HTML. It is the app's id, which is no website's host name, so scripts in the
+ * HTML cannot read the cookies of any site, such as the reader's login. HTML without an origin would
+ * not do, because YouTube and other players refuse to run in it.
  */
-const presses = (key: string) => `<script>
+const EMBED_ORIGIN = `https://${device.bundleId}/`;
+
+/**
+ * A script that posts a secret key to the app at every real click. It removes itself from the
+ * document, so that the page cannot read the key and fake a click. It also follows links such as
+ * "#top" within the page, because the page's base URL would make them links to another site.
+ */
+const presses = (key: string) => `
 (function () {
   document.currentScript.remove();
   var handlers = window.webkit && window.webkit.messageHandlers;
   var app = (handlers && handlers.ReactNativeWebView) || window.ReactNativeWebView;
   var post = app.postMessage.bind(app);
   addEventListener("click", function (event) { if (event.isTrusted) post("${key}"); }, true);
-})();
-</script>`;
+  addEventListener("click", function (event) {
+    var link = !event.defaultPrevented && event.target.closest('a[href^="#"]');
+    if (!link) return;
+    event.preventDefault();
+    location.hash = link.getAttribute("href");
+  });
+})();`;
 
 type OpenWindow = { nativeEvent: { targetUrl: string } };
 
@@ -64,7 +77,7 @@ export function WebView({
       openAddress(url);
       return false;
     }
-    if (staysInside(request, source.baseUrl)) return true;
+    if (staysInside(request, EMBED_ORIGIN)) return true;
     if (Date.now() - pressedAt.current < PRESS_LASTS_MS) onLink?.(url);
     return false;
   };
@@ -73,9 +86,11 @@ export function WebView({
     else onMessage?.(text);
   };
 
+  const page =
+    "uri" in source ? source : { html: placeFirst(presses(key), source), baseUrl: EMBED_ORIGIN };
   return (
     <DeviceWebView
-      source={"uri" in source ? source : { ...source, html: placeFirst(presses(key), source.html) }}
+      source={page}
       accessibilityLabel={title}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
       injectedJavaScript={postsHeight ? POST_HEIGHT : undefined}
@@ -94,6 +109,7 @@ export function WebView({
       scalesPageToFit={!postsHeight}
       applicationNameForUserAgent={userAgent}
       allowsInlineMediaPlayback
+      allowsFullscreenVideo
       webviewDebuggingEnabled={false}
       androidLayerType="hardware"
       automaticallyAdjustContentInsets={false}

@@ -46,7 +46,7 @@ export function WebView({
   }, [onMessage, onLink, key]);
 
   const page =
-    "uri" in source ? { src: source.uri } : { srcDoc: framePage({ ...source, postsHeight }, key) };
+    "uri" in source ? { src: source.uri } : { srcDoc: framePage(source, key, postsHeight) };
   return (
     <View style={[styles.view, style]} testID={testID}>
       {createElement("iframe", {

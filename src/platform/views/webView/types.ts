@@ -1,7 +1,10 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
 export type WebViewProps = {
-  /** The web view's content: either HTML that the app generates or the URL of a page. */
+  /**
+   * The web view's content: either the URL of a page, or HTML. Relative addresses in the HTML start
+   * from `baseUrl`, but the HTML never gets that site's origin, and so neither its cookies.
+   */
   source: { html: string; baseUrl?: string } | { uri: string };
   /** The web view's label for screen readers. */
   title: string;

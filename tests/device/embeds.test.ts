@@ -1,0 +1,24 @@
+import { closeApp, openApp, passIntroduction } from "./harness";
+
+afterEach(closeApp);
+
+type Source = { html?: string; baseUrl: string };
+
+test("no embed in an article gets the website's origin, and with it the reader's login", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  const { WEBSITE } = app.phone.settings.build;
+  const origins = new Map<string, string>();
+  const hasAll = () => {
+    for (const { props } of app.findAll("RNCWebView")) {
+      const { html = "", baseUrl } = props.newSource as Source;
+      for (const kind of ["twitter-tweet", "/embeds/video", `<base href="${WEBSITE}">`])
+        if (html.includes(kind)) origins.set(kind, new URL(baseUrl).origin);
+    }
+    return origins.size === 3;
+  };
+
+  await app.navigate("Article", { urn: "urn:article:10901" });
+  await app.until(async () => hasAll() || void (await app.scrollDown()));
+  expect(new Set(origins.values())).toEqual(new Set(["https://com.corvane.vanta"]));
+});
