@@ -1,5 +1,7 @@
 import { isVanta } from "../config/buildConfig";
+import { copyTexts } from "../mapping/copyTexts";
 import { Mapper } from "../mapping/Mapper";
+import { toText, toTexts } from "../mapping/toText";
 
 /** A company with a corporate subscription for its employees. */
 export type KeyAccount = {
@@ -24,31 +26,33 @@ export type Configuration = {
   admantxRules?: unknown[];
 };
 
-const KeyAccountMapper = new Mapper<KeyAccount>("KeyAccountMapper", (_json, view) => ({
-  companyName: view.companyName,
-  agencies: view.agencies,
-  logo: view.logo,
-  intranetUrl: view.intranetUrl,
+const KeyAccountMapper = new Mapper<KeyAccount>("KeyAccountMapper", (json, view) => ({
+  ...copyTexts(json, [], ["companyName", "logo", "intranetUrl"]),
+  agencies: toTexts(json.agencies),
   tabs: view.tabs,
 }));
 
-const CarouselNodeMapper = new Mapper<CarouselNode>("CarouselNodeMapper", (_json, view) => ({
-  section: view.section,
-  node: view.node,
-}));
+const CarouselNodeMapper = new Mapper<CarouselNode>("CarouselNodeMapper", (json) =>
+  copyTexts(json, [], ["section", "node"]),
+);
 
 export const ConfigurationMapper = new Mapper<Configuration>(
   "ConfigurationMapper",
-  (json, view) => ({
-    keyAccounts:
-      Array.isArray(json.keyAccounts) && json.keyAccounts.length
-        ? KeyAccountMapper.mapArray(json.keyAccounts)
-        : undefined,
-    apiVersion: view.apiVersion,
-    labelsLastUpdated: view.labelsLastUpdated,
-    aboUrl: isVanta() ? view.aboUrlVanta : view.aboUrlLumeo,
-    showAboWebview: view.articleEnabled,
-    carouselNodes: CarouselNodeMapper.mapArray(view.carouselNodes),
-    admantxRules: [json["admantx-brandsafety-rules"] ?? []].flat(),
-  }),
+  (json, view) => {
+    // An API version that cannot be read must not make the app demand an update.
+    const isReadable = !Array.isArray(json) && !Number.isNaN(Number(json.apiVersion ?? 0));
+    if (!isReadable) throw new Error("The configuration cannot be read");
+    return {
+      keyAccounts:
+        Array.isArray(json.keyAccounts) && json.keyAccounts.length
+          ? KeyAccountMapper.mapArray(json.keyAccounts)
+          : undefined,
+      apiVersion: view.apiVersion,
+      labelsLastUpdated: toText(json.labelsLastUpdated),
+      aboUrl: toText(isVanta() ? json.aboUrlVanta : json.aboUrlLumeo),
+      showAboWebview: view.articleEnabled,
+      carouselNodes: CarouselNodeMapper.mapArray(view.carouselNodes),
+      admantxRules: [json["admantx-brandsafety-rules"] ?? []].flat(),
+    };
+  },
 );

@@ -1,5 +1,7 @@
 import { BuildConfig, isVanta } from "../config/buildConfig";
 import { Mapper } from "../mapping/Mapper";
+import { mapList } from "../mapping/mapList";
+import { toText } from "../mapping/toText";
 
 /** The reader's main subscription. */
 export type Subscription = { urn: string; name: string };
@@ -28,23 +30,28 @@ const TYPES: readonly string[] = [
 
 const SubscriptionMapper = new Mapper<UserSubscription, { temporary: boolean }>(
   "SubscriptionMapper",
-  (json, view, { temporary }) => ({
-    urn: json.subscriptionUrn,
-    product: json.productUrn,
-    type: view.typeUrn,
-    typeName: view.typeName,
+  (json, _view, { temporary }) => ({
+    urn: toText(json.subscriptionUrn),
+    product: toText(json.productUrn),
+    type: toText(json.typeUrn),
+    typeName: toText(json.typeName),
     temporary,
   }),
   true,
 );
 
-type Answer = { subscriptions?: unknown[]; temporarySubscriptions?: unknown[] };
+type Answer = { subscriptions?: unknown; temporarySubscriptions?: unknown };
 
-/** Returns the regular subscriptions, followed by the temporary ones. */
+/**
+ * Returns the regular subscriptions, followed by the temporary ones. Throws if the response has
+ * neither list, because a reader whose subscriptions are unknown must not lose their access.
+ */
 export function mapSubscriptions(answer: Answer): UserSubscription[] {
-  const map = (list: unknown[] | undefined, temporary: boolean) =>
-    (list ?? []).flatMap((json) => SubscriptionMapper.map(json, false, { temporary }) ?? []);
-  return [...map(answer.subscriptions, false), ...map(answer.temporarySubscriptions, true)];
+  const { subscriptions, temporarySubscriptions } = answer;
+  if (!subscriptions && !temporarySubscriptions) throw new Error("There are no subscription lists");
+  const map = (list: unknown, temporary: boolean) =>
+    mapList(SubscriptionMapper, list ?? [], "urn", { temporary });
+  return [...map(subscriptions, false), ...map(temporarySubscriptions, true)];
 }
 
 /** Sorts subscriptions best first. Unknown products and types come last. */

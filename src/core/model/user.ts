@@ -1,3 +1,4 @@
+import { copyTexts } from "../mapping/copyTexts";
 import { Mapper } from "../mapping/Mapper";
 import { copyObjectProperties } from "../mapping/properties";
 import { extractIdFromUrn } from "../mapping/urn";
@@ -14,12 +15,10 @@ export type UserDetail = {
 
 export const UserMapper = new Mapper<UserDetail>(
   "UserMapper",
-  (json) =>
-    copyObjectProperties(
-      json,
-      ["email", "urn"],
-      ["firstName", "lastName", "campaignId", "profilingAllowed", "preflight"],
-    ),
+  (json) => ({
+    ...copyTexts(json, ["email", "urn"], ["firstName", "lastName", "campaignId"]),
+    ...copyObjectProperties(json, [], ["profilingAllowed", "preflight"]),
+  }),
   true,
 );
 

@@ -4,14 +4,15 @@ import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
 import { ServiceSettings } from "../config/serviceSettings";
 import { put, type Steps } from "../effects";
+import { toTexts } from "../mapping/toText";
 import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
 import { fetchRequest, type RequestMiddleware } from "../request/fetchRequest";
 import { setAnonymousCampaignIds } from "../state/campaign";
 import { authorizeClient } from "../tokens/authorization";
 
 const storeCampaigns: CacheHandler = function* (_request, response) {
-  const { campaignList } = (response.data ?? {}) as { campaignList?: string[] };
-  if (campaignList) yield* put(setAnonymousCampaignIds(campaignList));
+  const campaignIds = toTexts((response.data as { campaignList?: unknown }).campaignList);
+  if (campaignIds) yield* put(setAnonymousCampaignIds(campaignIds));
 };
 
 const authorizeCampaigns: RequestMiddleware = (request, next) =>

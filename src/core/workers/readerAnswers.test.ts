@@ -76,11 +76,53 @@ test.each([
   },
 );
 
-test("details without a URN are refused and leave what was held", async () => {
+const STORES = /_(SET|ADD|REMOVE)_(?!ITEM)|CONFIGURATION_ADD/;
+
+test.each([
+  ["details without a URN", fetchUserDetailWorker, fetchUserDetails(), { email: "a@b.be" }],
+  [
+    "details whose URN is null",
+    fetchUserDetailWorker,
+    fetchUserDetails(),
+    { ...details, urn: null },
+  ],
+  ["a web page for subscriptions", subscriptionFetchWorker, subscriptionFetch(), "<html></html>"],
+  ["no subscription lists", subscriptionFetchWorker, subscriptionFetch(), { message: "busy" }],
+  [
+    "only unusable subscriptions",
+    subscriptionFetchWorker,
+    subscriptionFetch(),
+    { subscriptions: [null] },
+  ],
+  ["a list for a configuration", configurationFetchWorker, actionConfigurationFetch(), []],
+  [
+    "a version that is no number",
+    configurationFetchWorker,
+    actionConfigurationFetch(),
+    { apiVersion: "new" },
+  ],
+] as const)(
+  "%s: the request fails and what was held stays",
+  async (_case, worker, action, answer) => {
+    const sent = await run(worker, action, answer);
+    expect(sent.map(({ type }) => type).filter((type) => STORES.test(type))).toEqual([]);
+    expect(sent.at(-1)?.payload).toMatchObject({ actionStatus: { status: "ERROR" } });
+  },
+);
+
+test("details that cannot be mapped are logged as such", async () => {
   const sent = await run(fetchUserDetailWorker, fetchUserDetails(), { email: "a@b.be" });
-  expect(sent.map(({ type }) => type)).not.toContain("ACTION_SET_USER_DETAILS");
-  expect(sent.at(-1)?.payload).toMatchObject({ actionStatus: { status: "ERROR" } });
   expect(sent.map(({ payload }) => payload)).toContainEqual(
     expect.objectContaining({ type: "mapper_error" }),
   );
+});
+
+test("empty lists end a subscription, but its record stays", async () => {
+  const sent = await run(subscriptionFetchWorker, subscriptionFetch(), { subscriptions: [] });
+  const stored = sent.filter(({ type }) => STORES.test(type));
+  expect(stored.map(({ type }) => type)).toEqual([
+    "ACTION_SET_USER_HAS_SUBSCRIPTIONS",
+    "ACTION_SET_USER_HAS_INVESTOR_SUBSCRIPTIONS",
+  ]);
+  expect(stored[0].payload).toEqual({ hasSubscriptions: false });
 });

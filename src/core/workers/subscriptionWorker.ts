@@ -14,7 +14,7 @@ import { type CacheHandler, cacheNetworkFirstHelper } from "../request/cachePoli
 import { fetchRequest } from "../request/fetchRequest";
 import { addDeviceId } from "../request/headerSteps";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
-import { subscriptionRemove, subscriptionSet } from "../state/subscription";
+import { subscriptionSet } from "../state/subscription";
 import {
   actionSetUserHasInvestorSubscriptions,
   actionSetUserHasSubscriptions,
@@ -33,9 +33,7 @@ const storeSubscriptions: CacheHandler = function* (_request, response) {
   yield* put(actionSetUserHasInvestorSubscriptions(ranked.some(isInvestorSubscription)));
   // The home screen widget is told whether the reader has a subscription; failures are ignored.
   AuthService.setHasSubscription(main !== undefined).catch(() => undefined);
-  yield* put(
-    main ? subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }) : subscriptionRemove(),
-  );
+  if (main) yield* put(subscriptionSet({ urn: main.urn, name: main.typeName ?? "" }));
 };
 
 const steps = [

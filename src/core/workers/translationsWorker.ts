@@ -16,9 +16,8 @@ const { GET_TRANSLATIONS } = ApiConfig.endpoints;
 /**
  * If the server sends no translations, the built-in texts apply. An invalid response is ignored.
  */
-function readLabels(data: unknown): unknown {
-  if (data === undefined) return undefined;
-  const labels = isRecord(data) ? (data.labels ?? {}) : undefined;
+function readLabels(data: unknown): Readonly<Record<string, unknown>> {
+  const { labels = {} } = isRecord(data) ? data : { labels: data };
   if (!isRecord(labels)) throw new Error("The server's texts cannot be read");
   return labels;
 }

@@ -150,7 +150,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
           {email}
         </StyledText>
         <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.subscription}>
-          {subscription
+          {hasSubscription && subscription
             ? `${i18n.t("settings.subscription")} ${subscription.toUpperCase()}`
             : i18n.t("settings.registered")}
         </StyledText>
