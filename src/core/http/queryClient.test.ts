@@ -31,7 +31,18 @@ async function startRun() {
     run = require("./queryClient");
   });
   await run.restoreQueries();
-  return run.queryClient;
+  return Object.assign(run.queryClient, { forget: run.forgetQueries });
+}
+
+/** Returns what each stored list holds, by the list's name. */
+async function readStored(): Promise<Record<string, string>> {
+  const { lists } = JSON.parse((await keyValueStore.get(KEY)) ?? "");
+  return Object.fromEntries(
+    lists.map(({ queryKey, state }: { queryKey: string[]; state: { data: string } }) => [
+      queryKey[0],
+      state.data,
+    ]),
+  );
 }
 
 /** Stores a query cache as a previous app run would, modified by `change`. */
@@ -67,6 +78,42 @@ test("a tab whose reader has logged out elsewhere stores nothing more", async ()
   client.setQueryData(["three"], "three");
   await jest.advanceTimersByTimeAsync(1000);
   expect(await keyValueStore.get(KEY)).toBeUndefined();
+});
+
+test("two tabs keep each other's lists, and the newer of two wins", async () => {
+  await leave(() => ({}));
+  const [first, second] = [await startRun(), await startRun()];
+  first.setQueryData(["one"], "one, of the first tab");
+  first.setQueryData(["three"], "three");
+  first.removeQueries({ queryKey: ["two"] });
+  await jest.advanceTimersByTimeAsync(1000);
+  second.setQueryData(["four"], "four");
+  second.removeQueries({ queryKey: ["two"] });
+  await jest.advanceTimersByTimeAsync(1000);
+  const expected = { one: "one, of the first tab", three: "three", four: "four" };
+  expect(await readStored()).toEqual(expected);
+
+  first.setQueryData(["three"], "three, again");
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await readStored()).toEqual({ ...expected, three: "three, again" });
+});
+
+test("lists that one tab has cleared are not stored again by another", async () => {
+  await leave(() => ({}));
+  const [first, second] = [await startRun(), await startRun()];
+  await jest.advanceTimersByTimeAsync(1);
+  await first.forget();
+  second.setQueryData(["three"], "three");
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await readStored()).toEqual({ three: "three" });
+});
+
+test("lists of the last second are stored when the app is left", async () => {
+  const client = await startRun();
+  client.setQueryData(["one"], "one");
+  window.dispatchEvent(new Event("beforeunload"));
+  await jest.advanceTimersByTimeAsync(1);
+  expect(await readStored()).toEqual({ one: "one" });
 });
 
 type List = { state: { dataUpdatedAt: number } };

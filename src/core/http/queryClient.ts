@@ -1,5 +1,6 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
+import { onLeave } from "@/platform/system/appState";
 import { identityProvider } from "@/platform/vendors/identityProvider";
 import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout } from "../request/sendRequest";
@@ -35,9 +36,40 @@ export const queryClient = new QueryClient({
 });
 
 type StoredList = DehydratedState["queries"][number];
-/** The persisted query cache. It records the app version, because the data format may change. */
-type Stored = { version: string; lists: StoredList[] };
+type Stored = {
+  /** The version of the app that stored the lists, because their format may change. */
+  version: string;
+  /** When the query cache was last cleared, as at a logout. Other tabs' older lists stay out. */
+  clearedAt?: number;
+  lists: StoredList[];
+};
+
 let timer: ReturnType<typeof setTimeout> | undefined;
+/** The hashes of the lists that this tab has removed since it last wrote the query cache. */
+const removed = new Set<string>();
+/** The persisted query cache as this tab last wrote it, which spares it from parsing its own text. */
+let written: { text?: string; stored?: Stored } = {};
+
+function parse(text: string | undefined): Stored {
+  if (text !== undefined && text === written.text && written.stored) return written.stored;
+  try {
+    const { version = "", clearedAt, lists = [] }: Partial<Stored> = JSON.parse(text ?? "{}");
+    return { version, clearedAt, lists: lists.filter((list) => isUsable(list, version)) };
+  } catch {
+    return { version: "", lists: [] };
+  }
+}
+
+/**
+ * Whether a persisted list can still be shown. A list with `meta.lifetime` (milliseconds) is kept
+ * that long, even across app updates, so that the reader can still reach their downloads.
+ */
+function isUsable(list: StoredList | null, version: string): boolean {
+  if (!list?.state) return false;
+  const lifetime = list.meta?.lifetime as number | undefined;
+  const isReadable = lifetime !== undefined || version === getAppVersion();
+  return isReadable && START - list.state.dataUpdatedAt < (lifetime ?? LONGEST_AGE);
+}
 
 /**
  * Returns the cached queries to persist for the next app launch, with the errors of failed
@@ -52,32 +84,49 @@ function copyLists(): StoredList[] {
   return queries.map((query) => ({ ...query, state: { ...query.state, ...readable } }));
 }
 
+/** Merges this tab's lists into those that other tabs have persisted. The newer list wins. */
+function merge(text: string | undefined): string {
+  const { clearedAt = 0, lists } = parse(text);
+  const isFromWrongClock = clearedAt > Date.now();
+  const merged = new Map(
+    copyLists()
+      .filter(({ state }) => state.dataUpdatedAt >= clearedAt || isFromWrongClock)
+      .map((list) => [list.queryHash, list]),
+  );
+  for (const list of lists) {
+    const own = merged.get(list.queryHash);
+    const isWanted = own
+      ? own.state.dataUpdatedAt < list.state.dataUpdatedAt
+      : !removed.has(list.queryHash);
+    if (isWanted) merged.set(list.queryHash, list);
+  }
+  const stored = { version: getAppVersion(), clearedAt, lists: [...merged.values()] };
+  written = { text: JSON.stringify(stored), stored };
+  return written.text as string;
+}
+
 async function write(): Promise<void> {
+  clearTimeout(timer);
   timer = undefined;
   try {
     // After a logout in another browser tab, this tab must not store the reader's data.
     if (!(await identityProvider.isLoginStored())) return;
-    const stored: Stored = { version: getAppVersion(), lists: copyLists() };
-    await keyValueStore.set(KEY, JSON.stringify(stored));
+    const gone = [...removed];
+    await keyValueStore.update(KEY, merge);
+    for (const hash of gone) removed.delete(hash);
   } catch {
     // If writing the query cache fails, the next change to the cache triggers another write.
   }
 }
 
-/**
- * Restores one persisted list into the query cache. A list with `meta.lifetime` (milliseconds) is
- * kept that long, even across app updates, so that the reader can still reach their downloads.
- */
-function restoreList(list: StoredList, isSameVersion: boolean): void {
+/** Restores one persisted list into the query cache. */
+function restoreList(list: StoredList): void {
   try {
-    const { dataUpdatedAt } = list.state;
-    const lifetime = list.meta?.lifetime as number | undefined;
-    if (!lifetime && !isSameVersion) return;
-    if (START - dataUpdatedAt >= (lifetime ?? LONGEST_AGE)) return;
     // A fetch time in the future, caused by a wrong device clock, is reset to the app's start time.
     // Otherwise the list would count as fresh for too long.
-    const state = { ...list.state, dataUpdatedAt: Math.min(dataUpdatedAt, START) };
-    const defaultOptions = lifetime ? { queries: { gcTime: Number.POSITIVE_INFINITY } } : {};
+    const state = { ...list.state, dataUpdatedAt: Math.min(list.state.dataUpdatedAt, START) };
+    const gcTime = list.meta?.lifetime ? Number.POSITIVE_INFINITY : undefined;
+    const defaultOptions = gcTime ? { queries: { gcTime } } : {};
     hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] }, { defaultOptions });
   } catch (error) {
     console.warn("A stored list is damaged and was left out:", error);
@@ -87,14 +136,14 @@ function restoreList(list: StoredList, isSameVersion: boolean): void {
 /** Restores the query cache of the previous app run, and starts persisting it for the next run. */
 export async function restoreQueries(): Promise<void> {
   try {
-    const text = await keyValueStore.get(KEY);
-    const { version, lists = [] }: Partial<Stored> = text ? JSON.parse(text) : {};
-    for (const list of lists) restoreList(list, version === getAppVersion());
+    for (const list of parse(await keyValueStore.get(KEY)).lists) restoreList(list);
   } finally {
-    queryClient.getQueryCache().subscribe(({ type }) => {
+    queryClient.getQueryCache().subscribe(({ type, query }) => {
+      if (type === "removed") removed.add(query.queryHash);
       if (type === "added" || type === "removed" || type === "updated")
         timer ??= setTimeout(write, WRITE_PAUSE);
     });
+    onLeave(() => timer && write());
   }
 }
 
@@ -130,7 +179,10 @@ export async function forgetQueries(): Promise<void> {
   timer = undefined;
   queryClient.getMutationCache().clear();
   queryClient.removeQueries({ type: "inactive" });
-  // `resetQueries` is not awaited, because it refetches the active queries, which may take long.
-  queryClient.resetQueries().catch(() => undefined);
-  await keyValueStore.remove(KEY);
+  for (const query of queryClient.getQueryCache().getAll()) query.reset();
+  const stored: Stored = { version: getAppVersion(), clearedAt: Date.now(), lists: [] };
+  await keyValueStore.set(KEY, JSON.stringify(stored)).catch(() => undefined);
+  // The queries are refetched only now, because a logout disables those of the reader when React
+  // renders. Their requests would be refused, and the app's own token with them.
+  queryClient.refetchQueries({ type: "active" }).catch(() => undefined);
 }
