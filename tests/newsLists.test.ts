@@ -50,14 +50,14 @@ test("the most read articles carry their rank, and are asked for once", async ()
     before: ({ services }) => services.switch({ match: "mostread", delay: 1500 }),
   });
   const ranks = page.getByTestId(/^most_read_number\d+$/);
-  await ranks.nth(14).waitFor();
+  await ranks.nth(24).waitFor();
   expect(await ranks.allTextContents()).toEqual(
-    Array.from({ length: 15 }, (_, index) => String(index + 1)),
+    Array.from({ length: 25 }, (_, index) => String(index + 1)),
   );
-  // The live blog counts as one of the 15 titles in the "most read" list.
+  // The live blog counts as one of the 25 titles in the "most read" list.
   const titles = page.getByTestId(/^most_read_article_cellarticle_cell_title/);
-  await titles.nth(14).waitFor();
-  expect(await titles.count()).toBe(15);
+  await titles.nth(24).waitFor();
+  expect(await titles.count()).toBe(25);
   await tab(page, "Cultuur").click();
   await tab(page, "Meest gelezen").click();
   await page.waitForTimeout(500);

@@ -12,6 +12,8 @@ export interface ListedIssue {
   kind: "share" | "fund" | "option" | "index" | "other";
   /** The base price around which a sample security's simulated price moves. */
   price: number;
+  /** How far, as a fraction, today's news in the sample paper moved the price at the opening. */
+  openingJump?: number;
   /** A fixed quote that replaces a security's simulated price, to test how edge cases are shown. */
   pinned?: { last: number; dayChangePercentage?: number };
 }
@@ -42,7 +44,7 @@ export const exchangeName = ({ exchange }: ListedIssue, brand: Brand): string =>
 
 const share =
   (exchange: string, currency: string) =>
-  (id: number, ticker: string, name: string, price: number) =>
+  (id: number, ticker: string, name: string, price: number, openingJump?: number) =>
     ({
       id,
       ticker,
@@ -51,6 +53,7 @@ const share =
       currency,
       kind: "share",
       price,
+      openingJump,
     }) satisfies ListedIssue;
 
 const brussels = share("Brussel", "EUR");
@@ -62,19 +65,19 @@ const newYork = share("New York", "USD");
 /** The fictional listed companies, which the sample articles also mention. */
 const shares: ListedIssue[] = [
   brussels(101, "VELD", "Veldhaeve", 68.4),
-  brussels(102, "SILV", "Silvenne", 412.6),
+  brussels(102, "SILV", "Silvenne", 412.6, 0.06),
   brussels(103, "MERW", "Merwind", 21.85),
-  brussels(104, "HALV", "Halvoren", 14.32),
+  brussels(104, "HALV", "Halvoren", 14.32, -0.06),
   brussels(105, "KEMV", "Kemavel", 96.1),
   brussels(106, "OUDS", "Oudensteen", 53.75),
   brussels(107, "LNDV", "Lindeval", 37.2),
   brussels(108, "ORVA", "Orvalys", 18.94),
   brussels(109, "CARM", "Caromonde", 45.6),
   brussels(110, "STAV", "Stavoort", 24.15),
-  brussels(111, "RIVO", "Rivotel", 9.48),
+  brussels(111, "RIVO", "Rivotel", 9.48, -0.035),
   brussels(112, "METL", "Metalune", 31.7),
-  brussels(113, "AERW", "Aerwick", 127.3),
-  brussels(114, "ZENN", "Zennevelt", 203.5),
+  brussels(113, "AERW", "Aerwick", 127.3, 0.035),
+  brussels(114, "ZENN", "Zennevelt", 203.5, 0.04),
   brussels(115, "VITR", "Vitrelle", 12.66),
   brussels(116, "DUIN", "Duinhof", 7.82),
   brussels(117, "NVRC", "Novarca", 88.9),

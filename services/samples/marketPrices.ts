@@ -57,6 +57,13 @@ export function priceAt(issue: ListedIssue, time: number): number {
   return round(issue.price * Math.exp(logarithm), issue.price < 2 ? 4 : 2);
 }
 
+/**
+ * Returns the price at a time before today. A share whose news came out before today's opening has
+ * jumped since then.
+ */
+const earlierPrice = (issue: ListedIssue, time: number) =>
+  round(priceAt(issue, time) / (1 + (issue.openingJump ?? 0)), issue.price < 2 ? 4 : 2);
+
 export const round = (value: number, decimals = 2) => Number(value.toFixed(decimals));
 
 const dayStart = (now: number) => now - (now % DAY);
@@ -76,7 +83,7 @@ export function quoteOf(issue: ListedIssue, now: number): Quote {
     const previousPrice = round(lastPrice / (1 + (dayChangePercentage ?? 0) / 100), 4);
     return { lastPrice, previousPrice, dayChangePercentage };
   }
-  const previousPrice = priceAt(issue, previousClose(now));
+  const previousPrice = earlierPrice(issue, previousClose(now));
   const dayChangePercentage = round((lastPrice / previousPrice - 1) * 100);
   return { lastPrice, previousPrice, dayChangePercentage };
 }
@@ -102,7 +109,7 @@ export function priceSeries(
 function dailyCloses(issue: ListedIssue, days: number, now: number): PricePoint[] {
   const closes = Array.from({ length: days }, (_, index) => {
     const time = previousClose(now) - (days - 1 - index) * DAY;
-    return { time, price: priceAt(issue, time) };
+    return { time, price: earlierPrice(issue, time) };
   });
   return [...closes, { time: now, price: priceAt(issue, now) }];
 }

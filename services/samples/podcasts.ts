@@ -58,7 +58,7 @@ const programmes: Record<Brand, Programme[]> = {
     {
       id: "audio-articles",
       name: "Voorgelezen",
-      description: "De mooiste verhalen uit de krant, voorgelezen door hun makers.",
+      description: "De mooiste verhalen uit de krant, voorgelezen door een digitale stem.",
       theme: "culture",
     },
     {
@@ -102,7 +102,7 @@ const programmes: Record<Brand, Programme[]> = {
     {
       id: "audio-articles",
       name: "À voix haute",
-      description: "Les plus beaux récits du journal, lus par ceux qui les ont écrits.",
+      description: "Les plus beaux récits du journal, lus par une voix de synthèse.",
       theme: "culture",
     },
     {
@@ -223,7 +223,7 @@ const episodes: Record<Brand, Episode[]> = {
       940,
       15,
       "De laatste touwslager van de Rupel",
-      "Voorgelezen door Bas Verlinden.",
+      "Een verhaal van Bas Verlinden, voorgelezen door een digitale stem.",
     ),
     episode(
       484,
@@ -231,7 +231,7 @@ const episodes: Record<Brand, Episode[]> = {
       1012,
       90,
       "Een winter op de vismijn",
-      "Voorgelezen door Noa Peeraer.",
+      "Een verhaal van Noa Peeraer, voorgelezen door een digitale stem.",
     ),
     episode(
       485,
@@ -339,9 +339,16 @@ const episodes: Record<Brand, Episode[]> = {
       955,
       15,
       "Le dernier cordier de la Meuse",
-      "Lu par Oscar Thirifay.",
+      "Un récit d'Oscar Thirifay, lu par une voix de synthèse.",
     ),
-    episode(584, "audio-articles", 1020, 90, "Un hiver à la criée", "Lu par Zélie Hanquart."),
+    episode(
+      584,
+      "audio-articles",
+      1020,
+      90,
+      "Un hiver à la criée",
+      "Un récit de Zélie Hanquart, lu par une voix de synthèse.",
+    ),
     episode(
       585,
       "partner",

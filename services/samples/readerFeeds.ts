@@ -17,10 +17,10 @@ const mostLiked = (world: World) =>
     .filter(({ redirect }) => !redirect)
     .sort((first, second) => appeal(second) - appeal(first));
 
-/** Returns the 15 most-read articles with their rank. The running live blog is always included. */
+/** Returns the 25 most-read articles with their rank. The running live blog is always included. */
 export function mostRead(world: World) {
   const pieces = mostLiked(world)
-    .slice(0, 14)
+    .slice(0, 24)
     .map((story) => teaser(world, story));
   const running = liveBlogs(world).filter((blog) => blog.running);
   const blogs = running.map((blog) => blogTeaser(world, blog));

@@ -39,8 +39,18 @@ const sections = {
     lumeo: { name: "Culture", sectionUrl: "culture" },
   },
   finance: {
-    vanta: { name: "Mijn geld", sectionUrl: "geld", node: "Sparen & Beleggen", nodeUrl: "sparen" },
-    lumeo: { name: "Mon argent", sectionUrl: "argent", node: "Épargner", nodeUrl: "epargner" },
+    vanta: {
+      name: "Solvo",
+      sectionUrl: "solvo",
+      node: "Sparen en beleggen",
+      nodeUrl: "sparen-en-beleggen",
+    },
+    lumeo: {
+      name: "Triveo",
+      sectionUrl: "triveo",
+      node: "Épargner et investir",
+      nodeUrl: "epargner-et-investir",
+    },
   },
   tech: {
     vanta: {

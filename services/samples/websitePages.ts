@@ -10,7 +10,7 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Vanta Digitaal kost 24 euro per maand: alle artikels, alle koersen en de krant van morgen, vanavond al. Vanta Compleet brengt daar op zaterdag papier bij, voor 38 euro per maand.",
     ],
     login: ["Inloggen", "U bent ingelogd zodra u dat in de app bent."],
-    contact: ["Contact", "Bel ons op werkdagen van 8 tot 18 uur, op zaterdag tot 12 uur."],
+    contact: ["Contact", "Bel ons op werkdagen van 8 tot 17 uur, of op zaterdag van 8 tot 12 uur."],
     feedback: ["Vertel het ons", "Wat werkt goed in de app, en wat niet? Wij lezen alles."],
     "feedback/contact": ["Vertel het ons", "Laat weten wat beter kan, dan bellen we u terug."],
     "help/tools": ["Hulp bij de app", "Zo stelt u uw volglijst, meldingen en tekstgrootte in."],
@@ -95,7 +95,7 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Wat doet uw geld?",
       "Elke zaterdag één vraag over sparen, beleggen of lenen. U schrijft zich in onder Mijn nieuwsbrieven, in het menu van de app.",
     ],
-    "e-paper/mirelo": ["Mirelo op papier", "Het magazine van deze maand leest u in de app."],
+    "e-paper/mirelo": ["Mirelo op papier", "Het magazine van deze week leest u in de app."],
     "mirelo/quiz": [
       "De grote eindejaarsquiz",
       "Vraag 1 van 20: welke stad at dit jaar de meeste kroketten? Het antwoord staat zaterdag in Mirelo.",
@@ -123,7 +123,10 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Lumeo Numérique coûte 24 euros par mois: tous les articles, tous les cours et le journal de demain, dès ce soir. Lumeo Complet y ajoute le papier du samedi, pour 38 euros par mois.",
     ],
     login: ["Se connecter", "Vous êtes connecté ici dès que vous l’êtes dans l’application."],
-    contact: ["Contact", "Appelez-nous en semaine de 8 à 18 heures, le samedi jusqu’à midi."],
+    contact: [
+      "Contact",
+      "Appelez-nous en semaine de 8 à 17 heures, ou le samedi de 8 à 12 heures.",
+    ],
     feedback: [
       "Dites-nous tout",
       "Qu’est-ce qui fonctionne bien dans l’application, et moins bien? Nous lisons tout.",
@@ -217,7 +220,7 @@ const pages: Record<Brand, Record<string, Page>> = {
       "Que fait votre argent?",
       "Chaque samedi, une question sur l’épargne, la Bourse ou le crédit. Inscrivez-vous sous Mes newsletters, dans le menu de l’application.",
     ],
-    "e-paper/mirelo": ["Mirelo sur papier", "Le magazine du mois se lit dans l’application."],
+    "e-paper/mirelo": ["Mirelo sur papier", "Le magazine de la semaine se lit dans l’application."],
     "mirelo/quiz": [
       "Le grand quiz de fin d’année",
       "Question 1 sur 20: quelle ville a mangé le plus de croquettes cette année? Réponse samedi dans Mirelo.",

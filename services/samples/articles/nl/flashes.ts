@@ -295,7 +295,7 @@ const flashes: Flash[] = [
     "train",
     "Reisbureau verkoopt alleen nog reizen zonder vliegtuig",
     "De omzet van Spoorslag verdubbelde in een jaar.",
-    "De populairste bestemming is Ljubljana. De minst populaire is een mist-eiland dat men per ongeluk bleef aanbieden.",
+    "De populairste bestemming is Ljubljana. De minst populaire is een eiland in de mist dat men per ongeluk bleef aanbieden.",
   ],
   [
     47,
