@@ -7,6 +7,7 @@ import { getStockProgression } from "@/content/model/issue/StockProgression";
 import { Mapper } from "@/core/mapping/Mapper";
 import { type Json, optional } from "@/core/mapping/optional";
 import { toFigure } from "@/core/mapping/toFigure";
+import { toText } from "@/core/mapping/toText";
 import { MarketArticleMapper } from "@/portfolio/model/MarketArticleMapper";
 import { yieldFlags } from "@/portfolio/model/marketPercentage";
 import { PortfolioApiKeys } from "@/portfolio/model/PortfolioApiKeys";
@@ -24,17 +25,21 @@ const { Portfolio: portfolioKeys, PortfolioPerformance: performanceKeys } = Port
  */
 const FIRST_ARTICLE_POSITION = 3;
 
-const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => ({
-  urn: json[valueKeys.urn],
-  currency: json[valueKeys.currency],
-  dayChangePercentage: toFigure(json[valueKeys.dayChangePercentage]),
-  lastPrice: toFigure(json[valueKeys.lastPrice]),
-  fullName: { _default: json[valueKeys.name] },
-  ticker: "",
-  dayChangePercentageIncrease: view[valueKeys.up],
-  updatedOn: "",
-  progression: getStockProgression(toFigure(json[valueKeys.dayChangePercentage])),
-}));
+const MarketWatchlistMapper = new Mapper<IssueValue>("MarketWatchlistMapper", (json, view) => {
+  const urn = toText(json[valueKeys.urn]);
+  if (!urn) return undefined;
+  return {
+    urn,
+    currency: json[valueKeys.currency],
+    dayChangePercentage: toFigure(json[valueKeys.dayChangePercentage]),
+    lastPrice: toFigure(json[valueKeys.lastPrice]),
+    fullName: { _default: json[valueKeys.name] },
+    ticker: "",
+    dayChangePercentageIncrease: view[valueKeys.up],
+    updatedOn: "",
+    progression: getStockProgression(toFigure(json[valueKeys.dayChangePercentage])),
+  };
+});
 
 /**
  * Pairs each JSON key with a type of feed entry. The first key that has a value in an entry decides

@@ -1,5 +1,6 @@
 import { wireKeys } from "@/content/model/issue/wireKeys";
 import { Mapper } from "@/core/mapping/Mapper";
+import { mapList } from "@/core/mapping/mapList";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
 import type { WatchlistItem } from "./WatchlistItem";
 
@@ -16,7 +17,9 @@ const WatchlistItemMapper = new Mapper<WatchlistItem>("WatchlistItemMapper", (js
   issueUrn: copyDeepProperty(json, [keys.issue, WatchlistItemIssue.urn]),
 }));
 
-/** A response without the list maps to an empty watchlist. A value that is not an array fails. */
+/** Maps a response to the watchlist's entries. A response without the list is an empty watchlist. */
 export const WatchlistMapper = new Mapper<WatchlistItem[]>("WatchlistMapper", (json) =>
-  Object.hasOwn(json, Watchlist.items) ? WatchlistItemMapper.mapArray(json[Watchlist.items]) : [],
+  Object.hasOwn(json, Watchlist.items)
+    ? mapList(WatchlistItemMapper, json[Watchlist.items], "issueUrn")
+    : [],
 );

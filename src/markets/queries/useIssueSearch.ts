@@ -23,8 +23,7 @@ export function useIssueSearch(text: string) {
         size: 1,
         issueSize: 1,
       });
-      const found = SearchDataMapper.map((await http.get(url)).data, true);
-      return (found ?? []) as SearchIssue[];
+      return SearchDataMapper.map((await http.get(url)).data) as SearchIssue[];
     },
     select: (issues) => issues.at(0),
   });

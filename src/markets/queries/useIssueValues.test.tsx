@@ -58,10 +58,19 @@ test("quotes are polled, survive a failure and are not requested without issues"
     expect(mockGet).toHaveBeenCalledTimes(requests);
   }
 
-  // A different list of securities is requested at once, even if the last response is fresh.
+  // A different list of securities is requested at once, even if the last response is fresh. The
+  // previous quotes stay, also while the requests for the new ones fail.
+  mockGet.mockRejectedValue(new Error("Refused"));
   rerender({ urns: "urn:issue:1", live: true });
   expect(price()).toBe(2);
   await pass(10);
   expect(mockGet).toHaveBeenLastCalledWith("issuevalue?issues=urn:issue:1");
+  for (let waited = 0; waited < 16_000; waited += 1000) {
+    expect(price()).toBe(2);
+    await pass(1000);
+  }
+  mockGet.mockResolvedValue(answer(3));
+  await pass(15_100);
+  expect(price()).toBe(3);
   client.clear();
 });

@@ -1,10 +1,10 @@
-import { keepPreviousData, useQuery } from "@tanstack/react-query";
+import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { queryClient } from "@/core/http/queryClient";
 import { GroupIssueValuesMapper } from "../model/GroupIssueValuesMapper";
-import { QUOTE_INTERVAL } from "../model/IssueValue";
+import { type IssueValue, QUOTE_INTERVAL } from "../model/IssueValue";
 import { SEARCH_LIFETIME } from "./searchLifetime";
 
 const PREFIX = "issueValues_";
@@ -12,10 +12,12 @@ const PREFIX = "issueValues_";
 /**
  * Fetches the quotes of one security, or of several whose URNs are joined by commas. While `live`
  * is true they are polled, and stale quotes are refetched on focus or reconnect. When the list of
- * securities changes, the previous quotes stay until the new ones arrive.
+ * securities changes, the quotes of the previous list stay until the new ones arrive, even if
+ * requests fail in between.
  */
 export function useIssueValues(key: string, issueUrns: string | undefined, live: boolean) {
   const http = useAxios();
+  const client = useQueryClient();
   return useQuery({
     queryKey: [PREFIX + key, issueUrns],
     enabled: live && Boolean(issueUrns),
@@ -23,14 +25,16 @@ export function useIssueValues(key: string, issueUrns: string | undefined, live:
     refetchInterval: QUOTE_INTERVAL,
     refetchOnWindowFocus: true,
     gcTime: SEARCH_LIFETIME,
-    placeholderData: keepPreviousData,
+    initialData: () =>
+      client
+        .getQueriesData<IssueValue[]>({ queryKey: [PREFIX + key] })
+        .findLast(([, quotes]) => quotes)?.[1],
+    initialDataUpdatedAt: 0,
     queryFn: async () => {
       // The query is disabled without URNs, but TanStack Query's `refetch` would still run it.
       if (!issueUrns) return [];
       const url = buildEndpointUrl(ApiConfig.endpoints.ISSUE_VALUE, { issueUrn: issueUrns });
-      const quotes = GroupIssueValuesMapper.map((await http.get(url)).data, true);
-      if (!quotes) throw new Error("The quotes cannot be read");
-      return quotes;
+      return GroupIssueValuesMapper.map((await http.get(url)).data);
     },
   });
 }

@@ -9,9 +9,7 @@ export function useMostSearchedIssues() {
     queryKey: ["mostSearchedIssues"],
     queryFn: async () => {
       const { data } = await http.get(ApiConfig.endpoints.GET_MOST_SEARCHED_WATCHLIST.path);
-      const items = WatchlistMapper.map(data, true);
-      if (!items) throw new Error("The most searched issues cannot be read");
-      return items;
+      return WatchlistMapper.map(data);
     },
   });
 }

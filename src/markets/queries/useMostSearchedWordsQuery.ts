@@ -16,9 +16,7 @@ export function useMostSearchedWordsQuery() {
         agency: getSearchAgency(),
         language: getSearchLanguage(),
       });
-      const words = MostSearchedWordsMapper.map((await http.get(url)).data, true);
-      if (!words) throw new Error("The most searched words cannot be read");
-      return words;
+      return MostSearchedWordsMapper.map((await http.get(url)).data);
     },
   });
 }

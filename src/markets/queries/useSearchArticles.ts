@@ -29,7 +29,7 @@ export function useSearchArticles(text: string) {
         language: getSearchLanguage(),
       });
       const { data } = await http.get<Paging>(url);
-      const feed = (SearchDataMapper.map(data) ?? []) as SearchArticle[];
+      const feed = SearchDataMapper.map(data) as SearchArticle[];
       return { feed, currentPage: data.currentPage ?? 0, total: data.total ?? 0 };
     },
     getNextPageParam: ({ currentPage, total }, pages) =>

@@ -1,6 +1,6 @@
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import type { Fund, FundsAnswer, FundsBlock } from "@/content/model/issue/Fund";
 import { type Action, createReducer } from "@/core/action";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 
 export const ACTION_FUNDS_FETCH = "ACTION_FUNDS_FETCH";
 const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";

@@ -28,12 +28,6 @@ const CACHE_SECONDS = 3600;
  */
 let newestRun = 0;
 
-function readIssues(data: unknown): SearchIssue[] {
-  const found = SearchDataMapper.map(data);
-  if (!found) throw new Error("The answer holds no search results");
-  return found as SearchIssue[];
-}
-
 function* apiFetchIssueSearch(
   { searchString, articleSize, issueSize }: IssueSearch,
   isNewest: () => boolean,
@@ -45,7 +39,7 @@ function* apiFetchIssueSearch(
     cacheNetworkFirstHelper(CACHE_SECONDS, function* (_request, response) {
       if (isNewest()) yield* put(actionStoreSearchIssueData(response.data as SearchIssue[]));
     }),
-    parseAnswer(readIssues),
+    parseAnswer((data) => SearchDataMapper.map(data)),
     authorize,
     addDeviceId,
   ];

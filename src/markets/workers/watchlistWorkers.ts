@@ -27,13 +27,7 @@ import {
 
 const { GET_WATCHLIST, ADD_TO_WATCHLIST, DELETE_FROM_WATCHLIST } = ApiConfig.endpoints;
 
-function readWatchlist(data: unknown): WatchlistItem[] {
-  const items = WatchlistMapper.map(data);
-  if (!items) throw new Error("The answer holds no watchlist");
-  return items;
-}
-
-const watchlistSteps = [parseAnswer(readWatchlist), authorize];
+const watchlistSteps = [parseAnswer((data) => WatchlistMapper.map(data)), authorize];
 
 function* storeWatchlist(items: WatchlistItem[]): Steps {
   yield* put(items.length ? actionSetWatchlistItems(items) : actionResetWatchlistItems());

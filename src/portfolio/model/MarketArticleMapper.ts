@@ -5,6 +5,7 @@ import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";
 import { toFigure } from "@/core/mapping/toFigure";
+import { toText } from "@/core/mapping/toText";
 import { formatDateTime, fullDate } from "@/design/formats/dates";
 import type { MarketArticle, MarketArticleTicker } from "./MarketArticle";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
@@ -14,11 +15,13 @@ const keys = PortfolioApiKeys.PortfolioArticle;
 const MarketArticleTickerMapper = new Mapper<MarketArticleTicker>(
   "MarketArticleTickerMapper",
   (json) => {
+    const ticker = toText(json[MarketApiKeys.StockMarketIssue.name]);
+    if (!ticker) return undefined;
     const dayChangePercentage = toFigure(json[MarketApiKeys.IssueValue.percentage]);
     const progression = getStockProgression(dayChangePercentage);
     return {
       urn: json[keys.urn],
-      ticker: json[MarketApiKeys.StockMarketIssue.name],
+      ticker,
       progression,
       values: {
         dayChangePercentage,
@@ -42,7 +45,7 @@ const toImage = (url: string, urn: unknown) => (url ? { url, urn } : undefined);
  */
 export const MarketArticleMapper = new Mapper<MarketArticle>("MarketArticleMapper", (json) => {
   const urn = json[keys.urn];
-  const title = json[keys.title] ?? "";
+  const title = toText(json[keys.title]) ?? "";
   const changes = json[keys.changeTracking] as Json | undefined;
   const updatedOn = (changes ?? json)[keys.updatedOn] as string | undefined;
   if (!changes) {

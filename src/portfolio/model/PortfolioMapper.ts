@@ -1,7 +1,11 @@
 import { LanguageListMapper } from "@/content/model/LanguageListMapper";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
-import { copyObjectProperties } from "@/core/mapping/properties";
+import { mapList } from "@/core/mapping/mapList";
+import { transformOptional } from "@/core/mapping/optional";
 import { toFigure } from "@/core/mapping/toFigure";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText } from "@/core/mapping/toText";
 import { MarketArticleMapper } from "./MarketArticleMapper";
 import { previousCloseFlags, yieldFlags } from "./marketPercentage";
 import type {
@@ -41,7 +45,7 @@ const PortfolioPerformanceMapper = new Mapper<PortfolioPerformance>(
 const PortfolioIssueMapper = new Mapper<PortfolioItem>(
   "PortfolioIssueMapper",
   (json) => ({
-    urn: json[issueKeys.urn],
+    urn: readUrn(json),
     shortName: LanguageListMapper.map(json[issueKeys.shortName]),
     amount: toFigure(json[itemKeys.amount]),
     currentValue: toFigure(json[itemKeys.currentValue]),
@@ -51,7 +55,7 @@ const PortfolioIssueMapper = new Mapper<PortfolioItem>(
     yield: toFigure(json[itemKeys.yield]),
     currentExchangeRate: toFigure(json[itemKeys.currentExchangeRate]),
     ...previousCloseFlags(toFigure(json[itemKeys.previousClosePercentage])),
-    currency: json[Transaction.currency] ?? undefined,
+    currency: toText(json[Transaction.currency]),
     relatedArticle: MarketArticleMapper.mapArray(json[itemKeys.relatedArticles]) ?? [],
   }),
   true,
@@ -60,12 +64,17 @@ const PortfolioIssueMapper = new Mapper<PortfolioItem>(
 /** Maps a portfolio from the list response, where the performance is a nested object. */
 export const PortfolioMapper = new Mapper<Portfolio>(
   "PortfolioMapper",
-  (json, view) => ({
-    ...copyObjectProperties(json, [portfolioKeys.urn, portfolioKeys.name], [portfolioKeys.note]),
-    isDefault: view[portfolioKeys.isDefault],
-    performance: PortfolioPerformanceMapper.map(json[portfolioKeys.performance]),
-    issues: PortfolioIssueMapper.mapArray(view[portfolioKeys.items]),
-  }),
+  (json, view) => {
+    const { name = "", note } = copyTexts(json, [portfolioKeys.name], [portfolioKeys.note]);
+    return {
+      urn: readUrn(json),
+      name,
+      note,
+      isDefault: toFlag(json[portfolioKeys.isDefault]),
+      performance: PortfolioPerformanceMapper.map(json[portfolioKeys.performance]),
+      issues: PortfolioIssueMapper.mapArray(view[portfolioKeys.items]),
+    };
+  },
   true,
 );
 
@@ -74,7 +83,7 @@ export const PortfolioDetailMapper = new Mapper<Portfolio>(
   "PortfolioDetailMapper",
   (json, view) => ({
     urn: readUrn(json),
-    name: json[portfolioKeys.name],
+    name: toText(json[portfolioKeys.name]) ?? "",
     performance: {
       currentValue: toFigure(json[performanceKeys.currentValue]),
       previousCloseGain: toFigure(json[performanceKeys.previousSlotGain]),
@@ -84,21 +93,27 @@ export const PortfolioDetailMapper = new Mapper<Portfolio>(
       ...yieldFlags(toFigure(json[performanceKeys.yieldPercentage])),
       ...previousCloseFlags(toFigure(json[performanceKeys.previousSlotPercentage])),
     },
-    isDefault: json[portfolioKeys.isDefault] ?? undefined,
-    note: json[portfolioKeys.note] ?? undefined,
-    issues: PortfolioIssueMapper.mapArray(view[portfolioKeys.issues]),
+    isDefault: toFlag(json[portfolioKeys.isDefault]),
+    note: toText(json[portfolioKeys.note]),
+    issues: transformOptional(view[portfolioKeys.issues], (list) =>
+      mapList(PortfolioIssueMapper, list, "urn"),
+    ),
   }),
   true,
 );
 
 export const PortfolioSearchIssuehMapper = new Mapper<PortfolioSearchIssue>(
   "PortfolioSearchIssuehMapper",
-  (json) => ({
-    id: json[searchKeys.id],
-    exchangeName: json[searchKeys.exchangeName],
-    issueUrn: json[searchKeys.issueUrn],
-    shortName: json[searchKeys.shortName],
-    ticker: json[searchKeys.ticker],
-    type: json[searchKeys.securityType],
-  }),
+  (json) => {
+    const issueUrn = toText(json[searchKeys.issueUrn]);
+    if (!issueUrn) return undefined;
+    return {
+      id: json[searchKeys.id],
+      exchangeName: toText(json[searchKeys.exchangeName]),
+      issueUrn,
+      shortName: toText(json[searchKeys.shortName]),
+      ticker: toText(json[searchKeys.ticker]),
+      type: json[searchKeys.securityType],
+    };
+  },
 );

@@ -1,16 +1,14 @@
 import { Mapper } from "@/core/mapping/Mapper";
+import { mapList } from "@/core/mapping/mapList";
 import type { Portfolio } from "./Portfolio";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
 import { PortfolioMapper } from "./PortfolioMapper";
 
-/** A response without a portfolio list is an error and must not be read as "no portfolios". */
 export const PortfolioListMapper = new Mapper<{ portfolios: Portfolio[] }>(
   "PortfolioListMapper",
-  (json) => {
-    const portfolios = PortfolioMapper.mapArray(json[PortfolioApiKeys.PortfolioList.portfolios]);
-    if (!portfolios) throw new Error("The answer holds no portfolios");
-    return { portfolios };
-  },
+  (json) => ({
+    portfolios: mapList(PortfolioMapper, json[PortfolioApiKeys.PortfolioList.portfolios], "urn"),
+  }),
   true,
 );
 

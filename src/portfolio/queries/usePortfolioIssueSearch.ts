@@ -2,6 +2,7 @@ import { keepPreviousData, useQuery } from "@tanstack/react-query";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { mapList } from "@/core/mapping/mapList";
 import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
 import type { IssueSearchType } from "../model/IssueSearchType";
 import { PortfolioSearchIssuehMapper } from "../model/PortfolioMapper";
@@ -24,9 +25,7 @@ export function usePortfolioIssueSearch(text: string, type: IssueSearchType, ena
         size: LARGEST_NUMBER,
       });
       const { data } = await http.get<{ results?: unknown }>(url);
-      const issues = PortfolioSearchIssuehMapper.mapArray(data?.results);
-      if (!issues) throw new Error("The answer holds no issues");
-      return issues;
+      return mapList(PortfolioSearchIssuehMapper, data.results, "issueUrn");
     },
   });
 }

@@ -1,9 +1,10 @@
-import { getAgency } from "@/core/config/buildConfig";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
-import type { Fund, FundsBlock } from "./Fund";
+import { toText } from "@/core/mapping/toText";
+import type { FundsBlock } from "./Fund";
 import { MarketApiKeys } from "./MarketApiKeys";
+import { readFunds } from "./readFunds";
 
 const keys = MarketApiKeys.StockMarketIssue;
 
@@ -11,14 +12,14 @@ const keys = MarketApiKeys.StockMarketIssue;
 export const StockFundsMapper = new Mapper<FundsBlock>("StockFundsMapper", (json) => {
   const lists = json[keys.funds] as Json | undefined;
   if (!lists) return undefined;
-  const funds = (lists[getAgency()] ?? []) as Fund[];
+  const funds = readFunds(lists);
   const hasStockFunds = funds.some((fund) => !Object.hasOwn(fund, "sector"));
   const ownFunds = funds.filter((fund) => fund.sponsored === false);
   return {
     partnerFunds: funds.filter((fund) => fund.sponsored),
     sectorFunds: { funds: [] },
     stockFunds: hasStockFunds
-      ? { funds: getUniqueArrayBy(ownFunds, "issueId"), ticker: json[keys.ticker] }
+      ? { funds: getUniqueArrayBy(ownFunds, "issueId"), ticker: toText(json[keys.ticker]) }
       : { funds: [] },
   };
 });

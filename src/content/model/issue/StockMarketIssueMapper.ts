@@ -3,6 +3,7 @@ import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { toFigure } from "@/core/mapping/toFigure";
+import { toText } from "@/core/mapping/toText";
 import { LanguageListMapper } from "../LanguageListMapper";
 import { MarketApiKeys } from "./MarketApiKeys";
 import { PathMapper } from "./PathMapper";
@@ -107,7 +108,7 @@ export const StockMarketIssueMapper = new Mapper<StockMarketIssue>(
           issueKeys.commentEnabled,
         ],
       ),
-      ticker: json[issueKeys.ticker] || "",
+      ticker: toText(json[issueKeys.ticker]) ?? "",
       fullName: LanguageListMapper.map(view[issueKeys.fullName]),
       shortName: LanguageListMapper.map(view[issueKeys.shortName]),
       paths: PathMapper.mapArray(view[issueKeys.paths]),

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
