@@ -1,10 +1,10 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { useSelector } from "react-redux";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { isBetaStaging } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import type { Portfolio } from "../model/Portfolio";
 import { PortfolioApiKeys } from "../model/PortfolioApiKeys";

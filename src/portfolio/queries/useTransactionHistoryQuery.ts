@@ -3,6 +3,7 @@ import { useSelector } from "react-redux";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { mapList } from "@/core/mapping/mapList";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { HistoryTransactionMapper } from "../model/TransactionMapper";
 import { portfolioKeys } from "./portfolioKeys";
@@ -14,15 +15,14 @@ export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: strin
   return useQuery({
     queryKey: portfolioKeys.history(portfolioUrn, issueUrn),
     enabled: isLoggedIn,
+    refetchOnWindowFocus: true,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_TRANSACTION_HISTORY, {
         portfolioUrn,
         issueUrn,
       });
-      const { data } = await http.get<{ transactions?: unknown } | undefined>(url);
-      const transactions = HistoryTransactionMapper.mapArray(data?.transactions);
-      if (!transactions) throw new Error("The answer holds no transactions");
-      return transactions;
+      const { data } = await http.get<{ transactions?: unknown }>(url);
+      return mapList(HistoryTransactionMapper, data.transactions, "urn");
     },
   });
 }

@@ -58,7 +58,8 @@ export function TransactionHistoryContainer({
   const [form, setForm] = useState<"new" | "edit">();
   // The edited transaction is kept in state after the form closes, so that the form is not empty
   // during its closing animation.
-  const [edited, setEdited] = useState<HistoryTransaction>();
+  const [chosen, setChosen] = useState<HistoryTransaction>();
+  const edited = lines?.find(({ urn }) => urn === chosen?.urn) ?? chosen;
   const closeForm = () => setForm(undefined);
 
   // After a holding is fully sold, its name and currency come from its transactions.
@@ -85,8 +86,10 @@ export function TransactionHistoryContainer({
             <TransactionHistory
               historyTransactions={lines}
               editTransaction={(urn) => {
-                setEdited(lines.find((line) => line.urn === urn));
+                setChosen(lines.find((line) => line.urn === urn));
                 setForm("edit");
+                // The transaction may have been corrected on another device in the meantime.
+                history.refetch();
               }}
               onAddTransaction={() => setForm("new")}
               portfolioName={portfolio?.name}

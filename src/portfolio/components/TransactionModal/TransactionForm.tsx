@@ -27,7 +27,7 @@ const BUTTON_WIDTH = 110;
 export type TransactionFormProps = {
   issueUrn: string;
   currency?: string;
-  /** The transaction form's initial values. Later changes to this prop are ignored. */
+  /** The transaction form's initial values. */
   defaultValues?: Partial<TransactionFormValues>;
   /** The number of units of the security that the portfolio holds. */
   sharesAmount?: number;
@@ -45,8 +45,11 @@ type FormButton = {
 type FormVariant = {
   page: SnowplowPage;
   buttons: readonly FormButton[];
-  /** Shows a loader while the transaction form is being saved. */
-  hasLoader?: boolean;
+  /**
+   * Whether the form edits a recorded transaction. A field that the reader has not changed then
+   * follows `defaultValues`, so that saving does not undo a correction made on another device.
+   */
+  isUpdate?: boolean;
 };
 
 /** Renders the fields of a transaction and the buttons that submit it. */
@@ -58,17 +61,21 @@ export function TransactionForm({
   sharesAmount,
   onSubmit,
   buttons,
-  hasLoader = false,
+  isUpdate = false,
 }: TransactionFormProps & FormVariant) {
   useOpeningView(page, { assetUrn: issueUrn });
 
-  const [time] = useState(() => defaultValues?.date ?? new Date());
+  const [openedAt] = useState(() => new Date());
+  const time = defaultValues?.date ?? openedAt;
+  const initial = { price: 0, ...defaultValues, date: time };
   // The transaction form's line with the number of units held is rendered only if that number is
   // known on mount. Adding the line later would shift the form's buttons.
   const [showsAmount] = useState(Boolean(sharesAmount));
   const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
-    defaultValues: { price: 0, ...defaultValues, date: time },
+    defaultValues: initial,
+    values: isUpdate ? (initial as TransactionFormValues) : undefined,
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
   });
   const disabled = formState.isSubmitting;
   const save = useSaving(i18n.t("wallet.transaction.error"));
@@ -133,7 +140,7 @@ export function TransactionForm({
           />
         )}
       />
-      {hasLoader && disabled && <Loader backgroundColor="transparent" style={styles.loader} />}
+      {isUpdate && disabled && <Loader backgroundColor="transparent" style={styles.loader} />}
       <View style={styles.buttons}>
         {buttons.map((button) => (
           <RoundedButton

@@ -26,7 +26,7 @@ export function TransactionUpdateModal({
       <TransactionForm
         {...form}
         page={SnowplowPage.PORTFOLIO_EDIT_TRANSACTION}
-        hasLoader
+        isUpdate
         buttons={[{ label: i18n.t("wallet.transaction.update"), send: update }]}
       />
     </FormModal>
