@@ -3,6 +3,7 @@ import { tokenStore } from "@/platform/storage/tokenStore";
 import { identityProvider } from "@/platform/vendors/identityProvider";
 import { LoginOverError } from "@/platform/vendors/identityProvider/types";
 import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
+import { remoteConfig } from "@/platform/vendors/remoteConfig";
 import { ACTION_LOG_MESSAGE } from "../log/logMessage";
 import { fetchRequest } from "../request/fetchRequest";
 import { makePipeline } from "../request/testPipeline";
@@ -31,6 +32,7 @@ const getCredentials = jest.spyOn(identityProvider, "getCredentials");
 
 beforeEach(async () => {
   settings.build.IS_TEST_ENV = "false";
+  await tokenStore.remove("remoteConfig");
   await tokenStore.set("clientId", "id");
   await tokenStore.set("clientSecret", "secret");
   getCredentials.mockReset().mockRejectedValue(new LoginOverError());
@@ -87,6 +89,23 @@ test("without any token one is fetched, stored and shared with the platform's si
   expect(await SharedStorageService.getClientTokenFromSharedStorage()).toMatchObject({
     accessToken: "client-2",
   });
+});
+
+test("a client secret that the publisher has replaced is fetched once, and used from then on", async () => {
+  const fetchConfig = jest
+    .spyOn(remoteConfig, "fetchAndActivate")
+    .mockImplementation(() => tokenStore.set("remoteConfig", '{"client_secret_okta":"new"}'));
+  const pipeline = makePipeline();
+  const secretsSent = () =>
+    pipeline.sent.flatMap(({ body }) => new URLSearchParams(body).get("client_secret") ?? []);
+  pipeline.answers.push(401, 401);
+  expect(await send(pipeline, authorizeClient)).toContain("401");
+  expect(secretsSent()).toEqual(["secret", "new"]);
+  pipeline.answers.push(newClient);
+  expect(await send(pipeline, authorizeClient)).toBe("answered");
+  expect(secretsSent()).toEqual(["secret", "new", "new"]);
+  expect(fetchConfig).toHaveBeenCalledTimes(1);
+  expect(await tokenStore.get("clientSecret")).toBe("new");
 });
 
 test.each([0, -1])("a stored client token that expired at %s is renewed first", async (expires) => {

@@ -8,25 +8,37 @@ import type { ClientToken } from "../state/token";
 export const ClientIdKey = "client_id_okta";
 export const ClientSecretKey = "client_secret_okta";
 
-type ClientCredentials = { readonly clientId: string; readonly clientSecret: string };
+export type ClientCredentials = { readonly clientId: string; readonly clientSecret: string };
 
-/** Returns the app's client id and secret, and fetches them if the native storage has none. */
-export async function getClientCredentials(): Promise<ClientCredentials> {
+/**
+ * Reads the app's client id and secret from the device. Remote Config comes first, because there the
+ * publisher can replace them.
+ */
+async function readCredentials(): Promise<ClientCredentials> {
+  const read = async (key: string, readNative: () => Promise<string | undefined>) =>
+    (await remoteConfig.getString(key)) || (await readNative().catch(() => undefined)) || "";
   const [clientId, clientSecret] = await Promise.all([
-    AuthService.getClientId().catch(() => undefined),
-    AuthService.getClientSecret().catch(() => undefined),
+    read(ClientIdKey, AuthService.getClientId),
+    read(ClientSecretKey, AuthService.getClientSecret),
   ]);
-  if (clientId && clientSecret) return { clientId, clientSecret };
+  return { clientId, clientSecret };
+}
 
+/** Fetches the app's client id and secret from Remote Config, and shares them with native code. */
+export async function fetchClientCredentials(): Promise<ClientCredentials> {
   await remoteConfig.reset();
   await remoteConfig.fetchAndActivate();
-  const fetched = {
-    clientId: await remoteConfig.getString(ClientIdKey),
-    clientSecret: await remoteConfig.getString(ClientSecretKey),
-  };
-  await AuthService.setClientId(fetched.clientId);
-  await AuthService.setClientSecret(fetched.clientSecret);
-  return fetched;
+  const credentials = await readCredentials();
+  await AuthService.setClientId(credentials.clientId);
+  await AuthService.setClientSecret(credentials.clientSecret);
+  return credentials;
+}
+
+/** Returns the app's client id and secret, and fetches them if the device has none. */
+export async function getClientCredentials(): Promise<ClientCredentials> {
+  const credentials = await readCredentials();
+  const isWhole = credentials.clientId && credentials.clientSecret;
+  return isWhole ? credentials : fetchClientCredentials();
 }
 
 /** Builds the client token request, whose URL is relative to the content API. */

@@ -5,18 +5,33 @@ import { logFailedApiCall } from "../log/logFailedApiCall";
 import { LogMessageType } from "../log/logMessage";
 import { RealmLog } from "../log/RealmLog";
 import { completeRequest } from "../request/fetchRequest";
-import { sendRequest } from "../request/sendRequest";
+import { RequestError, sendRequest } from "../request/sendRequest";
 import { actionSetClientToken, type ClientToken, selectClientToken } from "../state/token";
 import {
   buildClientTokenRequest,
+  type ClientCredentials,
+  fetchClientCredentials,
   getClientCredentials,
   readClientToken,
 } from "./clientCredentials";
 
-async function fetchToken(): Promise<ClientToken> {
-  const request = completeRequest(buildClientTokenRequest(await getClientCredentials()));
+async function requestToken(credentials: ClientCredentials): Promise<ClientToken> {
+  const request = completeRequest(buildClientTokenRequest(credentials));
   RealmLog.create(LogMessageType.API, { request: request.url });
-  const token = readClientToken((await sendRequest(request)).data);
+  return readClientToken((await sendRequest(request)).data);
+}
+
+/** The HTTP statuses with which a token endpoint refuses a client id or secret. */
+const REFUSALS = [400, 401, 403];
+
+async function fetchToken(): Promise<ClientToken> {
+  const credentials = await getClientCredentials();
+  const token = await requestToken(credentials).catch(async (error) => {
+    const status = error instanceof RequestError ? error.response?.status : undefined;
+    if (!status || !REFUSALS.includes(status)) throw error;
+    // The publisher has replaced the client secret since the app stored it.
+    return requestToken(await fetchClientCredentials());
+  });
   firebaseLog(LogType.CLIENT_TOKEN_FETCH_RESPONSE);
   await AuthService.setClientToken(token);
   return token;

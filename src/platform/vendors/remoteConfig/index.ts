@@ -16,9 +16,13 @@ export const remoteConfig = {
     await tokenStore.set(KEY, JSON.stringify(values ?? {}));
   },
 
-  /** Returns a remote configuration value, or "" if it is not set. */
+  /** Returns a remote configuration value, or "" if it is not set or cannot be read. */
   async getString(key: string): Promise<string> {
-    const values = JSON.parse((await tokenStore.get(KEY)) ?? "{}");
-    return String(values[key] ?? "");
+    try {
+      const value: unknown = JSON.parse((await tokenStore.get(KEY)) ?? "{}")[key];
+      return typeof value === "string" ? value : "";
+    } catch {
+      return "";
+    }
   },
 };
