@@ -49,7 +49,7 @@ export function Pager({
   const shown = useRef(index);
   /**
    * The index of the page that the pager is leaving. It is set when `scrollTo` is called, and
-   * cleared once the pager starts to move.
+   * cleared once the pager has moved.
    */
   const left = useRef<number>(undefined);
   const firstInSight = useRef(index);
@@ -95,8 +95,9 @@ export function Pager({
     }
     clearTimeout(rest.current);
     const page = Math.round(position);
-    if (Math.abs(position - page) * width >= 1) {
-      left.current = undefined;
+    const isBetweenPages = Math.abs(position - page) * width >= 1;
+    if (isBetweenPages || page !== left.current) left.current = undefined;
+    if (isBetweenPages) {
       setIsMoving(true);
     } else if (page === shown.current || page === left.current) {
       setIsMoving(false);

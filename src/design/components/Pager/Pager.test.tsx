@@ -1,0 +1,48 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { useState } from "react";
+import { Dimensions, Text } from "react-native";
+import { Pager } from "./Pager";
+
+const WIDTH = 390;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest
+    .spyOn(Dimensions, "get")
+    .mockReturnValue({ width: WIDTH, height: 844, scale: 1, fontScale: 1 });
+});
+afterEach(() => jest.useRealTimers());
+
+const PAGES = ["first", "second", "third"];
+/** Longer than the pager waits before it takes a page as the reader's choice. */
+const REST = 100;
+
+function Pages() {
+  const [index, setIndex] = useState(1);
+  return (
+    <Pager
+      keys={PAGES}
+      index={index}
+      onIndexChange={setIndex}
+      renderPage={(page) => <Text>{PAGES[page]}</Text>}
+      testID="pager"
+    />
+  );
+}
+
+test("a pager that jumps to the next page and back shows the page it stops at", () => {
+  render(<Pages />);
+  const pager = screen.getByTestId("pager");
+  Object.defineProperty(pager, "offsetWidth", { value: WIDTH });
+  const jumpTo = (page: number) => {
+    pager.scrollLeft = page * WIDTH;
+    fireEvent.scroll(pager);
+    act(() => jest.advanceTimersByTime(REST));
+  };
+  const isShown = (text: string) =>
+    getComputedStyle(screen.getByText(text)).visibility !== "hidden";
+  jumpTo(2);
+  expect(PAGES.filter(isShown)).toEqual(["third"]);
+  jumpTo(1);
+  expect(PAGES.filter(isShown)).toEqual(["second"]);
+});
