@@ -31,7 +31,10 @@ async function generate(env: Record<string, string>) {
   return {
     ios,
     android: {
-      permissions: manifest["uses-permission"]?.map(({ $ }) => $["android:name"]),
+      permissions: manifest["uses-permission"]
+        ?.filter(({ $ }) => $["tools:node"] !== "remove")
+        .map(({ $ }) => $["android:name"].replace("android.permission.", ""))
+        .sort(),
       services: application.service?.map(({ $ }) => $["android:name"]),
       metaData: Object.fromEntries(
         application["meta-data"]?.map(({ $ }) => [$["android:name"], $["android:value"]]) ?? [],
@@ -49,19 +52,21 @@ async function generate(env: Record<string, string>) {
 }
 
 test.each([
-  ["vanta", /^Met uw toestemming/, "#0c294d"],
-  ["lumeo", /^Avec votre accord/, "#761310"],
-])("the projects of %s declare what the app uses", async (brand, trackingQuestion, color) => {
+  ["vanta", "nl", /\b(uw?|een)\b/, "#0c294d"],
+  ["lumeo", "fr", /\b(vos|vous|votre|notre)\b/i, "#761310"],
+])("the projects of %s declare what the app uses", async (brand, language, itsWords, color) => {
   const { android, ios } = await generate({ BRAND: brand });
   const schemes = [brand, `com.corvane.${brand}.auth0`, "widget-deeplink"];
 
-  expect(android.permissions).toEqual(
-    expect.arrayContaining([
-      "android.permission.POST_NOTIFICATIONS",
-      "android.permission.FOREGROUND_SERVICE_MEDIA_PLAYBACK",
-    ]),
-  );
-  expect(android.permissions).not.toContain("android.permission.RECORD_AUDIO");
+  expect(android.permissions).toEqual([
+    "FOREGROUND_SERVICE",
+    "FOREGROUND_SERVICE_MEDIA_PLAYBACK",
+    "INTERNET",
+    "MODIFY_AUDIO_SETTINGS",
+    "POST_NOTIFICATIONS",
+    "VIBRATE",
+    "com.google.android.gms.permission.AD_ID",
+  ]);
   expect(android.services?.sort()).toEqual([
     "expo.modules.audio.service.AudioControlsService",
     "expo.modules.video.playbackService.ExpoVideoPlaybackService",
@@ -73,12 +78,21 @@ test.each([
   expect(ios.infoPlist).toMatchObject({
     CFBundleShortVersionString: version,
     CFBundleURLTypes: [{ CFBundleURLSchemes: expect.arrayContaining(schemes) }],
-    NSUserTrackingUsageDescription: expect.stringMatching(trackingQuestion),
+    CFBundleDevelopmentRegion: language,
+    CFBundleLocalizations: [language],
+    ITSAppUsesNonExemptEncryption: false,
     UIBackgroundModes: ["audio"],
     UIUserInterfaceStyle: "Automatic",
   });
-  const questions = Object.keys(ios.infoPlist).filter((key) => key.endsWith("UsageDescription"));
-  expect(questions).toEqual(["NSUserTrackingUsageDescription"]);
+  const questions = Object.entries(ios.infoPlist).filter(([key]) => /UsageDescription$/.test(key));
+  const itsText = expect.stringMatching(itsWords);
+  expect(Object.fromEntries(questions)).toEqual({
+    NSCameraUsageDescription: itsText,
+    NSMicrophoneUsageDescription: itsText,
+    NSPhotoLibraryAddUsageDescription: itsText,
+    NSPhotoLibraryUsageDescription: itsText,
+    NSUserTrackingUsageDescription: itsText,
+  });
   expect(Object.keys(ios.entitlements)).toEqual(["aps-environment"]);
   expect(ios.expoPlist).toMatchObject({ EXUpdatesEnabled: false });
 });

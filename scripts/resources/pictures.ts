@@ -78,10 +78,20 @@ const frontPage = (brand: Brand, name: string, paper = "#fff") => `
   ${lines(7, 88, 26, 9, 4.2, "#c4c4c4")}${lines(37, 88, 26, 9, 4.2, "#c4c4c4")}
   ${box(69, 88, 24, 15, brand.light)}${lines(69, 107, 24, 4, 4.2, "#c4c4c4")}`;
 
+const initial = ({ name, light }: Brand) =>
+  text(34, 51, 50, `${name[0]}<tspan fill="${light}">.</tspan>`);
+
 const appTile = (brand: Brand, rounded: number) => `
   <defs>${gradient("tile", [brand.main, brand.deep])}</defs>
   ${box(0, 0, 70, 70, "url(#tile)", `rx="${rounded}"`)}
-  ${text(34, 51, 50, `${brand.name[0]}<tspan fill="${brand.light}">.</tspan>`)}`;
+  ${initial(brand)}`;
+
+/**
+ * Draws the upper layer of an Android app icon. Launchers cut it to a shape of their own, so it keeps
+ * to the middle.
+ */
+const androidIcon = (brand: Brand) =>
+  `<g transform="translate(72 72) scale(1.07) translate(-33 -34)">${initial(brand)}</g>`;
 
 /** Draws an onboarding illustration: a phone screen with a badge, on a round background. */
 const onboardingStep = (brand: Brand, badge: keyof typeof glyphs, page: string) => `
@@ -245,6 +255,8 @@ const PICTURES: Picture[] = [
   // These are the app icons for a device's home screen.
   picture("icon-vanta.png", 350, 350, `<g transform="scale(5)">${appTile(VANTA, 0)}</g>`),
   picture("icon-lumeo.png", 350, 350, `<g transform="scale(5)">${appTile(LUMEO, 0)}</g>`),
+  picture("icon-vanta-android.png", 144, 144, androidIcon(VANTA)),
+  picture("icon-lumeo-android.png", 144, 144, androidIcon(LUMEO)),
   // The splash screen shows these wordmarks on the background colour set in app.config.ts.
   picture("splash-vanta.png", 320, 320, wordmark(320, 320, 88, "Vanta", "#fff", VANTA.light)),
   picture("splash-lumeo.png", 320, 320, wordmark(320, 320, 88, "Lumeo", "#fff", LUMEO.light)),
