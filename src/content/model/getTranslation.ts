@@ -1,3 +1,4 @@
+import { toText } from "@/core/mapping/toText";
 import { getLanguageKey } from "@/design/texts/i18n";
 import type { LanguageList } from "./LanguageList";
 
@@ -11,6 +12,5 @@ export function getTranslation(
   fallback?: string,
 ): string | undefined;
 export function getTranslation(list?: LanguageList | null, fallback?: string): string | undefined {
-  const key = [getLanguageKey(), "_default" as const].find((name) => list && name in list);
-  return key ? list?.[key] : fallback;
+  return toText(list?.[getLanguageKey()]) ?? toText(list?._default) ?? fallback;
 }

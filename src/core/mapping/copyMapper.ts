@@ -7,4 +7,7 @@ export const copyMapper = <Result extends object>(
   requiredKeys: readonly (keyof Result & string)[],
   optionalKeys: readonly (keyof Result & string)[] = [],
 ): Mapper<Result> =>
-  new Mapper<Result>(name, (json) => copyTexts(json, requiredKeys, optionalKeys) as Result);
+  new Mapper<Result>(
+    name,
+    (json) => copyTexts(json, requiredKeys, optionalKeys) as Partial<Result>,
+  );

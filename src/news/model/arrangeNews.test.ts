@@ -1,6 +1,6 @@
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
-import { arrangeNews, placeHeadline } from "./arrangeNews";
+import { arrangeNews } from "./arrangeNews";
 
 const item = (urn: string, type: NewsItemType, rest: Partial<NewsItem> = {}): NewsItem => ({
   urn,
@@ -9,18 +9,6 @@ const item = (urn: string, type: NewsItemType, rest: Partial<NewsItem> = {}): Ne
   ...rest,
 });
 const article = item("urn:article:1", NewsItemType.ARTICLE);
-
-test("only an article or a blog leads the page", () => {
-  const blog = item("urn:blog:2", NewsItemType.BLOG);
-  expect(placeHeadline({ breaking: [], headline: blog, newsItems: [article] })).toEqual({
-    headline: blog,
-    newsItems: [article],
-  });
-  const carousel = item("urn:feed:recommendations", NewsItemType.RECOMMENDED_NEWS_CAROUSEL);
-  expect(placeHeadline({ breaking: [], headline: carousel, newsItems: [article] })).toEqual({
-    newsItems: [carousel, article],
-  });
-});
 
 test("a block leaves room below it unless a header follows", () => {
   const block = item("urn:articleblock:1", NewsItemType.ARTICLE_BLOCK);

@@ -1,23 +1,10 @@
 import { getArticleBlockPaddingBottom } from "@/content/model/feed/getArticleBlockPaddingBottom";
-import type { NewsFeed } from "@/content/model/feed/NewsFeed";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 
 const { ARTICLE, ARTICLE_BLOCK, BIG_ARTICLE, BIG_BLOG, BLOG, TABLET_HIDE, TABLET_ROW_ARTICLE } =
   NewsItemType;
-
-const isContent = ({ urn }: NewsItem) =>
-  isUrnType(urn, UrnType.ARTICLE) || isUrnType(urn, UrnType.BLOG);
-
-/**
- * If the feed's headline item is not an article or a blog, this moves it to the start of the
- * ordinary items and leaves the page without a headline.
- */
-export function placeHeadline({ headline, newsItems }: NewsFeed): Omit<NewsFeed, "breaking"> {
-  if (!headline || isContent(headline)) return { headline, newsItems };
-  return { newsItems: [headline, ...newsItems] };
-}
 
 /** An item of the home page, with the layout values that depend on the items around it. */
 export type NewsRow = {

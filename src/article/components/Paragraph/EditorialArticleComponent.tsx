@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { EditorialArticle } from "@/content/model/article/Embedded";
+import { getAuthorName } from "@/content/model/article/getAuthorName";
 import { getTranslation } from "@/content/model/getTranslation";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -41,7 +42,7 @@ export function EditorialArticleComponent({ editorialArticle }: EditorialArticle
       {author && (
         <View style={styles.author}>
           <StyledText selectable={false} color={editorialArticleAuthorColor} style={styles.name}>
-            {`${author.firstName ?? ""} ${author.lastName ?? ""}`.trim()}
+            {getAuthorName(author)}
           </StyledText>
           <StyledText selectable={false} color={editorialArticleAuthorColor} style={styles.role}>
             {getTranslation(author.function, "")}

@@ -51,7 +51,6 @@ export function WeekendArticle({
             <Paragraph
               {...item}
               embedded={article.embedded}
-              urn={item.paragraph.urn ?? article.urn}
               articleUrn={article.urn}
               article={article}
               isSwiperFocused={isFocused}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import type { Author } from "@/content/model/article/Article";
+import { getAuthorName } from "@/content/model/article/getAuthorName";
 import { getTranslation } from "@/content/model/getTranslation";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -19,7 +20,7 @@ const FILLED = 72;
 /** Shows the author of a weekend article on the decorative wave below the intro. */
 export function WeekendAuthor({ author, Wave }: { author: Author; Wave: Drawing }) {
   const { colors } = useTheme().mainTheme;
-  const { firstName = "", lastName = "", image } = author;
+  const { image } = author;
   // On tablets the author's name is light text on a decorative wave image. The name also gets a
   // background in the wave's colour, so that it stays legible if it extends past the image.
   const ground = isTablet() && { backgroundColor: colors.background };
@@ -35,7 +36,7 @@ export function WeekendAuthor({ author, Wave }: { author: Author; Wave: Drawing 
               color={isTablet() ? colors.weekendAuthorNameTablet : colors.weekendAuthorName}
               numberOfLines={2}
             >
-              {`${firstName} ${lastName}`}
+              {getAuthorName(author)}
             </StyledText>
             {author.function && (
               <StyledText

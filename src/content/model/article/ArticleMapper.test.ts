@@ -87,6 +87,15 @@ test("embedded objects that lack what they need drop out", () => {
   expect(embedded?.html?.[0].html).toBe('<div data-width="374"><i data-width="1200"></i></div>');
 });
 
+test.each([
+  ["https://partner.example/1", "https://partner.example/1"],
+  ["binnenkort", undefined],
+  ["/1", undefined],
+])("the redirect %s leads to %s", (redirectUrl, expected) => {
+  const wire = { ...article(world, "urn:article:10201"), extraParameters: { redirectUrl } };
+  expect(ArticleMapper.map(wire, false, detail)?.extraParameters?.redirectUrl).toBe(expected);
+});
+
 test("an article without times maps", () => {
   expect(odd(99008)).toMatchObject({ timestamp: undefined, updatedOn: undefined });
 });

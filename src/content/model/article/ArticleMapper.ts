@@ -1,29 +1,33 @@
 import { BuildConfig } from "@/core/config/buildConfig";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { type Json, transformOptional } from "@/core/mapping/optional";
-import { copyDeepProperty, transformDeepProperty } from "@/core/mapping/properties";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText, toTexts } from "@/core/mapping/toText";
 import { getMainImage } from "../media/images";
 import { type Article, BasedOnEnum } from "./Article";
 import { mapArticleType } from "./ArticleType";
 import {
   AssetMapper,
   AuthorMapper,
+  ExtraParametersMapper,
   LabelMapper,
   NodeMapper,
   SourceMapper,
   TagMapper,
 } from "./articlePartMappers";
 import { EmbeddedMapper } from "./EmbeddedMapper";
+import { getAuthorName } from "./getAuthorName";
 import { getContent, getTimeStamps } from "./getContent";
 import { createNodeStringFromNode } from "./nodeString";
 import { ParagraphMapper } from "./ParagraphMapper";
 
 /** The page of an article or blog on the brand's website. */
 export const getShareUrl = (json: Json): string =>
-  transformDeepProperty(
-    json,
-    ["paths", "0", "path"],
-    (path: string) => BuildConfig.WEBSITE + path.replace(/^\//, ""),
+  transformOptional(
+    toText(copyDeepProperty(json, ["paths", "0", "path"])),
+    (path) => BuildConfig.WEBSITE + path.replace(/^\//, ""),
   ) ?? "";
 
 /** Maps an article, or an entry of an article list, which has a preview instead of an intro. */
@@ -38,7 +42,7 @@ export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefin
     const paragraphs = json.content
       ? copyDeepProperty(json.content, "paragraphs")
       : json.paragraphs;
-    const basedUpon = json.basedUpon as BasedOnEnum[] | undefined;
+    const basedUpon = toTexts(json.basedUpon);
     return {
       urn,
       ...getContent(json, context?.isDetail),
@@ -46,30 +50,28 @@ export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefin
       paragraphs: ParagraphMapper.mapArray(paragraphs, { embedded: embedded ?? {}, urn }),
       mainAsset,
       mainImage: getMainImage(mainAsset, embedded?.images),
-      authorsString: transformOptional(authors, (list) =>
-        list.map(({ firstName, lastName }) => [firstName, lastName].filter(Boolean).join(" ")),
-      ),
+      authorsString: transformOptional(authors, (list) => list.map(getAuthorName)),
       authors,
       source: basedUpon?.includes(BasedOnEnum.recommended)
         ? false
         : SourceMapper.mapArray(view.source),
-      sources: transformDeepProperty(json, "sources", (names: string[]) => names.join(", ")),
+      sources: toTexts(json.sources)?.join(", "),
       embedded,
       shareUrl: getShareUrl(json),
       badges: LabelMapper.mapArray(view.badges),
       tags: TagMapper.mapArray(view.tags),
       nodes,
       nodeString: createNodeStringFromNode(copyDeepProperty(json, ["nodes", "0"])),
-      articleType: transformDeepProperty(json, "articleType", mapArticleType),
-      linkedAssetTypes: json.linkedAssetTypes,
+      articleType: mapArticleType(json.articleType),
+      linkedAssetTypes: toTexts(json.linkedAssetTypes),
       basedUpon,
-      showReadMore: json.showReadMore,
-      recommendationType: view.recommendationType,
-      requestId: view.requestId,
-      recommendationUserGroup: view.recommendationUserGroup,
-      extraParameters: view.extraParameters,
+      showReadMore: toFlag(json.showReadMore),
+      ...copyTexts(json, [], ["recommendationType", "requestId", "recommendationUserGroup"]),
+      extraParameters: json.extraParameters
+        ? ExtraParametersMapper.map(json.extraParameters, true)
+        : undefined,
       section: nodes?.[0]?.section,
-      taxonomyUrn: copyDeepProperty(json, ["taxonomy", "0", "urn"]),
+      taxonomyUrn: toText(copyDeepProperty(json, ["taxonomy", "0", "urn"])),
     };
   },
 );

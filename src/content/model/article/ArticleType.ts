@@ -32,7 +32,7 @@ export enum ArticleType {
 
 const known = new Set<string>(Object.values(ArticleType));
 
-export function mapArticleType(type: string): ArticleType | undefined {
-  const name = type.toLowerCase();
+export function mapArticleType(type: unknown): ArticleType | undefined {
+  const name = String(type).toLowerCase();
   return known.has(name) ? (name as ArticleType) : undefined;
 }

@@ -1,6 +1,9 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText, toTexts } from "@/core/mapping/toText";
 import { PathMapper } from "../issue/PathMapper";
 import { getMainImage } from "../media/images";
 import { getShareUrl } from "./ArticleMapper";
@@ -32,10 +35,11 @@ type PostContext = { embedded?: Embedded; blogArticleUrn?: unknown };
 export const BlogPostMapper = new Mapper<BlogPost, PostContext | undefined>(
   "BlogPostMapper",
   (json, view, context) => {
-    const { urn, content } = json;
+    const { urn } = json;
+    const content = toText(json.content);
     return {
       blogArticleUrn: context?.blogArticleUrn,
-      ...copyObjectProperties(json, ["urn"], ["title", "agency", "status", "blogArticleUrn"]),
+      ...copyTexts(json, ["urn"], ["title", "agency", "status", "blogArticleUrn"]),
       paragraphs: content
         ? [{ key: urn, content, originalContent: content, type: ParagraphType.TEXT }]
         : ParagraphMapper.mapArray(view.paragraphs, { urn, embedded: context?.embedded }),
@@ -52,8 +56,10 @@ export const BlogArticleMapper = new Mapper<BlogArticle>("BlogArticleMapper", (j
     ...copyObjectProperties(
       json,
       ["agency", "language", "publishStatus", "archived", "articleType", "free", "commentEnabled"],
-      ["urn", "appearsOn", "sources"],
+      ["urn", "appearsOn"],
     ),
+    commentEnabled: toFlag(json.commentEnabled),
+    sources: toTexts(json.sources),
     ...getContent(json, true),
     mainAsset,
     ...ChangeTrackingMapper.map(json.changeTracking),

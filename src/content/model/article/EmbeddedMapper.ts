@@ -1,6 +1,9 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { toFlag } from "@/core/mapping/toFlag";
 import { Metrics } from "@/design/metrics";
 import { advertisementEmbeddedMapper } from "../feed/advertisementMappers";
 import { StockMarketIssueMapper } from "../issue/StockMarketIssueMapper";
@@ -29,21 +32,10 @@ import type {
   YouTubeVideo,
 } from "./Embedded";
 
-const LocationMapper = copyMapper<Location>(
-  "LocationMapper",
-  [
-    "urn",
-    "longitude",
-    "latitude",
-    "title",
-    "city",
-    "country",
-    "formattedAddress",
-    "street",
-    "streetId",
-  ],
-  ["parentUrn"],
-);
+const LocationMapper = new Mapper<Location>("LocationMapper", (json) => ({
+  ...copyObjectProperties(json, ["longitude", "latitude", "city", "country", "street", "streetId"]),
+  ...copyTexts(json, ["urn", "title", "formattedAddress"], ["parentUrn"]),
+}));
 
 const CitationMapper = copyMapper<Citation>(
   "CitationMapper",
@@ -57,14 +49,12 @@ const NumberCitationMapper = copyMapper<NumberCitation>(
   ["title", "parentUrn", "content"],
 );
 
-const ThumbnailsMapper = copyMapper<YouTubeVideo["thumbnails"]>("ThumbnailsMapper", [
-  "default",
-  "highQuality",
-  "maxRes",
-]);
+const ThumbnailsMapper = new Mapper<YouTubeVideo["thumbnails"]>("ThumbnailsMapper", (json) =>
+  copyObjectProperties(json, ["default", "highQuality", "maxRes"]),
+);
 
 const YouTubeVideoMapper = new Mapper<YouTubeVideo>("YouTubeVideoMapper", (json, view) => ({
-  ...copyObjectProperties(json, ["urn", "code", "embedUrl"], ["caption", "parentUrn"]),
+  ...copyTexts(json, ["urn", "code", "embedUrl"], ["caption", "parentUrn"]),
   startingPoint: json.startingPoint ? Number.parseInt(String(json.startingPoint), 10) : undefined,
   changeTracking: ChangeTrackingMapper.map(view.changeTracking),
   thumbnails: ThumbnailsMapper.map(json.thumbnails),
@@ -79,30 +69,18 @@ const DossierMapper = copyMapper<Dossier>(
 );
 
 const SliderMapper = new Mapper<Slider>("SliderMapper", (json, view) => ({
-  ...copyObjectProperties(
-    json,
-    [],
-    ["urn", "title", "description", "interval", "dynamic", "autoStart"],
-  ),
+  ...copyTexts(json, [], ["urn", "title", "description"]),
+  ...copyObjectProperties(json, [], ["interval", "dynamic", "autoStart"]),
   images: SimpleImageMapper.mapArray(view.images),
 }));
 
 const ToolMapper = new Mapper<Tool>("ToolMapper", (json, view) => ({
-  ...copyObjectProperties(
+  ...copyTexts(
     json,
     ["urn", "name", "urlType"],
-    [
-      "thumbnail",
-      "title",
-      "callToAction",
-      "description",
-      "url",
-      "lwWeight",
-      "lwHeight",
-      "htmlContent",
-      "parentUrn",
-    ],
+    ["thumbnail", "title", "callToAction", "description", "url", "htmlContent", "parentUrn"],
   ),
+  ...copyObjectProperties(json, [], ["lwWeight", "lwHeight"]),
   changeTracking: ChangeTrackingMapper.map(view.changeTracking),
 }));
 
@@ -116,17 +94,17 @@ const DocumentMapper = copyMapper<Document>(
 const columnWidth = Math.floor(Metrics.safeTabletWidth - Metrics.margins.base);
 
 const EmbeddedHtmlMapper = new Mapper<EmbeddedHtml>("EmbeddedHtmlMapper", (json) => {
-  const fields = copyObjectProperties(
+  const fields = copyTexts(
     json,
     ["urn", "html"],
     ["label", "title", "template", "expiresOn", "parentUrn", "subtype"],
   );
-  const html = fields.html as string;
-  return { ...fields, html: html.replace(/data-width="\d{3}"/g, `data-width="${columnWidth}"`) };
+  const html = fields.html.replace(/data-width="\d{3}"/g, `data-width="${columnWidth}"`);
+  return { ...fields, html };
 });
 
 const RelatedArticleMapper = new Mapper<RelatedArticles>("RelatedArticleMapper", (json) => ({
-  ...copyObjectProperties(json, ["urn"]),
+  ...copyTexts(json, ["urn"]),
   articles: SimpleArticleMapper.mapArray(json.articles)?.map(({ urn, title, mobileTitle }) => ({
     urn,
     title: title || mobileTitle,
@@ -134,7 +112,7 @@ const RelatedArticleMapper = new Mapper<RelatedArticles>("RelatedArticleMapper",
 }));
 
 const EditorialArticleMapper = new Mapper<EditorialArticle>("EditorialArticleMapper", (json) => ({
-  ...copyObjectProperties(json, ["urn", "title"]),
+  ...copyTexts(json, ["urn", "title"]),
   article: SimpleArticleMapper.map(json.article),
   author: AuthorMapper.map(copyDeepProperty(json, ["article", "authors", "0"])),
 }));
@@ -142,19 +120,22 @@ const EditorialArticleMapper = new Mapper<EditorialArticle>("EditorialArticleMap
 const InsetboxMapper = copyMapper<Insetbox>("InsetboxMapper", [], ["urn", "articleUrn"]);
 
 const InlineStoryMapper = new Mapper<InlineStory>("InlineStoryMapper", (json) => ({
-  ...copyObjectProperties(json, [], ["urn", "articleUrn"]),
-  label: (json.callToAction as { label?: string }).label,
+  ...copyTexts(json, [], ["urn", "articleUrn"]),
+  ...copyTexts(json.callToAction as Json, [], ["label"]),
 }));
 
 const AudioMapper = new Mapper<Audio>("AudioMapper", (json, view) => ({
-  ...copyObjectProperties(json, [], ["urn", "sourceUrl", "caption"]),
+  ...copyTexts(json, [], ["urn", "sourceUrl", "caption"]),
   clip: PodcastClipMapper.map(view.clip),
 }));
 
-const UrlMapper = copyMapper<Link>("UrlMapper", [], ["urn", "url", "title", "opensInNewTab"]);
+const UrlMapper = new Mapper<Link>("UrlMapper", (json) => ({
+  ...copyTexts(json, [], ["urn", "url", "title"]),
+  opensInNewTab: toFlag(json.opensInNewTab),
+}));
 
 const UrlBlockMapper = new Mapper<UrlBlock>("UrlBlockMapper", (json, view) => ({
-  ...copyObjectProperties(json, [], ["urn"]),
+  ...copyTexts(json, [], ["urn"]),
   urls: UrlMapper.mapArray(view.urls),
 }));
 

@@ -1,6 +1,6 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { transformOptional } from "@/core/mapping/optional";
-import { copyObjectProperties } from "@/core/mapping/properties";
 import { signedNumberStringPercentage } from "@/design/formats/numbers";
 import { Colors } from "@/design/theme/colors";
 import { HtmlValidator } from "../html/HtmlValidator";
@@ -94,7 +94,6 @@ const buildText: Builder = ({ content }, embedded) => {
 };
 
 function colorOf({ number }: NumberCitation): string {
-  // If the API's `number` field is not a string, this throws and the paragraph fails to map.
   const isNegative = number.match(/-?\d/)?.[0].startsWith("-");
   return isNegative ? Colors.red : Colors.green;
 }
@@ -126,22 +125,28 @@ const builders: Partial<Record<ParagraphType, Builder>> = {
   [ParagraphType.URL_BLOCK]: jsonOf("urlBlocks"),
 };
 
+/** Paragraphs of these types hold their own text. The others show an embedded object. */
+const textTypes = new Set<unknown>([ParagraphType.TEXT, ParagraphType.HEADING]);
+
 /** The URN and embedded objects of the article or blog post that contains the paragraphs. */
 type Context = { urn?: unknown; embedded?: Embedded };
 
 export const ParagraphMapper = new Mapper<Paragraph, Context>(
   "ParagraphMapper",
   (json, _view, { urn, embedded }, index) => {
-    const fields = copyObjectProperties(json, ["type"], ["urn", "content", "aspectRatio"]);
+    const hasText = textTypes.has(json.type);
+    if (hasText && typeof (json.content ?? "") !== "string") return undefined;
+    const fields = copyTexts(json, ["type"], ["urn", "content", "aspectRatio"]);
     const source = fields as Source;
     const type = json.type as ParagraphType;
     const built = builders[type]?.(source, embedded);
     const isHtml = type === ParagraphType.HTML;
     return {
       ...fields,
-      // A paragraph's key must be unique across articles, because the database stores the
-      // paragraphs of all articles together.
-      key: json.urn || `${urn}_${index}`,
+      // The database stores the paragraphs of all articles together by their keys. The URN of an
+      // embedded object serves as a key, since every paragraph with that URN shows the same object.
+      // Texts can differ although their URNs are the same.
+      key: (!hasText && source.urn) || `${urn}_${index}`,
       position: transformOptional(json.position, String),
       ...(built && {
         content: built.content || built.originalContent,

@@ -1,6 +1,9 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
-import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
+import { readHost } from "@/core/ownSite";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
 import { getTranslation } from "../getTranslation";
@@ -21,7 +24,11 @@ import type { Label } from "./Label";
 
 // These mappers handle the fields that articles, blogs and their teasers share.
 
-export const AssetMapper = copyMapper<Asset>("AssetMapper", [], ["urn", "type", "coverUrn"]);
+/** An asset is stored by its URN, so one without a URN or a type counts as missing. */
+export const AssetMapper = new Mapper<Asset>("AssetMapper", (json) => {
+  const asset = copyTexts(json, [], ["urn", "type", "coverUrn"]);
+  return asset.urn && asset.type ? asset : undefined;
+});
 
 export const TagMapper = copyMapper<Tag>("TagMapper", ["key", "label", "teaser"]);
 
@@ -31,10 +38,14 @@ export const ChangeTrackingMapper = copyMapper<ChangeTracking>(
   ["updatedOn", "publishedOn"],
 );
 
-export const ExtraParametersMapper = copyMapper<ExtraParameters>(
+/** If the redirect is not a web address, it is left out, and the article itself is shown. */
+export const ExtraParametersMapper = new Mapper<ExtraParameters>(
   "ExtraParametersMapper",
-  [],
-  ["redirectUrl", "dateString", "salutation"],
+  (json) => {
+    const keys = ["redirectUrl", "dateString", "salutation"] as const;
+    const { redirectUrl = "", ...texts } = copyTexts(json, [], keys);
+    return readHost(redirectUrl) ? { ...texts, redirectUrl } : texts;
+  },
 );
 
 const NodeUrlResourceMapper = copyMapper<Pick<Node, "sectionUrl" | "nodeUrl" | "subNodeUrl">>(
@@ -44,34 +55,38 @@ const NodeUrlResourceMapper = copyMapper<Pick<Node, "sectionUrl" | "nodeUrl" | "
 );
 
 export const NodeMapper = new Mapper<Node>("NodeMapper", (json, view) => ({
-  ...copyObjectProperties(json, ["urn", "section"], ["agency", "node", "subNode"]),
+  ...copyTexts(json, ["urn", "section"], ["agency", "node", "subNode"]),
   ...NodeUrlResourceMapper.map(view.nodeUrlResource),
 }));
 
-export const AuthorMapper = new Mapper<Author>("AuthorMapper", (json, view) => ({
-  ...copyObjectProperties(json, [], ["firstName", "lastName"]),
-  key: `${json.firstName ?? ""}${json.lastName ?? ""}`,
-  function: LanguageListMapper.map(view.function),
-  image: getAuthorImage(json.embedded as Parameters<typeof getAuthorImage>[0]),
-}));
+export const AuthorMapper = new Mapper<Author>("AuthorMapper", (json, view) => {
+  const names = copyTexts(json, [], ["firstName", "lastName"]);
+  return {
+    ...names,
+    key: `${names.firstName ?? ""}${names.lastName ?? ""}`,
+    function: LanguageListMapper.map(view.function),
+    image: getAuthorImage(json.embedded as Parameters<typeof getAuthorImage>[0]),
+  };
+});
 
 const INSPIRATION = "inspiration";
 
 export const LabelMapper = new Mapper<Label>("LabelMapper", (json, view) => ({
-  labelText: getTranslation(LanguageListMapper.map(view.label), "") || "",
-  badgeColor: copyDeepProperty(json, ["label", "badgeColor"], Colors.defaultBadgeColor),
-  badgeTextColor: copyDeepProperty(json, ["label", "badgeTextColor"], Colors.white),
+  labelText: getTranslation(LanguageListMapper.map(view.label), ""),
+  badgeColor: toText(copyDeepProperty(json, ["label", "badgeColor"])) ?? Colors.defaultBadgeColor,
+  badgeTextColor: toText(copyDeepProperty(json, ["label", "badgeTextColor"])) ?? Colors.white,
   icon: copyDeepProperty(json, ["label", "icon"]) === INSPIRATION ? Icons.ChartArrow : undefined,
 }));
 
 export const SourceMapper = new Mapper<Source>("SourceMapper", (json) => {
-  if (Object.hasOwn(json, "keyword")) return { type: SourceType.KEYWORD, value: json.keyword };
+  const { keyword } = copyTexts(json, [], ["keyword"]);
+  if (keyword) return { type: SourceType.KEYWORD, value: keyword };
   if (!Object.hasOwn(json, "issue")) return undefined;
   const names = LanguageListMapper.map(copyDeepProperty(json, ["issue", "shortName"], null));
-  return { type: SourceType.WATCHLIST, value: getTranslation(names, "") || "" };
+  return { type: SourceType.WATCHLIST, value: getTranslation(names, "") };
 });
 
 export const SimpleArticleMapper = new Mapper<SimpleArticle>("SimpleArticleMapper", (json) => ({
-  ...copyObjectProperties(json, ["urn"]),
+  ...copyTexts(json, ["urn"]),
   ...getContent(json),
 }));

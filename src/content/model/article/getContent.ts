@@ -1,35 +1,36 @@
-import type { Json } from "@/core/mapping/optional";
-import { copyDeepProperty, transformDeepProperty } from "@/core/mapping/properties";
+import { type Json, transformOptional } from "@/core/mapping/optional";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 import { formatDateTime, fullDate } from "@/design/formats/dates";
 import type { ArticleTexts, ArticleTimes } from "./Article";
-
-type Unchecked<Fields> = { [Name in keyof Fields]?: unknown };
 
 /**
  * Maps the text fields of an article or blog. The introduction becomes `intro` for a detail
  * response and `preview` for a teaser.
  */
-export function getContent(json: Json, isDetail = false): Unchecked<ArticleTexts> {
+export function getContent(json: Json, isDetail = false): Partial<ArticleTexts> {
   const introduction = isDetail ? "intro" : "preview";
   const { content } = json;
-  if (!content) return { title: json.title, [introduction]: json.intro };
-  const texts = {
-    subTitle: copyDeepProperty(content, "subTitle"),
-    superTitle: copyDeepProperty(content, "superTitle"),
-    [introduction]: copyDeepProperty(content, ["main", "intro"]),
-    title: copyDeepProperty(content, ["main", "title"]),
+  if (!content) return { title: toText(json.title), [introduction]: toText(json.intro) };
+  const read = (...path: string[]) => toText(copyDeepProperty(content, path));
+  return {
+    subTitle: read("subTitle"),
+    superTitle: read("superTitle"),
+    [introduction]: read("main", "intro"),
+    title: read("main", "title"),
+    mobileIntro: read("mobile", "intro"),
+    mobileTitle: read("mobile", "title"),
   };
-  const mobile = copyDeepProperty(content, "mobile") as Json | undefined;
-  return mobile ? { ...texts, mobileIntro: mobile.intro, mobileTitle: mobile.title } : texts;
 }
 
-export function getTimeStamps(json: Json): Unchecked<ArticleTimes> {
-  const { changeTracking } = json;
+export function getTimeStamps(json: Json): ArticleTimes {
+  const read = (name: string) => toText(copyDeepProperty(json.changeTracking, name));
+  const updatedOn = read("updatedOn");
   return {
-    timestamp: transformDeepProperty(changeTracking, "updatedOn", formatDateTime),
-    fullTimestamp: transformDeepProperty(changeTracking, "updatedOn", fullDate),
-    updatedOn: copyDeepProperty(changeTracking, "updatedOn"),
-    createdOn: copyDeepProperty(changeTracking, "createdOn"),
-    publishedOn: copyDeepProperty(changeTracking, "publishedOn"),
+    timestamp: transformOptional(updatedOn, formatDateTime),
+    fullTimestamp: transformOptional(updatedOn, fullDate),
+    updatedOn,
+    createdOn: read("createdOn"),
+    publishedOn: read("publishedOn"),
   };
 }

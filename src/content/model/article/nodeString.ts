@@ -1,4 +1,5 @@
 import { copyDeepProperty } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 
 /**
  * Joins an article's section and subsections into the key under which related articles are stored.
@@ -9,6 +10,6 @@ export const createNodeString = (section = "", node = "", subNode = ""): string 
 /** Converts a section from the content API to the key under which related articles are stored. */
 export function createNodeStringFromNode(node: unknown): string {
   const names = ["sectionUrl", "nodeUrl", "subNodeUrl"];
-  const parts = names.map((name) => copyDeepProperty(node, ["nodeUrlResource", name], ""));
-  return createNodeString(...(parts as string[]));
+  const parts = names.map((name) => toText(copyDeepProperty(node, ["nodeUrlResource", name])));
+  return createNodeString(...parts);
 }

@@ -1,4 +1,5 @@
 import { copyDeepProperty } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 import { detectUrnType, UrnType } from "@/core/mapping/urn";
 import { NewsItemType } from "../feed/NewsItemType";
 
@@ -39,8 +40,9 @@ export function selectArticleType(
   entry: unknown,
   ignoreHeadlines: boolean,
 ): NewsItemType | undefined {
-  const kind = selectKind(entry, newsKinds);
-  if (kind) return kind;
-  if (!ignoreHeadlines && copyDeepProperty(entry, "position") === 1) return NewsItemType.HEADLINE;
-  return kindsByUrn.get(detectUrnType(copyDeepProperty(entry, "urn") as string | undefined));
+  const urn = toText(copyDeepProperty(entry, "urn"));
+  const kind = selectKind(entry, newsKinds) ?? kindsByUrn.get(detectUrnType(urn));
+  const isTop = !ignoreHeadlines && copyDeepProperty(entry, "position") === 1;
+  const canLead = kind === NewsItemType.ARTICLE || kind === NewsItemType.BLOG;
+  return isTop && canLead ? NewsItemType.HEADLINE : kind;
 }

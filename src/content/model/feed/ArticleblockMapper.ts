@@ -1,6 +1,8 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
-import { copyObjectProperties } from "@/core/mapping/properties";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { Article } from "../article/Article";
 import type { BlogArticle } from "../article/BlogArticle";
@@ -21,14 +23,14 @@ type MappedArticleBlock = {
 export const ArticleblockMapper = new Mapper<MappedArticleBlock, TeaserContext | undefined>(
   "ArticleblockMapper",
   (json, _view, context) => {
-    const entries = (json.activeList as Json[]).filter((entry) => entry?.urn);
+    const entries = (json.activeList as Json[]).filter((entry) => toText(entry?.urn));
     const isArticle = ({ urn }: Json) => isUrnType(urn as string, UrnType.ARTICLE);
     return {
       articleBlock: {
-        ...copyObjectProperties(json, [], ["urn", "title", "url", "label", "baseline"]),
-        subtitle: json.baseline,
-        type: json.displayType,
-        ctaIsActive: json.callToActionActive,
+        ...copyTexts(json, [], ["urn", "title", "url", "label", "baseline"]),
+        subtitle: toText(json.baseline),
+        type: toText(json.displayType),
+        ctaIsActive: toFlag(json.callToActionActive),
         newsItems: entries.map((entry) => ({
           urn: entry.urn,
           position: entry.position,

@@ -50,6 +50,15 @@ test.each([
   expect(kinds(entries).join(", ")).toBe(expected);
 });
 
+test.each([0, 1])("recommendations at position %d leave the top story its place", (position) => {
+  const { newsFeed } = mapFeed([at(position, {}, "urn:feed:recommendations"), at(1), at(2)]);
+  expect(newsFeed.headline?.urn).toBe("urn:article:1");
+  expect(newsFeed.newsItems.map(brief)).toEqual([
+    `${position} recommendedNewsCarousel`,
+    "2 article",
+  ]);
+});
+
 test("the row of a tablet names both of its articles", () => {
   Object.assign(device, { isTablet: true });
   const { newsItems } = mapFeed([at(1), live, at(6)]).newsFeed;

@@ -1,6 +1,9 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
-import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { isTablet } from "@/design/device";
 import type { Article } from "../article/Article";
@@ -11,7 +14,7 @@ import { AdvertisementTypes } from "./Advertisement";
 import { ArticleblockMapper } from "./ArticleblockMapper";
 import { googleAdvertisementItemMapper } from "./advertisementMappers";
 import { SortedNewsItemArticleMapper, SortedNewsItemBlogArticleMapper } from "./feedTeasers";
-import type { NewsFeed } from "./NewsFeed";
+import { isStory, type NewsFeed } from "./NewsFeed";
 import type { NewsItem, SubFeed, VideoPlaylist } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
 import {
@@ -34,11 +37,8 @@ const liveNodes = new Set<unknown>(["urn:node:2969", "urn:node:2970"]);
 export const VideoPlaylistMapper = new Mapper<VideoPlaylist>(
   "VideoPlaylistMapper",
   (json, view) => ({
-    ...copyObjectProperties(
-      json,
-      [],
-      ["urn", "title", "baseline", "ctaIsActive", "ctaLabel", "ctaLink"],
-    ),
+    ...copyTexts(json, [], ["urn", "title", "baseline", "ctaLabel", "ctaLink"]),
+    ctaIsActive: toFlag(json.ctaIsActive),
     videos: VideoMapper.mapArray(view.videos),
   }),
 );
@@ -54,7 +54,7 @@ export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] 
     });
     return {
       subFeed: {
-        name,
+        name: toText(name),
         newsItems: known.map(({ article, position, type }) => ({
           urn: article.urn,
           position,
@@ -121,14 +121,14 @@ function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem |
       return isShown ? { ...item, urn: getAdvertisementUrn(position), advertisement } : undefined;
     }
     case NewsItemType.HTML:
-      return { ...item, urn: getNewsHtmlUrn(position), html: entry.html as string };
+      return { ...item, urn: getNewsHtmlUrn(position), html: toText(entry.html) };
     case NewsItemType.CARTOON: {
       const cartoon = copyDeepProperty(entry, ["cartoons", "cartoons"]) as NewsItem["cartoon"];
       return { ...item, urn: getCartoonUrn(position), cartoon };
     }
     case NewsItemType.PODCAST: {
-      const { url, title, name } = entry.podcast as { url: string; title: string; name: string };
-      const podcast = { audioUrl: url, title, description: name };
+      const { url, title, name } = copyTexts(entry.podcast as Json, [], ["url", "title", "name"]);
+      const podcast = url ? { audioUrl: url, title, description: name } : undefined;
       return { ...item, urn: getNewsPodcastUrn(position), podcast };
     }
     case NewsItemType.ARTICLE_BLOCK: {
@@ -174,12 +174,13 @@ export const NewsFeedMapper = new Mapper<MappedNewsFeed, { ignoreHeadlines: bool
     const place = (item: NewsItem) => {
       if (!ignoreHeadlines && item.position < 0) {
         if (item.position >= LOWEST_BREAKING_POSITION) newsFeed.breaking.push(item);
-      } else if (ignoreHeadlines || newsFeed.headline) newsFeed.newsItems.push(item);
-      else newsFeed.headline = item;
+      } else if (ignoreHeadlines || newsFeed.headline || !isStory(item)) {
+        newsFeed.newsItems.push(item);
+      } else newsFeed.headline = item;
     };
 
     const addArticle = (entry: Json, type: NewsItemType) => {
-      const urn = entry.urn as string;
+      const urn = toText(entry.urn);
       if (!urn) return;
       const position = entry.position as number;
       const item: NewsItem = { urn, position, type, urnArray: [], updatedOn: "" };

@@ -1,9 +1,9 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
-import {
-  copyDeepProperty,
-  copyObjectProperties,
-  transformDeepProperty,
-} from "@/core/mapping/properties";
+import { transformOptional } from "@/core/mapping/optional";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText, toTexts } from "@/core/mapping/toText";
 import type { Article } from "../article/Article";
 import { mapArticleType } from "../article/ArticleType";
 import {
@@ -34,26 +34,25 @@ export const SortedNewsItemArticleMapper = new Mapper<Article, TeaserContext | u
       mainImage: getMainImage(mainAsset, embedded?.images, context?.isInvestor),
       embedded,
       badges: LabelMapper.mapArray(view.badges),
-      linkedAssetTypes: view.linkedAssetTypes,
+      linkedAssetTypes: toTexts(json.linkedAssetTypes),
       shareUrl:
-        transformDeepProperty(
-          json,
-          ["paths", "0", "path"],
-          (path) => `${copyDeepProperty(json, ["paths", "0", "fqdn"], "")}${path}`,
+        transformOptional(
+          toText(copyDeepProperty(json, ["paths", "0", "path"])),
+          (path) => `${toText(copyDeepProperty(json, ["paths", "0", "fqdn"])) ?? ""}${path}`,
         ) ?? "",
-      free: view.free,
-      showReadMore: view.showReadMore,
+      free: toFlag(json.free),
+      showReadMore: toFlag(json.showReadMore),
       extraParameters: ExtraParametersMapper.map(view.extraParameters),
       section: NodeMapper.mapArray(view.nodes)?.[0]?.section,
       authors: AuthorMapper.mapArray(view.authors),
-      articleType: transformDeepProperty(json, "articleType", mapArticleType),
+      articleType: mapArticleType(json.articleType),
     };
   },
 );
 
 const TimelinePostMapper = new Mapper<TimelinePost>("TimelinePostMapper", (json) => ({
-  ...copyObjectProperties(json, [], ["urn", "title"]),
-  createdOn: json.creationDate,
+  ...copyTexts(json, ["urn"], ["title"]),
+  createdOn: toText(json.creationDate),
 }));
 
 export const SortedNewsItemBlogArticleMapper = new Mapper<BlogArticle>(
@@ -75,8 +74,8 @@ export const SortedNewsItemBlogArticleMapper = new Mapper<BlogArticle>(
       badges: LabelMapper.mapArray(view.badges),
       timelinePosts:
         TimelinePostMapper.mapArray(copyDeepProperty(json, ["content", "blogPosts"])) ?? [],
-      sources: view.sources,
-      commentEnabled: view.commentEnabled,
+      sources: toTexts(json.sources),
+      commentEnabled: toFlag(json.commentEnabled),
     };
   },
 );

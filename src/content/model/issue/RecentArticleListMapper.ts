@@ -1,6 +1,8 @@
 import { getAgencyGroupUrn } from "@/core/config/agencies";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyDeepProperty } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 import type { Article } from "../article/Article";
 import { getContent, getTimeStamps } from "../article/getContent";
 import { trimImageUrl } from "../media/images";
@@ -14,13 +16,13 @@ const AgencyGroupMapper = new Mapper<{ urn?: string }>("AgencyGroupMapper", (jso
 }));
 
 const RecentArticleMapper = new Mapper<Article>("RecentArticleMapper", (json) => {
-  const urn = json[keys.urn];
-  const image = copyDeepProperty(json, [keys.imageResolution, keys.url], "");
+  const { urn } = copyTexts(json, [keys.urn]);
+  const image = toText(copyDeepProperty(json, [keys.imageResolution, keys.url])) ?? "";
   return {
     urn,
     ...getContent(json, false),
     ...getTimeStamps(json),
-    mainImage: { url: trimImageUrl(String(image)), urn: `mainImage_${urn}` },
+    mainImage: { url: trimImageUrl(image), urn: `mainImage_${urn}` },
     section: "",
   };
 });

@@ -1,33 +1,34 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
-import {
-  copyDeepProperty,
-  copyObjectProperties,
-  transformDeepProperty,
-} from "@/core/mapping/properties";
+import { transformOptional } from "@/core/mapping/optional";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toFigure } from "@/core/mapping/toFigure";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText } from "@/core/mapping/toText";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { formatDateTime } from "@/design/formats/dates";
 import type { Video } from "./Video";
 
-const copiedKeys = [
+const textKeys = [
   "urn",
   "agency",
-  "duration",
   "playbackId",
   "playbackUrl",
   "title",
   "animatedGifUrl",
   "ctaUrl",
-  "isSponsoredContent",
   "thumbnailUrl",
   "deeplinkUrl",
 ] as const;
 
 export const VideoMapper = new Mapper<Video>("VideoMapper", (json) => ({
-  ...copyObjectProperties(json, [], copiedKeys),
-  videoId: String(extractIdFromUrn((json.urn as string) ?? "")),
-  createdAt: transformDeepProperty(json, "createdAt", formatDateTime),
+  ...copyTexts(json, [], textKeys),
+  duration: toFigure(json.duration),
+  isSponsoredContent: toFlag(json.isSponsoredContent),
+  videoId: String(extractIdFromUrn(toText(json.urn))),
+  createdAt: transformOptional(toText(json.createdAt), formatDateTime),
   series: {
-    urn: copyDeepProperty(json, ["series", "urn"]),
-    name: copyDeepProperty(json, ["series", "name"]),
+    urn: toText(copyDeepProperty(json, ["series", "urn"])),
+    name: toText(copyDeepProperty(json, ["series", "name"])),
   },
 }));

@@ -1,7 +1,8 @@
 import { AspectRatio } from "@/core/config/images";
-import { copyMapper } from "@/core/mapping/copyMapper";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 import type { Article, Asset } from "../article/Article";
 import type { Embedded, YouTubeVideo } from "../article/Embedded";
 import { decodeHtml } from "../html/decodeHtml";
@@ -19,10 +20,10 @@ const ratios = [
   AspectRatio._16_9,
 ] as const;
 
-const AspectRatioMapper = copyMapper<{ width: number; url: string }>("AspectRatioMapper", [
-  "width",
-  "url",
-]);
+const AspectRatioMapper = new Mapper<{ width: number; url: string }>(
+  "AspectRatioMapper",
+  (json) => ({ ...copyObjectProperties(json, ["width"]), ...copyTexts(json, ["url"]) }),
+);
 
 const AspectRatiosMapper = new Mapper<AspectRatios>("AspectRatiosMapper", (json) =>
   Object.fromEntries(
@@ -32,10 +33,10 @@ const AspectRatiosMapper = new Mapper<AspectRatios>("AspectRatiosMapper", (json)
   ),
 );
 
-const decodeCaption = (caption: unknown) => (caption ? decodeHtml(caption as string) : undefined);
+const decodeCaption = (caption: unknown) => decodeHtml(toText(caption) ?? "") || undefined;
 
 export const EmbeddedImageMapper = new Mapper<EmbeddedImage>("EmbeddedImageMapper", (json) => ({
-  ...copyObjectProperties(json, ["urn"], ["name", "credit", "parentUrn"]),
+  ...copyTexts(json, ["urn"], ["name", "credit", "parentUrn"]),
   caption: decodeCaption(json.caption),
   aspectRatios: json.aspectRatios ? AspectRatiosMapper.map(json.aspectRatios) : undefined,
 }));
@@ -45,7 +46,7 @@ export const trimImageUrl = (url: string): string => url.replace(/&(?:ratio|widt
 
 export const SimpleImageMapper = new Mapper<SimpleImage>("SimpleImageMapper", (json) => {
   const [{ url }] = (json.aspectRatios as AspectRatios)[AspectRatio._0_0] ?? [];
-  return { urn: json.urn, caption: decodeCaption(json.caption), url: trimImageUrl(url) };
+  return { urn: toText(json.urn), caption: decodeCaption(json.caption), url: trimImageUrl(url) };
 });
 
 /** Returns an article image in the given aspect ratio, or undefined if it has no such crop. */

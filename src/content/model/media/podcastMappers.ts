@@ -1,7 +1,11 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
-import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
+import { copyDeepProperty } from "@/core/mapping/properties";
+import { toFigure } from "@/core/mapping/toFigure";
+import { toFlag } from "@/core/mapping/toFlag";
+import { toText } from "@/core/mapping/toText";
 import {
   type PodcastChapter,
   type PodcastClip,
@@ -25,12 +29,12 @@ export const PodcastChaptersMapper = copyMapper<PodcastChapter>(
 export const PodcastPlaylistMapper = new Mapper<PodcastPlaylist>(
   "PodcastPlaylistMapper",
   (json, view) => ({
-    mediaId: json.id,
-    title: json.title,
-    description: json.description,
-    albumArtUri: json.artworkUrl,
-    directoryLinks: copyObjectProperties((json.directoryLinks as Json) ?? {}, [], podcastPlatforms),
-    sponsored: json.sponsored,
+    mediaId: toText(json.id),
+    title: toText(json.title),
+    description: toText(json.description),
+    albumArtUri: toText(json.artworkUrl),
+    directoryLinks: copyTexts((json.directoryLinks as Json) ?? {}, [], podcastPlatforms),
+    sponsored: toFlag(json.sponsored),
     hideInOverviews: copyDeepProperty(json, ["customFieldData", "hideinoverviews"], false),
     premium: copyDeepProperty(json, ["customFieldData", "premium"], false),
     program: PodcastProgramMapper.map(view.program),
@@ -40,18 +44,15 @@ export const PodcastPlaylistMapper = new Mapper<PodcastPlaylist>(
 export const PodcastClipMapper = new Mapper<PodcastClip>("PodcastClipMapper", (json) => {
   const playlists = PodcastPlaylistMapper.mapArray(json.playlists);
   return {
-    mediaId: json.id,
-    audioUrl: json.audioUrl,
-    title: json.title,
+    mediaId: toText(json.id),
+    ...copyTexts(json, [], ["audioUrl", "title", "description", "descriptionHtml"]),
     subtitle: playlists?.[0]?.program?.name,
-    description: json.description,
-    descriptionHtml: json.descriptionHtml,
-    duration: json.durationSeconds,
-    episode: json.episode,
-    season: json.season,
-    albumArtUri: json.imageUrl,
-    publishedAt: json.publishedUtc,
-    shareUrl: copyDeepProperty(json, ["customFieldData", "articleshareurl"]),
+    duration: toFigure(json.durationSeconds),
+    episode: toFigure(json.episode),
+    season: toFigure(json.season),
+    albumArtUri: toText(json.imageUrl),
+    publishedAt: toText(json.publishedUtc),
+    shareUrl: toText(copyDeepProperty(json, ["customFieldData", "articleshareurl"])),
     playlists,
     sponsored: copyDeepProperty(json, ["customFieldData", "sponsored-playlist"]),
     chapters: PodcastChaptersMapper.mapArray(json.chapters),

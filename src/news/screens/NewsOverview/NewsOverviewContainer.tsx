@@ -15,7 +15,6 @@ import { useTheme } from "@/design/theme/useTheme";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { HideableView } from "@/platform/views/hidden/Hideable";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
-import { placeHeadline } from "../../model/arrangeNews";
 import { useHomepageFeed } from "../../queries/homepageFeed";
 import { FeedbackContainer } from "./feedback/FeedbackContainer";
 import { NewsHeader } from "./NewsHeader";
@@ -68,7 +67,7 @@ export function NewsOverviewContainer({
   const pressBlog: ArticlePress = (urn, options) => {
     if (urn) onBlogPress(urn, { ...options, articleUrns: options?.articleUrns ?? feedUrns });
   };
-  const { headline, newsItems } = feed ? placeHeadline(feed) : { newsItems: [] };
+  const newsItems = feed?.newsItems ?? [];
 
   return (
     <View style={[styles.page, { backgroundColor: screen }]}>
@@ -80,7 +79,7 @@ export function NewsOverviewContainer({
               header={
                 <NewsHeader
                   breaking={feed?.breaking}
-                  headline={headline}
+                  headline={feed?.headline}
                   onArticlePress={pressArticle}
                   onBlogPress={pressBlog}
                 />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { getAuthorName } from "@/content/model/article/getAuthorName";
 import { getTranslation } from "@/content/model/getTranslation";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { FontClass } from "@/design/theme/FontClass";
@@ -17,7 +18,7 @@ export function ArticleCellAuthor({ textColor }: { textColor?: string }) {
   return (
     <View>
       <StyledText {...lines} style={styles.name}>
-        {`${author.firstName ?? ""} ${author.lastName ?? ""}`}
+        {getAuthorName(author)}
       </StyledText>
       {author.function && <StyledText {...lines}>{getTranslation(author.function)}</StyledText>}
     </View>
