@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffectEvent } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useActionLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
@@ -7,7 +8,7 @@ import { actionFetchWatchlistItems, selectWatchlistItems } from "../state/watchl
 /**
  * Returns the URNs of the securities on the reader's watchlist, and fetches the list again if its
  * last request failed. Each screen with watchlist stars calls this hook once. With `refresh` the
- * list is always fetched on mount.
+ * list is fetched each time the screen gets focus.
  */
 export function useWatchlist({ refresh = false } = {}) {
   const dispatch = useDispatch();
@@ -17,8 +18,10 @@ export function useWatchlist({ refresh = false } = {}) {
   const request = useEffectEvent(() => {
     if (refresh || load.failure) dispatch(actionFetchWatchlistItems());
   });
-  useEffect(() => {
-    if (isLoggedIn) request();
-  }, [isLoggedIn]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoggedIn) request();
+    }, [isLoggedIn]),
+  );
   return { urns, load };
 }

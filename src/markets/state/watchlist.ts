@@ -1,10 +1,11 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { IssueValue } from "../model/IssueValue";
-import type { WatchlistItem } from "../model/WatchlistItem";
+import { hasIssueInWatchlist, type WatchlistItem } from "../model/WatchlistItem";
 
 export const ACTION_FETCH_WATCHLIST_ITEMS = "ACTION_FETCH_WATCHLIST_ITEMS";
 export const ACTION_ADD_TO_WATCHLIST = "ACTION_ADD_TO_WATCHLIST";
 export const ACTION_REMOVE_FROM_WATCHLIST = "ACTION_REMOVE_FROM_WATCHLIST";
+const ACTION_END_WATCHLIST_CHANGE = "ACTION_END_WATCHLIST_CHANGE";
 const ACTION_SET_WATCHLIST_ITEMS = "ACTION_SET_WATCHLIST_ITEMS";
 const ACTION_RESET_WATCHLIST_ITEMS = "ACTION_RESET_WATCHLIST_ITEMS";
 const ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES = "ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES";
@@ -21,6 +22,14 @@ export const actionAddToWatchlist = (issueUrn: string): Action<{ issueUrn: strin
 export const actionRemoveFromWatchlist = (issueUrn: string): Action<{ issueUrn: string }> => ({
   type: ACTION_REMOVE_FROM_WATCHLIST,
   payload: { issueUrn },
+});
+
+export const actionEndWatchlistChange = (
+  issueUrn: string,
+  isAdded: boolean,
+): Action<{ issueUrn: string; isAdded: boolean }> => ({
+  type: ACTION_END_WATCHLIST_CHANGE,
+  payload: { issueUrn, isAdded },
 });
 
 export const actionSetWatchlistItems = (
@@ -46,16 +55,35 @@ export type WatchlistState = {
   readonly watchlist: WatchlistItem[];
   /** The watchlist's quotes, highest day change first; undefined until the first response. */
   readonly watchlistIssues?: IssueValue[];
+  /**
+   * The reader's latest choice for each security whose change is still being saved: true to follow
+   * it, false to stop following it.
+   */
+  readonly choices: Readonly<Record<string, boolean>>;
 };
 
-const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [] };
+const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [], choices: {} };
+
+const choose = (state: WatchlistState, issueUrn: string, isAdded: boolean): WatchlistState => ({
+  ...state,
+  choices: { ...state.choices, [issueUrn]: isAdded },
+});
 
 export const watchlistReducer = createReducer(WATCHLIST_INITIAL_STATE, {
+  [ACTION_ADD_TO_WATCHLIST]: (state, payload: { issueUrn: string }) =>
+    choose(state, payload.issueUrn, true),
+  [ACTION_REMOVE_FROM_WATCHLIST]: (state, payload: { issueUrn: string }) =>
+    choose(state, payload.issueUrn, false),
+  // If the reader has pressed again in the meantime, the newer choice stays.
+  [ACTION_END_WATCHLIST_CHANGE]: (state, payload: { issueUrn: string; isAdded: boolean }) => {
+    const { [payload.issueUrn]: choice, ...choices } = state.choices;
+    return choice === payload.isAdded ? { ...state, choices } : state;
+  },
   [ACTION_SET_WATCHLIST_ITEMS]: (state, payload: { watchlistItems: WatchlistItem[] }) => ({
     ...state,
     watchlist: payload.watchlistItems,
   }),
-  [ACTION_RESET_WATCHLIST_ITEMS]: () => ({ watchlist: [], watchlistIssues: [] }),
+  [ACTION_RESET_WATCHLIST_ITEMS]: (state) => ({ ...state, watchlist: [], watchlistIssues: [] }),
   [ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES]: (state, payload: { issueValues: IssueValue[] }) => ({
     ...state,
     watchlistIssues: payload.issueValues,
@@ -65,5 +93,14 @@ export const watchlistReducer = createReducer(WATCHLIST_INITIAL_STATE, {
 type State = { watchlist: WatchlistState };
 
 export const selectWatchlistItems = (state: State) => state.watchlist.watchlist;
+
+/** Selects the choice that is still being saved for a security, or undefined if there is none. */
+export const selectWatchlistChoice = (state: State, issueUrn: string): boolean | undefined =>
+  state.watchlist.choices[issueUrn];
+
+/** Selects whether a security is followed, or will be once the reader's choice is saved. */
+export const selectIsFollowed = (state: State, issueUrn: string): boolean =>
+  selectWatchlistChoice(state, issueUrn) ??
+  hasIssueInWatchlist(selectWatchlistItems(state), issueUrn);
 
 export const selectSortedWatchlistIssueValues = (state: State) => state.watchlist.watchlistIssues;

@@ -19,7 +19,9 @@ import { actionSearchIssue, actionSearchIssues, searchReducer } from "../state/s
 import {
   actionAddToWatchlist,
   actionFetchWatchlistItems,
+  actionRemoveFromWatchlist,
   actionSetWatchlistItems,
+  selectIsFollowed,
   watchlistReducer,
 } from "../state/watchlist";
 import { fundsWatchers } from "./fundsWorker";
@@ -248,6 +250,7 @@ describe("watchlist", () => {
     expect(showToast).not.toHaveBeenCalled();
     expect(store.statusOf(add)).toMatchObject({ status: "ERROR", errorCode: undefined });
     expect(held()).toEqual(["a"]);
+    expect(selectIsFollowed(store.getState(), "b")).toBe(false);
   });
 
   test("rapid changes are sent in turn, and a late list never replaces a newer one", async () => {
@@ -268,6 +271,30 @@ describe("watchlist", () => {
     expect(held()).toEqual(["a", "b", "c"]);
   });
 
+  test.each([
+    ["add, remove", ["POST", "DELETE"], false],
+    ["add, remove, add", ["POST"], true],
+    ["add, remove, add, remove", ["POST", "DELETE"], false],
+  ])("of the presses %s the last one counts", async (presses, sent, isFollowed) => {
+    const list = new Set(["a"]);
+    answer(({ method }) => {
+      if (method === "POST") list.add("b");
+      if (method === "DELETE") list.delete("b");
+      return method === "GET" ? items(...list) : undefined;
+    }, 50);
+    hold();
+    for (const press of presses.split(", ")) {
+      store.dispatch(press === "add" ? add : actionRemoveFromWatchlist("b"));
+      expect(selectIsFollowed(store.getState(), "b")).toBe(press === "add");
+      await wait(10);
+    }
+    await wait(1000);
+    expect(paths().flatMap((path) => path.match(/^(POST|DELETE)/)?.[0] ?? [])).toEqual(sent);
+    expect(selectIsFollowed(store.getState(), "b")).toBe(isFollowed);
+    expect(list.has("b")).toBe(isFollowed);
+    expect(store.getState().watchlist.choices).toEqual({});
+  });
+
   test("a change that gets no response refetches the list", async () => {
     answer(({ method }) => (method === "GET" ? items("b") : new RequestError("Silence")));
     store.dispatch(add);
@@ -283,6 +310,8 @@ describe("watchlist", () => {
     ["<html>", ["a"], "ERROR"],
     [undefined, ["a"], "ERROR"],
     [{ items: [null, { issue: { urn: "x" } }, { urn: "c" }] }, [undefined], "SUCCESS"],
+    [{ items: [null] }, ["a"], "ERROR"],
+    [items("b", "c", "b"), ["b", "c"], "SUCCESS"],
   ])("the response %j leaves %j with status %s", async (data, expected, status) => {
     hold();
     answer(() => data);

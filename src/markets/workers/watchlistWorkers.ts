@@ -20,8 +20,10 @@ import {
   ACTION_ADD_TO_WATCHLIST,
   ACTION_FETCH_WATCHLIST_ITEMS,
   ACTION_REMOVE_FROM_WATCHLIST,
+  actionEndWatchlistChange,
   actionResetWatchlistItems,
   actionSetWatchlistItems,
+  selectWatchlistChoice,
   selectWatchlistItems,
 } from "../state/watchlist";
 
@@ -86,8 +88,10 @@ let lastChange: Promise<void> = Promise.resolve();
 
 /**
  * Sends watchlist changes one at a time, so that the server gets them in the order of the presses.
+ * A change that the reader has taken back before its turn is not sent.
  */
-function* inTurn(action: HashedAction, change: Steps): Steps {
+function* inTurn(action: IssueAction, isAdded: boolean, change: Steps): Steps {
+  const { issueUrn } = action.payload;
   yield* put(actionStatusAdd(action, ActionStatusEnum.RUNNING));
   const earlier = lastChange;
   let end = () => {};
@@ -96,9 +100,11 @@ function* inTurn(action: HashedAction, change: Steps): Steps {
   });
   try {
     yield* call(() => earlier);
-    yield* change;
+    if ((yield* select(selectWatchlistChoice, issueUrn)) === isAdded) yield* change;
+    else yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
   } finally {
     end();
+    yield* put(actionEndWatchlistChange(issueUrn, isAdded));
   }
 }
 
@@ -137,12 +143,16 @@ function* tryRefresh(action: HashedAction): Steps<WatchlistItem[] | undefined> {
 
 const addToWatchlistWorker = forPresentReader(function* (action: IssueAction): Steps {
   const request = buildPostRequest(ADD_TO_WATCHLIST, undefined, action.payload, action);
-  yield* inTurn(action, changeWatchlist(action, request, "add", ADD_TO_WATCHLIST.path));
+  yield* inTurn(action, true, changeWatchlist(action, request, "add", ADD_TO_WATCHLIST.path));
 });
 
 const removeFromWatchlistWorker = forPresentReader(function* (action: IssueAction): Steps {
   const request = buildRequest(DELETE_FROM_WATCHLIST, action.payload, action);
-  yield* inTurn(action, changeWatchlist(action, request, "remove", DELETE_FROM_WATCHLIST.path));
+  yield* inTurn(
+    action,
+    false,
+    changeWatchlist(action, request, "remove", DELETE_FROM_WATCHLIST.path),
+  );
 });
 
 export const watchlistWatchers: Watcher[] = [

@@ -6,8 +6,8 @@ import {
   StyleSheet,
   View,
 } from "react-native";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -26,7 +26,7 @@ const HINT_FROM = Metrics.doubleBaseMargin;
  * Lists the stocks that an article mentions, with the quotes that were fetched with the article.
  */
 export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssue[] }) {
-  const { urns: followedUrns } = useWatchlist();
+  useWatchlist();
   const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
   const isScrollable = Metrics.safeTabletWidth < room + Metrics.baseMargin;
   const [hints, setHints] = useState({ left: false, right: isScrollable });
@@ -66,7 +66,6 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
                 ticker={ticker}
                 dayChangePercentage={values.dayChangePercentage}
                 progression={values.progression}
-                isFollowed={followedUrns.includes(urn)}
               />
             ) : null,
           )}

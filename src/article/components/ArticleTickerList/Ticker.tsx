@@ -27,14 +27,13 @@ type TickerProps = {
   ticker: string;
   dayChangePercentage?: number;
   progression: StockProgression;
-  isFollowed: boolean;
 };
 
 /** The card of a stock. Pressing it opens the stock's page, and its star toggles the watchlist. */
-export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollowed }: TickerProps) {
+export function Ticker({ urn, ticker, dayChangePercentage, progression }: TickerProps) {
   const { inset2, grayIcon } = useTheme().mainTheme.colors;
   const navigation = useNavigation();
-  const [isFull, turn] = useFollowing(urn, isFollowed);
+  const { isFollowed, toggle } = useFollowing(urn);
   const color = getTickerColor(progression);
   const arrow = getStockIconName(progression);
   const open = () => navigation.navigate("Stock", { urn });
@@ -58,12 +57,12 @@ export function Ticker({ urn, ticker, dayChangePercentage, progression, isFollow
       </Touchable>
       <Touchable
         role="button"
-        aria-label={`${ticker}: ${spoken(isFull ? "unfollow" : "follow")}`}
-        onPress={turn}
+        aria-label={`${ticker}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
+        onPress={toggle}
         style={styles.star}
       >
         <Icon
-          name={isFull ? Icons.StarFull : Icons.StarEmpty}
+          name={isFollowed ? Icons.StarFull : Icons.StarEmpty}
           size={ICON_SIZE}
           color={Colors.gray_02}
         />

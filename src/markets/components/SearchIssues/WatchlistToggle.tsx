@@ -8,7 +8,7 @@ import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { Touchable } from "@/platform/views/touchable";
-import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
+import { useFollowing } from "../Watchlist/useFollowing";
 
 const ids = TestIds.issueListItem;
 
@@ -18,7 +18,7 @@ type WatchlistToggleProps = { urn: string; name: string; index: number; testID: 
 export function WatchlistToggle({ urn, name, index, testID }: WatchlistToggleProps) {
   const dispatch = useDispatch();
   const { monoIcon } = useTheme().mainTheme.colors;
-  const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
+  const { isFollowed, isChanging, toggle } = useFollowing(urn);
   const press = () => {
     toggle();
     if (!isFollowed) dispatch(actionTrackAddStockToWatchlist());

@@ -6,11 +6,13 @@ import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { actionSetArticleStockViewed } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
 import { StockBottomSheet } from "@/portfolio/components/StockBottomSheet/StockBottomSheet";
 import { getIssueId } from "../../model/getIssueId";
 import { InstrumentType } from "../../model/InstrumentType";
+import { useIssueValues } from "../../queries/useIssueValues";
 import { useStockMarketIssueQuery } from "../../queries/useStockMarketIssueQuery";
 import { HeldContent } from "../HeldContent/HeldContent";
 import { IndexDetailTablet } from "../IndexDetailTablet/IndexDetailTablet";
@@ -30,11 +32,19 @@ export type StockDetailContainerProps = {
 export function StockDetailContainer(props: StockDetailContainerProps) {
   // The security's URN may come from an external link, so it is validated.
   const urn = getIssueId(props.urn) ? props.urn : "";
-  const query = useStockMarketIssueQuery(urn, useIsFocused());
+  const isFocused = useIsFocused();
+  const query = useStockMarketIssueQuery(urn, isFocused);
   const { data } = query;
   const isOnline = useOnline();
   // A security's figures are hidden while offline, so that nobody trades on stale prices.
   const load = useQueryLoad(query, data !== undefined && isOnline);
+  const quotes = useIssueValues(`stockDetailHeader${urn}`, urn, isFocused);
+  const quotesLoad = useQueryLoad(quotes);
+  const refresh = {
+    ...load,
+    failure: load.failure ?? quotesLoad.failure,
+    retry: () => Promise.all([load.retry(), quotesLoad.retry()]),
+  };
 
   const dispatch = useDispatch();
   useEffect(() => {
@@ -46,8 +56,10 @@ export function StockDetailContainer(props: StockDetailContainerProps) {
     <HeldContent load={load}>
       {data && (
         <View style={styles.fill} testID={StockTestIds.view}>
-          <StockHeader stockMarketIssue={data} />
+          <StockHeader stockMarketIssue={data} quote={quotes.data?.[0]} />
           <Body {...props} stockMarketIssue={data} />
+          {/* The message about a failed refresh stands above the collapsed transactions sheet. */}
+          <View>{load.state === "ready" && <LoadStatus load={refresh} />}</View>
           <StockBottomSheet stockUrn={urn} />
         </View>
       )}

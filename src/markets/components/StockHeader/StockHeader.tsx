@@ -7,16 +7,17 @@ import { Metrics } from "@/design/metrics";
 import { StockTestIds } from "@/design/testIds/stock";
 import { getStockMarketName } from "../../model/getStockMarketName";
 import { InstrumentType } from "../../model/InstrumentType";
-import { useIssueValues } from "../../queries/useIssueValues";
+import type { IssueValue } from "../../model/IssueValue";
 import { StockValueHeader } from "./StockValueHeader";
 import { useWatchlistStar } from "./useWatchlistStar";
 
 const followable: readonly (string | undefined)[] = Object.values(InstrumentType);
 
+type StockHeaderProps = { stockMarketIssue: StockMarketIssue; quote?: IssueValue };
+
 /** Renders the header of a security's page with its name, watchlist star and live price. */
-export function StockHeader({ stockMarketIssue }: { stockMarketIssue: StockMarketIssue }) {
+export function StockHeader({ stockMarketIssue, quote }: StockHeaderProps) {
   const { urn, ticker, fullName, instrumentType, values } = stockMarketIssue;
-  const quote = useIssueValues(`stockDetailHeader${urn}`, urn, true).data?.[0];
   const star = useWatchlistStar(urn);
   const canFollow = useSelector(selectUserIsLoggedIn) && followable.includes(instrumentType);
   // The header shows the newer of two prices: the polled quote or the price in the security's

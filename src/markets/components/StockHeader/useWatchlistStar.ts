@@ -5,13 +5,13 @@ import type { ToolbarButton } from "@/design/components/Toolbar/Toolbar";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useWatchlist } from "../../queries/useWatchlist";
-import { useWatchlistSwitch } from "../Watchlist/useWatchlistSwitch";
+import { useFollowing } from "../Watchlist/useFollowing";
 
 /** Returns the toolbar button that adds a security to the watchlist or removes it. */
 export function useWatchlistStar(urn: string): ToolbarButton {
   const dispatch = useDispatch();
   useWatchlist();
-  const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
+  const { isFollowed, isChanging, toggle } = useFollowing(urn);
   const press = () => {
     toggle();
     dispatch(

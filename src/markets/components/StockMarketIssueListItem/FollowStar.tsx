@@ -15,23 +15,21 @@ const TOUCH_MARGIN = 10;
  */
 const GAP = 16;
 
-type FollowStarProps = { urn: string; name: string; isFollowed: boolean };
-
 /** Adds a security to the reader's watchlist or removes it. */
-export function FollowStar({ urn, name, isFollowed }: FollowStarProps) {
-  const [isFull, turn] = useFollowing(urn, isFollowed);
+export function FollowStar({ urn, name }: { urn: string; name: string }) {
+  const { isFollowed, toggle } = useFollowing(urn);
   return (
     <Touchable
       role="button"
-      aria-label={`${name}: ${spoken(isFull ? "unfollow" : "follow")}`}
-      onPress={turn}
+      aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
+      onPress={toggle}
       style={styles.star}
       testID={MarketTestIds.marketBoard.sortingIcon}
     >
       <Icon
-        name={isFull ? Icons.StarFull : Icons.StarEmpty}
+        name={isFollowed ? Icons.StarFull : Icons.StarEmpty}
         size={Metrics.icons.small}
-        color={isFull ? Colors.labelOpportunities : Colors.gray_03}
+        color={isFollowed ? Colors.labelOpportunities : Colors.gray_03}
       />
     </Touchable>
   );

@@ -35,7 +35,6 @@ type StockMarketIssueListItemProps = {
   onPress: (urn: string) => void;
   /** Whether the quote row has a watchlist star. */
   showFavorite?: boolean;
-  inWatchlist?: boolean;
   hideAnimation?: boolean;
 };
 
@@ -54,7 +53,6 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
   index,
   onPress,
   showFavorite = false,
-  inWatchlist = false,
   hideAnimation = false,
 }: StockMarketIssueListItemProps) {
   const { mainTheme } = useTheme();
@@ -109,7 +107,7 @@ export const StockMarketIssueListItem = memo(function StockMarketIssueListItem({
           {signedNumberStringPercentage(dayChangePercentage)}
         </StyledText>
       </SwipeTouchableWithoutFeedback>
-      {showFavorite && <FollowStar urn={urn} name={name} isFollowed={inWatchlist} />}
+      {showFavorite && <FollowStar urn={urn} name={name} />}
     </View>
   );
 });

@@ -36,7 +36,9 @@ export function WatchlistContainer() {
   const held = useSelector(selectSortedWatchlistIssueValues) ?? [];
   const quotes = held.filter(({ urn }) => urns.includes(urn));
   const polling = useWatchlistQuotePolling(urns.join(), quotes.length > 0);
-  const load = list.state === "ready" ? polling : list;
+  // A response without the quotes of the followed securities is a failure, not an empty watchlist.
+  const quotesLoad = polling.state === "empty" ? { ...polling, state: "failed" as const } : polling;
+  const load = list.state === "ready" ? quotesLoad : list;
 
   const isEmpty = list.state === "empty";
   useFocusEffect(

@@ -1,38 +1,24 @@
-import { useEffect, useEffectEvent, useState } from "react";
-import { useDispatch } from "react-redux";
-import { useIsRunning } from "@/core/useActionStatus";
-import { actionAddToWatchlist, actionRemoveFromWatchlist } from "../../state/watchlist";
+import { useDispatch, useSelector } from "react-redux";
+import {
+  actionAddToWatchlist,
+  actionRemoveFromWatchlist,
+  selectIsFollowed,
+  selectWatchlistChoice,
+  type WatchlistState,
+} from "../../state/watchlist";
+
+type State = { watchlist: WatchlistState };
 
 /**
- * Returns whether a security is on the watchlist, and a function that toggles it. The value updates
- * optimistically on each press and follows the server again once all requests have ended.
+ * Returns whether the reader follows a security, and a function that toggles it. `isFollowed`
+ * changes with each press, and changes back if the server refuses. `isChanging` is true meanwhile.
  */
-export function useFollowing(urn: string, isFollowed: boolean): [boolean, () => void] {
+export function useFollowing(urn: string) {
   const dispatch = useDispatch();
-  /**
-   * The pending watchlist change: `wanted` is the reader's latest choice, and `sent` is the choice
-   * last sent to the server.
-   */
-  const [wish, setWish] = useState<{ wanted: boolean; sent: boolean }>();
-  const isChanging = useIsRunning(actionAddToWatchlist(urn), actionRemoveFromWatchlist(urn));
-  const send = (wanted: boolean) => {
-    setWish({ wanted, sent: wanted });
-    dispatch(wanted ? actionAddToWatchlist(urn) : actionRemoveFromWatchlist(urn));
+  const isFollowed = useSelector((state: State) => selectIsFollowed(state, urn));
+  const isChanging = useSelector((state: State) => selectWatchlistChoice(state, urn) !== undefined);
+  const toggle = () => {
+    dispatch(isFollowed ? actionRemoveFromWatchlist(urn) : actionAddToWatchlist(urn));
   };
-  const settle = useEffectEvent(() => {
-    if (!wish) return;
-    const { wanted, sent } = wish;
-    if (wanted !== sent && wanted !== isFollowed) send(wanted);
-    else setWish(undefined);
-  });
-  useEffect(() => {
-    if (!isChanging) settle();
-  }, [isChanging]);
-
-  const shown = wish?.wanted ?? isFollowed;
-  const turn = () => {
-    if (wish && isChanging) setWish({ ...wish, wanted: !shown });
-    else send(!shown);
-  };
-  return [shown, turn];
+  return { isFollowed, isChanging, toggle };
 }

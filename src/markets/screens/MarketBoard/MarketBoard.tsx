@@ -33,7 +33,7 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
   const [selected, setSelected] = useState(first);
   const [isPickerOpen, setPickerOpen] = useState(false);
   const [isByName, setByName] = useState(true);
-  const { urns: followedUrns } = useWatchlist({ refresh: true });
+  useWatchlist({ refresh: true });
   const { displayName, stockMarketGroupUrn = "", issueUrn } = selected;
   const page = displayName ? SnowplowPage.MARKETS_BOARD : undefined;
   usePageView(page, { assetUrn: displayName, transitionType });
@@ -61,7 +61,6 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
       key={stockMarketGroupUrn}
       groupUrn={stockMarketGroupUrn}
       indexUrn={issueUrn}
-      followedUrns={followedUrns}
       isByName={isByName}
       setByName={setByName}
     />

@@ -38,19 +38,12 @@ const openIndex = (urn: string, stockMarketGroupUrn: string) =>
 type MarketBoardListProps = {
   groupUrn: string;
   indexUrn?: string;
-  followedUrns: readonly string[];
   isByName: boolean;
   setByName: (isByName: boolean) => void;
 };
 
 /** Lists the members of a stock market group below the group's index. */
-export function MarketBoardList({
-  groupUrn,
-  indexUrn,
-  followedUrns,
-  isByName,
-  setByName,
-}: MarketBoardListProps) {
+export function MarketBoardList({ groupUrn, indexUrn, isByName, setByName }: MarketBoardListProps) {
   const dispatch = useDispatch();
   const quotes = useSelector((state: State) => selectIssueValuesByGroupUrn(state, groupUrn));
   const indexQuote = useSelector(selectIssueValue(indexUrn ?? ""));
@@ -95,7 +88,6 @@ export function MarketBoardList({
               index={index}
               onPress={openIssue}
               showFavorite={isLoggedIn}
-              inWatchlist={followedUrns.includes(item.urn)}
             />
           )}
           testID={MarketTestIds.marketBoard.issueList}

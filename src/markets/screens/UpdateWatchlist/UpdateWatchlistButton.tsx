@@ -11,7 +11,7 @@ import { Fonts } from "@/design/theme/fonts";
 import { Icons } from "@/design/theme/icons";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
-import { useWatchlistSwitch } from "../../components/Watchlist/useWatchlistSwitch";
+import { useFollowing } from "../../components/Watchlist/useFollowing";
 
 const { baseMargin: base } = Metrics;
 const colors = Colors.updateWatchlist;
@@ -32,7 +32,7 @@ export function UpdateWatchlistButton({
   index: number;
 }) {
   const { urn, ticker, values } = issue;
-  const { isFollowed, isChanging, toggle } = useWatchlistSwitch(urn);
+  const { isFollowed, isChanging, toggle } = useFollowing(urn);
   const iconColor = isFollowed ? colors.background : colors.title;
   return (
     <Touchable
