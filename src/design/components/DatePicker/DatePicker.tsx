@@ -16,7 +16,7 @@ type DatePickerProps = {
   isVisible: boolean;
   onClose: () => void;
   onDateChange: (date: Date) => void;
-  /** The date that the date picker selects at first. Later changes to this prop are ignored. */
+  /** The date that is selected each time the date picker opens. */
   date: Date;
   minDate?: Date;
   maxDate?: Date;
@@ -37,11 +37,16 @@ export function DatePicker({
   const { mainTheme, colorSchemeName } = useTheme();
   const { monoIcon, separator } = mainTheme.colors;
   const [selection, setSelection] = useState(date);
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (wasVisible !== isVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setSelection(date);
+  }
   const ids = GeneralTestIds.datepickerComponent;
 
   const openDialog = useEffectEvent(() =>
     openDateDialog({
-      value: selection,
+      value: date,
       minDate,
       maxDate,
       confirmText: i18n.t("datepicker.confirm"),
@@ -50,9 +55,7 @@ export function DatePicker({
       testID,
       onClose: (picked) => {
         onClose();
-        if (!picked) return;
-        setSelection(picked);
-        onDateChange(picked);
+        if (picked) onDateChange(picked);
       },
     }),
   );

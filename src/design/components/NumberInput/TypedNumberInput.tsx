@@ -25,11 +25,14 @@ export function TypedNumberInput({
   ...rest
 }: TypedNumberInputProps) {
   const [typed, setTyped] = useState<string>();
+  // The typed text gives way when the form changes the value, so that the field always shows the
+  // number that is sent.
+  const isTyped = typed !== undefined && Object.is(read(typed), value);
   return (
     <TextInput
       inputMode="decimal"
       {...rest}
-      value={typed ?? (value === undefined ? "" : format(value))}
+      value={isTyped ? typed : value === undefined ? "" : format(value)}
       onChangeText={(text) => {
         setTyped(text);
         onChange(read(text));
