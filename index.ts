@@ -4,10 +4,12 @@ import { getLanguage } from "./src/design/texts/i18n";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
 import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/browser/page";
+import { refetchBrokenScripts } from "./src/platform/browser/scripts";
 import { splash } from "./src/platform/system/splash";
 
 describePage(BuildConfig.NAME, getLanguage());
 ignoreSecondPresses();
+refetchBrokenScripts();
 
 if (wantsGallery) {
   Promise.all([import("./src/design/gallery/Gallery"), fetchLanguagePack()]).then(([module]) => {

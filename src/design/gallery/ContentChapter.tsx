@@ -1,4 +1,4 @@
-import { lazy, Suspense } from "react";
+import { Suspense } from "react";
 import { View } from "react-native";
 import { AspectRatio } from "@/core/config/images";
 import { CachedImage } from "../components/CachedImage/CachedImage";
@@ -17,6 +17,7 @@ import { Separator } from "../components/Separator/Separator";
 import { SkeletonLine } from "../components/SkeletonLine/SkeletonLine";
 import { StyledText } from "../components/StyledText/StyledText";
 import { TableSidebar } from "../components/TableSidebar/TableSidebar";
+import { lazyComponent } from "../lazyComponent";
 import { i18n } from "../texts/i18n";
 import { FontClass } from "../theme/FontClass";
 import { Icons } from "../theme/icons";
@@ -27,10 +28,9 @@ import { Section } from "./Section";
 
 // The gallery imports this component lazily, because src/design may not statically import from the
 // app's higher layers.
-const TitleHeaderCta = lazy(async () => {
-  const module = await import("@/teasers/components/TitleHeaderCta/TitleHeaderCta");
-  return { default: module.TitleHeaderCta };
-});
+const TitleHeaderCta = lazyComponent(
+  async () => (await import("@/teasers/components/TitleHeaderCta/TitleHeaderCta")).TitleHeaderCta,
+);
 
 const retry = () => showToast(i18n.t("general.tryAgain"));
 

@@ -1,5 +1,6 @@
 import type { Locale } from "date-fns";
 import { isLumeo } from "@/core/config/buildConfig";
+import { untilImported } from "@/core/untilImported";
 import type { TextTable } from "./textTable";
 
 /** The built-in texts of one language, and its date-fns locale. */
@@ -16,16 +17,7 @@ export function setLanguagePack(chosen: LanguagePack): void {
 const fetchPack = async () =>
   isLumeo() ? (await import("./french")).french : (await import("./dutch")).dutch;
 
-/** The delay in milliseconds before a failed import of the language pack is retried. */
-const PAUSE = 1000;
-
-/** Loads the brand's language pack. The app cannot render without it, so failures are retried. */
+/** Loads the brand's language pack, without which the app cannot render. */
 export async function fetchLanguagePack(): Promise<void> {
-  while (!pack) {
-    try {
-      setLanguagePack(await fetchPack());
-    } catch {
-      await new Promise((resolve) => setTimeout(resolve, PAUSE));
-    }
-  }
+  if (!pack) setLanguagePack(await untilImported(fetchPack));
 }

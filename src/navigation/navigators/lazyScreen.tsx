@@ -21,7 +21,7 @@ function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
   const [outcome, setOutcome] = useState<Outcome>("new");
   const request = () => {
     setOutcome("running");
-    fetchScreen().catch(() => setOutcome("noAnswer"));
+    fetchScreen().catch(() => setOutcome("failed"));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: The effect imports the screen's code only on mount; `useLoad` handles retries if the import fails.
   useEffect(request, []);

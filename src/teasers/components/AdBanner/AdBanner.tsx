@@ -1,8 +1,8 @@
-import { lazy } from "react";
+import { lazyComponent } from "@/design/lazyComponent";
 import { LazyAd } from "../LazyAd/LazyAd";
 import type { BannerProps } from "./Banner";
 
-const Banner = lazy(() => import("./Banner").then((module) => ({ default: module.Banner })));
+const Banner = lazyComponent(async () => (await import("./Banner")).Banner);
 
 /** A banner ad with a label above it. The label is hidden until an ad has loaded. */
 export const AdBanner = (props: BannerProps) => (

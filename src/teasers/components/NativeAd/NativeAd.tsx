@@ -1,9 +1,9 @@
-import { lazy } from "react";
+import { lazyComponent } from "@/design/lazyComponent";
 import { LazyAd } from "../LazyAd/LazyAd";
 import type { SponsoredArticleProps } from "./SponsoredArticle";
 
-const SponsoredArticle = lazy(() =>
-  import("./SponsoredArticle").then((module) => ({ default: module.SponsoredArticle })),
+const SponsoredArticle = lazyComponent(
+  async () => (await import("./SponsoredArticle")).SponsoredArticle,
 );
 
 /** A sponsored article from the ad server, requested when its slot becomes visible. */
