@@ -3,3 +3,5 @@ export const connectTabs = (_subject: string) => ({
   tell(): void {},
   listen(_listener: () => void): void {},
 });
+
+export const inOneTab = (_name: string, task: () => Promise<void>): Promise<void> => task();

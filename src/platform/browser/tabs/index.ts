@@ -15,3 +15,7 @@ export function connectTabs(subject: string) {
     },
   };
 }
+
+/** Runs a task that only one of the app's tabs may run at a time. The other tabs wait. */
+export const inOneTab = (name: string, task: () => Promise<void>): Promise<void> =>
+  navigator.locks ? navigator.locks.request(name, task) : task();

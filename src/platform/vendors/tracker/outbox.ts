@@ -1,4 +1,6 @@
+import { inOneTab } from "../../browser/tabs";
 import { keyValueStore } from "../../storage/keyValueStore";
+import { getAppState } from "../../system/appState";
 import { onReachabilityChange } from "../../system/reachability";
 import { RefusedError, request } from "../request";
 
@@ -28,33 +30,16 @@ function readStored(text: string | undefined): Outgoing[] {
 }
 
 /**
- * Stores analytics events in order, across restarts, until the analytics server has received them.
+ * Stores analytics events until the analytics server has received them. All browser tabs share one
+ * queue, and one tab at a time sends what is in it, so that no event is sent twice.
  */
-export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
-  let queue: Outgoing[] = [];
-  /**
-   * The ids of the analytics events that this browser tab is responsible for sending. The storage
-   * is shared, so it can also hold other tabs' events.
-   */
-  let own = new Set<string>();
-  let isSending = false;
+export function createOutbox(endpoint: string): { add(event: Outgoing): Promise<void> } {
+  const change = (edit: (queue: Outgoing[]) => Outgoing[]) =>
+    keyValueStore.update(KEY, (text) => JSON.stringify(edit(readStored(text)).slice(-MOST_KEPT)));
 
-  async function load(): Promise<void> {
-    const text = await keyValueStore.get(KEY).catch(() => undefined);
-    const earlier = readStored(text).filter(({ id }) => !own.has(id));
-    for (const { id } of earlier) own.add(id);
-    queue = [...earlier, ...queue];
-  }
-  const loaded = load();
-
-  const store = () =>
-    keyValueStore
-      .update(KEY, (text) => {
-        const others = readStored(text).filter(({ id }) => !own.has(id));
-        own = new Set(queue.map(({ id }) => id));
-        return JSON.stringify([...others, ...queue].slice(-MOST_KEPT));
-      })
-      .catch(() => undefined);
+  // Analytics events can be queued out of order, so they are sorted by their timestamp.
+  const store = (event: Outgoing) =>
+    change((queue) => [...queue, event].sort((one, other) => (one.at < other.at ? -1 : 1)));
 
   /** Sends analytics events and returns whether they can be removed from the queue. */
   async function deliver(events: Outgoing[]): Promise<boolean> {
@@ -69,34 +54,48 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): void } {
     }
   }
 
-  async function sendAll(): Promise<void> {
+  let isSending = false;
+  /** Whether an event was stored since the queue was last read. */
+  let hasNews = false;
+
+  async function sendQueue(): Promise<void> {
+    try {
+      for (;;) {
+        hasNews = false;
+        const events = readStored(await keyValueStore.get(KEY)).slice(0, MOST_AT_ONCE);
+        const isOver = events.length ? !(await deliver(events)) : !hasNews;
+        if (isOver) return;
+        const sent = new Set(events.map(({ id }) => id));
+        await change((queue) => queue.filter(({ id }) => !sent.has(id)));
+      }
+    } finally {
+      isSending = false;
+    }
+  }
+
+  function sendAll(): void {
+    hasNews = true;
     if (isSending) return;
     isSending = true;
-    await loaded;
-    while (queue.length) {
-      const events = queue.slice(0, MOST_AT_ONCE);
-      if (!(await deliver(events))) break;
-      queue = queue.filter((event) => !events.includes(event));
-      void store();
-    }
-    isSending = false;
+    inOneTab(KEY, sendQueue).catch(() => undefined);
   }
 
   onReachabilityChange(({ internetReachable }) => {
-    if (internetReachable) void sendAll();
+    if (internetReachable) sendAll();
   });
 
   return {
-    add(event) {
-      own.add(event.id);
-      // Analytics events can be queued out of order, so each is inserted according to its
-      // timestamp.
-      const next = queue.findIndex(({ at }) => at > event.at);
-      queue.splice(next < 0 ? queue.length : next, 0, event);
-      queue = queue.slice(-MOST_KEPT);
-      // An analytics event is stored immediately, because the app may close before it is delivered.
-      void store();
-      void sendAll();
+    async add(event) {
+      // An event is stored first, because the app may close before it is delivered. A page that is
+      // closing has no time for that, and neither has a browser that blocks its storage.
+      const isStored =
+        getAppState() === "active" &&
+        (await store(event).then(
+          () => true,
+          () => false,
+        ));
+      if (!isStored && !(await deliver([event]))) await store(event).catch(() => undefined);
+      sendAll();
     },
   };
 }
