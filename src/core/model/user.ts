@@ -11,6 +11,8 @@ export type UserDetail = {
   campaignId?: string;
   profilingAllowed?: boolean;
   preflight?: boolean;
+  /** The start time of the login to which these details belong. */
+  loggedInAt?: number;
 };
 
 export const UserMapper = new Mapper<UserDetail>(

@@ -8,6 +8,7 @@ import { forPresentReader } from "../presentReader";
 import { type CacheHandler, cacheFirstHelper } from "../request/cachePolicies";
 import { fetchRequest } from "../request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
+import { selectUserToken } from "../state/token";
 import { selectUserIsLoggedIn, setUserDetails } from "../state/user";
 import { authorize } from "../tokens/authorization";
 import { failRequest } from "./failAction";
@@ -16,7 +17,9 @@ import { parseAnswer } from "./parseAnswer";
 const { GET_CURRENT_USER } = ApiConfig.endpoints;
 
 const storeDetails: CacheHandler = function* (_request, response) {
-  if (response.data) yield* put(setUserDetails(response.data as UserDetail));
+  const token = yield* select(selectUserToken);
+  const details = response.data as UserDetail;
+  yield* put(setUserDetails({ ...details, loggedInAt: token?.loggedInAt }));
 };
 
 const steps = [

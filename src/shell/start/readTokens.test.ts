@@ -1,8 +1,8 @@
 import { actionSetUserToken } from "@/core/state/token";
-import { actionUserLogout } from "@/core/state/user";
+import { actionUserLogin, actionUserLogout } from "@/core/state/user";
 import { tokenStore } from "@/platform/storage/tokenStore";
 import { identityProvider } from "@/platform/vendors/identityProvider";
-import { findReader, readUserToken } from "./readTokens";
+import { findReader, forgetFormerReader, readUserToken } from "./readTokens";
 
 const credentials = {
   accessToken: "a",
@@ -21,6 +21,20 @@ afterEach(() => jest.useRealTimers());
 test("a storage that can't be read is not a finished logout", async () => {
   getStored.mockRejectedValue(new Error("busy"));
   await expect(readUserToken()).rejects.toThrow("busy");
+});
+
+test.each([
+  ["nobody's", "", undefined, 1, undefined],
+  ["the reader's own", "urn:user:1", 1, 1, undefined],
+  ["of an unknown login", "urn:user:1", undefined, 1, undefined],
+  ["a former reader's", "urn:user:1", 1, 2, actionUserLogin().type],
+  ["of a reader who has left", "urn:user:1", 1, undefined, actionUserLogout().type],
+])("stored details that are %s", (_case, urn, stored, present, expected) => {
+  const dispatch = jest.fn();
+  const getState = () => ({ user: { userDetail: { urn, loggedInAt: stored } } });
+  const token = present && { accessToken: "a", loggedInAt: present };
+  forgetFormerReader({ dispatch, getState } as never, token as never);
+  expect(dispatch.mock.calls.map(([{ type }]) => type)).toEqual(expected ? [expected] : []);
 });
 
 test.each([

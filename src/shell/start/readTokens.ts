@@ -1,6 +1,6 @@
 import { selectReader } from "@/core/presentReader";
 import { actionSetUserToken, type ClientToken, type UserToken } from "@/core/state/token";
-import { actionUserLogout, selectUserDetails } from "@/core/state/user";
+import { actionUserLogin, actionUserLogout, selectUserDetails } from "@/core/state/user";
 import { fetchClientToken } from "@/core/tokens/clientToken";
 import { toUserToken } from "@/core/tokens/renewAuth0Token";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
@@ -30,15 +30,27 @@ export async function readUserToken(): Promise<UserToken | undefined> {
   return shared ? { refreshToken: "", ...shared, type: "user" } : undefined;
 }
 
+/**
+ * Forgets a former reader whose details are still stored, and returns whether there was one. Their
+ * logout may have been cut short when the app closed, or the storage may have been too slow for it.
+ */
+export function forgetFormerReader({ dispatch, getState }: AppStore, token?: UserToken): boolean {
+  const { urn, loggedInAt = token?.loggedInAt } = selectUserDetails(getState());
+  if (!urn || (token && loggedInAt === token.loggedInAt)) return false;
+  // Both actions forget the stored reader, and a login keeps the one who is present.
+  dispatch(token ? actionUserLogin() : actionUserLogout());
+  return true;
+}
+
 /** Retries reading the stored login after the storage failed to respond at start-up. */
-export async function findReader({ dispatch, getState }: AppStore): Promise<void> {
+export async function findReader(store: AppStore): Promise<void> {
   for (let attempt = 0; attempt < MAX_ATTEMPTS; attempt += 1) {
     await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
-    if (selectReader(getState())) return;
+    if (selectReader(store.getState())) return;
     try {
       const token = await readUserToken();
-      if (token) dispatch(actionSetUserToken(token));
-      else if (selectUserDetails(getState()).urn) dispatch(actionUserLogout());
+      if (token) store.dispatch(actionSetUserToken(token));
+      forgetFormerReader(store, token);
       return;
     } catch {
       // The stored login still cannot be read, so the next iteration tries again.

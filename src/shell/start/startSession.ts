@@ -1,7 +1,8 @@
-import { focusManager, onlineManager } from "@tanstack/react-query";
+import { focusManager } from "@tanstack/react-query";
 import { setConsent } from "@/analytics/state/consent";
 import { initSnowplowTracker } from "@/analytics/state/snowplowTracker";
 import { isIos } from "@/core/config/buildConfig";
+import { reportNetwork } from "@/core/http/network";
 import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { numericId } from "@/core/model/user";
 import { selectReader } from "@/core/presentReader";
@@ -23,8 +24,6 @@ import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import { AuthService, type NativeClientToken } from "@/platform/storage/authModule";
 import { getAppState, onAppStateChange } from "@/platform/system/appState";
-import { device } from "@/platform/system/device";
-import { lockPortrait } from "@/platform/system/orientation";
 import { onReachabilityChange } from "@/platform/system/reachability";
 import { WidgetService } from "@/platform/system/widget";
 import { consent } from "@/platform/vendors/consent";
@@ -79,6 +78,8 @@ function followAppState(store: AppStore): void {
       firebaseAppOpensLog();
       store.dispatch(actionClearRecentlyReadArticles());
       store.dispatch(actionAppStateActive());
+      // The reader may have followed other securities on another device or in another tab.
+      if (selectUserIsLoggedIn(store.getState())) store.dispatch(actionFetchWatchlistItems());
       store.dispatch(actionClearSession());
     } else if (next !== "active") {
       store.dispatch(actionAppStateInactive());
@@ -105,9 +106,8 @@ async function shareClientToken({ getState }: AppStore): Promise<void> {
  */
 export async function startSession(store: AppStore): Promise<void> {
   const { dispatch, getState } = store;
-  if (!device.isTablet) lockPortrait().catch(() => undefined);
   onReachabilityChange(({ connected, internetReachable }) =>
-    onlineManager.setOnline(connected && internetReachable),
+    reportNetwork(connected && internetReachable),
   );
   followReader(store);
   followAppState(store);

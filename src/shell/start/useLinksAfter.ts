@@ -28,19 +28,17 @@ async function openWaitingLink(dispatch: Dispatch): Promise<void> {
 }
 
 /**
- * Opens the links of push messages. A link that arrives during onboarding opens once that is over.
+ * Opens the links of push messages and those that other apps open in this app. A link that arrives
+ * during onboarding opens once that is over.
  */
 export function useLinksAfter(isInApp: boolean): void {
   const dispatch = useDispatch();
   useEffect(() => {
-    if (isInApp) {
-      openWaitingLink(dispatch).catch(() => undefined);
-      return push.onDeepLink(openDeepLink);
-    }
-    const stops = [
-      push.onDeepLink((link) => keep({ link, isPush: true })),
-      onIncomingLink((link) => keep({ link, isPush: false })),
-    ];
+    if (isInApp) openWaitingLink(dispatch).catch(() => undefined);
+    const openPush = isInApp ? openDeepLink : (link: string) => keep({ link, isPush: true });
+    const open = (link: string) =>
+      isInApp ? handleUrl(link, dispatch) : keep({ link, isPush: false });
+    const stops = [push.onDeepLink(openPush), onIncomingLink(open)];
     return () => {
       for (const stop of stops) stop();
     };
