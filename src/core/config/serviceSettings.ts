@@ -17,7 +17,7 @@ export const ServiceSettings = {
   staticConfigUrl: serviceValue("staticConfigUrl"),
   paywallMessageUrl: serviceValue("paywallMessageUrl"),
   embedUrl: serviceValue("embedUrl"),
-  /** The publisher's account name on the social network whose posts are embedded in articles. */
+  /** The URL of the publisher's account on the social network whose posts articles embed. */
   embedAccountUrl: serviceValue("embedAccountUrl"),
   tokenAudience: serviceValue("tokenAudience"),
   monitoringUrl: serviceValue("monitoringUrl"),

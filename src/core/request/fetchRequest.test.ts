@@ -53,6 +53,11 @@ test("steps wrap each other, the first one outermost", async () => {
   });
 });
 
+// A browser must not set the User-Agent header, so this test takes the version of the devices.
+jest.mock("@/platform/system/device/userAgent", () =>
+  jest.requireActual("@/platform/system/device/userAgent.native"),
+);
+
 test.each([
   ["staging", { "User-Agent": "facebot" }],
   ["beta_staging", { "User-Agent": "facebot" }],

@@ -1,4 +1,5 @@
 import { device } from "@/platform/system/device";
+import { userAgentHeader } from "@/platform/system/device/userAgent";
 import { BuildConfig, getRequestTimeout, isBetaProd, isBetaStaging } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
 import { call, put, type Steps } from "../effects";
@@ -15,7 +16,7 @@ export type RequestMiddleware = (request: ApiRequest, next: Next) => Steps<ApiRe
 
 /** Returns the headers by which the publisher's firewall recognises test builds. */
 function environmentHeaders(): Record<string, string> {
-  if (BuildConfig.ENVIRONMENT === "staging" || isBetaStaging()) return { "User-Agent": "facebot" };
+  if (BuildConfig.ENVIRONMENT === "staging" || isBetaStaging()) return userAgentHeader("facebot");
   return isBetaProd() ? { network_debug: `network_debug-${device.uniqueId}` } : {};
 }
 

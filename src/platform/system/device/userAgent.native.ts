@@ -1,0 +1,1 @@
+export const userAgentHeader = (name: string): Record<string, string> => ({ "User-Agent": name });
