@@ -1,4 +1,5 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
+import type { SearchArticle } from "../model/SearchArticle";
 import type { SearchIssue } from "../model/SearchIssue";
 
 export const ACTION_SEARCH_ISSUE = "ACTION_SEARCH_ISSUE";
@@ -42,6 +43,8 @@ type SearchState = {
   /** The most recent search text for which the search for securities succeeded. */
   readonly searchedWord: string;
   readonly searchIssues?: SearchIssue[];
+  readonly page?: number;
+  readonly searchFeed?: SearchArticle[];
 };
 
 const SEARCH_INITIAL_STATE: SearchState = { searchedWord: "" };
@@ -63,3 +66,10 @@ type State = { search: SearchState };
 export const selectSearchedWord = (state: State) => state.search.searchedWord;
 
 export const selectSearchIssues = (state: State) => state.search.searchIssues;
+
+/** Selects the best matching security of the last search. */
+export const getSearchIssueForArticle = (state: State) => selectSearchIssues(state)?.at(0);
+
+export const getPageIndex = (state: State) => state.search.page;
+
+export const getSearchFeed = (state: State) => state.search.searchFeed;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { numberStringPercentage } from "@/design/formats/numbers";
+import { numberString, numberStringPercentage } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
 import { FontClass } from "@/design/theme/FontClass";
@@ -13,7 +13,7 @@ import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchab
 import { getStockColor, getStockIconName } from "../../model/stockColors";
 import { quoteColumns } from "../StockMarketIssueListItem/quoteColumns";
 
-const CHANGE_WIDTH = 80;
+const COLUMN_WIDTH = 80;
 const ids = TestIds.issueListItem;
 
 type IssueListItemProps = {
@@ -21,6 +21,9 @@ type IssueListItemProps = {
   name: string;
   dayChangePercentage?: number;
   progression: StockProgression;
+  lastPrice?: number;
+  /** Whether the row has a column with the last price. */
+  showPreviousClose?: boolean;
   index: number;
   onPress: (urn: string) => void;
   /** The prefix of the test ids of all elements in a security's row. */
@@ -36,6 +39,8 @@ export const IssueListItem = memo(function IssueListItem({
   name,
   dayChangePercentage,
   progression,
+  lastPrice,
+  showPreviousClose = false,
   index,
   onPress,
   testID = "",
@@ -58,6 +63,15 @@ export const IssueListItem = memo(function IssueListItem({
       >
         {name}
       </StyledText>
+      {showPreviousClose && (
+        <StyledText
+          fontClass={FontClass.UiCell3}
+          selectable={false}
+          style={[quoteColumns.digits, styles.price]}
+        >
+          {numberString(lastPrice)}
+        </StyledText>
+      )}
       <View style={styles.change}>
         {icon && (
           <Icon
@@ -91,6 +105,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "flex-end",
     gap: 2,
-    minWidth: CHANGE_WIDTH,
+    minWidth: COLUMN_WIDTH,
   },
+  price: { minWidth: COLUMN_WIDTH, textAlign: "right" },
 });

@@ -9,13 +9,20 @@ import {
   View,
 } from "react-native";
 import { useReducedMotion } from "@/design/hooks/useReducedMotion";
-import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
+import { type MarqueeProps, START_DELAY, useLap, useStarted } from "./marquee";
 
 /**
  * Renders the endlessly moving ticker strip with the native animation driver. With reduced motion
  * the strip is scrolled by hand instead.
  */
-export function MarqueeView({ children, speed, style }: MarqueeProps) {
+export function MarqueeView({
+  children,
+  speed,
+  delay = 0,
+  autoPlay = true,
+  playing,
+  style,
+}: MarqueeProps) {
   const isFocused = useIsFocused();
   const isStill = useReducedMotion();
   const { duration, onLayout } = useLap(speed);
@@ -24,12 +31,14 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
   const [progress] = useState(() => new Animated.Value(0));
   const [distance] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => Animated.multiply(progress, distance));
-  const isMoving = isFocused && !isStill && duration > 0;
+  const isStarted = useStarted(autoPlay, playing);
+  const isMoving = isFocused && isStarted && !isStill && duration > 0;
   const measure = (event: LayoutChangeEvent) => {
     distance.setValue(-event.nativeEvent.layout.width);
     onLayout(event);
   };
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `playing` restarts the strip
   useEffect(() => {
     if (!isMoving) return;
     const lap = Animated.timing(progress, {
@@ -40,13 +49,13 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
       useNativeDriver: true,
     });
     const run = Animated.loop(lap);
-    const start = setTimeout(() => run.start(), START_DELAY);
+    const start = setTimeout(() => run.start(), START_DELAY + delay);
     return () => {
       clearTimeout(start);
       run.stop();
       progress.setValue(0);
     };
-  }, [isMoving, duration, progress]);
+  }, [isMoving, duration, delay, playing, progress]);
 
   return (
     <ScrollView

@@ -2,15 +2,23 @@ import { useIsFocused } from "@react-navigation/native";
 import { type FocusEvent, useEffect, useRef, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { useReducedMotion } from "@/design/hooks/useReducedMotion";
-import { type MarqueeProps, START_DELAY, useLap } from "./marquee";
+import { type MarqueeProps, START_DELAY, useLap, useStarted } from "./marquee";
 
 /**
  * Renders the endlessly moving ticker strip with a CSS animation that pauses on hover. With
  * keyboard focus or reduced motion the strip is scrolled by hand instead.
  */
-export function MarqueeView({ children, speed, style }: MarqueeProps) {
+export function MarqueeView({
+  children,
+  speed,
+  delay = 0,
+  autoPlay = true,
+  playing,
+  style,
+}: MarqueeProps) {
   const isFocused = useIsFocused();
   const isReduced = useReducedMotion();
+  const isStarted = useStarted(autoPlay, playing);
   const { duration, onLayout } = useLap(speed);
   const [isHeld, setHeld] = useState(false);
   const frame = useRef<View>(null);
@@ -40,10 +48,14 @@ export function MarqueeView({ children, speed, style }: MarqueeProps) {
       style={[styles.frame, isStill && styles.scrolling, style]}
     >
       <View
+        key={String(playing)}
         style={[
           styles.row,
-          isFocused && !isStill && duration > 0 && styles.moving,
-          { animationDuration: `${duration}ms` } as ViewStyle,
+          isFocused && isStarted && !isStill && duration > 0 && styles.moving,
+          {
+            animationDuration: `${duration}ms`,
+            animationDelay: `${START_DELAY + delay}ms`,
+          } as ViewStyle,
           isHeld && styles.held,
         ]}
       >
@@ -62,7 +74,6 @@ const styles = StyleSheet.create({
     animationKeyframes: [
       { from: { transform: "translateX(0)" }, to: { transform: "translateX(-50%)" } },
     ],
-    animationDelay: `${START_DELAY}ms`,
     animationTimingFunction: "linear",
     animationIterationCount: "infinite",
   } as ViewStyle,

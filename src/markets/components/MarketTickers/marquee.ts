@@ -14,8 +14,20 @@ export type MarqueeProps = {
   children: (isCopy: boolean) => ReactNode;
   /** The ticker strip's scroll speed in device pixels per millisecond. */
   speed: number;
+  /** The milliseconds to wait before the strip starts to move, in addition to `START_DELAY`. */
+  delay?: number;
+  /** Whether the strip moves by itself. Otherwise it starts when `playing` changes. */
+  autoPlay?: boolean;
+  /** When this value changes, the strip starts again from the beginning. */
+  playing?: unknown;
   style?: StyleProp<ViewStyle>;
 };
+
+/** Returns whether the ticker strip has been started, by itself or by a change of `playing`. */
+export function useStarted(autoPlay: boolean, playing: unknown): boolean {
+  const [first] = useState(playing);
+  return autoPlay || playing !== first;
+}
 
 /** Measures the ticker strip and returns the milliseconds that it takes to scroll its own width. */
 export function useLap(speed: number) {
