@@ -24,7 +24,7 @@ export function MostSearchedWords({ onSelect }: { onSelect: (word: string) => vo
       contentContainerStyle={styles.page}
       testID={ids.scrollview}
     >
-      <StyledText role="heading" fontClass={FontClass.ContentInsetTitle}>
+      <StyledText role="heading" aria-level={2} fontClass={FontClass.ContentInsetTitle}>
         {i18n.t("search.title")}
       </StyledText>
       {words.length ? (

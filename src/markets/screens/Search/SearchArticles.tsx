@@ -3,7 +3,7 @@ import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabu
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
-import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { extractIdFromUrn, isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
 import { Metrics } from "@/design/metrics";
@@ -11,6 +11,7 @@ import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { SearchSkeletonLoader } from "../../components/SearchSkeletonLoader/SearchSkeletonLoader";
 import { NothingFound } from "../../components/SearchStatus/NothingFound";
@@ -21,9 +22,12 @@ import { useSearchArticles } from "../../queries/useSearchArticles";
 import { IssueCard } from "./IssueCard";
 import { SearchArticleCellContainer } from "./SearchArticleCellContainer";
 
-function open({ urn, postUrn }: SearchArticle): void {
+function open({ urn, postUrn, url }: SearchArticle): void {
   const params = { urn, isStandAloneArticle: true, source: SnowplowArticleSource.SEARCH };
-  if (isUrnType(urn, UrnType.ARTICLE)) {
+  if (!extractIdFromUrn(urn)) {
+    // The website's search also finds pages that are no article.
+    navigateToUrl(url);
+  } else if (isUrnType(urn, UrnType.ARTICLE)) {
     NavigationService.navigate("Article", { ...params, action: SnowplowActions.CLICK });
   } else {
     NavigationService.navigate("BlogArticle", { ...params, postUrn });
