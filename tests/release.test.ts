@@ -61,14 +61,34 @@ test("a build with a settings file shows the news and logs in on a static host",
   expect(await services.requests("/settings.js")).toEqual([]);
 });
 
-test("a missing, an unknown and a mistyped key fail the build by their names", async () => {
+test("a setting that is missing, unknown or unusable fails the build by its key", async () => {
   const { build, services } = settingsFor("lumeo", "https://lumeo.test");
-  const { BASE_URL, ...others } = build;
-  const wrong = { build: { ...others, BASEURL: BASE_URL, API_VERSION: 12 }, services };
+  const { LOGIN_URL, ...others } = build;
+  const wrong = {
+    build: {
+      ...others,
+      LOGINURL: LOGIN_URL,
+      ENVIRONMENT: "prod",
+      API_VERSION: 12,
+      REQUEST_TIMEOUT: "",
+      BASE_URL: "https://api.lumeo.test",
+      AUTH0_DOMAIN: "https://login.lumeo.test",
+    },
+    services: { ...services, pushUrl: "https://push.lumeo.test/" },
+  };
 
   const exported = runWith(wrong, "expo", "export", "--output-dir", join(folder, "wrong"));
 
   await expect(exported).rejects.toThrow(
-    "build.API_VERSION is not a string, build.BASE_URL is missing, build.BASEURL is unknown",
+    [
+      'build.ENVIRONMENT must be "production", "staging", "beta_prod" or "beta_staging"',
+      "build.API_VERSION must be a string",
+      "build.REQUEST_TIMEOUT must be a whole number",
+      'build.BASE_URL must be a URL that ends in "/"',
+      "build.LOGIN_URL is missing",
+      "build.AUTH0_DOMAIN must be a host name",
+      'services.pushUrl must be a URL without "/" at the end',
+      "build.LOGINURL is unknown",
+    ].join(", "),
   );
 });
