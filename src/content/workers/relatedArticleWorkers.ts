@@ -3,6 +3,8 @@ import type { ApiRequest } from "@/core/config/buildRequest";
 import { buildRequest } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { put, type Steps } from "@/core/effects";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { mapList } from "@/core/mapping/mapList";
 import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
@@ -22,7 +24,8 @@ const REQUEST_SIZE = 7;
 const SIZE = 6;
 
 type RelatedAction = Action<RelatedArticlesFetch>;
-type Feed = { feed: { urn: string }[] };
+
+const RelatedArticleMapper = copyMapper<{ urn: string }>("RelatedArticleMapper", ["urn"]);
 
 /** Returns the request parameters for related articles, and the key under which they are stored. */
 function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
@@ -47,7 +50,10 @@ const storeRelatedArticles: CacheHandler = function* (request, response) {
 
 const steps = [
   cacheNetworkFirstHelper(180, storeRelatedArticles),
-  parseAnswer((data) => (data as Feed).feed.map(({ urn }) => urn)),
+  parseAnswer((data) => {
+    const { feed } = data as { feed?: unknown };
+    return mapList(RelatedArticleMapper, feed, "urn").map(({ urn }) => urn);
+  }),
   authorize,
 ];
 

@@ -6,14 +6,17 @@ import { googleAdvertisementItemMapper } from "@/content/model/feed/advertisemen
 import { SortedNewsItemArticleMapper } from "@/content/model/feed/feedTeasers";
 import type { NewsItem, SubFeed } from "@/content/model/feed/NewsItem";
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
+import { readEntries } from "@/content/model/feed/readEntries";
 import {
   getAdvertisementUrn,
   getNewsHtmlUrn,
   getNewsPodcastUrn,
 } from "@/content/model/feed/syntheticUrns";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 
 export type MireloItem = Omit<NewsItem, "subFeed"> & {
@@ -35,26 +38,23 @@ function readTeaser(json: unknown): Article {
   return rest as Article;
 }
 
-const isArticle = (urn: unknown) => isUrnType(urn as string, UrnType.ARTICLE);
+const isArticle = (urn: unknown) => isUrnType(toText(urn), UrnType.ARTICLE);
 
 /** Maps the response for any magazine page. One invalid entry fails the whole page. */
 export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json) => {
   const articles: Article[] = [];
 
-  const readEntry = (entry: Json): MireloItem | undefined => {
-    const type = selectKind(entry, kinds);
+  const readEntry = (entry: Json, type: NewsItemType): MireloItem | undefined => {
     const position = entry.position as number;
     const item = { urn: entry.urn as string, position, type };
     switch (type) {
-      case undefined:
-        return undefined;
       case NewsItemType.ADVERTISEMENT: {
         const advertisement = googleAdvertisementItemMapper.map(entry.advertisement);
         if (advertisement?.type !== AdvertisementTypes.GOOGLE) return undefined;
         return { ...item, urn: getAdvertisementUrn(position), advertisement };
       }
       case NewsItemType.HTML:
-        return { ...item, urn: getNewsHtmlUrn(position), html: entry.html as string };
+        return { ...item, urn: getNewsHtmlUrn(position), html: toText(entry.html) };
       case NewsItemType.PODCAST:
         return { ...item, urn: getNewsPodcastUrn(position) };
       case NewsItemType.ARTICLE_BLOCK: {
@@ -65,22 +65,18 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
         return { ...item, articleBlock };
       }
       case NewsItemType.SUBFEED: {
-        const { name, taxonomy, items } = entry.feed as {
-          name: string;
-          taxonomy: Json;
-          items: Json[];
-        };
-        const teasers = items.map(readTeaser);
-        articles.push(...teasers);
-        const newsItems = teasers.map(({ urn }, index) => ({
-          urn,
-          position: items[index].position as number,
+        const { name, taxonomy, items } = entry.feed as Json;
+        const listed = getUniqueArrayBy(items as Json[], "urn");
+        articles.push(...listed.map(readTeaser));
+        const newsItems = listed.map(({ urn, position }) => ({
+          urn: urn as string,
+          position: position as number,
         }));
-        const taxonomyUrn = copyDeepProperty(taxonomy, "urn") as string | undefined;
-        return { ...item, subFeed: { name, taxonomyUrn, newsItems } };
+        const taxonomyUrn = toText(copyDeepProperty(taxonomy, "urn"));
+        return { ...item, subFeed: { name: toText(name), taxonomyUrn, newsItems } };
       }
       default: {
-        const { urn } = entry.article as { urn?: string };
+        const urn = toText((entry.article as Json).urn);
         if (!urn) return undefined;
         if (isArticle(urn)) articles.push(readTeaser(entry.article));
         return { ...item, urn };
@@ -88,7 +84,7 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
     }
   };
 
-  const entries = (json.feed as unknown[]).filter((entry) => typeof entry === "object" && entry);
-  const newsItems = entries.flatMap((entry) => readEntry(entry as Json) ?? []);
-  return { newsItems, articles };
+  const entries = readEntries(json.feed, (entry) => selectKind(entry, kinds));
+  const newsItems = entries.flatMap(({ entry, kind }) => readEntry(entry, kind) ?? []);
+  return { newsItems: getUniqueArrayBy(newsItems, "urn"), articles };
 });

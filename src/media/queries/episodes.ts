@@ -7,6 +7,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { queryClient } from "@/core/http/queryClient";
+import { mapList } from "@/core/mapping/mapList";
 import { getSubscription } from "@/core/state/subscription";
 import { getAllPlaylists } from "./playlists";
 import { podcastsKey } from "./refreshPodcasts";
@@ -25,9 +26,7 @@ const playlistKey = (playlistUrn: string) => [...podcastsKey, "playlist", playli
 
 async function fetchEpisodes(http: HttpClient, url: string): Promise<PodcastClip[]> {
   const { data } = await http.get<{ clips?: unknown }>(url);
-  const episodes = PodcastClipMapper.mapArray(data?.clips);
-  if (!episodes) throw new Error("The episodes cannot be read");
-  return episodes;
+  return mapList(PodcastClipMapper, data.clips, "mediaId");
 }
 
 const getRecentEpisodes = (http: HttpClient) =>

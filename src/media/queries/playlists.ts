@@ -7,6 +7,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
+import { mapList } from "@/core/mapping/mapList";
 import { podcastsKey } from "./refreshPodcasts";
 
 /**
@@ -21,9 +22,7 @@ async function fetchPlaylists(http: HttpClient, sponsored: boolean): Promise<Pod
   const { data } = await http.get<{ playlists?: unknown }>(
     buildEndpointUrl(GET_PLAYLISTS, { agencyGroupUrn }),
   );
-  const playlists = PodcastPlaylistMapper.mapArray(data?.playlists);
-  if (!playlists) throw new Error("The programmes cannot be read");
-  return playlists;
+  return mapList(PodcastPlaylistMapper, data.playlists, "mediaId");
 }
 
 /** Fetches all podcast programmes, with the sponsored ones last. */

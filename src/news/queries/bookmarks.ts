@@ -14,6 +14,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { isOfEarlierRun } from "@/core/http/queryClient";
 import { useQueryLoad } from "@/core/load/useLoad";
+import { mapList } from "@/core/mapping/mapList";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 
 const PAGE_SIZE = 20;
@@ -42,9 +43,8 @@ export function useBookmarks(staleTime = 0) {
     initialPageParam: 0,
     queryFn: async ({ pageParam: page, signal }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.FETCH_BOOKMARKS, { page, size: PAGE_SIZE });
-      const { data } = await http.get<{ bookmarks?: unknown[] }>(url);
-      const answer = BookmarkMapper.mapArray(data?.bookmarks);
-      if (!data?.bookmarks || !answer) throw new Error("The bookmarks cannot be read");
+      const { data } = await http.get<{ bookmarks: unknown[] }>(url);
+      const answer = mapList(BookmarkMapper, data.bookmarks, "urn");
       // The response to a cancelled request is discarded, because it may predate a bookmark change.
       if (signal.aborted) throw new Error("A newer answer is on its way");
       // Bookmarks that are already in Redux keep their object, so that their rows are not

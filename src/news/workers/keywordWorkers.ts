@@ -3,6 +3,8 @@ import type { Action, PlainAction } from "@/core/action";
 import type { ApiRequest } from "@/core/config/buildRequest";
 import { call, put, type Steps, select, type Watcher } from "@/core/effects";
 import { queryClient } from "@/core/http/queryClient";
+import { copyMapper } from "@/core/mapping/copyMapper";
+import { mapList } from "@/core/mapping/mapList";
 import { forPresentReader } from "@/core/presentReader";
 import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
 import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
@@ -29,15 +31,17 @@ type KeywordAction = Action<Keyword>;
 const PATH = "/user/current/keyword";
 const TTL = 60;
 
+const KeywordMapper = copyMapper<Keyword>("KeywordMapper", ["word"]);
+
 const storeKeywords: CacheHandler = function* (_request, { data }) {
   yield* put(keywordsSet(data as Keyword[]));
 };
 
 const takeKeywords: RequestMiddleware = function* (request, next) {
   const response = yield* next(request);
-  const data = (response?.data as { keywords?: unknown } | undefined)?.keywords;
-  if (!response || !Array.isArray(data)) throw new Error("The keywords cannot be read");
-  return { ...response, data };
+  if (!response) throw new Error("No answer for the keywords");
+  const { keywords } = response.data as { keywords?: unknown };
+  return { ...response, data: mapList(KeywordMapper, keywords, "word") };
 };
 
 const fetchSteps = [cacheNetworkFirstHelper(TTL, storeKeywords), takeKeywords, authorize];

@@ -1,3 +1,5 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { getFullWritenDate } from "@/design/formats/dates";
@@ -40,24 +42,23 @@ export function readEditionToken(answer: unknown): string {
 
 export const TwipeContentPackageListMapper = new Mapper<TwipeContentPackage>(
   "TwipeContentPackageListMapper",
-  (json) =>
-    copyObjectProperties(
-      json,
-      [],
-      ["id", "publicationDate", "expirationDate", "thumbnailUrl", "format"],
-    ),
+  (json) => ({
+    ...copyObjectProperties(json, [], ["id"]),
+    ...copyTexts(json, [], ["publicationDate", "expirationDate", "thumbnailUrl", "format"]),
+  }),
 );
 
-const unquoted = (text: unknown) => (text as string).replaceAll('"', "");
+const unquoted = (text: string) => text.replaceAll('"', "");
 
 const TwipePublicationMapper = new Mapper<TwipePublication, TwipeContentPackage | undefined>(
   "TwipePublicationMapper",
   (json, _view, edition) => ({
-    ...copyObjectProperties(json, [], ["id", "thumbnailUrl", "url", "type"]),
-    promospotDate: unquoted(json.promospotDate),
+    ...copyObjectProperties(json, [], ["id"]),
+    ...copyTexts(json, [], ["thumbnailUrl", "url", "type"]),
+    promospotDate: unquoted(copyTexts(json, ["promospotDate"]).promospotDate),
     ...(edition && {
       contentPackageId: edition.id,
-      publicationDate: unquoted(edition.publicationDate),
+      publicationDate: unquoted(copyTexts(edition, ["publicationDate"]).publicationDate),
     }),
   }),
 );
@@ -72,7 +73,12 @@ export function readPublications(
 ): TwipePublication[] {
   const { success, publications } = (answer as Answer) ?? {};
   if (success !== true || !Array.isArray(publications)) throw new Error("Invalid Publication");
-  return publications.flatMap((each) => TwipePublicationMapper.map(each, false, edition) ?? []);
+  const listed = publications.filter(Boolean);
+  if (listed.length === 0 && publications.length > 0) throw new Error("Invalid Publication");
+  return getUniqueArrayBy(
+    listed.flatMap((each) => TwipePublicationMapper.map(each, false, edition) ?? []),
+    "id",
+  );
 }
 
 /** Returns a placeholder for a day's newspaper whose publications have not been fetched yet. */

@@ -6,6 +6,7 @@ import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { isWorthRetry } from "@/core/http/queryClient";
 import { outcomeOfQuery } from "@/core/load/loadState";
+import { mapList } from "@/core/mapping/mapList";
 import { RequestError } from "@/core/request/sendRequest";
 import {
   ARCHIVE_DAYS,
@@ -94,10 +95,8 @@ export function useContentPackages(token: string | undefined, editionDate = "") 
     queryFn: async () => {
       const endpoint = editionDate ? TWIPE_CONTENT_PACKAGE_DATE : TWIPE_CONTENT_PACKAGE;
       const answer = await askEdition(client, http, token, endpoint, { editionDate });
-      const { contentPackages } = (answer ?? {}) as { contentPackages?: unknown };
-      const packages = TwipeContentPackageListMapper.mapArray(contentPackages);
-      if (!packages) throw new Error("The editions cannot be read");
-      return packages;
+      const { contentPackages } = answer as { contentPackages?: unknown };
+      return mapList(TwipeContentPackageListMapper, contentPackages, "id");
     },
     retry,
     ...archived,

@@ -34,7 +34,7 @@ export const getShareUrl = (json: Json): string =>
 export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefined>(
   "ArticleMapper",
   (json, view, context) => {
-    const { urn } = json;
+    const { urn } = copyTexts(json, ["urn"]);
     const embedded = EmbeddedMapper.map(view.embedded);
     const mainAsset = AssetMapper.map(view.mainAsset);
     const nodes = NodeMapper.mapArray(view.nodes);

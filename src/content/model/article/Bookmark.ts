@@ -1,5 +1,4 @@
-import { Mapper } from "@/core/mapping/Mapper";
-import { copyObjectProperties } from "@/core/mapping/properties";
+import { copyMapper } from "@/core/mapping/copyMapper";
 
 /** An article that the reader has saved for later. */
 export type Bookmark = {
@@ -10,6 +9,8 @@ export type Bookmark = {
   isRemoved?: boolean;
 };
 
-export const BookmarkMapper = new Mapper<Bookmark>("BookmarkMapper", (json) =>
-  copyObjectProperties(json, ["urn", "type", "bookmarkedOn"]),
+export const BookmarkMapper = copyMapper<Bookmark>(
+  "BookmarkMapper",
+  ["urn"],
+  ["type", "bookmarkedOn"],
 );

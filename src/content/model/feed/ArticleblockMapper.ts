@@ -1,4 +1,5 @@
 import { copyTexts } from "@/core/mapping/copyTexts";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { toFlag } from "@/core/mapping/toFlag";
@@ -23,7 +24,8 @@ type MappedArticleBlock = {
 export const ArticleblockMapper = new Mapper<MappedArticleBlock, TeaserContext | undefined>(
   "ArticleblockMapper",
   (json, _view, context) => {
-    const entries = (json.activeList as Json[]).filter((entry) => toText(entry?.urn));
+    const listed = (json.activeList as Json[]).filter((entry) => toText(entry?.urn));
+    const entries = getUniqueArrayBy(listed, "urn");
     const isArticle = ({ urn }: Json) => isUrnType(urn as string, UrnType.ARTICLE);
     return {
       articleBlock: {

@@ -1,5 +1,6 @@
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
-import type { Json } from "@/core/mapping/optional";
+import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import type { Article } from "../article/Article";
 import { ArticleMapper } from "../article/ArticleMapper";
@@ -7,6 +8,7 @@ import type { BlogArticle } from "../article/BlogArticle";
 import { BlogArticleMapper } from "../article/BlogArticleMapper";
 import type { NewsItem } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
+import { readEntries } from "./readEntries";
 
 export type NewsArticleFeed = {
   articles: Article[];
@@ -18,16 +20,18 @@ export type NewsArticleFeed = {
 export const NewsArticleFeedMapper = new Mapper<NewsArticleFeed>(
   "NewsArticleFeedMapper",
   (json) => {
-    const entries = (json.feed as Json[] | undefined) ?? [];
-    const isBlog = ({ urn }: Json) => isUrnType(urn as string, UrnType.BLOG);
+    const entries = readEntries(json.feed ?? [], ({ urn }) =>
+      isUrnType(toText(urn), UrnType.BLOG) ? NewsItemType.BLOG : NewsItemType.ARTICLE,
+    );
+    const entriesOf = (type: NewsItemType) =>
+      entries.flatMap(({ entry, kind }) => (kind === type ? entry : []));
     return {
-      articles: entries.filter((entry) => !isBlog(entry)).map((entry) => ArticleMapper.map(entry)),
-      blogArticles: entries.filter(isBlog).map((entry) => BlogArticleMapper.map(entry)),
-      newsArticles: entries.map((entry) => ({
-        urn: entry.urn,
-        position: entry.position,
-        type: isBlog(entry) ? NewsItemType.BLOG : NewsItemType.ARTICLE,
-      })),
+      articles: entriesOf(NewsItemType.ARTICLE).map((entry) => ArticleMapper.map(entry)),
+      blogArticles: entriesOf(NewsItemType.BLOG).map((entry) => BlogArticleMapper.map(entry)),
+      newsArticles: getUniqueArrayBy(
+        entries.map(({ entry: { urn, position }, kind }) => ({ urn, position, type: kind })),
+        "urn",
+      ),
     };
   },
 );

@@ -41,7 +41,7 @@ test.each([
   ["tablet", [at(1), at(5)], "5 tabletHide"],
   ["phone", [at(1), live, at(6)], "5 liveBlog, 6 bigArticle"],
   ["tablet", [at(1), live, at(6)], "5 liveBlog, 6 tabletRowArticle"],
-  ["phone", [at(1), at(1), at(2)], "1 headline, 2 article"],
+  ["phone", [at(1), at(1, {}, "urn:article:9"), at(2)], "1 headline, 2 article"],
   ["phone", [at(1), at(4, {}, "urn:blog:4")], "4 bigNewsBlog"],
   ["phone", [at(1), at(2, { extraParameters: { redirectUrl: "/x" } })], "2 multimedia"],
   ["phone", [at(1), { position: 2, urn: "urn:feed:recommendations" }], "2 recommendedNewsCarousel"],

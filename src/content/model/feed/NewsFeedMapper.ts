@@ -1,4 +1,5 @@
 import { copyTexts } from "@/core/mapping/copyTexts";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";
@@ -17,6 +18,7 @@ import { SortedNewsItemArticleMapper, SortedNewsItemBlogArticleMapper } from "./
 import { isStory, type NewsFeed } from "./NewsFeed";
 import type { NewsItem, SubFeed, VideoPlaylist } from "./NewsItem";
 import { NewsItemType } from "./NewsItemType";
+import { readEntries } from "./readEntries";
 import {
   getAdvertisementUrn,
   getCartoonUrn,
@@ -46,8 +48,8 @@ export const VideoPlaylistMapper = new Mapper<VideoPlaylist>(
 export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] }>(
   "SubFeedMapper",
   (json) => {
-    const { name, items } = json.feed as { name: unknown; items: Json[] };
-    const known = items.flatMap((item) => {
+    const { name, items } = json.feed as Json;
+    const known = getUniqueArrayBy(items as Json[], "urn").flatMap((item) => {
       const type = selectArticleType(item, false);
       const article = type && SortedNewsItemArticleMapper.map(item);
       return article ? [{ article, position: item.position, type }] : [];
@@ -158,6 +160,13 @@ const blockTypes = new Set([
 ]);
 
 /**
+ * Two feed entries with the same identity are one entry that was sent twice. Breaking news can also
+ * be in the list below, so it has an identity of its own.
+ */
+const identityOf = ({ entry: { urn, position }, kind }: ReturnType<typeof readEntries>[number]) =>
+  urn ? `${urn} ${Number(position) < 0}` : `${kind} ${position}`;
+
+/**
  * A mapped feed together with the teasers of its articles and blogs. The caller stores the teasers
  * in the database, so that the list and the article screen can show them at once.
  */
@@ -198,15 +207,13 @@ export const NewsFeedMapper = new Mapper<MappedNewsFeed, { ignoreHeadlines: bool
       place(item);
     };
 
-    const entries = (json.feed as Json[]).map((entry) => ({
-      entry,
-      type: selectArticleType(entry, ignoreHeadlines),
-    }));
-    for (const { entry, type } of entries) {
-      if (type && blockTypes.has(type)) {
-        const item = mapBlock(entry, type, teasers);
+    const entries = readEntries(json.feed, (entry) => selectArticleType(entry, ignoreHeadlines));
+    const unique = new Map(entries.map((each) => [identityOf(each), each]));
+    for (const { entry, kind } of unique.values()) {
+      if (blockTypes.has(kind)) {
+        const item = mapBlock(entry, kind, teasers);
         if (item) newsFeed.newsItems.push(item);
-      } else if (type) addArticle(entry, type);
+      } else addArticle(entry, kind);
     }
 
     newsFeed.breaking.sort((one, other) => other.position - one.position);

@@ -29,9 +29,8 @@ export const PodcastChaptersMapper = copyMapper<PodcastChapter>(
 export const PodcastPlaylistMapper = new Mapper<PodcastPlaylist>(
   "PodcastPlaylistMapper",
   (json, view) => ({
-    mediaId: toText(json.id),
-    title: toText(json.title),
-    description: toText(json.description),
+    mediaId: copyTexts(json, ["id"]).id,
+    ...copyTexts(json, [], ["title", "description"]),
     albumArtUri: toText(json.artworkUrl),
     directoryLinks: copyTexts((json.directoryLinks as Json) ?? {}, [], podcastPlatforms),
     sponsored: toFlag(json.sponsored),
@@ -44,8 +43,8 @@ export const PodcastPlaylistMapper = new Mapper<PodcastPlaylist>(
 export const PodcastClipMapper = new Mapper<PodcastClip>("PodcastClipMapper", (json) => {
   const playlists = PodcastPlaylistMapper.mapArray(json.playlists);
   return {
-    mediaId: toText(json.id),
-    ...copyTexts(json, [], ["audioUrl", "title", "description", "descriptionHtml"]),
+    mediaId: copyTexts(json, ["id"]).id,
+    ...copyTexts(json, ["audioUrl"], ["title", "description", "descriptionHtml"]),
     subtitle: playlists?.[0]?.program?.name,
     duration: toFigure(json.durationSeconds),
     episode: toFigure(json.episode),

@@ -12,7 +12,7 @@ import type { ArticlePress, ArticlePressOptions } from "../../model/ArticlePress
 import { BlockHeader } from "../BlockHeader/BlockHeader";
 import { Carousel } from "../Carousel/Carousel";
 import { TeaserCell } from "../TeaserCell/TeaserCell";
-import { cardTypeOf, isCarousel, listCellTypes, withTeasers } from "./blockCells";
+import { cardTypeOf, isCarousel, listCellTypes } from "./blockCells";
 
 const { CAROUSEL_SMALL, LIST } = ArticleBlockType;
 
@@ -33,7 +33,7 @@ type NewsArticleBlockProps = {
 
 /** A titled group of teasers that the editors have selected. */
 export function NewsArticleBlock({
-  articleBlock,
+  articleBlock: block,
   width,
   testID,
   renderAsCarousel = false,
@@ -43,7 +43,6 @@ export function NewsArticleBlock({
   trackRecommendationItemOnPress,
 }: NewsArticleBlockProps) {
   const windowWidth = useWindowDimensions().width;
-  const block = withTeasers(articleBlock);
   const { newsItems, title, subtitle, url, type } = block;
   if (!newsItems.length) return null;
 

@@ -1,5 +1,4 @@
-import type { ArticleBlock, NewsItem } from "@/content/model/feed/NewsItem";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
+import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { ArticleCellTypes } from "../../model/ArticleCellTypes";
 
@@ -33,12 +32,3 @@ export function listCellTypes({ type, newsItems }: ArticleBlock): ArticleCellTyp
   const isPair = newsItems.length === 2;
   return newsItems.map((_, index) => (index === 0 && !isPair ? lead : small));
 }
-
-/** Drops repeated teasers, and those that cannot be opened because they have no URN. */
-export const withTeasers = (block: ArticleBlock): ArticleBlock => ({
-  ...block,
-  newsItems: getUniqueArrayBy(
-    block.newsItems.filter((item: NewsItem | undefined) => item?.urn),
-    "urn",
-  ),
-});

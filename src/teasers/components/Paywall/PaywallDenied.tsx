@@ -43,6 +43,7 @@ export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { top } = useSafeAreaInsets();
   const { popover: height } = usePaywallHeights();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const { urn } = preview.article ?? preview.blog ?? {};
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
@@ -59,7 +60,7 @@ export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
             color={icon}
             style={[styles.decoration, isLoggedIn ? { right: base } : { left: base }]}
           />
-          {isLoggedIn ? <PaywallDeniedModal /> : <LoginCard onPress={action} />}
+          {isLoggedIn ? <PaywallDeniedModal urn={urn} /> : <LoginCard onPress={action} />}
         </View>
       </View>
     </View>

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { actionTrackZelkoClick } from "@/analytics/state/trackingActions";
 import { Button } from "@/design/components/Button/Button";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Loader } from "@/design/components/Loader/Loader";
@@ -16,8 +18,12 @@ import { infoContainerWidth, isWideTablet } from "./paywallSizes";
 const { base, small, xsmall, xxlarge } = Metrics.margins;
 const WIDTH = isWideTablet ? infoContainerWidth / 1.5 : infoContainerWidth;
 
-/** The subscription offer for a logged-in reader whose account has no access. */
-export function PaywallDeniedModal() {
+/**
+ * The subscription offer for a logged-in reader whose account has no access. `urn` is the article's
+ * or blog's, whose button presses are tracked.
+ */
+export function PaywallDeniedModal({ urn }: { urn?: string }) {
+  const dispatch = useDispatch();
   const { colors } = useTheme().mainTheme;
   const { data } = usePaywallQuery();
   if (!data) {
@@ -28,6 +34,10 @@ export function PaywallDeniedModal() {
     );
   }
   const { headerText, title, advantageList = [], ctaText, ctaLink, stopText } = data;
+  const openOffer = () => {
+    if (urn) dispatch(actionTrackZelkoClick(urn));
+    navigateToUrl(ctaLink);
+  };
   return (
     <PaywallCard width={WIDTH}>
       <View style={[styles.band, { backgroundColor: colors.inset2 }]}>
@@ -52,7 +62,7 @@ export function PaywallDeniedModal() {
         <Button
           text={ctaText}
           backgroundColor={colors.cta}
-          onPress={() => navigateToUrl(ctaLink)}
+          onPress={openOffer}
           buttonStyle={styles.button}
         />
         <StyledText fontClass={FontClass.ContentBodyDefault} style={[styles.centred, evenTitle]}>
