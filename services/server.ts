@@ -32,8 +32,8 @@ const AREAS: Area[] = [
   markets,
 ];
 
-/** This is the only path of the content API that needs no token. */
-const TOKEN_PATH = "/api/oktaproxy/oauth/token";
+/** These are the only paths of the content API that need no token. */
+const OPEN_PATHS = ["/api/oktaproxy/oauth/token", "/api/app/vanta-lumeo/health"];
 
 interface ServicesOptions {
   brand: Brand;
@@ -99,7 +99,7 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
   });
   app.addHook("preHandler", async (request) => {
     const { url } = request;
-    if (url.startsWith("/api/") && url.split("?")[0] !== TOKEN_PATH && !tokenOf(request))
+    if (url.startsWith("/api/") && !OPEN_PATHS.includes(url.split("?")[0]) && !tokenOf(request))
       throw new HttpError(401, "The token is missing, wrong or expired");
   });
   for (const area of AREAS) await area(app, context);

@@ -29,6 +29,9 @@ const articlesReadBy = (reader: Reader) =>
 export async function account(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf, visitorOf } = context;
 
+  // Fastify also answers the HEAD request with which the app checks its connection.
+  app.get("/api/app/vanta-lumeo/health", async () => ({ status: "UP" }));
+
   app.get("/api/app/vanta-lumeo/configuration", async (request) => ({
     apiVersion: control.option("apiVersion", 12),
     labelsLastUpdated: control.option("labelsLastUpdated", "2026-12-01T08:00:00Z"),

@@ -11,6 +11,9 @@ import { registerFonts } from "@/design/theme/registerFonts";
 import { ScreenError } from "@/navigation/components/ScreenError/ScreenError";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { anchorScrolling } from "@/platform/browser/scrollAnchoring";
+import { device } from "@/platform/system/device";
+import { receiveLaunchLink } from "@/platform/system/links";
+import { lockPortrait } from "@/platform/system/orientation";
 import { EditionReader } from "@/platform/vendors/epaper/EditionReader";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./components/ConsentDialog/ConsentDialog";
@@ -38,12 +41,14 @@ export function App() {
   // The app waits for startup in an effect rather than with Suspense. React renders a previously
   // suspended tree in small time slices, which would delay the first screen.
   useEffect(() => {
+    if (!device.isTablet) lockPortrait().catch(() => undefined);
+    receiveLaunchLink();
     Promise.all([start, navigator]).then(([result]) => setStarted(result));
   }, []);
   return <SafeAreaProvider>{started && <StartedApp {...started} />}</SafeAreaProvider>;
 }
 
-function StartedApp({ store, persistor, isIntroduced }: Started) {
+function StartedApp({ store, persistor }: Started) {
   useEffect(() => {
     const timer = setTimeout(() => {
       persistor.follow();
@@ -58,7 +63,7 @@ function StartedApp({ store, persistor, isIntroduced }: Started) {
           <ReaderThemeProvider>
             <AppStateContainer>
               <ErrorBoundary FallbackComponent={ScreenError}>
-                <RootNavigator isIntroduced={isIntroduced} />
+                <RootNavigator />
               </ErrorBoundary>
             </AppStateContainer>
             <EditionReader />

@@ -1,4 +1,4 @@
-import { rmSync } from "node:fs";
+import { mkdirSync, rmSync } from "node:fs";
 import { join } from "node:path";
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Place } from "@/navigation/model/routes";
@@ -220,6 +220,26 @@ export async function openApp(options: PhoneOptions = {}) {
       await settle();
       await kill();
       launch(phone);
+    },
+
+    /**
+     * Simulates the removal and a new installation of the app. The secrets of iOS outlive the app.
+     */
+    async reinstall() {
+      await kill();
+      rmSync(phone.folder, { recursive: true });
+      mkdirSync(phone.folder);
+      phone.cookies = { webView: [], foundation: [] };
+      phone.permissions.clear();
+      phone.shortcuts = [];
+      if (!isIos) phone.secrets.clear();
+      launch(phone);
+    },
+
+    /** Simulates a new text size in the system's settings: Android then replaces the activity. */
+    async replaceActivity() {
+      native.replaceActivity();
+      await settle();
     },
 
     /** Returns the errors and warnings since the last call, and the visible layout faults. */

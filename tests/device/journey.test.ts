@@ -8,7 +8,7 @@ const POSITION = { portfolioUrn: "urn:portfolio:2", issueUrn: "urn:issue:101" };
 
 /** Returns all entries of the app's key-value store as JSON, read directly from its SQLite file. */
 function readStoredTexts({ phone }: App): string {
-  const database = new host.Sqlite(`${phone.folder}/texts.db`);
+  const database = new host.Sqlite(`${phone.folder}/SQLite/texts.db`);
   const rows = database.prepare("SELECT key, value FROM storage").raw().all();
   database.close();
   return JSON.stringify(rows);

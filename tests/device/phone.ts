@@ -33,6 +33,8 @@ export function createPhone(options: PhoneOptions, origin: string) {
     /** The temporary folder for the simulated device's databases and files. */
     folder: mkdtempSync(join(tmpdir(), "device-")),
     secrets: new Map<string, string>(),
+    /** Whether the key that encrypts the secrets is damaged, so that none can be read or written. */
+    hasDamagedKey: false,
     /** The simulated cookie stores. Android has only one; iOS has a separate one for web views. */
     cookies: { webView: [] as Cookie[], foundation: [] as Cookie[] },
     /** The permissions that the app has requested. The simulated reader grants them all. */
@@ -40,8 +42,12 @@ export function createPhone(options: PhoneOptions, origin: string) {
     shortcuts: [] as { id: string; title: string }[],
     /** The home screen shortcut that launches the app, if any. */
     launchShortcut: undefined as { id: string } | undefined,
+    /** The link that launches the app, if any. */
+    launchLink: undefined as string | undefined,
     /** The titles of the system alerts shown so far. */
     alerts: [] as string[],
+    /** Whether a phone call holds the sound. */
+    isInCall: false,
     /** Whether the reader presses the cancel button on the login pages, instead of logging in. */
     cancelsLogin: false,
     /**

@@ -34,6 +34,7 @@ const EDITION = `${CUSTOMER}/edition/:editionToken`;
 
 export const ApiConfig = {
   endpoints: {
+    HEALTH_CHECK: { method: "HEAD", path: "app/vanta-lumeo/health" },
     CONFIGURATION: { method: "GET", path: "app/vanta-lumeo/configuration" },
     GET_TRANSLATIONS: {
       method: "GET",

@@ -1,6 +1,7 @@
 import type { UseInfiniteQueryResult, UseQueryResult } from "@tanstack/react-query";
 import { useState } from "react";
 import { useDispatch } from "react-redux";
+import { sendAnyway } from "../http/network";
 import type { HashedAction } from "../state/actionStatuses";
 import { useActionStatus } from "../useActionStatus";
 import { useOnline } from "../useOnline";
@@ -52,7 +53,8 @@ export function useQueryLoad(
 ): Load {
   const lacksPage = "fetchNextPage" in query && query.isFetchNextPageError;
   const request = lacksPage ? query.fetchNextPage : query.refetch;
-  return useLoad(outcomeOfQuery(query), hasContent, () => request({ cancelRefetch: false }));
+  const load = useLoad(outcomeOfQuery(query), hasContent, () => request({ cancelRefetch: false }));
+  return { ...load, retry: () => sendAnyway(load.retry) };
 }
 
 /**

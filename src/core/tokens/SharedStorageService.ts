@@ -1,4 +1,3 @@
-import { sharedKey } from "@/platform/storage/authModule";
 import { tokenStore } from "@/platform/storage/tokenStore";
 import { hideToken } from "../log/redact";
 import { isRecord } from "../store/isRecord";
@@ -18,7 +17,7 @@ type SharedToken = {
  * that callers can tell a read failure from a missing token.
  */
 async function read(name: "clientToken" | "userToken"): Promise<SharedToken | null> {
-  const text = await tokenStore.get(sharedKey(name));
+  const text = await tokenStore.get(name);
   try {
     const token = JSON.parse(text || "null");
     if (!isRecord(token)) return null;
@@ -34,7 +33,7 @@ async function read(name: "clientToken" | "userToken"): Promise<SharedToken | nu
 export const SharedStorageService = {
   // A read error is ignored, because a new client token can be fetched at any time.
   getClientTokenFromSharedStorage: () => read("clientToken").catch(() => null),
-  removeClientTokenInSharedStorage: () => tokenStore.remove(sharedKey("clientToken")),
+  removeClientTokenInSharedStorage: () => tokenStore.remove("clientToken"),
   getUserTokenFromSharedStorage: () => read("userToken"),
-  removeUserTokenInSharedStorage: () => tokenStore.remove(sharedKey("userToken")),
+  removeUserTokenInSharedStorage: () => tokenStore.remove("userToken"),
 };

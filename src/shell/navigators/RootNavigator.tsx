@@ -6,13 +6,14 @@ import {
 } from "@react-navigation/native";
 import { useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
+import { BuildConfig } from "@/core/config/buildConfig";
 import { useTheme } from "@/design/theme/useTheme";
 import { pathOfState, stateOfPath } from "@/navigation/links/screenAddresses";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
 import { hasAddressBar, readAddressBar } from "@/platform/browser/address";
-import { keepIntroduced } from "../start/introduction";
+import { isIntroduced, keepIntroduced } from "../start/introduction";
 import { useLinksAfter } from "../start/useLinksAfter";
 import { AppNavigator } from "./AppNavigator";
 // Importing sectionScreens has a side effect: it starts downloading the home screen's code.
@@ -41,13 +42,12 @@ const introductionLinking: LinkingOptions<RootRoutes> = {
   getPathFromState: readAddressBar,
 };
 
-type RootNavigatorProps = {
-  /** Whether the reader has completed the onboarding in an earlier run. */
-  isIntroduced: boolean;
-};
+/** The title of the browser's tab: the name of the screen and of the newspaper. */
+const titlePage = (options?: { title?: string }) =>
+  options?.title ? `${options.title} - ${BuildConfig.NAME}` : BuildConfig.NAME;
 
 /** Shows the onboarding to readers who have not seen it, and then the app. */
-export function RootNavigator({ isIntroduced }: RootNavigatorProps) {
+export function RootNavigator() {
   const { mainTheme, colorSchemeName } = useTheme();
   const { background, screen } = mainTheme.colors;
   const [isInApp, setInApp] = useState(isIntroduced);
@@ -74,7 +74,7 @@ export function RootNavigator({ isIntroduced }: RootNavigatorProps) {
         ref={NavigationService.setTopLevelNavigator}
         theme={theme}
         linking={isInApp ? linking : introductionLinking}
-        documentTitle={{ enabled: false }}
+        documentTitle={{ formatter: titlePage }}
       >
         {isInApp ? <AppNavigator /> : <OnboardingNavigator onComplete={finishOnboarding} />}
       </NavigationContainer>

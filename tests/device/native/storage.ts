@@ -1,5 +1,5 @@
 import * as fs from "node:fs";
-import { dirname } from "node:path";
+import { dirname, join } from "node:path";
 import { fileURLToPath, pathToFileURL } from "node:url";
 import { host } from "../host";
 import { answer, onKill, phone, report } from "./process";
@@ -75,12 +75,18 @@ class NativeStatement {
 export const ExpoSQLite = {
   NativeDatabase,
   NativeStatement,
-  defaultDatabaseDirectory: phone.folder,
-  ensureDatabasePathExistsAsync: () => answer(() => undefined),
+  defaultDatabaseDirectory: join(phone.folder, "SQLite"),
+  ensureDatabasePathExistsAsync: (path: string) =>
+    answer(() => void fs.mkdirSync(dirname(path), { recursive: true })),
 };
 
-const readSecret = (key: string) => phone.secrets.get(key) ?? null;
-const writeSecret = (value: string, key: string) => void phone.secrets.set(key, value);
+/** Reading and writing throw on both systems when the key that encrypts the entries is damaged. */
+function openSecrets() {
+  if (phone.hasDamagedKey) throw new Error("Could not decrypt the value");
+  return phone.secrets;
+}
+const readSecret = (key: string) => openSecrets().get(key) ?? null;
+const writeSecret = (value: string, key: string) => void openSecrets().set(key, value);
 
 export const ExpoSecureStore = {
   getValueWithKeySync: readSecret,

@@ -1,4 +1,3 @@
-import { buildValue } from "../../system/buildConfig";
 import { tokenStore } from "../tokenStore";
 
 /** The app's own API access token, in the format that native code uses. */
@@ -17,18 +16,10 @@ const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
   onClientTokenChanged: new Set(),
 };
 
-/**
- * Returns a token's storage key. It ends in a build-specific suffix, so that two builds of the app
- * on one device do not overwrite each other's tokens.
- */
-export function sharedKey(name: "clientToken" | "userToken"): string {
-  return name + buildValue("SHARED_STORAGE_ENVIRONEMT_KEY");
-}
-
 /** Stores the credentials where the widget, shortcuts and other extensions can read them. */
 export const AuthService = {
   setClientToken: (token: NativeClientToken) =>
-    tokenStore.set(sharedKey("clientToken"), JSON.stringify(token)),
+    tokenStore.set("clientToken", JSON.stringify(token)),
   setUserId: (id: string) => tokenStore.set("userId", id),
   setHasSubscription: (flag: boolean) => tokenStore.set("hasSubscription", String(flag)),
   setClientId: (id: string) => tokenStore.set("clientId", id),

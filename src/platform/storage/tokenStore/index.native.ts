@@ -1,8 +1,20 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
-import type { TextStore } from "../keyValueStore/types";
+import { isNewInstallation } from "../isNewInstallation";
+import { keyOf, SECRETS, type TokenStore } from "./types";
 
-export const tokenStore: TextStore = {
-  get: async (key) => (await getItemAsync(key)) ?? undefined,
-  set: (key, text) => setItemAsync(key, text),
-  remove: (key) => deleteItemAsync(key),
+/** The secrets of iOS outlive the app, so a new installation first deletes those of the former one. */
+const cleaned = Promise.all(
+  isNewInstallation ? SECRETS.map((secret) => deleteItemAsync(keyOf(secret))) : [],
+).catch(() => undefined);
+
+export const tokenStore: TokenStore = {
+  async get(secret) {
+    await cleaned;
+    return (await getItemAsync(keyOf(secret))) ?? undefined;
+  },
+  async set(secret, text) {
+    await cleaned;
+    await setItemAsync(keyOf(secret), text);
+  },
+  remove: (secret) => deleteItemAsync(keyOf(secret)),
 };

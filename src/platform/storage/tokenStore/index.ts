@@ -1,5 +1,5 @@
 import { textsIn } from "../databaseDriver/browserStorage";
-import type { TextStore } from "../keyValueStore/types";
+import { keyOf, type Secret, type TokenStore } from "./types";
 
 const storage = textsIn("secrets");
 
@@ -7,20 +7,19 @@ const storage = textsIn("secrets");
  * When the storage fails to save or remove a token, the change is kept in memory until the app
  * closes.
  */
-const unsaved = new Map<string, string | undefined>();
+const unsaved = new Map<Secret, string | undefined>();
 
-async function save(key: string, text: string | undefined, saving: Promise<void>): Promise<void> {
+async function save(secret: Secret, text: string | undefined, saving: Promise<void>) {
   try {
     await saving;
-    unsaved.delete(key);
+    unsaved.delete(secret);
   } catch {
-    unsaved.set(key, text);
+    unsaved.set(secret, text);
   }
 }
 
-/** A key-value store for secrets such as login tokens. */
-export const tokenStore: TextStore = {
-  get: async (key) => (unsaved.has(key) ? unsaved.get(key) : storage.get(key)),
-  set: (key, text) => save(key, text, storage.set(key, text)),
-  remove: (key) => save(key, undefined, storage.remove(key)),
+export const tokenStore: TokenStore = {
+  get: async (secret) => (unsaved.has(secret) ? unsaved.get(secret) : storage.get(keyOf(secret))),
+  set: (secret, text) => save(secret, text, storage.set(keyOf(secret), text)),
+  remove: (secret) => save(secret, undefined, storage.remove(keyOf(secret))),
 };

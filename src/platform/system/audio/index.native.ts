@@ -13,7 +13,7 @@ let native: NativePlayer | undefined;
 let hasTrack = false;
 let rate = 1;
 /** The playback position in seconds to seek to once the track has loaded. */
-let start: number | undefined;
+let startAt: number | undefined;
 
 function stateOf(status: AudioStatus): PlaybackState {
   if (status.error) return PlaybackState.STATE_ERROR;
@@ -34,11 +34,13 @@ function createPlayer(): NativePlayer {
   const player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener("playbackStatusUpdate", (status) => {
     if (!hasTrack) return;
-    if (status.isLoaded && start !== undefined) {
-      player.seekTo(start).catch(() => undefined);
-      start = undefined;
+    if (status.isLoaded && startAt !== undefined) {
+      player.seekTo(startAt).catch(() => undefined);
+      startAt = undefined;
     }
     const next = stateOf(status);
+    // ExoPlayer still wants to play after the end, and would start again when the reader seeks.
+    if (next === PlaybackState.STATE_STOPPED) player.pause();
     // Some devices report the end of a track twice, the second time as a pause.
     if (next !== PlaybackState.STATE_PAUSED || getState() !== PlaybackState.STATE_STOPPED)
       setState(next);
@@ -46,19 +48,28 @@ function createPlayer(): NativePlayer {
   return player;
 }
 
+/** Starts the track. On iOS this throws while a phone call holds the sound. */
+function start(): void {
+  try {
+    native?.play();
+  } catch {
+    setState(PlaybackState.STATE_ERROR);
+  }
+}
+
 export const audioPlayer: AudioPlayer = {
   play({ address, title, artist, artwork }) {
     native ??= createPlayer();
     hasTrack = true;
-    start = undefined;
+    startAt = undefined;
     setState(PlaybackState.STATE_CONNECTING);
     native.replace({ uri: address });
     native.setPlaybackRate(rate);
     // An artist is always passed, because iOS would otherwise show the previous track's artist.
     showOnLockScreen(native, { title, artist: artist ?? "", artworkUrl: artwork });
-    native.play();
+    start();
   },
-  resume: () => native?.play(),
+  resume: start,
   pause: () => native?.pause(),
   stop() {
     hasTrack = false;
@@ -67,10 +78,10 @@ export const audioPlayer: AudioPlayer = {
     setState(PlaybackState.STATE_NONE);
   },
   async seekTo(seconds) {
-    if (getState() === PlaybackState.STATE_CONNECTING) start = seconds;
+    if (getState() === PlaybackState.STATE_CONNECTING) startAt = seconds;
     else await native?.seekTo(seconds);
   },
-  getPosition: () => (hasTrack ? (start ?? native?.currentTime ?? 0) : 0),
+  getPosition: () => (hasTrack ? (startAt ?? native?.currentTime ?? 0) : 0),
   getDuration: () => (hasTrack ? (native?.duration ?? 0) : 0),
   setRate(next) {
     rate = next;

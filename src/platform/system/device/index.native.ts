@@ -2,17 +2,26 @@ import * as Application from "expo-application";
 import { DeviceType, deviceType } from "expo-device";
 import * as SecureStore from "expo-secure-store";
 import { Dimensions, PixelRatio, StatusBar } from "react-native";
+import { isNewInstallation } from "../../storage/isNewInstallation";
 import type { Device } from "./types";
 
 const ID_KEY = "deviceId";
 
 // The device id is kept in the secure store, so that it survives clearing the app's storage.
 function storedId(): string {
-  const known = SecureStore.getItem(ID_KEY);
-  if (known) return known;
   const digits = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16));
   const fresh = digits.join("");
-  SecureStore.setItem(ID_KEY, fresh);
+  try {
+    const known = isNewInstallation ? undefined : SecureStore.getItem(ID_KEY);
+    if (known) return known;
+  } catch {
+    // The stored id cannot be decrypted any more, so a new one replaces it.
+  }
+  try {
+    SecureStore.setItem(ID_KEY, fresh);
+  } catch {
+    // The secure store is out of order, so the new id lasts until the app closes.
+  }
   return fresh;
 }
 

@@ -2,29 +2,45 @@ import type { VideoPlayer } from "expo-video";
 import { openFilm } from "./deviceFilm";
 import type { FilmEvent } from "./types";
 
-test("a device's video takes the lock screen only while it plays, and buffering is no pause", () => {
+function open() {
   const listeners: Record<string, (event: object) => void> = {};
+  const replaced: (() => void)[] = [];
   const native = {
     status: "loading",
     showNowPlayingNotification: false,
     addListener(name: string, listener: (event: object) => void) {
       listeners[name] = listener;
     },
-    play: () => undefined,
+    replaceAsync: () => new Promise<void>((resolve) => replaced.push(resolve)),
+    play: jest.fn((): void => expect(native.showNowPlayingNotification).toBe(true)),
     pause: () => undefined,
   };
   const events: FilmEvent[] = [];
   const film = openFilm(native as unknown as VideoPlayer, (event) => events.push(event));
+  return { film, native, listeners, replaced, events };
+}
 
+test("a device's video holds the lock screen only while it plays, and buffering is no pause", () => {
+  const { film, native, listeners, events } = open();
   film.play();
-  expect([film.paused, native.showNowPlayingNotification]).toEqual([false, false]);
   listeners.playingChange({ isPlaying: true });
-  expect(native.showNowPlayingNotification).toBe(true);
-
   listeners.statusChange({ status: "loading" });
   listeners.playingChange({ isPlaying: false });
   expect(events).toEqual(["play", "playing", "waiting"]);
 
   film.pause();
   expect([film.paused, native.showNowPlayingNotification]).toEqual([true, false]);
+});
+
+test("a device's video starts once it has replaced the one before", async () => {
+  const { film, native, replaced } = open();
+  film.load({ address: "film" }, 0);
+  film.load({ address: "ad" }, 0);
+  film.play();
+  for (const end of replaced) {
+    expect(native.play).not.toHaveBeenCalled();
+    end();
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  expect(native.play).toHaveBeenCalledTimes(1);
 });

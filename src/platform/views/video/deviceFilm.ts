@@ -15,6 +15,13 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     isPaused = next;
     tell(next ? "pause" : "play");
   };
+  /** The replacement of the video under way, until which iOS keeps the old one. */
+  let loading: Promise<void> | undefined;
+  const start = () => {
+    // iOS gives the lock screen controls only to a video that has asked for them before it starts.
+    native.showNowPlayingNotification = true;
+    native.play();
+  };
   let isSeeking = false;
   const endSeek = () => {
     if (!isSeeking) return;
@@ -35,8 +42,8 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     if (native.playing) tell("playing");
   });
   native.addListener("playingChange", ({ isPlaying }) => {
+    if (loading) return;
     if (isPlaying) {
-      native.showNowPlayingNotification = true;
       setPaused(false);
       tell("playing");
     } else if (native.status !== "loading") setPaused(true);
@@ -65,20 +72,30 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
       const end = toMs(native.duration);
       return end ? [{ start: 0, end }] : [];
     },
-    load({ address, title, poster }, startAt) {
+    async load({ address, title, poster }, startAt) {
+      native.pause();
       isPaused = true;
-      native
-        .replaceAsync({ uri: address, metadata: { title, artwork: poster } })
-        .then(() => {
-          if (startAt) native.currentTime = startAt / 1000;
-        })
-        .catch(() => tell("error"));
+      const replacement = native.replaceAsync({
+        uri: address,
+        metadata: { title, artwork: poster },
+      });
+      loading = replacement;
+      const hasFailed = await replacement.then(
+        () => false,
+        () => true,
+      );
+      if (loading !== replacement) return;
+      loading = undefined;
+      if (hasFailed) return tell("error");
+      if (startAt) native.currentTime = startAt / 1000;
+      if (!isPaused) start();
     },
     play() {
-      const isOver = native.duration > 0 && toMs(native.currentTime) >= toMs(native.duration);
-      if (isOver) native.replay();
       setPaused(false);
-      native.play();
+      if (loading) return;
+      const isOver = native.duration > 0 && toMs(native.currentTime) >= toMs(native.duration);
+      if (isOver) native.currentTime = 0;
+      start();
     },
     pause() {
       native.pause();
@@ -91,6 +108,9 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
       tell("seeking");
       native.currentTime = time / 1000;
     },
-    end: () => native.release(),
+    end() {
+      loading = undefined;
+      native.release();
+    },
   };
 }

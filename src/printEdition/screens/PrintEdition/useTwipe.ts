@@ -4,6 +4,7 @@ import { useDispatch, useStore } from "react-redux";
 import { SnowplowActions, SnowplowCategories } from "@/analytics/model/vocabulary";
 import { actionTrackActionStruckEvent } from "@/analytics/state/trackingActions";
 import { isAndroid } from "@/core/config/buildConfig";
+import { sendAnyway } from "@/core/http/network";
 import { outcomeOfQuery } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { useRecovery } from "@/core/load/useRecovery";
@@ -73,7 +74,7 @@ export function useTwipe(editionDate?: string) {
     );
 
   return {
-    load,
+    load: { ...load, retry: () => sendAnyway(load.retry) },
     publications: publications.publicationData,
     supplements: supplements.data,
     isFetching: publications.isFetching,
