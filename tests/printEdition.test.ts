@@ -1,5 +1,14 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, ready, until, webPage } from "./support/harness";
+import {
+  closeAll,
+  type Opened,
+  openApp,
+  openLink,
+  ready,
+  show,
+  until,
+  webPage,
+} from "./support/harness";
 import { logIn } from "./support/login";
 import { readStorage } from "./support/storage";
 
@@ -170,6 +179,26 @@ test("a downloaded paper opens weeks later, while no service answers", async () 
   await covers(page).first().click();
   await webPage(page).contentFrame().getByRole("heading").first().waitFor();
 }, 90_000);
+
+test("a tablet left open overnight shows the new day's paper on return", async () => {
+  const { page } = await openApp({
+    device: "tablet",
+    consent: true,
+    before: ({ page }) =>
+      page.route(/\/contentpackage$/, async (route) => {
+        const response = await route.fetch();
+        const { contentPackages } = await response.json();
+        await route.fulfill({ response, json: { contentPackages: contentPackages.slice(1) } });
+      }),
+  });
+  await covers(page).nth(3).waitFor();
+  const nameOf = () => covers(page).first().getAttribute("aria-label");
+  const yesterday = await nameOf();
+  await page.unrouteAll();
+  await show(page, "hidden");
+  await show(page, "visible");
+  await until(async () => (await nameOf()) !== yesterday);
+}, 60_000);
 
 test("a kiosk without publications shows an empty cover and a way on", async () => {
   const { page, services } = await openApp({

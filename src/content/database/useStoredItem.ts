@@ -20,11 +20,17 @@ const sources = {
  */
 type Held = { urn?: string; version?: string; item?: Article | BlogArticle };
 
+/** `isMissing` is true once the database was read and does not hold the article or blog. */
+type Stored<Item> = { item?: Item; isMissing: boolean };
+
 /**
  * Reads an article or blog from the database, and reads it again whenever the URN or the hash of
  * the stored content changes.
  */
-function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | undefined) {
+function useStoredItem(
+  type: RealmType.ARTICLE | RealmType.BLOG,
+  urn: string | undefined,
+): Stored<Article | BlogArticle> {
   const { name, load } = sources[type];
   const dispatch = useDispatch();
   const dataHash = useSelector(({ realm }: { realm: RealmState }) =>
@@ -62,18 +68,24 @@ function useStoredItem(type: RealmType.ARTICLE | RealmType.BLOG, urn: string | u
     };
   }, [urn, version, isRead, load, dispatch]);
 
-  return held.urn === urn ? held.item : undefined;
+  const item = held.urn === urn ? held.item : undefined;
+  return { item, isMissing: isRead && !item };
 }
 
-/** Returns the stored article, and also requests it from the server if `fetches` is set. */
-export function useArticle(urn: string | undefined, fetches = false): Article | undefined {
+/** Reads an article, and also requests it from the server if `fetches` is set. */
+export function useStoredArticle(urn: string | undefined, fetches = false): Stored<Article> {
   const dispatch = useDispatch();
   useEffect(() => {
     if (urn && fetches) dispatch(actionArticleFetch(urn));
   }, [urn, fetches, dispatch]);
-  return useStoredItem(RealmType.ARTICLE, urn) as Article | undefined;
+  return useStoredItem(RealmType.ARTICLE, urn) as Stored<Article>;
 }
 
-export function useBlog(urn: string | undefined): BlogArticle | undefined {
-  return useStoredItem(RealmType.BLOG, urn) as BlogArticle | undefined;
-}
+export const useStoredBlog = (urn: string | undefined) =>
+  useStoredItem(RealmType.BLOG, urn) as Stored<BlogArticle>;
+
+export const useArticle = (urn: string | undefined, fetches = false): Article | undefined =>
+  useStoredArticle(urn, fetches).item;
+
+export const useBlog = (urn: string | undefined): BlogArticle | undefined =>
+  useStoredBlog(urn).item;

@@ -21,8 +21,10 @@ async function download(chunks: string[]): Promise<unknown> {
 }
 
 test.each([
-  [["<p>", "news", "</p>"], "<p>news</p>"],
-  [[], "Error: The edition is empty"],
+  [["<article>", "news", "</article>"], "<article>news</article>"],
+  [['{"error":', '"busy"}'], "Error: The response is not an edition"],
+  [["<html>Welcome to our hotel</html>"], "Error: The response is not an edition"],
+  [[], "Error: The response is not an edition"],
 ])("a slow download of %j gives %s", async (chunks, result) => {
   expect(await download(chunks)).toBe(result);
 });

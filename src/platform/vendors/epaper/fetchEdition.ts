@@ -19,6 +19,9 @@ async function readBody(answer: Response, onChunk: (progress: number) => void): 
   return text + decoder.decode();
 }
 
+/** Every edition has its stories in these elements. An error text or a login page has none. */
+const STORY = /<article[\s>]/i;
+
 /** Downloads a print edition's HTML and reports the progress, from 0 to 1. The signal aborts it. */
 export async function fetchEdition(
   address: string,
@@ -43,7 +46,7 @@ export async function fetchEdition(
       goOn();
       onProgress(progress);
     });
-    if (!page.trim()) throw new Error("The edition is empty");
+    if (!STORY.test(page)) throw new Error("The response is not an edition");
     return page;
   } finally {
     clearTimeout(timer);

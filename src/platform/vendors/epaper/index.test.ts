@@ -6,7 +6,11 @@ test("removing all editions closes the open one and aborts downloads", async () 
   globalThis.fetch = ((_address, { signal }: RequestInit) =>
     new Promise((resolve, reject) => {
       arrive = () =>
-        resolve({ ok: true, headers: new Headers(), text: async () => "page" } as never);
+        resolve({
+          ok: true,
+          headers: new Headers(),
+          text: async () => "<article>News</article>",
+        } as never);
       signal?.addEventListener("abort", reject);
     })) as typeof fetch;
   const progress = jest.fn();
@@ -28,7 +32,7 @@ test("removing an edition notifies the listeners", async () => {
   globalThis.fetch = (async () => ({
     ok: true,
     headers: new Headers(),
-    text: async () => "page",
+    text: async () => "<article>News</article>",
   })) as unknown as typeof fetch;
   const ended = new Promise((resolve) => epaper.addDownloadPublicationListener(resolve));
   epaper.downloadPublication(1, 3);

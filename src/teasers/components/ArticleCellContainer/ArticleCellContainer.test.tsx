@@ -14,8 +14,8 @@ jest.mock("@/navigation/navigationService", () => ({
   NavigationService: { navigate: (...target: unknown[]) => mockNavigate(...target) },
 }));
 jest.mock("@/content/database/useStoredItem", () => ({
-  useArticle: () => mockStored,
-  useBlog: () => mockStored,
+  useStoredArticle: () => ({ item: mockStored, isMissing: !mockStored }),
+  useStoredBlog: () => ({ item: mockStored, isMissing: !mockStored }),
 }));
 
 const urn = "urn:article:1";
@@ -157,7 +157,7 @@ test.each(Object.values(ArticleCellTypes))(
       full.unmount();
       draw({ ...bare, section }, { cellType }).unmount();
     }
-    draw(undefined, { cellType, hideSkeletonLoader: true });
-    expect(document.body.textContent).toBe("");
+    expect(draw(undefined, { cellType }).container.innerHTML).toBe("");
+    expect(draw(undefined, { cellType, fetchArticle: true }).container.innerHTML).not.toBe("");
   },
 );

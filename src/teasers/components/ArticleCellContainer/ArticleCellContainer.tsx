@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
-import { useArticle } from "@/content/database/useStoredItem";
+import { useStoredArticle } from "@/content/database/useStoredItem";
 import { NewsSection } from "@/content/model/article/Article";
 import type { AspectRatio } from "@/core/config/images";
 import { type RecentlyReadState, selectArticleIsRead } from "@/core/state/recentlyRead";
@@ -41,6 +41,10 @@ type ArticleCellContainerProps = {
    */
   section?: string;
   style?: StyleProp<ViewStyle>;
+  /**
+   * Whether nothing is shown while the article is not stored. By default, that depends on whether it
+   * can still arrive: a list stores its articles before it shows them.
+   */
   hideSkeletonLoader?: boolean;
   width?: number;
   imageWidth?: number;
@@ -65,7 +69,7 @@ export function ArticleCellContainer({
   isClosed = false,
   section,
   style,
-  hideSkeletonLoader = false,
+  hideSkeletonLoader,
   fontStyle,
   showImage,
   hideInvestorLabel,
@@ -74,12 +78,12 @@ export function ArticleCellContainer({
   hideBadges,
   ...shared
 }: ArticleCellContainerProps) {
-  const article = useArticle(urn, fetchArticle);
+  const { item: article, isMissing } = useStoredArticle(urn, fetchArticle);
   const isRead = useSelector((state: { recentlyRead: RecentlyReadState; user: UserState }) =>
     selectArticleIsRead(state, urn),
   );
   if (!article)
-    return hideSkeletonLoader || isClosed ? null : (
+    return (hideSkeletonLoader ?? (isMissing && !fetchArticle)) || isClosed ? null : (
       <ArticleCellSkeletonLoader style={[{ width: shared.width }, style]} />
     );
 

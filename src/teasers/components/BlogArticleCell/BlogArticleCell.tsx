@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import { useBlog } from "@/content/database/useStoredItem";
+import { useStoredBlog } from "@/content/database/useStoredItem";
 import type { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticleCellTypes } from "../../model/ArticleCellTypes";
@@ -31,12 +31,13 @@ export function BlogArticleCell({
   index,
   testID,
   onPress = openBlog,
-  hideSkeletonLoader = false,
+  hideSkeletonLoader,
   style,
   ...cell
 }: BlogArticleCellProps) {
-  const article = useBlog(urn);
-  if (!article) return hideSkeletonLoader ? null : <ArticleCellSkeletonLoader style={style} />;
+  const { item: article, isMissing } = useStoredBlog(urn);
+  if (!article)
+    return (hideSkeletonLoader ?? isMissing) ? null : <ArticleCellSkeletonLoader style={style} />;
   return (
     <ArticleCellContext value={{ article, index, testID }}>
       <ArticleCell {...cell} article={article} index={index} onPress={onPress} />

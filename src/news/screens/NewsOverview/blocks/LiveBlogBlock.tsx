@@ -1,5 +1,6 @@
 import { use } from "react";
 import { View } from "react-native";
+import { useStoredBlog } from "@/content/database/useStoredItem";
 import { isWeekend } from "@/design/formats/dates";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -9,16 +10,20 @@ import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { BlogOverviewContainer } from "./BlogOverviewContainer";
 
 /** The home page block for the markets live blog. */
-export const LiveBlogBlock = ({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) => (
-  <View ref={use(ScrollAnchorContext)}>
-    <BlockHeader
-      title={i18n.t("markets.overview.market")}
-      titleFontClass={FontClass.Segment18Bold}
-      isLive={!isWeekend()}
-      liveText={i18n.t("markets.overview.live")}
-      ctaText={i18n.t("markets.overview.readBlog")}
-      ctaOnPress={() => onBlogPress(urn)}
-    />
-    <BlogOverviewContainer urn={urn} onBlogArticlePress={onBlogPress} />
-  </View>
-);
+export function LiveBlogBlock({ urn, onBlogPress }: { urn: string; onBlogPress: ArticlePress }) {
+  const place = use(ScrollAnchorContext);
+  if (useStoredBlog(urn).isMissing) return null;
+  return (
+    <View ref={place}>
+      <BlockHeader
+        title={i18n.t("markets.overview.market")}
+        titleFontClass={FontClass.Segment18Bold}
+        isLive={!isWeekend()}
+        liveText={i18n.t("markets.overview.live")}
+        ctaText={i18n.t("markets.overview.readBlog")}
+        ctaOnPress={() => onBlogPress(urn)}
+      />
+      <BlogOverviewContainer urn={urn} onBlogArticlePress={onBlogPress} />
+    </View>
+  );
+}
