@@ -1,6 +1,7 @@
 import type { Action } from "@/core/action";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { put, type Steps } from "@/core/effects";
+import { toText } from "@/core/mapping/toText";
 import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { tweetAdd } from "../state/twitter";
@@ -13,7 +14,8 @@ export function* tweetWorker(action: Action<{ id: string }>): Steps {
   if (!action.payload) return;
   const { id } = action.payload;
   const storeTweet: CacheHandler = function* (_request, response) {
-    if (response.data) yield* put(tweetAdd(id, (response.data as { html?: string }).html));
+    const html = toText((response.data as { html?: unknown }).html);
+    if (html) yield* put(tweetAdd(id, html));
   };
   const url = `${embedUrl}?hide_thread=true&url=${embedAccountUrl}/status/${encodeURIComponent(id)}`;
   try {

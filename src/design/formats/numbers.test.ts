@@ -25,6 +25,7 @@ test.each<[string, string]>([
   [numberString(-1234.5), "-1.234,50"],
   [numberString(-123456.7), "-123.456,70"],
   [numberString(0), "0,00"],
+  [numberString(1e21), "-"],
   [numberString(0, true), "0"],
   [numberString("12"), "-"],
   [numberString(Number.NaN), "-"],

@@ -21,6 +21,8 @@ function separators() {
 
 const zero = () => `0${separators().decimal}00`;
 const MISSING = "-";
+/** `toFixed` writes numbers from here on with an exponent. No amount is that large. */
+const LARGEST = 1e21;
 const MASK = "•";
 const MASK_LENGTHS = { shortest: 4, longest: 7 };
 
@@ -41,7 +43,7 @@ export const plainNumber = (value: number): string =>
   String(value).replace(".", separators().decimal);
 
 export function numberString(value: unknown, zeroPlain = false, masked = false): string {
-  if (typeof value !== "number" || !Number.isFinite(value)) return MISSING;
+  if (typeof value !== "number" || !(Math.abs(value) < LARGEST)) return MISSING;
   if (masked) return mask();
   if (value === 0 && zeroPlain) return "0";
   const [integer, decimals] = value.toFixed(2).split(".");

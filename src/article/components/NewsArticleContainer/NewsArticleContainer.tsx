@@ -52,7 +52,7 @@ export function NewsArticleContainer({
 
   const hasReachedEnd = useRef(false);
   const onEndReached = () => {
-    if (hasReachedEnd.current || !article?.nodes) return;
+    if (hasReachedEnd.current || !article?.nodes?.length) return;
     hasReachedEnd.current = true;
     for (const request of newsEndRequests(article)) dispatch(request);
   };

@@ -1,3 +1,4 @@
+import { copyMapper } from "@/core/mapping/copyMapper";
 import { copyTexts } from "@/core/mapping/copyTexts";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
@@ -35,6 +36,8 @@ const BIG_COUNT = 2;
 const LATE_POSITION = 15;
 /** A blog that is filed under one of these sections is shown as a live blog. */
 const liveNodes = new Set<unknown>(["urn:node:2969", "urn:node:2970"]);
+
+const CartoonMapper = copyMapper<{ url: string }>("CartoonMapper", ["url"]);
 
 export const VideoPlaylistMapper = new Mapper<VideoPlaylist>(
   "VideoPlaylistMapper",
@@ -125,7 +128,7 @@ function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem |
     case NewsItemType.HTML:
       return { ...item, urn: getNewsHtmlUrn(position), html: toText(entry.html) };
     case NewsItemType.CARTOON: {
-      const cartoon = copyDeepProperty(entry, ["cartoons", "cartoons"]) as NewsItem["cartoon"];
+      const cartoon = CartoonMapper.mapArray(copyDeepProperty(entry, ["cartoons", "cartoons"]));
       return { ...item, urn: getCartoonUrn(position), cartoon };
     }
     case NewsItemType.PODCAST: {

@@ -1,5 +1,7 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
+import { toText } from "@/core/mapping/toText";
 import {
   AdvertisementTypes,
   type EmbeddedAdvertisement,
@@ -8,7 +10,7 @@ import {
 
 export const googleAdvertisementItemMapper = new Mapper<FeedAdvertisement>(
   "googleAdvertisementItemMapper",
-  (_json, view) => ({ adUnit: view.slot, format: view.format, type: view.type }),
+  (json) => ({ adUnit: toText(json.slot), ...copyTexts(json, [], ["format", "type"]) }),
 );
 
 /** Maps an ad slot inside an article. Slots for ad servers other than Google's are dropped. */
@@ -16,7 +18,10 @@ export const advertisementEmbeddedMapper = new Mapper<EmbeddedAdvertisement>(
   "advertisementEmbeddedMapper",
   (json) =>
     json.type === AdvertisementTypes.GOOGLE
-      ? copyObjectProperties(json, [], ["urn", "format", "slot", "position", "type"])
+      ? {
+          ...copyTexts(json, [], ["urn", "format", "slot", "type"]),
+          ...copyObjectProperties(json, [], ["position"]),
+        }
       : undefined,
 );
 
@@ -29,5 +34,5 @@ const COMMON = { name: "S_3275", score: 25 };
 /** Maps an ad targeting category of an article to the category's name. */
 export const AdmantMapper = new Mapper<string>("AdmantMapper", ({ name, score }) => {
   const isNoise = name === COMMON.name && typeof score === "number" && score <= COMMON.score;
-  return isNoise ? undefined : (name as string);
+  return isNoise ? undefined : toText(name);
 });

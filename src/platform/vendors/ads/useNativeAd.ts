@@ -10,10 +10,10 @@ type NativeAdSlot = AdRequest &
   };
 
 /**
- * Loads a native ad, which the app renders with its own components. Returns undefined until both
- * the ad and its image have loaded.
+ * Loads a native ad, which the app renders with its own components. Returns undefined until the ad
+ * has loaded and its image has loaded or failed, since the ad's title works without the image.
  */
 export const useNativeAd = ({ templateId, picture, ...slot }: NativeAdSlot): NativeAd | undefined =>
   useAd<NativeAd>(slot, { templateId }, async ({ assets }) => {
-    if (assets[picture]) await fetchPicture(assets[picture]);
+    if (assets[picture]) await fetchPicture(assets[picture]).catch(() => undefined);
   });
