@@ -1,7 +1,10 @@
+import { fontOf } from "./fonts";
 import { host } from "./host";
 import type { Phone } from "./phone";
+import { layOutText, metricsOf } from "./text";
 import {
   ancestorsOf,
+  descendantsOf,
   isInput,
   isScroller,
   isText,
@@ -18,7 +21,15 @@ import {
 const SIDEWAYS = 6;
 const DOWNWARDS = 24;
 
+/** The layout check lets a letter lose this many points, because layouts are rounded to pixels. */
+const CUT = 0.5;
+
+/** A button may be this many points higher than its content. */
+const HOLLOW = 100;
+
 const CONTROLS = /^(button|link|tab|radio|checkbox|switch|slider)$/;
+
+const isControl = ({ props }: View) => CONTROLS.test(String(props.role ?? props.accessibilityRole));
 
 const nameOf = (view: View) =>
   `"${(view.props.accessibilityLabel || textOf(view) || view.props.testID || view.name).slice(0, 50)}"`;
@@ -41,6 +52,17 @@ function isTooHigh(view: View) {
 }
 
 /**
+ * Detects a button that Yoga stretched far beyond its content. It does so when the content has
+ * `flexGrow` in a box with a minimum height, as soon as large text exceeds that minimum.
+ */
+function isHollow(view: View) {
+  if (!isControl(view)) return false;
+  const content = descendantsOf(view).filter((part) => part !== view && part.children.length === 0);
+  const sides = content.map(rectOf).flatMap(({ y, height }) => [y, y + height]);
+  return sides.length > 0 && view.layout.height > Math.max(...sides) - Math.min(...sides) + HOLLOW;
+}
+
+/**
  * Detects text that is too wide for its row. A browser would shrink such a text's box, but Yoga,
  * React Native's layout engine, lets it overflow.
  */
@@ -57,13 +79,34 @@ function isTooWide(view: View, window: Phone["window"]) {
   return false;
 }
 
+/** Android and iOS clip a text to its box. Returns whether they cut off parts of its letters. */
+function isCut({ node, yoga, layout }: View, { window: { fontScale } }: Phone) {
+  const [top, left, right] = (["Top", "Left", "Right"] as const).map(
+    (side) => yoga?.getComputedPadding(host.yoga.Edge[side]) ?? 0,
+  );
+  const { lines, lineHeight } = layOutText(node!, layout.width - left - right, fontScale);
+  return lines.some(({ spans }, index) =>
+    spans.some(({ style, text }) => {
+      const { fontSize, baseline } = metricsOf(style, fontScale);
+      const font = fontOf(style.fontFamily);
+      const place = top + index * lineHeight + baseline;
+      return [...text.trim()].some((sign) => {
+        const { minY, maxY } = font.glyphForCodePoint(sign.codePointAt(0)!).bbox;
+        const [above, below] = [maxY, minY].map(
+          (edge) => place - (edge * fontSize) / font.unitsPerEm,
+        );
+        return above < -CUT || below > layout.height + CUT;
+      });
+    }),
+  );
+}
+
 /**
  * Returns whether a control is covered by a system bar, such as the status bar, and cannot be
  * scrolled clear of it.
  */
 function isUnderBar(view: View, { window, insets }: Phone) {
-  if (!isInput(view) && !CONTROLS.test(String(view.props.role ?? view.props.accessibilityRole)))
-    return false;
+  if (!isInput(view) && !isControl(view)) return false;
   const { y, height } = rectOf(view);
   const scroller = ancestorsOf(view).find(isVerticalScroller);
   const above = scroller?.offset?.y ?? 0;
@@ -90,7 +133,9 @@ export const layoutFaults = (views: View[], phone: Phone): string[] =>
     .flatMap((view) => [
       isTooHigh(view) &&
         `${nameOf(view)} is ${view.layout.height} high in a parent of ${view.parent?.layout.height}`,
+      isHollow(view) && `${nameOf(view)} is ${view.layout.height} high, far more than its content`,
       isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
+      isText(view) && isCut(view, phone) && `the letters of ${nameOf(view)} are cut`,
       isUnderBar(view, phone) && `${nameOf(view)} lies under a bar of the system`,
     ])
     .filter((fault) => typeof fault === "string");

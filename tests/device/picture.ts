@@ -1,20 +1,19 @@
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { pathToFileURL } from "node:url";
-import { FONT_FILES, SYSTEM_FONT } from "./fonts";
+import { FONT_FILES, fontOf, SYSTEM_FONT } from "./fonts";
 import { host } from "./host";
 import type { Phone } from "./phone";
+import { layOutText, metricsOf } from "./text";
 import {
   descendantsOf,
   isInput,
   isModal,
   isScroller,
   isText,
-  metricsOf,
   offsetOf,
   type Point,
   shownChildrenOf,
-  spansOf,
   type View,
 } from "./views";
 
@@ -44,17 +43,29 @@ const transformOf = (steps: object[]) =>
     })
     .join(" ");
 
-function drawText(view: View, fontScale: number): string {
-  const spans = spansOf(view.node!).map(({ style, text, inline }) => {
-    const { fontSize, lineHeight } = metricsOf(style, fontScale);
-    const font = `${fontSize}px/${lineHeight}px '${style.fontFamily ?? SYSTEM_FONT}','${SYSTEM_FONT}'`;
-    const css = `font:${font};letter-spacing:${style.letterSpacing ?? 0}px;color:${colour(style.color ?? 0xff000000)}`;
-    const escaped = text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
-    return `<span style="${css}">${inline ? "▢" : escaped}</span>`;
-  });
-  const inset = SIDES.map((side) => `${view.yoga?.getComputedPadding(host.yoga.Edge[side])}px`);
-  const align = view.props.textAlign ?? "left";
-  return `<div style="inset:${inset.join(" ")};font-size:0;text-align:${align}">${spans.join("")}</div>`;
+/** Draws a text line by line, as the layout broke it, each letter where the system places it. */
+function drawText({ node, yoga, layout, props }: View, fontScale: number): string {
+  const [top, right, , left] = SIDES.map((side) => yoga!.getComputedPadding(host.yoga.Edge[side]));
+  const room = layout.width - left - right;
+  const { lines, lineHeight, isCutOff } = layOutText(node!, room, fontScale);
+  const align = props.textAlign ?? "left";
+  return lines
+    .map(({ spans }, index) => {
+      const runs = spans.map(({ style, text, inline }) => {
+        const { fontSize, baseline } = metricsOf(style, fontScale);
+        const { ascent, descent, unitsPerEm } = fontOf(style.fontFamily);
+        // The browser centres the letters in their line, and this moves them to their place.
+        const centred = (lineHeight + ((ascent + descent) * fontSize) / unitsPerEm) / 2;
+        const font = `${fontSize}px/${lineHeight}px '${style.fontFamily ?? SYSTEM_FONT}','${SYSTEM_FONT}'`;
+        const css = `position:relative;top:${baseline - centred}px;font:${font};letter-spacing:${style.letterSpacing ?? 0}px;color:${colour(style.color ?? 0xff000000)}`;
+        const escaped = text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+        return `<span style="${css}">${inline ? "▢" : escaped}</span>`;
+      });
+      if (isCutOff && index === lines.length - 1) runs.push(runs.at(-1)!.replace(/>.*</s, ">…<"));
+      const place = `left:${left}px;width:${room}px;top:${top + index * lineHeight}px;height:${lineHeight}px`;
+      return `<div style="${place};font-size:0;white-space:pre;text-align:${align}">${runs.join("")}</div>`;
+    })
+    .join("");
 }
 
 function draw(view: View, fontScale: number, shift: Point): string {
@@ -98,7 +109,7 @@ export async function writePicture(root: View, { window, insets, folder }: Phone
   writeFileSync(
     file,
     `<!doctype html><meta charset="utf-8">
-    <style>${faces.join("")} div{position:absolute;box-sizing:border-box;white-space:pre-wrap;overflow-wrap:anywhere}</style>
+    <style>${faces.join("")} div{position:absolute;box-sizing:border-box;}</style>
     ${windows.map((view) => draw(view, window.fontScale, view.layout)).join("")}
     <div style="position:fixed;inset:${insets.top}px 0 ${insets.bottom}px;border:dashed #f0f;border-width:1px 0"></div>`,
   );

@@ -119,12 +119,3 @@ export const textOf = (view: View): string =>
         .map(({ text }) => text)
         .join("")
     : view.children.map(textOf).filter(Boolean).join(" ");
-
-/** Returns the font size and line height of a text style at the given font scale. */
-export function metricsOf(style: Props, fontScale: number) {
-  const limit = style.allowFontScaling === false ? 1 : style.maxFontSizeMultiplier || Infinity;
-  const scale = Math.min(fontScale, limit);
-  const { fontSize = 14, fontFamily } = style;
-  const { lineHeight = fontSize * (fontFamily === "icomoon" ? 1 : 1.2) } = style;
-  return { fontSize: fontSize * scale, lineHeight: lineHeight * scale };
-}

@@ -5,27 +5,36 @@ import { placesOf } from "./places";
 
 afterEach(closeApp);
 
+type State = PhoneOptions & {
+  /** What the reader lacks: every screen then shows its login prompt or its error message. */
+  without?: "login" | "services";
+};
+
 /**
  * Android and iOS are each tested with both brands, device types, colour schemes and text sizes.
  * Set the STATE environment variable to a JSON object to test another combination.
  */
-const STATES: PhoneOptions[] = isIos
+const STATES: State[] = isIos
   ? [
       { brand: "lumeo", device: "phone", scheme: "light", fontScale: 1 },
       { brand: "vanta", device: "tablet", scheme: "dark", fontScale: 2 },
+      { brand: "vanta", device: "phone", scheme: "light", fontScale: 2, without: "login" },
     ]
   : [
       { brand: "vanta", device: "phone", scheme: "light", fontScale: 2 },
       { brand: "lumeo", device: "tablet", scheme: "dark", fontScale: 1 },
+      { brand: "lumeo", device: "phone", scheme: "dark", fontScale: 2, without: "services" },
     ];
-const CHOSEN: PhoneOptions[] = process.env.STATE ? [JSON.parse(process.env.STATE)] : STATES;
+const CHOSEN: State[] = process.env.STATE ? [JSON.parse(process.env.STATE)] : STATES;
 
 /** The layout test scrolls through and checks this many screen heights of each page. */
 const SCREENS = Number(process.env.SCREENS ?? 2);
 const ONLY = new RegExp(process.env.ONLY ?? "");
 
 test.each(CHOSEN)("every route shows its content and fits the screen: %j", async (state) => {
-  const app = await openApp(state);
+  const { without, ...options } = state;
+  const app = await openApp(options);
+  app.phone.cancelsLogin = without === "login";
   const faults: string[] = [];
   const inspect = async (name: string) => {
     await app.settle();
@@ -34,16 +43,20 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
   };
 
   await passIntroduction(app, inspect);
-  // On its first visit, the markets tab is covered by a one-time hint.
-  await app.navigate("Market");
-  await app.find(/^(Wist je dat|Le saviez-vous)/);
-  await inspect("hint");
-  await app.tap(/^(Sluiten|Fermer)$/);
+  if (without !== "login") {
+    // On its first visit, the markets tab is covered by a one-time hint.
+    await app.navigate("Market");
+    await app.find(/^(Wist je dat|Le saviez-vous)/);
+    await inspect("hint");
+    await app.tap(/^(Sluiten|Fermer)$/);
+  }
+  if (without === "services") await app.services.switch({ match: "/", status: 500 });
 
   for (const { name, place, shows } of placesOf(app.phone)) {
     if (!ONLY.test(name)) continue;
     await app.navigate(...place);
-    await app.find(shows).catch((error: Error) => faults.push(`${name}: ${error.message}`));
+    if (!without)
+      await app.find(shows).catch((error: Error) => faults.push(`${name}: ${error.message}`));
     await inspect(name);
     for (let screen = 2; screen <= SCREENS && (await app.scrollDown()); screen++)
       await inspect(`${name} screen ${screen}`);

@@ -117,8 +117,9 @@ const styles = StyleSheet.create({
     paddingVertical: Metrics.margins.xsmall,
     // The height is a minimum, so that the button grows with the reader's text size.
     minHeight: 40,
+    justifyContent: "center",
   },
-  content: { flexGrow: 1, flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  content: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   icon: { marginRight: 5 },
   text: { textAlign: "center", flexShrink: 1 },
   iconRight: { marginLeft: 4 },

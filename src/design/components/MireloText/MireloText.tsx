@@ -1,7 +1,7 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
-import { cutText } from "../../theme/cutText";
 import { MireloFontClass } from "../../theme/MireloFontClass";
 import { mireloTextStyles } from "../../theme/mireloTextStyles";
+import { roomForLetters } from "../../theme/roomForLetters";
 import { scaleText } from "../../theme/scaleText";
 import { useTheme } from "../../theme/useTheme";
 
@@ -10,16 +10,13 @@ export type MireloTextProps = TextProps & { fontClass?: `${MireloFontClass}` };
 /** Renders text in the weekend magazine's fonts and colours. */
 export function MireloText({ fontClass, style, selectable = true, ...rest }: MireloTextProps) {
   const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
+  const look = [sheet[fontClass || MireloFontClass.Body1], style];
   return (
     <Text
       android_hyphenationFrequency="normal"
       {...rest}
       selectable={selectable}
-      style={scaleText([
-        cutText(rest.numberOfLines),
-        sheet[fontClass || MireloFontClass.Body1],
-        style,
-      ])}
+      style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "react-native";
-import { cutText } from "../../theme/cutText";
 import type { FontClass } from "../../theme/FontClass";
+import { roomForLetters } from "../../theme/roomForLetters";
 import { scaleText } from "../../theme/scaleText";
 import { crvTextStyles } from "../../theme/textStyles";
 import { useTheme } from "../../theme/useTheme";
@@ -20,17 +20,13 @@ export function StyledText({
 }: StyledTextProps) {
   const { mainTheme } = useTheme();
   const classStyle = fontClass && crvTextStyles(mainTheme)[fontClass];
+  const look = [classStyle, style, color ? { color } : undefined];
   return (
     <Text
       android_hyphenationFrequency="normal"
       {...rest}
       selectable={selectable}
-      style={scaleText([
-        cutText(rest.numberOfLines),
-        classStyle,
-        style,
-        color ? { color } : undefined,
-      ])}
+      style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
     />
   );
 }
