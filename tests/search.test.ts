@@ -100,7 +100,7 @@ test("a search that fails is never one that found nothing, and a late answer sho
 
   // When the server fails to add a security to the watchlist, the follow button stays unchanged and
   // no confirmation appears.
-  const follow = page.getByRole("button", { name: "BOSK - Boskant: Aandelen volgen" });
+  const follow = page.getByRole("button", { name: "BOSK - Boskant: Volgen" });
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await follow.click();
   await until(async () => (await services.requests("watchlist/selection")).length === 1);

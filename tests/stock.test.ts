@@ -70,6 +70,9 @@ test("a quote keeps its last value when its refresh fails, and catches up on ret
   await show(page, "visible");
   await until(async () => (await quotes()).length > count);
   expect(await priceOf(page).innerText()).toBe(before);
+  // The price is no longer live, and the page says so.
+  const message = page.getByRole("status").filter({ hasText: "Er liep iets mis." });
+  await message.waitFor();
 
   // A day later the live quote service is still down. The security's details also contain a price,
   // so the screen must show that newer price instead of yesterday's quote.
@@ -93,7 +96,7 @@ test("the star follows what the service holds", async () => {
   const { page, origin, services } = app;
   await logIn(page, "noor");
   await page.goto(`${origin}/issue/104`);
-  const add = page.getByRole("button", { name: "Aandelen volgen" });
+  const add = page.getByRole("button", { name: "Volgen", exact: true });
   const remove = page.getByRole("button", { name: "Niet meer volgen" });
   const changes = async () =>
     (await services.requests("watchlist/selection")).map(({ method, body }) => [method, body]);

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./support/harness";
+import { closeAll, type Opened, openApp, show, until } from "./support/harness";
 import { logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -68,10 +68,14 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   const { page, origin, services } = await openApp({ consent: true });
   await logIn(page, "noor");
   await page.goto(`${origin}/Market/Board`);
-  const follow = page.getByRole("button", { name: "Caromonde: Aandelen volgen" });
+  const follow = page.getByRole("button", { name: "Caromonde: Volgen" });
   const unfollow = page.getByRole("button", { name: "Caromonde: Niet meer volgen" });
   const sent = async () =>
     (await services.requests("watchlist/selection")).map(({ method }) => method);
+  const chooseGroup = async (from: string, to: string) => {
+    await page.getByRole("button", { name: from }).click();
+    await page.getByRole("radio", { name: to }).click();
+  };
   // Closes the one-time tooltip that explains the portfolio gain in the header.
   await page.getByRole("button", { name: "Sluiten", exact: true }).click();
 
@@ -85,6 +89,30 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await services.switch({ match: "watchlist/selection", status: 500, delay: 300 });
   await follow.click();
   await unfollow.waitFor();
+  await follow.waitFor();
+
+  // The last press counts, even if its row has gone when the first one is answered.
+  await services.restore();
+  await services.forgetRequests();
+  await services.switch({ match: "watchlist/selection", delay: 1000 });
+  await follow.click();
+  await unfollow.click();
+  await chooseGroup("Brussel", "Amsterdam");
+  await until(async () => (await sent()).length === 2);
+  expect(await sent()).toEqual(["POST", "DELETE"]);
+  await services.restore();
+  await chooseGroup("Amsterdam", "Brussel");
+
+  // The reader follows the security on another device, and then returns to this one.
+  const [{ headers }] = (await services.requests("watchlist/selection")).slice(-1);
+  await fetch(`${origin}/api/portfolio/watchlist/selection`, {
+    method: "POST",
+    headers: { authorization: String(headers.authorization), "content-type": "application/json" },
+    body: JSON.stringify({ issueUrn: "urn:issue:109" }),
+  });
+  await show(page, "hidden");
+  await show(page, "visible");
+  await unfollow.click();
   await follow.waitFor();
 
   // Following the security succeeds, but the request for the updated watchlist fails.

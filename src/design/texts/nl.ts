@@ -450,8 +450,8 @@ export const nl = {
       keywords: "Trefwoorden",
     },
     notifications: {
-      warningPart1: "Je krijgt geen meldingen van ons. Ga naar",
-      warningPart2: "de instellingen van je toestel",
+      warningPart1: "U krijgt geen meldingen van ons. Ga naar",
+      warningPart2: "de instellingen van uw toestel",
       warningPart3: "om ze toe te staan.",
     },
     appSettings: {
@@ -571,7 +571,7 @@ export const nl = {
       sport: "Sport",
       lifestyle: "Lifestyle",
     },
-    paragraphs: { location: { open: "Open je kaartenapp" }, by: "Door", links: "Links" },
+    paragraphs: { location: { open: "Open uw kaartenapp" }, by: "Door", links: "Links" },
     search: { placeholder: "Zoek in het magazine", browse: "Blader per thema" },
     guide: {
       search: { placeholder: "Zoek in de gidsen van Mirelo", results: "resultaten", clear: "Wis" },
@@ -820,7 +820,7 @@ export const nl = {
   forcedUpdate: {
     title: "Oeps...",
     description:
-      "Onze redactie zit het nieuws altijd op de hielen. Download de nieuwste versie van de app om op de hoogte te blijven, je bent zo weer mee.",
+      "Onze redactie zit het nieuws altijd op de hielen. Download de nieuwste versie van de app om op de hoogte te blijven, u bent zo weer mee.",
     action: "Updaten",
   },
   tabbar: { intranet: "Intranet" },

@@ -10,7 +10,8 @@ const dutch = {
   menu: "Menu",
   bookmark: "Bewaren",
   bookmarked: "Niet meer bewaren",
-  follow: "Aandelen volgen",
+  follow: "Volgen",
+  followShares: "Aandelen volgen",
   unfollow: "Niet meer volgen",
   search: "Zoeken",
   share: "Delen",
@@ -22,6 +23,7 @@ const dutch = {
   showList: "Als lijst tonen",
   showGrid: "Als raster tonen",
   play: "Afspelen",
+  playVideo: "Afspelen",
   pause: "Pauzeren",
   replay: "Opnieuw afspelen",
   nowPlaying: "Speelt nu",
@@ -36,6 +38,7 @@ const dutch = {
   download: "Downloaden",
   downloading: "Bezig met downloaden",
   downloaded: "Gedownload",
+  supplement: "Bijlage",
 };
 
 const french: typeof dutch = {
@@ -48,7 +51,8 @@ const french: typeof dutch = {
   menu: "Menu",
   bookmark: "Enregistrer",
   bookmarked: "Ne plus enregistrer",
-  follow: "Suivre les actions",
+  follow: "Suivre",
+  followShares: "Suivre les actions",
   unfollow: "Ne plus suivre",
   search: "Rechercher",
   share: "Partager",
@@ -59,7 +63,8 @@ const french: typeof dutch = {
   sortByName: "Trier par nom",
   showList: "Afficher en liste",
   showGrid: "Afficher en grille",
-  play: "Lire",
+  play: "Écouter",
+  playVideo: "Lancer la vidéo",
   pause: "Mettre en pause",
   replay: "Revoir",
   nowPlaying: "En cours d'écoute",
@@ -74,6 +79,7 @@ const french: typeof dutch = {
   download: "Télécharger",
   downloading: "Téléchargement en cours",
   downloaded: "Téléchargé",
+  supplement: "Supplément",
 };
 
 /** Returns the screen reader label of a control that shows only an icon. */

@@ -69,7 +69,9 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
   return (
     <Touchable
       role="button"
-      aria-label={hasFailed ? i18n.t("errors.general.action") : spoken(state)}
+      aria-label={
+        hasFailed ? i18n.t("errors.general.action") : spoken(state === "play" ? "playVideo" : state)
+      }
       onPress={press}
       style={[styles.button, style]}
     >

@@ -107,7 +107,7 @@ function ArticleButtons({ article }: { article: ActiveArticle }) {
       {isLoggedIn && issues?.length ? (
         <BarButton
           icon={Icons.PlusCircle}
-          label={spoken("follow")}
+          label={spoken("followShares")}
           onPress={() => navigation.navigate("UpdateWatchlist", { issues })}
         />
       ) : null}

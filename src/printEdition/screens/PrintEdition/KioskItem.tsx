@@ -7,6 +7,7 @@ import { Card } from "@/design/components/Card/Card";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
 import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { crvTextStyles } from "@/design/theme/textStyles";
@@ -28,6 +29,7 @@ type KioskItemProps = {
   publication: TwipePublication;
   /** The width of the newspaper's cover image, without the card around it. */
   width: number;
+  isSupplement?: boolean;
   openPublication: (publication: TwipePublication, isStored: boolean) => void;
   downloadPublication: (packageId?: number, publicationId?: number) => void;
 };
@@ -36,6 +38,7 @@ type KioskItemProps = {
 export function KioskItem({
   publication,
   width,
+  isSupplement = false,
   openPublication,
   downloadPublication,
 }: KioskItemProps) {
@@ -44,7 +47,8 @@ export function KioskItem({
   const hasSubscription = useSelector(selectUserHasSubscriptions);
   const { isStored, progress, expect } = useDownload(publication);
   const date = publicationDate && writeDate(publicationDate);
-  const edition = date.replace("\n", " ");
+  const day = date.replace("\n", " ");
+  const edition = isSupplement ? `${spoken("supplement")}: ${day}` : day;
   const isNarrow = width < NARROW * device.fontScale;
   const type = crvTextStyles(useTheme().mainTheme)[FontClass.UiCell3];
   const size = fitWords(date, type, width + 2 * margins.small, LetterWidth.regular);
