@@ -1,10 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Suspense, useEffect, useState } from "react";
-import { useDispatch } from "react-redux";
 import { queryClient } from "@/core/http/queryClient";
 import { isTablet } from "@/design/device";
 import { lazyComponent } from "@/design/lazyComponent";
-import { handleUrl } from "@/navigation/links/handleUrl";
 import {
   handleIOSShortcutNavigation,
   navigateToShortcut,
@@ -12,14 +10,14 @@ import {
 import { homeScreenShortcuts } from "@/navigation/model/shortcuts";
 import { isLoadingScreen } from "@/navigation/navigators/lazyScreen";
 import { useAllBookmarks } from "@/news/queries/bookmarks";
-import { KeptFocus } from "@/platform/browser/focus";
+import { ScreenFocus } from "@/platform/browser/focus";
 import { assistant } from "@/platform/system/assistant";
 import { whenAtRest } from "@/platform/system/interactions";
-import { getLaunchLink, onIncomingLink } from "@/platform/system/links";
 import { appShortcuts } from "@/platform/system/shortcuts";
 import { consent } from "@/platform/vendors/consent";
 import { ArticleRoute } from "./ArticleRoute";
 import { rootScreens } from "./rootScreens";
+import { useOverlayHistory } from "./useOverlayHistory";
 
 /** The article screen's code is prefetched once the app has loaded nothing for this many ms. */
 const ARTICLE_MS = 500;
@@ -48,28 +46,25 @@ function afterPages(pause: number, work: () => void): () => void {
   return () => clearInterval(timer);
 }
 
-/** The root stack. It also opens the links and shortcuts that the system hands to the app. */
+/** The root stack. It also opens the shortcuts that the system hands to the app. */
 export function AppNavigator() {
-  const dispatch = useDispatch();
   useAllBookmarks();
+  useOverlayHistory();
 
   useEffect(() => {
-    const open = (link?: string) => handleUrl(link, dispatch);
     appShortcuts.offer(homeScreenShortcuts());
     assistant.getLaunchActivity().then((activity) => {
       if (activity) handleIOSShortcutNavigation(activity);
     });
     consent.setupUI();
-    getLaunchLink().then(open, () => undefined);
     const stops = [
       appShortcuts.onUse(navigateToShortcut),
       assistant.onActivity(handleIOSShortcutNavigation),
-      onIncomingLink(open),
     ];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [dispatch]);
+  }, []);
 
   const [isSettled, setSettled] = useState(false);
   useEffect(() => {
@@ -89,7 +84,11 @@ export function AppNavigator() {
     <>
       <Stack.Navigator
         initialRouteName="Home"
-        screenLayout={({ children }) => <KeptFocus>{children}</KeptFocus>}
+        screenLayout={({ route, options, children }) => (
+          <ScreenFocus isHome={route.name === "Home"} hasHeader={options.headerShown}>
+            {children}
+          </ScreenFocus>
+        )}
         screenOptions={{
           headerShown: false,
           animation: "slide_from_bottom",

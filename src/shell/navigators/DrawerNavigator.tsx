@@ -9,6 +9,7 @@ import { StatusBar, StyleSheet, type View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
+import { tabOverlays } from "@/navigation/createNavigationMethods";
 import { useModalFocus } from "@/platform/browser/focus";
 import { HideableView } from "@/platform/views/hidden/Hideable";
 import { DrawerContent } from "../components/DrawerContent/DrawerContent";
@@ -51,6 +52,8 @@ export function DrawerNavigator() {
 function Drawer(props: DrawerContentComponentProps) {
   const view = useRef<View>(null);
   const isOpen = useDrawerStatus() === "open";
+  const { closeDrawer } = props.navigation;
+  useEffect(() => (isOpen ? tabOverlays.add(closeDrawer) : undefined), [isOpen, closeDrawer]);
   const [hasLeft, setHasLeft] = useState(true);
   if (isOpen && hasLeft) setHasLeft(false);
   // When a drawer link opens a screen on top, the drawer stays open behind that screen.

@@ -1,3 +1,4 @@
+import { overlays } from "../../views/overlay/openOverlays";
 import { device } from "../device";
 import { alertStyle } from "./alertStyle";
 import type { AlertButton, AlertOptions } from "./types";
@@ -9,20 +10,6 @@ function textElement(tag: "h2" | "p", text: string, id: string): HTMLElement {
   element.textContent = text;
   element.id = id;
   return element;
-}
-
-/**
- * Makes the browser's back button close the dialog instead of leaving the page. If the browser does
- * not let the app cancel the navigation, the dialog closes and the page is left too.
- */
-function onBack(cancel: () => void, signal: AbortSignal): void {
-  const stay = (event: NavigateEvent) => {
-    if (event.navigationType !== "traverse" || !event.userInitiated) return;
-    event.preventDefault();
-    cancel();
-  };
-  window.navigation?.addEventListener("navigate", stay, { signal });
-  window.addEventListener("popstate", cancel, { signal });
 }
 
 /** Shows a modal `<dialog>`, which traps and restores the focus and covers every sheet. */
@@ -40,14 +27,15 @@ export function showAlert({
   dialog.style.fontSize = `${device.fontScale}rem`;
   if (colorScheme) dialog.style.colorScheme = colorScheme;
 
-  const closed = new AbortController();
   const close = (chosen: AlertButton) => {
-    closed.abort();
+    leave?.();
     dialog.close();
     dialog.remove();
     chosen.onPress?.();
   };
-  const refusal = buttons.find(({ style }) => style === "cancel");
+  // A dialog with a single button only informs, so it closes like a dialog that can be cancelled.
+  const refusal = buttons.length > 1 ? buttons.find(({ style }) => style === "cancel") : buttons[0];
+  const leave = refusal && overlays.add(() => close(refusal));
 
   const style = document.createElement("style");
   style.textContent = alertStyle;
@@ -76,7 +64,6 @@ export function showAlert({
     event.stopPropagation();
     if (refusal) close(refusal);
   };
-  if (refusal) onBack(() => close(refusal), closed.signal);
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
-import { ActivityIndicator, Modal, StyleSheet, Text, useColorScheme } from "react-native";
+import { ActivityIndicator, StyleSheet, Text, useColorScheme } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
+import { Overlay } from "../../views/overlay";
 import { Touchable } from "../../views/touchable";
 import { WebView } from "../../views/webView";
 import { epaper } from ".";
@@ -29,7 +30,7 @@ export function EditionReader() {
     article p { ${fontSize ? `font-size: ${fontSize}px;` : ""} }
   </style>`;
   return (
-    <Modal visible animationType="slide" aria-label={title} onRequestClose={reader.close}>
+    <Overlay animationType="slide" aria-label={title} onRequestClose={reader.close}>
       <SafeAreaProvider>
         <SafeAreaView style={[styles.page, { backgroundColor: ground }]} testID="edition_reader">
           <Touchable role="button" onPress={reader.close} style={styles.close}>
@@ -47,7 +48,7 @@ export function EditionReader() {
           )}
         </SafeAreaView>
       </SafeAreaProvider>
-    </Modal>
+    </Overlay>
   );
 }
 

@@ -34,8 +34,11 @@ export function RefreshControl({
   const frame = useRef<View>(null);
 
   const touchStarts = ({ nativeEvent }: GestureResponderEvent) => {
-    const scroller = (frame.current as unknown as HTMLElement | null)?.firstElementChild;
-    const canPull = onRefresh && !refreshing && scroller && scroller.scrollTop <= 0;
+    const element = frame.current as unknown as HTMLElement | null;
+    // React also reports touches on an overlay that a row of the list has opened.
+    const isInside = element?.contains(nativeEvent.target as unknown as Node);
+    const isAtTop = (element?.firstElementChild?.scrollTop ?? 0) <= 0;
+    const canPull = onRefresh && !refreshing && isInside && isAtTop;
     start.current = canPull ? nativeEvent.touches[0].pageY : undefined;
   };
   const touchMoves = ({ nativeEvent }: GestureResponderEvent) => {

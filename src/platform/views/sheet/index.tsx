@@ -3,13 +3,13 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
-  Modal,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
   type ViewStyle,
 } from "react-native";
 import { hasNativeDriver } from "../animation";
+import { Overlay } from "../overlay";
 import { Touchable } from "../touchable";
 import { draggable } from "./draggable";
 
@@ -19,9 +19,10 @@ type SheetProps = {
   isVisible: boolean;
   /**
    * Called when the reader dismisses the bottom sheet with a backdrop press, the back button, the
-   * Escape key or a downward swipe.
+   * Escape key or a downward swipe, and when a link opens another screen. Without it, the sheet
+   * stays until the reader has made a choice.
    */
-  onRequestClose: () => void;
+  onRequestClose?: () => void;
   /** Called when the bottom sheet's closing animation has ended. */
   onHidden?: () => void;
   backdropOpacity?: number;
@@ -77,7 +78,7 @@ export function Sheet({
     onMove: (dy) => drag.setValue(Math.max(0, dy)),
     onEnd: (isClosed) => {
       animate(drag, 0).start();
-      if (isClosed) onRequestClose();
+      if (isClosed) onRequestClose?.();
     },
   });
 
@@ -85,9 +86,9 @@ export function Sheet({
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
-    <Modal
+    <Overlay
       transparent
-      visible
+      isOpen={isVisible}
       animationType="none"
       aria-label={label}
       onRequestClose={onRequestClose}
@@ -115,7 +116,7 @@ export function Sheet({
           onPress={onRequestClose}
         />
       </KeyboardAvoidingView>
-    </Modal>
+    </Overlay>
   );
 }
 

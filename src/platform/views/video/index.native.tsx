@@ -4,7 +4,8 @@ import {
   VideoView as NativeView,
 } from "expo-video";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Overlay } from "../overlay";
 import { Picture } from "../picture";
 import { createPlayer } from "./createPlayer";
 import { openFilm } from "./deviceFilm";
@@ -81,15 +82,15 @@ export function VideoView({
   return (
     <View style={[styles.frame, style]}>
       {isFull ? (
-        // Full-screen video uses a Modal, because native full screen would show the system's
+        // Full-screen video uses an overlay, because native full screen would show the system's
         // controls instead of the app's.
-        <Modal
+        <Overlay
           animationType="fade"
           supportedOrientations={["portrait", "landscape"]}
           onRequestClose={() => player.present("inline")}
         >
           <View style={[styles.frame, styles.full]}>{picture}</View>
-        </Modal>
+        </Overlay>
       ) : (
         picture
       )}

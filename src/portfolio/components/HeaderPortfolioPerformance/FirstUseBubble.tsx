@@ -1,5 +1,5 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
-import { Modal, StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
@@ -7,6 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { Overlay } from "@/platform/views/overlay";
 import { Touchable } from "@/platform/views/touchable";
 
 const ARROW_SIZE = 14;
@@ -36,7 +37,7 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
   const left = Math.min(Math.max(EDGE, tip.x - width / 2), window.width - EDGE - width);
   const title = i18n.t("tooltip.headerPortfolio.title");
   return (
-    <Modal transparent animationType="fade" aria-label={title} onRequestClose={onClose}>
+    <Overlay transparent animationType="fade" aria-label={title} onRequestClose={onClose}>
       <View
         style={[styles.bubble, { left, width, top: tip.y, backgroundColor: tooltipBackground }]}
       >
@@ -73,7 +74,7 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
         onPress={onClose}
         style={StyleSheet.absoluteFill}
       />
-    </Modal>
+    </Overlay>
   );
 }
 

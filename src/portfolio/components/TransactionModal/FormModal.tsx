@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -22,6 +21,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { Overlay } from "@/platform/views/overlay";
 import { Touchable } from "@/platform/views/touchable";
 
 const RISE = 40;
@@ -88,7 +88,13 @@ export function FormModal({
 
   const translateY = card.interpolate({ inputRange: [0, 1], outputRange: [RISE, 0] });
   return (
-    <Modal transparent visible animationType="none" aria-label={title} onRequestClose={onClose}>
+    <Overlay
+      transparent
+      isOpen={isVisible}
+      animationType="none"
+      aria-label={title}
+      onRequestClose={onClose}
+    >
       <Animated.View style={[styles.backdrop, { opacity: backdrop }]} />
       <KeyboardAvoidingView
         behavior="padding"
@@ -144,7 +150,7 @@ export function FormModal({
           onPress={onClose}
         />
       </KeyboardAvoidingView>
-    </Modal>
+    </Overlay>
   );
 }
 

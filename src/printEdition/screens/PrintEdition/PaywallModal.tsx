@@ -1,4 +1,4 @@
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { selectAboUrl } from "@/core/state/configuration";
 import { Button } from "@/design/components/Button/Button";
@@ -9,6 +9,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { Overlay } from "@/platform/views/overlay";
 import { Touchable } from "@/platform/views/touchable";
 
 type PaywallModalProps = { visible: boolean; closeModal: () => void };
@@ -23,7 +24,7 @@ export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
     closeModal();
   };
   return (
-    <Modal
+    <Overlay
       visible={visible}
       transparent
       animationType="fade"
@@ -55,7 +56,7 @@ export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
           />
         </View>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 

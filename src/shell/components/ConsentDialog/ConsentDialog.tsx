@@ -17,12 +17,12 @@ const { dialog } = consent;
 /** The privacy consent dialog, shown at the first start and when readers change their choice. */
 export function ConsentDialog() {
   const isOpen = useSyncExternalStore(dialog.subscribe, dialog.isOpen);
-  // The privacy consent dialog cannot be dismissed until the reader has made a choice.
-  const close = () => dialog.hasDecided() && dialog.close();
+  const hasDecided = useSyncExternalStore(dialog.subscribe, dialog.hasDecided);
   return (
     <Sheet
       isVisible={isOpen}
-      onRequestClose={close}
+      // The privacy consent dialog cannot be dismissed until the reader has made a choice.
+      onRequestClose={hasDecided ? dialog.close : undefined}
       label={consentTexts().title}
       style={styles.sheet}
     >

@@ -9,7 +9,6 @@ import { selectUserDetails, selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
-import { isTablet } from "@/design/device";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { DrawerTestIds } from "@/design/testIds/drawer";
@@ -20,7 +19,6 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
-import type { SectionRoute } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { getRouteName } from "./currentPage";
@@ -35,18 +33,12 @@ import {
 const { base, small } = Metrics.margins;
 
 /** The menu in the side drawer, with links to the app's sections and pages. */
-export function DrawerContent({ state, navigation }: DrawerContentComponentProps) {
+export function DrawerContent({ state }: DrawerContentComponentProps) {
   const { colors } = useTheme().mainTheme;
   const insets = useSafeAreaInsets();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const [openLink, setOpenLink] = useState<DrawerLink>();
   const current = getRouteName(state.routes[0]);
-  // Closes the drawer and opens a section. Links to other screens leave the drawer open.
-  const openScreen = (screen: SectionRoute | "Newspaper") => {
-    navigation.closeDrawer();
-    // Navigating in a later tick keeps the previous page in the browser's history.
-    setTimeout(() => NavigationService.navigate(screen), 0);
-  };
 
   return (
     <ScrollView
@@ -65,7 +57,7 @@ export function DrawerContent({ state, navigation }: DrawerContentComponentProps
             subTitle={i18n.t("news.menu.printEdition.subTitle")}
             thumbnail={ImageAssets.drawerThumbnails.paperThumbnail}
             thumbnailHeight={60}
-            onPress={() => (isTablet() ? openScreen("Newspaper") : openPrintEdition())}
+            onPress={openPrintEdition}
             testID={DrawerTestIds.printEdition}
           />
           {drawerSections().map((section) => (
@@ -74,7 +66,6 @@ export function DrawerContent({ state, navigation }: DrawerContentComponentProps
               section={section}
               current={current}
               isLocked={section.key === "ProfileDrawerKey" && !isLoggedIn}
-              onOpenScreen={openScreen}
               onOpenLink={setOpenLink}
             />
           ))}
@@ -120,11 +111,10 @@ type SectionProps = {
   current: string;
   /** Whether a section of the drawer menu is locked because it requires a login. */
   isLocked: boolean;
-  onOpenScreen: (screen: SectionRoute) => void;
   onOpenLink: (link: DrawerLink) => void;
 };
 
-function Section({ section, current, isLocked, onOpenScreen, onOpenLink }: SectionProps) {
+function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
   const { separator, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const open = (link: DrawerLink) => {
@@ -155,7 +145,7 @@ function Section({ section, current, isLocked, onOpenScreen, onOpenLink }: Secti
               title={name}
               keyId={key}
               isActive={screen === current}
-              onPress={() => onOpenScreen(screen)}
+              onPress={() => NavigationService.navigate(screen)}
               testID={testID}
             />
           ))}

@@ -66,7 +66,6 @@ const settingsItems = (): DrawerLink[] => [
   link(i18n.t("drawer.settingsSection.helpCenter"), "Help"),
 ];
 
-/** Opens the print edition on phones, which have no tab for it. */
 export function openPrintEdition(): void {
   const action = SnowplowTransitionTypes.DRAWER_TWIPE_NEWSPAPER_CLICK;
   NavigationService.navigate("PrintEditionNewspaper", { action });

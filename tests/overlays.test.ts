@@ -1,0 +1,89 @@
+import type { Page } from "playwright-core";
+import { closeAll, type Opened, openApp, openLink } from "./support/harness";
+import { logIn } from "./support/login";
+
+afterAll(closeAll);
+
+const POSITION = "portfolioUrn=urn:portfolio:2&issueUrn=urn:issue:101";
+const covers = (page: Page) => page.getByRole("button", { name: /^[a-z]+dag \d+ [a-z]+ \d{4}/ });
+
+type Overlay = {
+  path: string;
+  open: (page: Page) => Promise<unknown>;
+  find: (page: Page) => ReturnType<Page["locator"]>;
+};
+
+/** What can lie on top of a screen, and the path of a screen that can open it. */
+const OVERLAYS: Record<string, Overlay> = {
+  drawer: {
+    path: "/News/MostRead",
+    open: (page) => page.getByTestId("tabbar_drawer_icon_button").click(),
+    find: (page) => page.getByTestId("drawer_scrollview"),
+  },
+  "trade form": {
+    path: `/TransactionHistory?${POSITION}`,
+    open: (page) => page.getByRole("button", { name: "Nieuwe transactie" }).click(),
+    find: (page) => page.getByLabel("Transactiekoers"),
+  },
+  newspaper: {
+    path: "/PrintEditionNewspaper",
+    open: (page) => covers(page).first().click(),
+    find: (page) => page.getByTestId("edition_reader"),
+  },
+  dialog: {
+    path: "/Menu/About",
+    open: (page) => page.getByTestId("clear_").click(),
+    find: (page) => page.getByRole("alertdialog"),
+  },
+};
+
+/** Links from outside the app, and what each shows on a phone. */
+const LINKS: Record<string, (page: Page) => ReturnType<Page["locator"]>> = {
+  "vanta://watchlist": (page) => page.getByTestId("watchlist_view"),
+  "vanta://issue/102": (page) => page.getByTestId("stock_view"),
+  "widget-deeplink://podcast?clipId=475": (page) => page.getByTestId("full_player_scrollview"),
+  "vanta://newspaper": (page) => page.getByTestId("edition_reader"),
+};
+
+async function openOverlay({ page, origin }: Opened, { path, open, find }: Overlay) {
+  await page.goto(origin + path);
+  await open(page);
+  await find(page).waitFor();
+}
+
+test.each(["phone", "tablet"] as const)(
+  "on a %s, a link shows its screen whatever lies on top",
+  async (device) => {
+    const app = await openApp({ consent: true, device });
+    await logIn(app.page, "noor");
+    const links = {
+      ...LINKS,
+      ...(device === "tablet" && { "vanta://newspaper": (page: Page) => covers(page).first() }),
+    };
+    for (const overlay of Object.values(OVERLAYS)) {
+      for (const [link, find] of Object.entries(links)) {
+        await openOverlay(app, overlay);
+        await openLink(app.page, link);
+        // A trial click waits until nothing covers the element.
+        await find(app.page).click({ trial: true });
+      }
+    }
+  },
+  180_000,
+);
+
+test.each(Object.entries(OVERLAYS))(
+  "Back closes the %s and nothing else",
+  async (_name, overlay) => {
+    const app = await openApp({ consent: true });
+    const { page } = app;
+    await logIn(page, "noor");
+    await openOverlay(app, overlay);
+    const address = page.url();
+    await page.goBack();
+    await overlay.find(page).waitFor({ state: "hidden" });
+    expect(page.url()).toBe(address);
+    await overlay.open(page);
+    await overlay.find(page).waitFor();
+  },
+);
