@@ -1,6 +1,7 @@
 import "tsx/cjs"; // Lets this file import TypeScript modules.
 import { readdirSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
+import { withFreshIntents } from "./config/forgetOldIntents";
 import { readRelease } from "./config/release";
 import { readBrand, settingsFor } from "./config/settings";
 import { version } from "./package.json";
@@ -132,4 +133,4 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default config;
+export default withFreshIntents(config);

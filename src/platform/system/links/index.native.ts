@@ -1,13 +1,22 @@
 import { Linking } from "react-native";
+import { device } from "../device";
+import { createInbox } from "../listeners";
 import { isAllowedAddress } from "./isAllowedAddress";
 
-export async function getLaunchLink(): Promise<string | undefined> {
-  return (await Linking.getInitialURL()) ?? undefined;
-}
+const incoming = createInbox<string>();
+// On Android, the login pages return to the app with a link too, which only the login needs.
+const loginReturn = `${device.bundleId}.auth0:`;
 
-export function onIncomingLink(listener: (link: string) => void): () => void {
-  const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
-  return () => subscription.remove();
+function receive(link: string | null): void {
+  if (link && !link.startsWith(loginReturn)) incoming.put(link);
+}
+// React Native drops a link that arrives while nobody listens, such as one during start-up.
+Linking.addEventListener("url", ({ url }) => receive(url));
+
+export const onIncomingLink = incoming.open;
+
+export function receiveLaunchLink(): void {
+  Linking.getInitialURL().then(receive, () => undefined);
 }
 
 export function openAddress(address: string): void {

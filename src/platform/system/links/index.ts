@@ -1,18 +1,18 @@
+import { createInbox } from "../listeners";
 import { isAllowedAddress } from "./isAllowedAddress";
 
-/**
- * In the browser the app is never launched by a deep link. An incoming deep link can be simulated
- * with `dispatchEvent(new CustomEvent("incoming-link", { detail: address }))`.
- */
-export async function getLaunchLink(): Promise<string | undefined> {
-  return undefined;
-}
+const incoming = createInbox<string>();
+// In the browser, a link from another app can be simulated with
+// `dispatchEvent(new CustomEvent("incoming-link", { detail: address }))`.
+globalThis.addEventListener?.("incoming-link", (event) =>
+  incoming.put(String((event as CustomEvent).detail)),
+);
 
-export function onIncomingLink(listener: (link: string) => void): () => void {
-  const tell = (event: Event) => listener(String((event as CustomEvent).detail));
-  window.addEventListener("incoming-link", tell);
-  return () => window.removeEventListener("incoming-link", tell);
-}
+/** Reports each link that other apps open in this app once, also those that arrived earlier. */
+export const onIncomingLink = incoming.open;
+
+/** Receives the link that launched the app. In the browser there is none. */
+export function receiveLaunchLink(): void {}
 
 /** Opens a URL in the browser or the app for its scheme. Disallowed schemes are ignored. */
 export function openAddress(address: string): void {

@@ -1,8 +1,11 @@
 import { addListener, initial, setItems } from "expo-quick-actions";
 import { os } from "../device/os";
+import { createInbox } from "../listeners";
 import type { AppShortcuts } from "./types";
 
-let launchedWith = initial?.id;
+const used = createInbox<string>();
+if (initial) used.put(initial.id);
+addListener(({ id }) => used.put(id));
 
 export const appShortcuts: AppShortcuts = {
   offer(shortcuts) {
@@ -16,10 +19,5 @@ export const appShortcuts: AppShortcuts = {
     setItems(items).catch(() => undefined);
   },
 
-  onUse(listener) {
-    if (launchedWith) listener(launchedWith);
-    launchedWith = undefined;
-    const subscription = addListener(({ id }) => listener(id));
-    return () => subscription.remove();
-  },
+  onUse: used.open,
 };

@@ -9,8 +9,7 @@ export type AppShortcut = {
 export type AppShortcuts = {
   offer(shortcuts: readonly AppShortcut[]): void;
   /**
-   * Reports the app icon shortcut that launched the app, once, and each shortcut that is used
-   * later.
+   * Reports each app icon shortcut that the reader uses once, also the one that launched the app.
    */
   onUse(listener: (id: string) => void): () => void;
 };

@@ -1,6 +1,7 @@
 import { createQueue } from "../../storage/createQueue";
 import { buildValue, serviceValue } from "../../system/buildConfig";
 import { device } from "../../system/device";
+import { createInbox } from "../../system/listeners";
 import { request } from "../request";
 import type { PreferenceCenter } from "./types";
 
@@ -15,43 +16,34 @@ type Settings = {
 const channel = () => `${serviceValue("pushUrl")}/channels/${encodeURIComponent(device.uniqueId)}`;
 const list = (id: string) => `${channel()}/subscription-lists/${encodeURIComponent(id)}`;
 
-/**
- * The latest subscribe or unsubscribe request per push topic. A new request waits for the previous
- * one, so that they reach the server in order.
- */
-const changes = new Map<string, Promise<unknown>>();
+/** Sends all changes of the channel in order, so that a slow logout cannot undo a login. */
+const inOrder = createQueue();
 
-async function changeList(id: string, method: "PUT" | "DELETE"): Promise<void> {
-  const change = Promise.allSettled([changes.get(id)]).then(() => request(list(id), { method }));
-  changes.set(id, change);
-  await change;
+async function change(address: string, options: Parameters<typeof request>[1]): Promise<void> {
+  await inOrder(() => request(address, options));
 }
 
-/** Sends changes of the linked reader in order, so that a slow logout cannot undo a login. */
-const inOrder = createQueue();
+const deepLinks = createInbox<string>();
+// In a browser, a tap on a notification can be simulated with
+// `dispatchEvent(new CustomEvent("push-link", { detail: "issue/123" }))`.
+globalThis.addEventListener?.("push-link", (event) =>
+  deepLinks.put(String((event as CustomEvent).detail)),
+);
 
 /**
  * The push service client: it registers the device, manages its topics and links it to a reader.
  */
 export const push = {
-  async takeOff({ appKey, site }: Settings): Promise<void> {
-    await request(channel(), {
-      method: "PUT",
-      json: { appKey, site, agency: buildValue("AGENCY") },
-    });
-  },
+  takeOff: ({ appKey, site }: Settings) =>
+    change(channel(), { method: "PUT", json: { appKey, site, agency: buildValue("AGENCY") } }),
 
   /** Returns the id of the device's channel at the push service. */
   async getChannelId(): Promise<string> {
     return device.uniqueId;
   },
 
-  async identify(urn: string): Promise<void> {
-    await inOrder(() => request(`${channel()}/contact`, { method: "PUT", json: { urn } }));
-  },
-  async resetContact(): Promise<void> {
-    await inOrder(() => request(`${channel()}/contact`, { method: "DELETE" }));
-  },
+  identify: (urn: string) => change(`${channel()}/contact`, { method: "PUT", json: { urn } }),
+  resetContact: () => change(`${channel()}/contact`, { method: "DELETE" }),
 
   async getPreferenceCenter(id: string): Promise<PreferenceCenter | undefined> {
     const address = `${serviceValue("pushUrl")}/preference-centers/${encodeURIComponent(id)}`;
@@ -59,29 +51,19 @@ export const push = {
   },
   /** Returns the ids of the subscribed topics, after pending changes have finished. */
   async getSubscriptionLists(): Promise<string[]> {
-    await Promise.allSettled(changes.values());
-    const ids = (await request(`${channel()}/subscription-lists`)) ?? [];
+    const ids = (await inOrder(() => request(`${channel()}/subscription-lists`))) ?? [];
     if (!Array.isArray(ids)) throw new SyntaxError("The subscription lists cannot be read");
     return ids;
   },
-  subscribe: (id: string) => changeList(id, "PUT"),
-  unsubscribe: (id: string) => changeList(id, "DELETE"),
-
-  async setUserNotificationsEnabled(enabled: boolean): Promise<void> {
-    await request(`${channel()}/notifications`, { method: "PUT", json: { enabled } });
-  },
+  subscribe: (id: string) => change(list(id), { method: "PUT" }),
+  unsubscribe: (id: string) => change(list(id), { method: "DELETE" }),
+  setUserNotificationsEnabled: (enabled: boolean) =>
+    change(`${channel()}/notifications`, { method: "PUT", json: { enabled } }),
 
   async trackScreen(screen: string): Promise<void> {
     await request(`${channel()}/screens`, { method: "POST", json: { screen } });
   },
 
-  /**
-   * Reports the link of a tapped notification. In a browser a tap can be simulated with
-   * `dispatchEvent(new CustomEvent("push-link", { detail: "issue/123" }))`.
-   */
-  onDeepLink(listener: (link: string) => void): () => void {
-    const tell = (event: Event) => listener(String((event as CustomEvent).detail));
-    globalThis.addEventListener?.("push-link", tell);
-    return () => globalThis.removeEventListener?.("push-link", tell);
-  },
+  /** Reports the link of each tapped notification once, also of those tapped earlier. */
+  onDeepLink: deepLinks.open,
 };
