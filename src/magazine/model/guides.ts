@@ -127,9 +127,6 @@ export const MireloGuideCategories = {
 /** A year for which the food and travel guides have both chapters and translations. */
 type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];
 
-export const isGuideName = (name: unknown): name is GuideName =>
-  typeof name === "string" && Object.hasOwn(MireloGuideCategories, name);
-
 /** Returns the years in which the food or travel guide was published, oldest first. */
 export const yearsOf = (guide: GuideName): GuideYear[] =>
   Object.keys(MireloGuideCategories[guide]).map((year) => Number(year) as GuideYear);

@@ -1,10 +1,11 @@
-import { isTablet } from "@/design/device";
+import { tabStorage } from "@/platform/browser/tabStorage";
 import { GUIDES, type Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { getFullDomain, isOwnSite } from "./addresses";
 
 /** The screens that a push notification can open by a fixed deep link path. */
 const PAGES: Readonly<Record<string, Place>> = {
+  newspaper: ["PrintEditionNewspaper"],
   printEditionNewspaper: ["PrintEditionNewspaper"],
   customNewsFeed: ["NewsNodefeed"],
   marketOverview: ["MarketOverview"],
@@ -18,17 +19,21 @@ const PAGES: Readonly<Record<string, Place>> = {
   mireloGuide: ["Guide"],
 };
 
+/**
+ * The key under which a browser tab keeps the token of a gift link. The address of an article does
+ * not hold the token, and a reload would otherwise lock the article.
+ */
+export const giftKey = (articleId: string) => `gift/${articleId}`;
+
 const isNumber = (text: string) => /^\d+$/.test(text);
 
 /** Returns the screen for a deep link path, or undefined for an unknown path or an invalid id. */
 export function readPath(path: string): Place | undefined {
   const [page, id, ...rest] = path.split(/[?#]/)[0].split("/").filter(Boolean);
   if (!page || rest.length) return undefined;
-  if (page === "newspaper" && id === undefined) {
-    return [isTablet() ? "Newspaper" : "PrintEditionNewspaper"];
-  }
   if (id === undefined) return Object.hasOwn(PAGES, page) ? PAGES[page] : undefined;
-  if (page === "blogOrArticle" && isNumber(id)) return ["BlogOrArticle", { id }];
+  if (page === "blogOrArticle" && isNumber(id))
+    return ["BlogOrArticle", { id, accessToken: tabStorage.get(giftKey(id)) }];
   if (page === "issue" && isNumber(id)) return ["Stock", { urn: `urn:issue:${id}` }];
   if (page !== "mireloGuide") return undefined;
   const guide = GUIDES.find((name) => name.toLowerCase() === id.toLowerCase());

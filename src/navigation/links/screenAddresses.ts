@@ -1,23 +1,36 @@
 import type { InitialState, NavigationState, PartialState } from "@react-navigation/native";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { openScreens } from "../model/openScreens";
-import { fromRoot, isInnerRoute, type Place, type RouteName } from "../model/routes";
+import {
+  fromRoot,
+  GUIDES,
+  isInnerRoute,
+  type Place,
+  type RouteName,
+  type Routes,
+} from "../model/routes";
 import { readPath } from "./deepLinks";
+
+/** The names of a route's parameters. Those that it can do without end in a question mark. */
+type Names<Params> = {
+  [Name in keyof Params & string]-?: undefined extends Params[Name] ? `${Name}?` : Name;
+}[keyof Params & string];
 
 /**
  * The screens that have a browser URL, each with the parameters that its URL holds. Other screens
- * take parameters that do not fit in a URL, so a reload opens the screen below them.
+ * take parameters that do not fit in a URL, so a reload opens the screen below them. So does a URL
+ * that lacks a parameter that its screen needs.
  */
-const SCREENS: Partial<Record<RouteName, readonly string[]>> = {
-  Search: ["searchIssues"],
+const SCREENS: { [Name in RouteName]?: readonly Names<NonNullable<Routes[Name]>>[] } = {
+  Search: ["searchIssues?"],
   SearchIssues: [],
-  Index: ["urn", "stockMarketGroupUrn"],
+  Index: ["urn", "stockMarketGroupUrn?"],
   Portfolio: ["urn"],
   Keywords: [],
   Menu: [],
-  PrintEditionNewspaper: [],
-  TrackPlayer: ["mediaId"],
-  Playlist: ["mediaId", "sponsored"],
+  PrintEditionNewspaper: ["openFirstPublication?"],
+  TrackPlayer: ["mediaId?"],
+  Playlist: ["mediaId", "sponsored?"],
   Licenses: [],
   Mirelo: [],
   MireloGuide: ["mireloGuideCategory"],
@@ -40,11 +53,18 @@ const isScreen = (text: string): text is RouteName =>
  * Ids from the address bar are validated because they end up in request URLs. A title is only
  * displayed, so only its length is checked.
  */
-const isSafe = (name: string, text: string) =>
-  name === "title" ? text.length <= LONGEST_TITLE : /^[\w:.-]+$/.test(text);
+function isSafe(name: string, text: string): boolean {
+  if (name === "title") return text.length <= LONGEST_TITLE;
+  if (name === "mireloGuideCategory") return GUIDES.some((guide) => guide === text);
+  return /^[\w:.-]+$/.test(text);
+}
+
+const namesOf = (screen: string): readonly string[] =>
+  isScreen(screen) ? (SCREENS[screen] ?? []) : [];
 
 const pickIds = (screen: string, read: (name: string) => unknown) =>
-  (isScreen(screen) ? (SCREENS[screen] ?? []) : []).flatMap((name): [string, string][] => {
+  namesOf(screen).flatMap((given): [string, string][] => {
+    const name = given.replace("?", "");
     const value = read(name);
     const text = value === true ? "true" : value;
     return typeof text === "string" && isSafe(name, text) ? [[name, text]] : [];
@@ -56,10 +76,10 @@ function readScreen(address: string): Place | undefined {
   const name = inner ?? outer;
   if (rest.length || !isScreen(name)) return undefined;
   if (inner && !isInnerRoute(inner, outer)) return undefined;
-  const ids = pickIds(name, (id) => searchParams.get(id));
-  const params = ids.map(([id, text]) => [id, text === "true" || text]);
-  // A URL that lacks some of its screen's parameters is accepted, because each screen handles
-  // missing parameters itself.
+  const ids = new Map(pickIds(name, (id) => searchParams.get(id)));
+  const isComplete = namesOf(name).every((id) => id.endsWith("?") || ids.has(id));
+  if (!isComplete) return inner ? readScreen(outer) : undefined;
+  const params = [...ids].map(([id, text]) => [id, text === "true" || text]);
   return [name, Object.fromEntries(params)] as Place;
 }
 

@@ -5,10 +5,12 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { readHost } from "@/core/ownSite";
+import { tabStorage } from "@/platform/browser/tabStorage";
 import { openAddress } from "@/platform/system/links";
 import type { BlogOrArticleParams } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { appendUtmParam, isArticleAddress, isOwnSite } from "./addresses";
+import { giftKey } from "./deepLinks";
 
 /**
  * Follows a link. The brand's articles open in the article screen, its other pages in the web view,
@@ -37,6 +39,7 @@ function readArticle(url: string, source: SnowplowArticleSource): BlogOrArticleP
   const found = isArticleAddress(url) ? extractIdFromWebsiteUrl(url) : undefined;
   if (!found) return undefined;
   const { id, blogPostUrn, accessToken } = found;
+  if (accessToken) tabStorage.set(giftKey(String(id)), accessToken);
   const transitionType = source === SnowplowArticleSource.LINK ? "click.inlinelink" : "deeplink";
   const postUrn = blogPostUrn && appendArticleTypeToUrn(blogPostUrn, UrnType.BLOG_POST);
   return {

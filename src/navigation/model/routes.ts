@@ -2,6 +2,7 @@ import type { SnowplowPage } from "@/analytics/model/pages";
 import type { SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
+import { isTablet } from "@/design/device";
 
 /** Route parameters hold only ids and plain values. Each screen loads its own data by id. */
 type Opened = {
@@ -59,7 +60,13 @@ export type RootRoutes = {
   Portfolio: { urn: string };
   Keywords: undefined;
   Menu: undefined;
-  PrintEditionNewspaper: { action?: string; openFirstPublication?: boolean } | undefined;
+  /**
+   * `openFirstPublication` opens the newest edition. After a logged-out reader was asked to log in
+   * for it, its value is "afterLogin", so that the login is not requested a second time.
+   */
+  PrintEditionNewspaper:
+    | { action?: string; openFirstPublication?: boolean | "afterLogin" }
+    | undefined;
   /**
    * `mediaId` is the podcast episode to start. Without it, the full-screen player shows the episode
    * that is already in the mini player.
@@ -180,6 +187,8 @@ type RootPlace = { name: RootRoute; params?: object };
  * Navigation's nested `screen` parameters.
  */
 export function fromRoot([name, params]: Place): RootPlace {
+  // Tablets have a tab for the print edition, and no separate screen.
+  if (name === "PrintEditionNewspaper" && isTablet()) return fromRoot(["Newspaper"]);
   const way = WAYS.get(name) ?? [];
   return way.reduceRight<{ name: string; params?: object }>(
     (inner, outer) => ({

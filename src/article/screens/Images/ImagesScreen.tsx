@@ -4,15 +4,8 @@ import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
 
 /** A gallery of the images that are passed in the route params. */
 export function ImagesScreen() {
-  const { params } = useRoute<RouteProp<RootRoutes, "Images">>();
-  const { images, index = 0, hidePagination } = params ?? {};
+  const { images, index = 0, hidePagination } = useRoute<RouteProp<RootRoutes, "Images">>().params;
   return (
-    images && (
-      <ImagesModal
-        images={images}
-        initialPage={Math.max(0, index)}
-        hidePagination={hidePagination}
-      />
-    )
+    <ImagesModal images={images} initialPage={Math.max(0, index)} hidePagination={hidePagination} />
   );
 }

@@ -1,34 +1,16 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { createContext, use, useEffect, useState } from "react";
+import { createContext, use, useState } from "react";
 import { i18n } from "@/design/texts/i18n";
-import type { GuideName, Routes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
+import type { Routes } from "@/navigation/model/routes";
 import { MagazineFrame } from "../../components/MagazineFrame/MagazineFrame";
 import { MagazineTabs } from "../../components/MagazineTabs/MagazineTabs";
 import { MireloGuideSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
 import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
 import { guideTracking } from "../../model/feedTracking";
-import { type GuideChapter, isGuideName, MireloGuideCategories, yearsOf } from "../../model/guides";
+import { type GuideChapter, MireloGuideCategories, yearsOf } from "../../model/guides";
 import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
 
 const TAB_HEIGHT = 35;
-
-/**
- * Shows the food or travel guide named in the route, or redirects to the overview of the guides if
- * the name is unknown.
- */
-export function MireloGuideScreen() {
-  const { mireloGuideCategory: name } =
-    useRoute<RouteProp<Partial<Routes>, "MireloGuide">>().params ?? {};
-  return isGuideName(name) ? <Guide name={name} /> : <AllGuides />;
-}
-
-function AllGuides() {
-  const { navigate } = useNavigation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: The redirect runs only on mount.
-  useEffect(() => navigate("Guide"), []);
-  return null;
-}
 
 /**
  * Provides the chapters of the selected year's food or travel guide. Each chapter's tab reads its
@@ -36,7 +18,9 @@ function AllGuides() {
  */
 const Chapters = createContext<readonly GuideChapter[]>([]);
 
-function Guide({ name }: { name: GuideName }) {
+/** Shows the food or travel guide that the route names. */
+export function MireloGuideScreen() {
+  const { mireloGuideCategory: name } = useRoute<RouteProp<Routes, "MireloGuide">>().params;
   const years = yearsOf(name);
   const [year, setYear] = useState(years[years.length - 1]);
   const chapters: readonly GuideChapter[] = MireloGuideCategories[name][year];

@@ -13,9 +13,7 @@ import { categoryTracking } from "../../model/feedTracking";
 /** Lists the articles about a topic that has no tab. */
 export function MireloSubCategoryScreen() {
   const { separator } = useTheme().mireloTheme.colors;
-  // The route params can be missing when this topic screen is opened by URL.
-  const { taxonomyUrn = "", title = "" } =
-    useRoute<RouteProp<Routes, "MireloSubCategory">>().params ?? {};
+  const { taxonomyUrn, title } = useRoute<RouteProp<Routes, "MireloSubCategory">>().params;
   return (
     <MagazineFrame>
       <TopicFeed

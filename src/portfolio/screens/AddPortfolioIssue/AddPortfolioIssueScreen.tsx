@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { GeneralError } from "@/design/components/errors/GeneralError";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { MODAL_ANIMATION_DURATION } from "@/design/components/SwipeableModal/SwipeableModal";
 import { Metrics } from "@/design/metrics";
@@ -30,15 +29,14 @@ const CLOSES_AFTER = MODAL_ANIMATION_DURATION + 50;
 
 /** Lets the reader search for a security and record a transaction for it in the portfolio. */
 export function AddPortfolioIssueScreen() {
-  const { portfolioUrn } =
-    useRoute<RouteProp<Partial<RootRoutes>, "AddPortfolioIssue">>().params ?? {};
+  const { portfolioUrn } = useRoute<RouteProp<RootRoutes, "AddPortfolioIssue">>().params;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   return (
     <Screen hidePlayer hideNavigationBar isFormSheet>
-      {!portfolioUrn && <GeneralError />}
-      {portfolioUrn && !isLoggedIn && <PortfolioStart />}
-      {portfolioUrn && isLoggedIn && (
+      {isLoggedIn ? (
         <AddPortfolioIssueContainer key={portfolioUrn} portfolioUrn={portfolioUrn} />
+      ) : (
+        <PortfolioStart />
       )}
     </Screen>
   );

@@ -3,7 +3,6 @@ import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { GeneralError } from "@/design/components/errors/GeneralError";
 import { i18n } from "@/design/texts/i18n";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
@@ -18,12 +17,11 @@ import { useUpdatePortfolioMutation } from "../../queries/useUpdatePortfolioMuta
 
 /** Edits a portfolio's name and description, and whether it is the default portfolio. */
 export function EditPortfolioScreen() {
-  const { portfolioUrn } = useRoute<RouteProp<Partial<RootRoutes>, "EditPortfolio">>().params ?? {};
+  const { portfolioUrn } = useRoute<RouteProp<RootRoutes, "EditPortfolio">>().params;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const query = usePortfolioQuery(portfolioUrn);
   const load = useQueryLoad(query);
   const portfolio = query.data;
-  if (!portfolioUrn) return <GeneralError />;
   if (!portfolio || !isLoggedIn) return <PortfolioStart load={load} />;
   return <EditForm key={portfolioUrn} portfolio={portfolio} />;
 }

@@ -1,24 +1,18 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { GeneralError } from "@/design/components/errors/GeneralError";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { TransactionHistoryContainer } from "../../components/TransactionHistory/TransactionHistoryContainer";
 
 /** Shows a holding's transactions. The content is remounted when a link changes the holding. */
 export function TransactionHistoryScreen() {
-  const { portfolioUrn, issueUrn } =
-    useRoute<RouteProp<Partial<RootRoutes>, "TransactionHistory">>().params ?? {};
+  const { portfolioUrn, issueUrn } = useRoute<RouteProp<RootRoutes, "TransactionHistory">>().params;
   return (
     <Screen hidePlayer isFormSheet>
-      {portfolioUrn && issueUrn ? (
-        <TransactionHistoryContainer
-          key={`${portfolioUrn} ${issueUrn}`}
-          portfolioUrn={portfolioUrn}
-          issueUrn={issueUrn}
-        />
-      ) : (
-        <GeneralError />
-      )}
+      <TransactionHistoryContainer
+        key={`${portfolioUrn} ${issueUrn}`}
+        portfolioUrn={portfolioUrn}
+        issueUrn={issueUrn}
+      />
     </Screen>
   );
 }

@@ -1,8 +1,9 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { useDispatch } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import { subscriptionFetch } from "@/core/state/subscription";
+import { selectUserIsLoggedIn } from "@/core/state/user";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -31,7 +32,7 @@ const keyOf = ({ id, contentPackageId, thumbnailUrl }: TwipePublication) =>
 export function PrintEditionNewspaper({
   openFirstPublication = false,
 }: {
-  openFirstPublication?: boolean;
+  openFirstPublication?: boolean | "afterLogin";
 }) {
   const dispatch = useDispatch();
   const { width, height } = useWindowDimensions();
@@ -47,18 +48,23 @@ export function PrintEditionNewspaper({
       dispatch(subscriptionFetch());
     }, [dispatch]),
   );
-  useOpenFirst(openFirstPublication && !kiosk.isFetching ? main : undefined, openPublication);
+  useOpenFirst(
+    openFirstPublication && !kiosk.isFetching ? main : undefined,
+    openFirstPublication === "afterLogin",
+    openPublication,
+  );
 
   const { load } = kiosk;
   if (load.state !== "ready")
     return <LoadStatus load={load} skeleton={<Loader backgroundColor={grayToBlackBackground} />} />;
 
   const sizes = coverSizes(width, height, isTablet());
-  const draw = (publication: TwipePublication, size: number) => (
+  const draw = (publication: TwipePublication, size: number, isSupplement?: boolean) => (
     <KioskItem
       key={keyOf(publication)}
       publication={publication}
       width={size}
+      isSupplement={isSupplement}
       openPublication={openPublication}
       downloadPublication={kiosk.downloadPublication}
     />
@@ -86,7 +92,7 @@ export function PrintEditionNewspaper({
               {draw(main ?? {}, sizes.main)}
               {supplements.length > 0 && !isTablet() && title("latestAttachment")}
               <View style={styles.covers}>
-                {supplements.map((publication) => draw(publication, sizes.supplement))}
+                {supplements.map((publication) => draw(publication, sizes.supplement, true))}
               </View>
             </View>
             {title("archive")}
@@ -103,20 +109,24 @@ export function PrintEditionNewspaper({
 
 /**
  * Opens the newest print edition once when a deep link requests it, as if its cover had been
- * pressed.
+ * pressed. A logged-out reader is asked to log in first, once, and then gets the edition.
  */
 function useOpenFirst(
   publication: TwipePublication | undefined,
+  wasLoginRequested: boolean,
   open: (publication: TwipePublication, isStored: boolean) => void,
 ): void {
   const navigation = useNavigation();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const openFirst = useEffectEvent(async ({ contentPackageId = 0, id = 0 }: TwipePublication) => {
-    navigation.setParams({ openFirstPublication: undefined });
+    if (!isLoggedIn && wasLoginRequested) return;
+    navigation.setParams({ openFirstPublication: isLoggedIn ? undefined : "afterLogin" });
     open({ contentPackageId, id }, await epaper.isPublicationDownloaded(contentPackageId, id));
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a login opens the requested edition.
   useEffect(() => {
     if (publication?.id) openFirst(publication);
-  }, [publication]);
+  }, [publication, isLoggedIn]);
 }
 
 const styles = StyleSheet.create({
