@@ -133,6 +133,7 @@ test("an address opens its screen, also after a reload, and carries nothing but 
     ["/Index?urn=urn:index:5&token=secret", "/Index?urn=urn%3Aindex%3A5"],
     ["/mireloGuide/food", "/Mirelo/MireloGuide?mireloGuideCategory=Food"],
     ["/WebView?href=https://evil.test", "/News/Headlines"],
+    ["/AddPortfolioIssue", "/News/Headlines"],
     ["/nowhere/at/all", "/News/Headlines"],
   ]) {
     await page.goto(origin + path);

@@ -296,7 +296,12 @@ export const fr = {
       description: "Identifiez-vous afin d'avoir accès au %{page}",
       newspaperDate: "Aucun journal n'est paru le %{newspaperDate}",
       action: "Se connecter",
-      page: { newspaper: "journal", newspaperTitle: "Journal" },
+      page: {
+        newspaper: "journal",
+        newspaperTitle: "Journal",
+        watchlist: "contenu de votre liste de suivi",
+        portfolio: "portefeuille",
+      },
       mobile: {
         newspaper: {
           title: "Lisez le journal numérique",

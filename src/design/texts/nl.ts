@@ -295,7 +295,12 @@ export const nl = {
       description: "Meld je aan om toegang te krijgen tot %{page}",
       newspaperDate: "Er is geen krant uitgegeven op %{newspaperDate}",
       action: "Aanmelden",
-      page: { newspaper: "de krant", newspaperTitle: "Krant" },
+      page: {
+        newspaper: "de krant",
+        newspaperTitle: "Krant",
+        watchlist: "de volglijst",
+        portfolio: "de portefeuille",
+      },
       mobile: {
         newspaper: {
           title: "Lees de krant digitaal",

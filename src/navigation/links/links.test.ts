@@ -188,6 +188,25 @@ test.each([
   expect(state && pathOfState(state)).toBe(address);
 });
 
+test.each([
+  ["/Index", undefined],
+  ["/Playlist?sponsored=true", undefined],
+  ["/Video?videoUrn=%3Cb%3E", undefined],
+  ["/TransactionHistory?portfolioUrn=urn:portfolio:2", undefined],
+  ["/Mirelo/MireloGuide?mireloGuideCategory=Sport", "/Mirelo"],
+])("the incomplete address %s opens the screen below", (address, below) => {
+  const state = stateOfPath(address);
+  expect(state && pathOfState(state)).toBe(below);
+});
+
+test("a gift link's token outlives a reload, but is not in the address", () => {
+  navigateToUrl(`${site}/title-6.html?f=gift`);
+  const [{ payload }] = moves as [{ payload: { name: string; params: object } }];
+  const address = pathOfState({ routes: [payload] });
+  expect(address).toBe("/blogOrArticle/6");
+  expect(stateOfPath(address)?.routes.at(-1)?.params).toEqual({ id: "6", accessToken: "gift" });
+});
+
 test("the address follows the swipes through a list of articles", () => {
   const params = { urn: "urn:article:5", shownUrn: "urn:article:6" };
   expect(pathOfState({ routes: [{ name: "Article", params }] })).toBe("/blogOrArticle/6");

@@ -19,7 +19,11 @@ export function MarketWatchlistScreen() {
       {isLoggedIn ? (
         <WatchlistContainer />
       ) : (
-        <AccessDeniedError page={title} icon={Icons.Eye} onActionPress={() => login()} />
+        <AccessDeniedError
+          page={i18n.t("errors.accessDenied.page.watchlist")}
+          icon={Icons.Eye}
+          onActionPress={() => login()}
+        />
       )}
     </MarketPage>
   );

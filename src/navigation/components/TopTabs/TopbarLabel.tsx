@@ -6,6 +6,7 @@ import { scaleText } from "@/design/theme/scaleText";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { type ScreenKey, screenKeyTypes } from "../../model/tabs";
+import { FirstEmoji } from "../FirstEmoji/FirstEmoji";
 
 type TopbarLabelProps = {
   focused: boolean;
@@ -30,11 +31,12 @@ export function TopbarLabel({
   const emoji = screenKey === screenKeyTypes.nodefeed ? i18n.t("news.newsNodefeed.emoji") : "";
   return (
     <View style={styles.row}>
+      <FirstEmoji text={emoji} />
       <Text
         selectable={false}
         style={scaleText([{ fontSize, lineHeight, letterSpacing, fontFamily, color: shown }])}
       >
-        {emoji && `${emoji}  `}
+        {emoji && "  "}
         {screenName.toLocaleUpperCase()}
       </Text>
     </View>

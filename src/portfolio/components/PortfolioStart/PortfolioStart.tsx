@@ -22,7 +22,7 @@ export function PortfolioStart({ load }: PortfolioStartProps) {
   if (!isLoggedIn || !load) {
     return (
       <AccessDeniedError
-        page={i18n.t("markets.walletTitle")}
+        page={i18n.t("errors.accessDenied.page.portfolio")}
         icon={Icons.Wallet}
         onActionPress={() => login()}
       />

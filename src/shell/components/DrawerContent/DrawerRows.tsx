@@ -7,6 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { FirstEmoji } from "@/navigation/components/FirstEmoji/FirstEmoji";
 import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
 import { Touchable } from "@/platform/views/touchable";
 
@@ -50,15 +51,18 @@ export function CustomDrawerItem({
       testID={idOf(ids.button)}
     >
       <View style={[styles.marker, isActive && { backgroundColor: primaryUiElement }]} />
-      <StyledText
-        fontClass={FontClass.UiCell1b}
-        selectable={false}
-        style={styles.text}
-        testID={idOf(ids.text)}
-      >
-        {title}
-        {emoji && `  ${emoji}`}
-      </StyledText>
+      <View style={styles.title}>
+        <StyledText
+          fontClass={FontClass.UiCell1b}
+          selectable={false}
+          style={styles.shrinking}
+          testID={idOf(ids.text)}
+        >
+          {title}
+          {emoji && "  "}
+        </StyledText>
+        <FirstEmoji text={emoji} />
+      </View>
       {subItem && (
         <Icon
           name={Icons.ChevronRight}
@@ -136,6 +140,8 @@ const styles = StyleSheet.create({
     paddingVertical: small / 2,
   },
   marker: { width: 3, alignSelf: "stretch", marginRight: base - 3 },
+  title: { flex: 1, flexDirection: "row", alignItems: "center" },
+  shrinking: { flexShrink: 1 },
   text: { flex: 1 },
   menuText: { paddingLeft: base, gap: 2 },
   line: { borderTopWidth: StyleSheet.hairlineWidth },
