@@ -1,6 +1,7 @@
 import { execFile } from "node:child_process";
 import { promisify } from "node:util";
 import type { AndroidConfig, InfoPlist } from "expo/config-plugins";
+import { forgetOldIntents } from "../config/forgetOldIntents";
 import { version } from "../package.json";
 
 type Resources = AndroidConfig.Resources.ResourceXML;
@@ -117,4 +118,13 @@ test("a release opens its website's links and takes updates from its own address
     EXUpdatesURL: updates,
     EXUpdatesRuntimeVersion: version,
   });
+});
+
+test("Android's activity drops the intent of an earlier launch before React Native reads it", async () => {
+  const template = require.resolve("expo/template.tgz");
+  const path = "package/android/app/src/main/java/com/helloworld/MainActivity.kt";
+  const { stdout } = await promisify(execFile)("tar", ["-xzOf", template, path]);
+  expect(forgetOldIntents(stdout)).toMatch(
+    /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY[^}]+savedInstanceState != null[^}]+super\.onCreate/,
+  );
 });
