@@ -1,12 +1,8 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BuildConfig } from "@/core/config/buildConfig";
-import { useWebsiteLogin } from "@/core/useWebsiteLogin";
-import { Loader } from "@/design/components/Loader/Loader";
-import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
 import { useTheme } from "@/design/theme/useTheme";
-import { WebView } from "@/platform/views/webView";
+import { WebPage } from "@/navigation/components/WebPage/WebPage";
 
 type WebsiteArticleProps = {
   /** The URN of the article or blog, or only its numeric ID. */
@@ -20,21 +16,10 @@ type WebsiteArticleProps = {
 export function WebsiteArticle({ urn, renderUrl, title }: WebsiteArticleProps) {
   const { background } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
-  const userAgent = useMeasurementUserAgent(true);
   const url = renderUrl || BuildConfig.ARTICLE_WEBSITE + (/\d+/.exec(urn)?.[0] ?? "");
-  const visit = useWebsiteLogin(url);
-  const [isLoaded, setLoaded] = useState(false);
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
-      <WebView
-        key={visit}
-        source={{ uri: url }}
-        title={title ?? url}
-        userAgent={userAgent}
-        onLoad={() => setLoaded(true)}
-        style={styles.fill}
-      />
-      {!isLoaded && <Loader style={[StyleSheet.absoluteFill, { top }]} />}
+      <WebPage url={url} title={title ?? url} />
     </View>
   );
 }

@@ -4,20 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { actionSetActiveArticle } from "@/content/state/activeArticle";
 import { BuildConfig, ifAndroid, isIos } from "@/core/config/buildConfig";
-import type { Outcome } from "@/core/load/loadState";
-import { useLoad } from "@/core/load/useLoad";
 import { readHost } from "@/core/ownSite";
-import { useWebsiteLogin } from "@/core/useWebsiteLogin";
-import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
-import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
 import { GeneralTestIds } from "@/design/testIds/general";
-import { TestIds } from "@/design/testIds/kit";
-import { useTheme } from "@/design/theme/useTheme";
 import { cookies } from "@/platform/storage/cookies";
 import { openAddress } from "@/platform/system/links";
-import { WebView } from "@/platform/views/webView";
 import { Screen } from "../../components/Screen/Screen";
+import { WebPage } from "../../components/WebPage/WebPage";
 import { appendUtmParam, getDomain } from "../../links/addresses";
 import type { RootRoutes } from "../../model/routes";
 
@@ -39,13 +32,8 @@ export function WebViewScreen() {
   const { href, title } = useRoute<RouteProp<RootRoutes, "WebView">>().params;
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const userAgent = useMeasurementUserAgent(true);
   const address = appendUtmParam(href);
   const isWebAddress = WEB_ADDRESS.test(href);
-  const loginVisit = useWebsiteLogin(href);
-  const [retry, setRetry] = useState(0);
-  const [outcome, setOutcome] = useState<Outcome>("running");
-  const { screen } = useTheme().mainTheme.colors;
   const [shareUrl, setShareUrl] = useState(href);
 
   useEffect(acceptCookies, []);
@@ -66,33 +54,18 @@ export function WebViewScreen() {
     [dispatch],
   );
 
-  const load = useLoad(outcome, outcome === "answered", () => {
-    setOutcome("running");
-    setRetry(retry + 1);
-  });
   return (
     <Screen hidePlayer>
       {title && <MenuToolbar title={title} />}
       <View style={styles.fill} testID={GeneralTestIds.webview}>
         {isWebAddress && (
-          <WebView
-            key={`${loginVisit} ${retry}`}
-            source={{ uri: address }}
+          <WebPage
+            url={address}
             title={title ?? readHost(href) ?? href}
-            userAgent={userAgent}
-            onLoad={() => setOutcome("answered")}
-            onError={() => setOutcome("noAnswer")}
             onAddress={(url) => {
               if (url && url !== address) setShareUrl(url);
             }}
-            style={StyleSheet.absoluteFill}
-            testID={TestIds.webview.webview}
           />
-        )}
-        {load.state !== "ready" && (
-          <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
-            <LoadStatus load={load} />
-          </View>
         )}
       </View>
     </Screen>

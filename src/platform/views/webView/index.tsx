@@ -4,6 +4,7 @@ import { device } from "../../system/device";
 import { framePage, newKey } from "./framePage";
 import { sandboxOf } from "./sandbox";
 import type { WebViewProps } from "./types";
+import { useAnswer } from "./useAnswer";
 
 /** An iframe that inherited the dark colour scheme would get an opaque background. */
 const FRAME = { border: 0, width: "100%", height: "100%", display: "block", colorScheme: "light" };
@@ -28,12 +29,14 @@ export function WebView({
   postsHeight,
   onLink,
   onLoad,
+  onError,
   scrollEnabled = true,
   style,
   testID,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [key] = useState(newKey);
+  const answer = useAnswer("uri" in source ? source.uri : undefined, onError);
 
   useEffect(() => {
     const onPost = ({ source: sender, data }: MessageEvent) => {
@@ -56,7 +59,7 @@ export function WebView({
         sandbox: sandboxOf(source),
         allow: "autoplay; encrypted-media; fullscreen; picture-in-picture",
         scrolling: scrollEnabled ? "auto" : "no",
-        onLoad,
+        onLoad: () => answer.current.then(onLoad, () => undefined),
         style: FRAME,
       })}
     </View>

@@ -24,9 +24,7 @@ export type WebViewProps = {
    */
   onLink?: (address: string) => void;
   onLoad?: () => void;
-  /**
-   * Called on iOS and Android when the web view's page fails to load; browsers do not report this.
-   */
+  /** Called when the page at `uri` gets no answer. */
   onError?: () => void;
   /**
    * Called on iOS and Android with the web view's new URL after a navigation; browsers do not

@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { Outcome } from "@/core/load/loadState";
+import { useLoad } from "@/core/load/useLoad";
+import { useWebsiteLogin } from "@/core/useWebsiteLogin";
+import { LoadStatus } from "@/design/components/errors/LoadStatus";
+import { useMeasurementUserAgent } from "@/design/hooks/useMeasurementUserAgent";
+import { TestIds } from "@/design/testIds/kit";
+import { useTheme } from "@/design/theme/useTheme";
+import { WebView } from "@/platform/views/webView";
+
+type WebPageProps = {
+  url: string;
+  title: string;
+  /** Called on iOS and Android with the page's new URL after a navigation. */
+  onAddress?: (url: string) => void;
+};
+
+/** Shows a web page, on which the reader is logged in if it is the brand's. */
+export function WebPage({ url, title, onAddress }: WebPageProps) {
+  const { screen } = useTheme().mainTheme.colors;
+  const userAgent = useMeasurementUserAgent(true);
+  const loginVisit = useWebsiteLogin(url);
+  const [retry, setRetry] = useState(0);
+  const [outcome, setOutcome] = useState<Outcome>("running");
+  const load = useLoad(outcome, outcome === "answered", () => {
+    setOutcome("running");
+    setRetry(retry + 1);
+  });
+  return (
+    <View style={styles.fill}>
+      <WebView
+        key={`${loginVisit} ${retry}`}
+        source={{ uri: url }}
+        title={title}
+        userAgent={userAgent}
+        onLoad={() => setOutcome("answered")}
+        onError={() => setOutcome("noAnswer")}
+        onAddress={onAddress}
+        style={StyleSheet.absoluteFill}
+        testID={TestIds.webview.webview}
+      />
+      {load.state !== "ready" && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
+          <LoadStatus load={load} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
