@@ -35,3 +35,26 @@ test("what a reader did without a network is reported later: once, in order, wit
   expect(times).toEqual([...new Set(times)].sort());
   expect(Date.parse(late[1].at)).toBeLessThan(reloaded);
 });
+
+test("two tabs send each event once", async () => {
+  const { page, services, origin } = await openApp({ consent: true });
+  const sent = async () =>
+    (await services.requests("/collector")).flatMap(({ body }) =>
+      (body as { id: string }[]).map(({ id }) => id),
+    );
+  await until(async () => (await sent()).length > 0);
+  await services.switch({ match: "/collector", status: 503 });
+  await page.getByTestId("tabbar_market").click();
+  await until(async () =>
+    (await services.requests("/collector")).some(({ status }) => status === 503),
+  );
+
+  await services.forgetRequests();
+  await services.restore();
+  const beside = await page.context().newPage();
+  await beside.goto(`${origin}/?device=phone`);
+  await until(async () => (await services.events("screenView")).length >= 3);
+  await page.getByTestId("tabbar_news").click();
+  await until(async () => (await services.events("screenView")).length >= 4);
+  expect(await sent()).toEqual([...new Set(await sent())]);
+});
