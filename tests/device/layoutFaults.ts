@@ -79,13 +79,19 @@ function isTooWide(view: View, window: Phone["window"]) {
   return false;
 }
 
-/** Android and iOS clip a text to its box. Returns whether they cut off parts of its letters. */
-function isCut({ node, yoga, layout }: View, { window: { fontScale } }: Phone) {
+/**
+ * Returns what is wrong with a text's letters: a word that breaks without a hyphen, or letters that
+ * are partly cut off, because Android and iOS clip a text to its box.
+ */
+function textFaultOf(view: View, { window: { fontScale } }: Phone) {
+  const { node, yoga, layout } = view;
   const [top, left, right] = (["Top", "Left", "Right"] as const).map(
     (side) => yoga?.getComputedPadding(host.yoga.Edge[side]) ?? 0,
   );
-  const { lines, lineHeight } = layOutText(node!, layout.width - left - right, fontScale);
-  return lines.some(({ spans }, index) =>
+  const room = layout.width - left - right;
+  const { lines, lineHeight, brokenWord } = layOutText(node!, room, fontScale);
+  if (brokenWord) return `${nameOf(view)} breaks "${brokenWord}" without a hyphen`;
+  const isCut = lines.some(({ spans }, index) =>
     spans.some(({ style, text }) => {
       const { fontSize, baseline } = metricsOf(style, fontScale);
       const font = fontOf(style.fontFamily);
@@ -99,6 +105,7 @@ function isCut({ node, yoga, layout }: View, { window: { fontScale } }: Phone) {
       });
     }),
   );
+  return isCut && `the letters of ${nameOf(view)} are cut`;
 }
 
 /**
@@ -135,7 +142,7 @@ export const layoutFaults = (views: View[], phone: Phone): string[] =>
         `${nameOf(view)} is ${view.layout.height} high in a parent of ${view.parent?.layout.height}`,
       isHollow(view) && `${nameOf(view)} is ${view.layout.height} high, far more than its content`,
       isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
-      isText(view) && isCut(view, phone) && `the letters of ${nameOf(view)} are cut`,
+      isText(view) && textFaultOf(view, phone),
       isUnderBar(view, phone) && `${nameOf(view)} lies under a bar of the system`,
     ])
     .filter((fault) => typeof fault === "string");

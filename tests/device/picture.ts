@@ -4,7 +4,7 @@ import { pathToFileURL } from "node:url";
 import { FONT_FILES, fontOf, SYSTEM_FONT } from "./fonts";
 import { host } from "./host";
 import type { Phone } from "./phone";
-import { layOutText, metricsOf } from "./text";
+import { layOutText, metricsOf, SOFT_HYPHEN } from "./text";
 import {
   descendantsOf,
   isInput,
@@ -51,14 +51,18 @@ function drawText({ node, yoga, layout, props }: View, fontScale: number): strin
   const align = props.textAlign ?? "left";
   return lines
     .map(({ spans }, index) => {
-      const runs = spans.map(({ style, text, inline }) => {
+      const runs = spans.map(({ style, text, inline }, run) => {
         const { fontSize, baseline } = metricsOf(style, fontScale);
         const { ascent, descent, unitsPerEm } = fontOf(style.fontFamily);
         // The browser centres the letters in their line, and this moves them to their place.
         const centred = (lineHeight + ((ascent + descent) * fontSize) / unitsPerEm) / 2;
         const font = `${fontSize}px/${lineHeight}px '${style.fontFamily ?? SYSTEM_FONT}','${SYSTEM_FONT}'`;
         const css = `position:relative;top:${baseline - centred}px;font:${font};letter-spacing:${style.letterSpacing ?? 0}px;color:${colour(style.color ?? 0xff000000)}`;
-        const escaped = text.replaceAll("&", "&amp;").replaceAll("<", "&lt;");
+        const isLast = run === spans.length - 1;
+        const escaped = text
+          .replace(SOFT_HYPHEN, isLast ? "-" : "")
+          .replaceAll("&", "&amp;")
+          .replaceAll("<", "&lt;");
         return `<span style="${css}">${inline ? "▢" : escaped}</span>`;
       });
       if (isCutOff && index === lines.length - 1) runs.push(runs.at(-1)!.replace(/>.*</s, ">…<"));

@@ -2,6 +2,7 @@ import { fontOf } from "./fonts";
 import { isIos } from "./host";
 import { type Props, type ShadowNode, type Span, spansOf } from "./views";
 
+export const SOFT_HYPHEN = "\u00ad";
 /** The default width of a view that is nested in a text and has no width of its own. */
 const INLINE_WIDTH = 40;
 
@@ -28,7 +29,7 @@ function widthOf(text: string, style: Props, fontScale: number): number {
   const font = fontOf(style.fontFamily);
   const unit = metricsOf(style, fontScale).fontSize / font.unitsPerEm;
   let width = 0;
-  for (const sign of text)
+  for (const sign of text.replaceAll(SOFT_HYPHEN, ""))
     width +=
       font.glyphForCodePoint(sign.codePointAt(0)!).advanceWidth * unit + (style.letterSpacing ?? 0);
   return width;
@@ -40,6 +41,7 @@ type Line = { spans: Span[]; width: number };
 export function layOutText(node: ShadowNode, room: number, fontScale: number) {
   const lines: Line[] = [{ spans: [], width: 0 }];
   let lineHeight = 0;
+  let brokenWord: string | undefined;
   const put = (span: Span, width: number, visibleWidth = width) => {
     const last = lines[lines.length - 1];
     const isFull = last.width > 0 && last.width + visibleWidth > room + 0.5;
@@ -53,12 +55,15 @@ export function layOutText(node: ShadowNode, room: number, fontScale: number) {
     lineHeight = Math.max(lineHeight, metricsOf(style, fontScale).lineHeight);
     if (inline)
       put(span, typeof inline.props.width === "number" ? inline.props.width : INLINE_WIDTH);
-    for (const word of text.split(/(?<=[ \n-])|(?=\n)/)) {
+    for (const word of text.split(/(?<=[ \n\u00ad-])|(?=\n)/)) {
       const visibleWidth = widthOf(word.trimEnd(), style, fontScale);
       if (word === "\n") lines.push({ spans: [], width: 0 });
       else if (visibleWidth <= room + 0.5)
         put({ style, text: word }, widthOf(word, style, fontScale), visibleWidth);
-      else for (const sign of word) put({ style, text: sign }, widthOf(sign, style, fontScale));
+      else {
+        brokenWord = word;
+        for (const sign of word) put({ style, text: sign }, widthOf(sign, style, fontScale));
+      }
     }
   }
   const shown = lines.slice(0, node.props.numberOfLines || Infinity);
@@ -66,6 +71,8 @@ export function layOutText(node: ShadowNode, room: number, fontScale: number) {
     lines: shown,
     lineHeight,
     isCutOff: shown.length < lines.length,
+    /** A word that is wider than the text's box, and so breaks without a hyphen. */
+    brokenWord,
     width: Math.min(Math.ceil(Math.max(...lines.map((line) => line.width))), room),
     height: shown.length * lineHeight,
   };

@@ -112,10 +112,10 @@ export function spansOf(node: ShadowNode, inherited: Props = {}): Span[] {
   return node.children.flatMap((child) => spansOf(child, style));
 }
 
-/** All the text in a view. */
+/** All the text in a view, without its soft hyphens. */
 export const textOf = (view: View): string =>
   view.node && isText(view)
     ? spansOf(view.node)
-        .map(({ text }) => text)
+        .map(({ text }) => text.replaceAll("\u00ad", ""))
         .join("")
     : view.children.map(textOf).filter(Boolean).join(" ");

@@ -1,6 +1,6 @@
-import { useEffect, useState } from "react";
 import { Animated } from "react-native";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { usePulse } from "@/design/hooks/usePulse";
 import { Colors } from "@/design/theme/colors";
 
 type ArticleImageProps = {
@@ -28,13 +28,5 @@ export function ArticleImage({ source, alt, height, fallbackBackgroundColor }: A
 }
 
 function PulsingBlock(block: { height: number; backgroundColor: string }) {
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: PULSE_MS, useNativeDriver: true });
-    const pulse = Animated.loop(Animated.sequence([fade(0.5), fade(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [opacity]);
-  return <Animated.View style={[block, { opacity }]} />;
+  return <Animated.View style={[block, { opacity: usePulse(0.5, PULSE_MS) }]} />;
 }

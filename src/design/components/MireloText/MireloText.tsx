@@ -1,4 +1,5 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
+import { hyphenate } from "../../theme/hyphenate";
 import { MireloFontClass } from "../../theme/MireloFontClass";
 import { mireloTextStyles } from "../../theme/mireloTextStyles";
 import { roomForLetters } from "../../theme/roomForLetters";
@@ -8,7 +9,13 @@ import { useTheme } from "../../theme/useTheme";
 export type MireloTextProps = TextProps & { fontClass?: `${MireloFontClass}` };
 
 /** Renders text in the weekend magazine's fonts and colours. */
-export function MireloText({ fontClass, style, selectable = true, ...rest }: MireloTextProps) {
+export function MireloText({
+  fontClass,
+  style,
+  selectable = true,
+  children,
+  ...rest
+}: MireloTextProps) {
   const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
   const look = [sheet[fontClass || MireloFontClass.Body1], style];
   return (
@@ -17,6 +24,8 @@ export function MireloText({ fontClass, style, selectable = true, ...rest }: Mir
       {...rest}
       selectable={selectable}
       style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
-    />
+    >
+      {typeof children === "string" ? hyphenate(children) : children}
+    </Text>
   );
 }

@@ -1,5 +1,6 @@
 import { Text, type TextProps } from "react-native";
 import type { FontClass } from "../../theme/FontClass";
+import { hyphenate } from "../../theme/hyphenate";
 import { roomForLetters } from "../../theme/roomForLetters";
 import { scaleText } from "../../theme/scaleText";
 import { crvTextStyles } from "../../theme/textStyles";
@@ -16,6 +17,7 @@ export function StyledText({
   style,
   color,
   selectable = true,
+  children,
   ...rest
 }: StyledTextProps) {
   const { mainTheme } = useTheme();
@@ -27,6 +29,8 @@ export function StyledText({
       {...rest}
       selectable={selectable}
       style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
-    />
+    >
+      {typeof children === "string" ? hyphenate(children) : children}
+    </Text>
   );
 }

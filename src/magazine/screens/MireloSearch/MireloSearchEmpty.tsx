@@ -1,5 +1,4 @@
 import { StackActions } from "@react-navigation/native";
-import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
@@ -19,7 +18,7 @@ export function MireloSearchEmpty() {
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <MireloText
         role="heading"
-        aria-level={1}
+        aria-level={2}
         fontClass={MireloFontClass.MiniTitle3}
         style={styles.title}
       >
@@ -32,18 +31,18 @@ export function MireloSearchEmpty() {
           const open = () =>
             navigation.dispatch(StackActions.popTo("MireloTabs", { screen: category }));
           return (
-            <Fragment key={category}>
-              {index > 0 && (
-                <MireloText fontClass={fontClass} selectable={false} aria-hidden>
-                  /
-                </MireloText>
-              )}
+            <View key={category} style={styles.item}>
               <Touchable role="link" onPress={open} pressedOpacity={0.5} style={styles.name}>
                 <MireloText fontClass={fontClass} selectable={false}>
                   {getCategoryTitle(category)}
                 </MireloText>
               </Touchable>
-            </Fragment>
+              {index < MireloCategories.length - 1 && (
+                <MireloText fontClass={fontClass} selectable={false} aria-hidden>
+                  /
+                </MireloText>
+              )}
+            </View>
           );
         })}
       </View>
@@ -57,5 +56,6 @@ const styles = StyleSheet.create({
   page: { alignItems: "center", padding: base, paddingTop: Metrics.screenHeight / 5 },
   title: { marginBottom: large, textAlign: "center", textTransform: "uppercase" },
   names: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", rowGap: tiny },
-  name: { paddingHorizontal: tiny },
+  item: { flexDirection: "row", maxWidth: "100%" },
+  name: { flexShrink: 1, paddingHorizontal: tiny },
 });

@@ -25,7 +25,7 @@ const SMALL_ARTWORK = 200;
 const LARGEST_ARTWORK = 450;
 
 export function FullPlayer({ episode }: { episode: PodcastClip }) {
-  const { trackPlayerFullBackground, separator } = useTheme().mainTheme.colors;
+  const { trackPlayerFullBackground, separator, text } = useTheme().mainTheme.colors;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const failure = usePlaybackFailure();
@@ -57,7 +57,12 @@ export function FullPlayer({ episode }: { episode: PodcastClip }) {
         />
         <ProgressBar chapters={chapters} style={styles.part} />
         {failure && (
-          <StyledText role="alert" fontClass={FontClass.UiBody2} style={styles.failure}>
+          <StyledText
+            role="alert"
+            fontClass={FontClass.UiBody2}
+            color={text.contentPodcastTitle}
+            style={styles.failure}
+          >
             {failure}
           </StyledText>
         )}

@@ -21,7 +21,9 @@ function storedId(): string {
 function readFontScale(): number {
   const given = Number(startParameter("fontScale"));
   if (given > 0) return given;
-  return Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / NORMAL_FONT_SIZE;
+  return (
+    Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / NORMAL_FONT_SIZE || 1
+  );
 }
 
 const { innerWidth: width, innerHeight: height } = window;

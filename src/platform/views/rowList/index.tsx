@@ -82,6 +82,17 @@ export function RowList<T>({
     scrollToOffset: ({ offset, animated }) => scroller.current?.scrollTo({ y: offset, animated }),
   }));
 
+  // The End key scrolls to the last row that is rendered, so all rows are rendered before.
+  const renderForEnd = useEffectEvent(({ key }: KeyboardEvent) => {
+    const list = scroller.current as unknown as HTMLElement;
+    if (key === "End" && list.offsetParent) setDrawn(count);
+  });
+  useEffect(() => {
+    if (isWhole) return undefined;
+    document.addEventListener("keydown", renderForEnd);
+    return () => document.removeEventListener("keydown", renderForEnd);
+  }, [isWhole]);
+
   useEffect(() => {
     if (isWhole) return undefined;
     const drawMore = (rows: number) => startTransition(() => setDrawn(drawn + rows));

@@ -156,7 +156,12 @@ const styles = StyleSheet.create({
 
   content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
   // Menu icons get a fixed width, so that the titles beside them line up.
-  icon: { width: Metrics.icons.medium, alignItems: "center" },
+  // The widest icon, of the licences, is a quarter wider than the others.
+  icon: {
+    width: 1.25 * Metrics.icons.medium,
+    marginHorizontal: -0.125 * Metrics.icons.medium,
+    alignItems: "center",
+  },
   texts: { flexShrink: 1 },
   besideIcon: { marginLeft: Metrics.margins.xlarge },
   besideSwitch: { flex: 1, marginRight: Metrics.baseMargin },

@@ -16,6 +16,7 @@ import {
   NOTIFICATION_TOPIC_HEIGHT,
   NotificationTopic,
 } from "@/navigation/components/NotificationTopic/NotificationTopic";
+import { device } from "@/platform/system/device";
 import type { PushTopic } from "@/platform/vendors/push/types";
 import { Gradient } from "@/platform/views/gradient";
 import { HEADER_HEIGHT, Step, StepButton, StepLink } from "./Step";
@@ -24,7 +25,10 @@ import { followAllTopics, settleNotifications } from "./topics";
 /** The minimum height of the area below the notification topics on the onboarding screen. */
 const FOOT_HEIGHT = 300;
 const TOPICS_HEIGHT =
-  (isTablet() ? Metrics.screenHeight / 2 : Metrics.screenHeight - HEADER_HEIGHT) - FOOT_HEIGHT;
+  // Larger text leaves no room for a list of its own height: then the whole page scrolls.
+  device.fontScale > 1
+    ? Number.POSITIVE_INFINITY
+    : (isTablet() ? Metrics.screenHeight / 2 : Metrics.screenHeight - HEADER_HEIGHT) - FOOT_HEIGHT;
 /**
  * The fade at the bottom of the onboarding's list of notification topics is hidden once the list is
  * scrolled to within this many points of its end.
@@ -109,7 +113,7 @@ function Topics({ topics }: { topics: PushTopic[] }) {
           const seen = layoutMeasurement.height + contentOffset.y;
           setHasMore(seen < contentSize.height - FADE_UNTIL);
         }}
-        style={{ maxHeight: TOPICS_HEIGHT }}
+        style={Number.isFinite(TOPICS_HEIGHT) && { maxHeight: TOPICS_HEIGHT }}
       >
         {topics.map((topic) => (
           <NotificationTopic key={topic.subscription_id} topic={topic} isSubscribed />

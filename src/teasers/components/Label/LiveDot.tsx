@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
+import { useReducedMotion } from "@/design/hooks/useReducedMotion";
 import { Colors } from "@/design/theme/colors";
 
 /**
@@ -13,8 +14,12 @@ const pulse = {
   animationIterationCount: "infinite",
 } as ViewStyle;
 
-export const LiveDot = () => <View style={styles.dot} />;
+export function LiveDot() {
+  const isReduced = useReducedMotion();
+  return <View style={[styles.dot, !isReduced && styles.pulse]} />;
+}
 
 const styles = StyleSheet.create({
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.white, ...pulse },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: Colors.white },
+  pulse,
 });

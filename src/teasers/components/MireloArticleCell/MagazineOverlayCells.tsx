@@ -32,7 +32,7 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
   const { width } = useWindowDimensions();
   const height = isTablet() ? (width * 9) / 16 : width;
   const ratio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;
-  const type = { ...mireloTextStyles(useTheme().mireloTheme).s4, ...styles.headline };
+  const type = mireloTextStyles(useTheme().mireloTheme).s4;
   const size = fitWords(article.title, type, width - 2 * baseMargin, LetterWidth.condensed);
   return (
     <View style={[styles.box, { width, height }]}>
@@ -93,8 +93,6 @@ const styles = StyleSheet.create({
     left: baseMargin,
     right: baseMargin,
     ...onPicture,
-    // A smaller line height would clip the descenders of a truncated title.
-    lineHeight: 48,
     // A text shadow keeps the magazine title legible on white areas of the photo behind it.
     textShadowColor: "rgba(0, 0, 0, 0.8)",
     textShadowRadius: 16,

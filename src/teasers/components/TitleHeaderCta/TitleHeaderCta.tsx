@@ -126,14 +126,15 @@ const narrowestColumn = device.isTablet
   : Metrics.screenWidth;
 /** The width available to a content block's title, without the margins and the icon beside it. */
 const TITLE_ROOM = narrowestColumn - 4 * Metrics.baseMargin;
-// A content block's header wraps onto more lines when the text is large or its column is narrow.
+// What stands beside the title wraps too when the text is large or the column is narrow.
 const flexWrap =
   device.fontScale > 1.5 || narrowestColumn / device.fontScale < NARROWEST_ROW ? "wrap" : "nowrap";
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
-    flexWrap,
+    // A button that does not fit beside the title goes below it, so that the title stays whole.
+    flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "space-between",
     columnGap: Metrics.margins.xsmall,
