@@ -1,6 +1,5 @@
 import { i18n } from "@/design/texts/i18n";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
-import { useNavigation } from "@/navigation/useNavigation";
 import { MagazineFrame } from "../components/MagazineFrame/MagazineFrame";
 import { MagazineTabs } from "../components/MagazineTabs/MagazineTabs";
 import { getCategoryTitle, MireloCategories } from "../model/categories";
@@ -14,7 +13,6 @@ const MireloGuideTab = lazyScreen(
 
 /** The tab navigator for the magazine's home page and categories. */
 export function MireloHomeNavigator() {
-  const navigation = useNavigation();
   const categories = MireloCategories.map((name) => ({
     name,
     title: getCategoryTitle(name),
@@ -26,7 +24,7 @@ export function MireloHomeNavigator() {
     component: MireloOverviewScreen,
   };
   return (
-    <MagazineFrame onLogoPress={() => navigation.navigate("MireloHome")}>
+    <MagazineFrame isHome>
       <MagazineTabs tabs={[overview, ...categories]} />
     </MagazineFrame>
   );

@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { spoken } from "@/design/texts/spoken";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
+import { ScreenFocus } from "@/platform/browser/focus";
 import { MireloHomeNavigator } from "./MireloHomeNavigator";
 
 const MireloSearch = lazyScreen(
@@ -23,9 +25,16 @@ const Stack = createNativeStackNavigator();
 
 /** The stack navigator for the weekend magazine. */
 export const MireloNavigator = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, animation: "slide_from_bottom" }}>
+  <Stack.Navigator
+    screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+    screenOptions={{ headerShown: false, animation: "slide_from_bottom" }}
+  >
     <Stack.Screen name="MireloTabs" component={MireloHomeNavigator} />
-    <Stack.Screen name="MireloSearch" component={MireloSearch} />
+    <Stack.Screen
+      name="MireloSearch"
+      component={MireloSearch}
+      options={{ title: spoken("search") }}
+    />
     <Stack.Screen name="MireloGuide" component={MireloGuide} />
     <Stack.Screen name="MireloSubCategory" component={MireloSubCategory} />
   </Stack.Navigator>

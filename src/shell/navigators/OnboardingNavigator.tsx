@@ -9,6 +9,7 @@ import { useEffect } from "react";
 import { BackHandler } from "react-native";
 import { isIos } from "@/core/config/buildConfig";
 import { WebViewScreen } from "@/navigation/screens/WebView/WebViewScreen";
+import { ScreenFocus } from "@/platform/browser/focus";
 import { consent } from "@/platform/vendors/consent";
 import { AppTrackingComponent } from "../screens/Onboarding/AppTrackingComponent";
 import { AuthenticationOverviewComponent } from "../screens/Onboarding/AuthenticationOverviewComponent";
@@ -55,7 +56,10 @@ export function OnboardingNavigator({ onComplete }: { onComplete: () => void }) 
     return () => backButton.remove();
   }, []);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
+    <Stack.Navigator
+      screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+    >
       <Stack.Screen name="NotificationSelection" component={TopicsStep} />
       {isIos() && <Stack.Screen name="AppTracking" component={TrackingStep} />}
       <Stack.Screen name="AuthenticationOverview">

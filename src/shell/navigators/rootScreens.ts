@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from "@react-navigation/native-stac
 import type { ComponentType } from "react";
 import { isTablet } from "@/design/device";
 import { i18n } from "@/design/texts/i18n";
+import { spoken } from "@/design/texts/spoken";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoute } from "@/navigation/model/routes";
 import { lazyScreen } from "@/navigation/navigators/lazyScreen";
@@ -20,8 +21,8 @@ type RootScreen = {
 const lazy = <Module, Name extends keyof Module>(load: () => Promise<Module>, name: Name) =>
   lazyScreen(load, name, Screen);
 
+const search = () => ({ title: spoken("search") });
 const fullScreenModal = () => ({ presentation: "fullScreenModal" }) as const;
-const formSheet = () => ({ presentation: "formSheet" }) as const;
 const formSheetWithHeader = (title: string) =>
   ({ presentation: "formSheet", headerShown: true, header: FormSheetHeader, title }) as const;
 
@@ -111,8 +112,8 @@ export const rootScreens: readonly RootScreen[] = [
   { name: "BlogArticle", component: ArticleRoute },
   { name: "BlogOrArticle", component: BlogOrArticle },
   { name: "ArticleImages", component: ArticleImages, options: fullScreenModal },
-  { name: "Search", component: Search },
-  { name: "SearchIssues", component: SearchIssues },
+  { name: "Search", component: Search, options: search },
+  { name: "SearchIssues", component: SearchIssues, options: search },
   { name: "Stock", component: Stock },
   { name: "Index", component: Index },
   { name: "Images", component: Images },
@@ -145,7 +146,11 @@ export const rootScreens: readonly RootScreen[] = [
     component: EditPortfolio,
     options: () => formSheetWithHeader(i18n.t("wallet.form.titleEdit")),
   },
-  { name: "AddPortfolioIssue", component: AddPortfolioIssue, options: formSheet },
+  {
+    name: "AddPortfolioIssue",
+    component: AddPortfolioIssue,
+    options: () => ({ presentation: "formSheet", title: i18n.t("wallet.transaction.new") }),
+  },
   {
     name: "TransactionHistory",
     component: TransactionHistory,

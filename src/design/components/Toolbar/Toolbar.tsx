@@ -92,6 +92,7 @@ export function Toolbar({
         {title && (
           <View style={[titlePlaces[alignTitle], titleContainerStyle]}>
             <StyledText
+              role="heading"
               fontClass={titleFontStyle}
               numberOfLines={1}
               selectable={false}

@@ -13,6 +13,8 @@ import { Touchable } from "@/platform/views/touchable";
 
 type BrandHeaderProps = {
   onLogoPress: () => void;
+  /** Whether the logo is the heading of the page. */
+  isHeading?: boolean;
   /** The magazine header shows its search button only if this callback is set. */
   onSearchPress?: () => void;
   /**
@@ -25,12 +27,14 @@ type BrandHeaderProps = {
 /** The header with the magazine's logo at the top of each magazine page. */
 export function BrandHeader({
   onLogoPress,
+  isHeading = false,
   onSearchPress,
   isSwiperFocused = false,
   style,
 }: BrandHeaderProps) {
   const { colors, images, statusbarStyle } = useTheme().mireloTheme;
   const { top } = useSafeAreaInsets();
+  const name = i18n.t("mirelo.navbarTitle");
   const isScreenFocused = useIsFocused();
   return (
     <View style={[styles.row, { paddingTop: top, backgroundColor: colors.background }, style]}>
@@ -38,8 +42,8 @@ export function BrandHeader({
         <StatusBar barStyle={statusbarStyle} backgroundColor={colors.background} />
       )}
       <Touchable role="link" onPress={onLogoPress} style={styles.logo}>
-        <View style={styles.picture}>
-          <Picture source={images.logo} alt={i18n.t("mirelo.navbarTitle")} fit="contain" />
+        <View {...(isHeading && { role: "heading", "aria-label": name })} style={styles.picture}>
+          <Picture source={images.logo} alt={name} fit="contain" />
         </View>
       </Touchable>
       {onSearchPress && (

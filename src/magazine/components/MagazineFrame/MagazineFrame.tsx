@@ -6,19 +6,24 @@ import { NavigationService } from "@/navigation/navigationService";
 import { BrandHeader } from "../BrandHeader/BrandHeader";
 
 type MagazineFrameProps = {
-  /** Replaces the default action of the magazine's logo, which reopens the magazine's home page. */
-  onLogoPress?: () => void;
+  /** Whether the frame holds the magazine's tabs, of which the logo opens the first. */
+  isHome?: boolean;
   children: ReactNode;
 };
 
 /** The header and bottom bar around all magazine screens except articles and search. */
-export function MagazineFrame({ onLogoPress, children }: MagazineFrameProps) {
+export function MagazineFrame({ isHome = false, children }: MagazineFrameProps) {
   const { background } = useTheme().mireloTheme.colors;
   return (
     <View style={[styles.fill, { backgroundColor: background }]}>
       <BrandHeader
         isSwiperFocused
-        onLogoPress={onLogoPress ?? (() => NavigationService.replace("MireloHome"))}
+        isHeading={isHome}
+        onLogoPress={() =>
+          isHome
+            ? NavigationService.navigate("MireloHome")
+            : NavigationService.replace("MireloHome")
+        }
         onSearchPress={() => NavigationService.navigate("MireloSearch")}
       />
       <View style={styles.fill}>{children}</View>

@@ -33,6 +33,7 @@ export function DataConnect({ items }: { items: FundsBlock }) {
             <StyledText
               fontClass={FontClass.UiCell2}
               role="heading"
+              aria-level={2}
               style={[styles.heading, styles.partnersHeading]}
             >
               {i18n.t("funds.partnerFunds")}
@@ -52,7 +53,12 @@ function FundGroup({ name = "", funds }: { name?: string; funds: Fund[] }) {
   if (!funds.length) return null;
   return (
     <View style={[styles.group, { backgroundColor: inset2 }]}>
-      <StyledText fontClass={FontClass.UiCell2} role="heading" style={styles.heading}>
+      <StyledText
+        fontClass={FontClass.UiCell2}
+        role="heading"
+        aria-level={2}
+        style={styles.heading}
+      >
         {`${i18n.t("funds.fundsIn")} ${name}`}
       </StyledText>
       <StyledText fontClass={FontClass.ContentBodyDefault} style={styles.order}>

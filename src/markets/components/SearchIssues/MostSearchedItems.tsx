@@ -45,7 +45,12 @@ export function MostSearchedItems({
       keyExtractor={({ urn }) => urn}
       ListHeaderComponent={
         <View style={styles.heading}>
-          <StyledText role="heading" fontClass={FontClass.ContentInsetTitle} testID={ids.title}>
+          <StyledText
+            role="heading"
+            aria-level={2}
+            fontClass={FontClass.ContentInsetTitle}
+            testID={ids.title}
+          >
             {i18n.t("watchlist.searchStock.mostSearchedTitle")}
           </StyledText>
         </View>

@@ -39,6 +39,7 @@ export function StockDetail({ stockMarketIssue, onRecentStockArticlePress }: Sto
             <StyledText
               fontClass={FontClass.UiH2}
               role="heading"
+              aria-level={2}
               style={styles.newsTitle}
               testID={StockTestIds.newsTitle}
             >

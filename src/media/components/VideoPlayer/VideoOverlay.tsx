@@ -57,7 +57,12 @@ export function VideoOverlay({ player, video, index, count, track }: VideoOverla
       centre={<PlayButton trackVideoInteraction={track} />}
       bottom={
         <View style={[styles.bottom, { maxWidth }]}>
-          <StyledText fontClass={FontClass.BodyRegular16} color={Colors.white} selectable={false}>
+          <StyledText
+            role="heading"
+            fontClass={FontClass.BodyRegular16}
+            color={Colors.white}
+            selectable={false}
+          >
             {title}
           </StyledText>
           {ctaUrl && (

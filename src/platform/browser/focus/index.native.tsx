@@ -1,7 +1,10 @@
 import type { ReactNode, RefObject } from "react";
 import type { View } from "react-native";
 
-export const KeptFocus = ({ children }: { children: ReactNode }) => children;
+type ScreenFocusProps = { isHome?: boolean; hasHeader?: boolean; children: ReactNode };
+
+/** Does nothing on iOS and Android, where the system moves the focus to a new screen. */
+export const ScreenFocus = ({ children }: ScreenFocusProps) => children;
 
 /** Does nothing on iOS and Android, where the system keeps the screen reader inside a modal. */
 export function useModalFocus(

@@ -1,12 +1,31 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
 import { type ReactNode, type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 
+const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
+
+/** Whether nothing that the reader can see has the keyboard focus. */
+const isFocusFree = () =>
+  !document.activeElement ||
+  document.activeElement === document.body ||
+  !isSeen(document.activeElement);
+
+type ScreenFocusProps = {
+  /** Whether this is the home screen, whose pages are named after their tabs. */
+  isHome?: boolean;
+  /** Whether the navigator draws a header over the screen, with the screen's heading. */
+  hasHeader?: boolean;
+  children: ReactNode;
+};
+
 /**
- * When the reader navigates back to a screen, this restores the focus to the element that had it
- * before.
+ * Moves the keyboard focus to the heading of a screen that opens, so that screen readers announce
+ * it, and back to where it was when the reader returns to the screen. The heading also becomes the
+ * screen's title.
  */
-export function KeptFocus({ children }: { children: ReactNode }) {
+export function ScreenFocus({ isHome = false, hasHeader = false, children }: ScreenFocusProps) {
+  const navigation = useNavigation();
+  const { params } = useRoute();
   const isInFront = useIsFocused();
   const screen = useRef<HTMLDivElement>(null);
   const place = useRef<HTMLElement>(null);
@@ -18,10 +37,28 @@ export function KeptFocus({ children }: { children: ReactNode }) {
     element?.addEventListener("focusin", remember);
     return () => element?.removeEventListener("focusin", remember);
   }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe to another article changes the heading, and with it only the route's parameters.
   useEffect(() => {
-    const isFree = document.activeElement === document.body;
-    if (isInFront && isFree) place.current?.focus({ preventScroll: true });
-  }, [isInFront]);
+    const element = screen.current;
+    if (!isInFront || !element) return;
+    if (isFocusFree()) place.current?.focus({ preventScroll: true });
+    if (isHome) return;
+    const takeHeading = () => {
+      const heading = [...(hasHeader ? document : element).querySelectorAll("h1")].find(isSeen);
+      if (!heading) return;
+      observer.disconnect();
+      navigation.setOptions({ title: heading.ariaLabel ?? heading.textContent });
+      if (!isFocusFree()) return;
+      heading.tabIndex = -1;
+      heading.style.outline = "none";
+      heading.focus({ preventScroll: true });
+    };
+    // The heading may arrive later, with the screen's content.
+    const observer = new MutationObserver(takeHeading);
+    observer.observe(element, { childList: true, subtree: true });
+    takeHeading();
+    return () => observer.disconnect();
+  }, [isInFront, isHome, hasHeader, navigation, params]);
   return (
     <div ref={screen} style={{ display: "contents" }}>
       {children}

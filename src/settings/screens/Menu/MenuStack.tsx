@@ -6,6 +6,7 @@ import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
 import { NavigationBar } from "@/navigation/components/NavigationBar/NavigationBar";
+import { ScreenFocus } from "@/platform/browser/focus";
 import { MenuScreen } from "./MenuScreen";
 import { MenuTabletDrawer } from "./MenuTabletDrawer";
 import { menuPages, settingPages } from "./menuPages";
@@ -17,7 +18,10 @@ const Drawer = createDrawerNavigator();
 export const MenuStack = () => (isTablet() ? <TabletMenu /> : <PhoneMenu />);
 
 const PhoneMenu = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false, animation: "ios_from_right" }}>
+  <Stack.Navigator
+    screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
+    screenOptions={{ headerShown: false, animation: "ios_from_right" }}
+  >
     <Stack.Screen name="MenuOverview" component={MenuScreen} options={{ animation: "default" }} />
     {menuPages.map(({ name, component }) => (
       <Stack.Screen key={name} name={name} component={component} />
@@ -31,6 +35,7 @@ function TabletMenu() {
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <Drawer.Navigator
+        screenLayout={({ children }) => <ScreenFocus>{children}</ScreenFocus>}
         // The Back button leaves the menu instead of stepping through the menu pages visited
         // before.
         backBehavior="none"
