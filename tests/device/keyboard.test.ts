@@ -26,6 +26,9 @@ test("the portfolio's forms scroll in the room above the keyboard", async () => 
 
   await app.navigate("NewPortfolio");
   await expectAboveKeyboard("Omschrijving");
+  // On Android the form's light header lies behind the clock and the battery.
+  const style = app.phone.calls.findLast(([name]) => name === "StatusBarManager.setStyle");
+  expect(style?.[1]).toBe(isIos ? "light-content" : "dark-content");
 
   await app.navigate("TransactionHistory", {
     portfolioUrn: "urn:portfolio:1",

@@ -1,9 +1,10 @@
 import type { NativeStackHeaderProps } from "@react-navigation/native-stack";
-import { StyleSheet, View } from "react-native";
+import { StatusBar, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isIos } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
+import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { spoken } from "@/design/texts/spoken";
 import { FontClass } from "@/design/theme/FontClass";
@@ -18,8 +19,11 @@ export function FormSheetHeader({
 }: Pick<NativeStackHeaderProps, "navigation" | "options">) {
   const { inset2, text } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
+  const isDark = useIsDarkmode();
   return (
     <View style={{ backgroundColor: inset2, paddingTop: isIos() ? 0 : top }}>
+      {/* On Android the header extends behind the status bar. On iOS the form is a lower card. */}
+      {!isIos() && <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />}
       <View style={styles.row}>
         <StyledText
           role="heading"
