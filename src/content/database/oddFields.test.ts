@@ -47,3 +47,16 @@ test.each(Object.keys(changes))(
     expect(lost.sort().join(" ")).toBe(kind === "a number" ? texts : needed);
   },
 );
+
+test("texts with the same URN stay apart, within an article and among articles", async () => {
+  const textsOf = async (urn: string, ...texts: string[]) => {
+    const story = article(world, "urn:article:10201")!;
+    const paragraphs = texts.map((content) => ({ urn: "urn:paragraph:1", type: "text", content }));
+    const json = { ...story, urn, content: { ...story.content, paragraphs } };
+    await RealmArticle.create(ArticleMapper.map(json, false, { isDetail: true })!);
+    return async () => (await RealmArticle.load(urn))?.paragraphs?.map(({ content }) => content);
+  };
+  const first = await textsOf("urn:article:1000001", "One", "Two");
+  const second = await textsOf("urn:article:1000002", "Three");
+  expect([await first(), await second()]).toEqual([["One", "Two"], ["Three"]]);
+});

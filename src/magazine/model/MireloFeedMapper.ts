@@ -46,7 +46,7 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
 
   const readEntry = (entry: Json, type: NewsItemType): MireloItem | undefined => {
     const position = entry.position as number;
-    const item = { urn: entry.urn as string, position, type };
+    const item = { urn: toText(entry.urn) ?? `${type}_${position}`, position, type };
     switch (type) {
       case NewsItemType.ADVERTISEMENT: {
         const advertisement = googleAdvertisementItemMapper.map(entry.advertisement);

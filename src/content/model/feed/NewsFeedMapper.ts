@@ -7,6 +7,7 @@ import { copyDeepProperty } from "@/core/mapping/properties";
 import { toFlag } from "@/core/mapping/toFlag";
 import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { isRecord } from "@/core/store/isRecord";
 import { isTablet } from "@/design/device";
 import type { Article } from "../article/Article";
 import type { BlogArticle } from "../article/BlogArticle";
@@ -52,7 +53,8 @@ export const SubFeedMapper = new Mapper<{ subFeed: SubFeed; articles: Article[] 
   "SubFeedMapper",
   (json) => {
     const { name, items } = json.feed as Json;
-    const known = getUniqueArrayBy(items as Json[], "urn").flatMap((item) => {
+    const listed = (items as Json[]).filter(isRecord);
+    const known = getUniqueArrayBy(listed, "urn").flatMap((item) => {
       const type = selectArticleType(item, false);
       const article = type && SortedNewsItemArticleMapper.map(item);
       return article ? [{ article, position: item.position, type }] : [];
@@ -118,7 +120,7 @@ function createLayout(ignoreHeadlines: boolean) {
  */
 function mapBlock(entry: Json, type: NewsItemType, teasers: Teasers): NewsItem | undefined {
   const position = entry.position as number;
-  const item = { urn: entry.urn as string, position, type };
+  const item = { urn: toText(entry.urn) ?? `${type}_${position}`, position, type };
   switch (type) {
     case NewsItemType.ADVERTISEMENT: {
       const advertisement = googleAdvertisementItemMapper.map(entry.advertisement);
