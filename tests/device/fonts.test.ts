@@ -1,25 +1,20 @@
 import { letterHeights } from "@/design/theme/letterHeights";
 import { FONT_FILES, fontOf } from "./fonts";
 
-test("the app knows the letter heights of its fonts", () => {
-  const names = [...FONT_FILES.keys()].filter((name) => name !== "icomoon");
-  const wrong = names.filter((name) => {
+test.each([...FONT_FILES.keys()].filter((name) => name !== "icomoon"))(
+  "the app knows how high the letters of %s are",
+  (name) => {
     const font = fontOf(name);
-    const topOf = (letters: string) =>
-      Math.max(
-        ...[...letters].map((letter) => font.glyphForCodePoint(letter.codePointAt(0)!).bbox.maxY),
-      );
+    const box = (letter: string) => font.glyphForCodePoint(letter.codePointAt(0)!).bbox;
+    const { ascent, descent } = font;
     const measured = {
-      ascent: font.ascent,
-      descent: -font.descent,
-      tall: topOf("bdhkl"),
-      accented: topOf("ÀÉÊ"),
+      ascent,
+      descent: -descent,
+      accented: box("À").maxY,
+      border: (ascent + descent - box("g").minY - box("h").maxY) / 2,
     };
-    const { ascent, descent, tall, accented } = letterHeights(name);
-    return Object.entries({ ascent, descent, tall, accented }).some(
-      ([part, height]) =>
-        Math.abs(height - measured[part as keyof typeof measured] / font.unitsPerEm) > 0.05,
-    );
-  });
-  expect(wrong).toEqual([]);
-});
+    const known = letterHeights(name);
+    for (const part of ["ascent", "descent", "accented", "border"] as const)
+      expect(Math.abs(known[part] - measured[part] / font.unitsPerEm)).toBeLessThan(0.05);
+  },
+);

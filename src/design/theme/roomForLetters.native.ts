@@ -1,6 +1,6 @@
 import { PixelRatio, type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { device } from "@/platform/system/device";
-import { lineHeights } from "./letterHeights";
+import { letterHeights } from "./letterHeights";
 
 /**
  * Android drops the padding below a text when its size is off by a pixel. React Native rounds the
@@ -27,10 +27,12 @@ function roomAt(side: "Top" | "Bottom", needed: number, style: TextStyle): TextS
  */
 export function roomForLetters(style: StyleProp<TextStyle>, _numberOfLines?: number): TextStyle {
   const flat = StyleSheet.flatten(style) ?? {};
-  const { line, ascent, descent, accented } = lineHeights(flat);
+  const { fontFamily, fontSize = 14, lineHeight } = flat;
+  const { ascent, descent, accented } = letterHeights(fontFamily);
+  const line = lineHeight ? lineHeight / fontSize : ascent + descent;
   // Android centres letters in a line that is too low for them; iOS keeps them above its bottom.
   const baseline = Math.min((line + ascent - descent) / 2, line - descent);
-  const size = (flat.fontSize ?? 14) * device.fontScale;
+  const size = fontSize * device.fontScale;
   return {
     ...roomAt("Top", size * (accented - baseline), flat),
     ...roomAt("Bottom", (size * (ascent + descent - line)) / 2, flat),

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
-import { lineHeights } from "./letterHeights";
+import { letterHeights } from "./letterHeights";
 
 // The styles are cast, because React Native's types lack these CSS values. `minWidth: 0` lets a
 // long text shrink instead of pushing its neighbours out of the row.
@@ -7,12 +7,12 @@ const styles = StyleSheet.create({
   line: { minWidth: 0, overflowX: "clip", overflowY: "visible" } as TextStyle,
 });
 
-const createLines = (below: number) =>
+const createLines = (border: number) =>
   StyleSheet.create({
     lines: {
       minWidth: 0,
       overflow: "visible",
-      clipPath: `inset(-0.3em -0.5em ${-below}em)`,
+      clipPath: `inset(-0.3em -0.5em -${border}em)`,
     } as TextStyle,
   });
 const sheets = new Map<number, ReturnType<typeof createLines>>();
@@ -28,10 +28,9 @@ export function roomForLetters(
 ): TextStyle | undefined {
   if (!numberOfLines) return undefined;
   if (numberOfLines === 1) return styles.line;
-  const { line, ascent, descent, tall } = lineHeights(StyleSheet.flatten(style) ?? {});
-  const below = Math.floor(100 * ((line + ascent - descent) / 2 - tall)) / 100;
-  // Each distance gets one style sheet, because React Native for Web is slow with plain objects.
-  const sheet = sheets.get(below) ?? createLines(below);
-  sheets.set(below, sheet);
+  const { border } = letterHeights(StyleSheet.flatten(style)?.fontFamily);
+  // Each typeface gets one style sheet, because React Native for Web is slow with plain objects.
+  const sheet = sheets.get(border) ?? createLines(border);
+  sheets.set(border, sheet);
   return sheet.lines;
 }

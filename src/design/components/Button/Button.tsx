@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
@@ -112,7 +113,8 @@ export function Button({
 const styles = StyleSheet.create({
   button: {
     marginVertical: Metrics.margins.xsmall,
-    paddingHorizontal: 2 * Metrics.margins.base,
+    // Large text takes the room of the padding, or "Aanmelden" would not fit on a phone.
+    paddingHorizontal: (2 * Metrics.margins.base) / device.fontScale,
     // A button's vertical padding matters only when its label wraps to two lines.
     paddingVertical: Metrics.margins.xsmall,
     // The height is a minimum, so that the button grows with the reader's text size.
