@@ -50,7 +50,7 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
     await inspect("hint");
     await app.tap(/^(Sluiten|Fermer)$/);
   }
-  if (without === "services") await app.services.switch({ match: "/", status: 400 });
+  if (without === "services") await app.services.switch({ match: "/", status: 404 });
 
   for (const { name, place, shows } of placesOf(app.phone)) {
     if (!ONLY.test(name)) continue;

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { useArticle, useBlog } from "@/content/database/useStoredItem";
@@ -67,11 +68,12 @@ export function ArticleImagesScreen() {
 /** Shows a loader or an error with a close button while the gallery has no images. */
 function Waiting({ children }: { children: React.ReactNode }) {
   const { screen } = useTheme().mainTheme.colors;
+  const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
+  // On iOS the toolbar itself leaves room for the status bar.
   return (
-    <View style={[styles.fill, { backgroundColor: screen }]}>
+    <View style={[styles.fill, { backgroundColor: screen, paddingTop: ifIos(0, top) }]}>
       <Toolbar
-        float
         left={{
           icon: ifIos(Icons.Close, Icons.ArrowLeft),
           label: spoken("close"),

@@ -39,7 +39,8 @@ export function FeedArticles({
   const { width } = useWindowDimensions();
   const { items, columns } = row;
   const keys = uniqueKeys(items, ({ urn }) => urn);
-  const cellWidth = useCellWidth(columns);
+  // A single article between two blocks would look lost in a row made for three.
+  const cellWidth = useCellWidth(items.length === 1 ? Math.min(columns, 2) : columns);
 
   const cellOf = (position: number, index: number) => {
     if (columns === 1 && (isTablet() || (position === FIRST && !isPlain))) {

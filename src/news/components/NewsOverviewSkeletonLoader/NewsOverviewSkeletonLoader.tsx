@@ -55,7 +55,7 @@ function BigBlock() {
 }
 
 const styles = StyleSheet.create({
-  page: { overflow: "hidden" },
+  page: { flexShrink: 1, overflow: "hidden" },
   text: { margin: baseMargin },
   line: { marginHorizontal: 0 },
 });
