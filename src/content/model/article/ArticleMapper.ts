@@ -21,7 +21,7 @@ import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getAuthorName } from "./getAuthorName";
 import { getContent, getTimeStamps } from "./getContent";
 import { createNodeStringFromNode } from "./nodeString";
-import { ParagraphMapper } from "./ParagraphMapper";
+import { mapParagraphs } from "./ParagraphMapper";
 
 /** The page of an article or blog on the brand's website. */
 export const getShareUrl = (json: Json): string =>
@@ -47,7 +47,7 @@ export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefin
       urn,
       ...getContent(json, context?.isDetail),
       ...getTimeStamps(json),
-      paragraphs: ParagraphMapper.mapArray(paragraphs, { embedded: embedded ?? {}, urn }),
+      paragraphs: mapParagraphs(paragraphs, { embedded: embedded ?? {}, urn }),
       mainAsset,
       mainImage: getMainImage(mainAsset, embedded?.images),
       authorsString: transformOptional(authors, (list) => list.map(getAuthorName)),

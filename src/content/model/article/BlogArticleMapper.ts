@@ -20,7 +20,7 @@ import type { Embedded } from "./Embedded";
 import { EmbeddedMapper } from "./EmbeddedMapper";
 import { getContent, getTimeStamps } from "./getContent";
 import { ParagraphType } from "./Paragraph";
-import { ParagraphMapper } from "./ParagraphMapper";
+import { mapParagraphs } from "./ParagraphMapper";
 
 const AdMapper = copyMapper<{ urn: string; type?: string; href?: string; agency?: string }>(
   "AdMapper",
@@ -42,7 +42,7 @@ export const BlogPostMapper = new Mapper<BlogPost, PostContext | undefined>(
       ...copyTexts(json, ["urn"], ["title", "agency", "status", "blogArticleUrn"]),
       paragraphs: content
         ? [{ key: urn, content, originalContent: content, type: ParagraphType.TEXT }]
-        : ParagraphMapper.mapArray(view.paragraphs, { urn, embedded: context?.embedded }),
+        : mapParagraphs(view.paragraphs, { urn, embedded: context?.embedded }),
       ...ChangeTrackingMapper.map(view.changeTracking),
     };
   },

@@ -1,4 +1,5 @@
 import { copyTexts } from "@/core/mapping/copyTexts";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import { transformOptional } from "@/core/mapping/optional";
 import { signedNumberStringPercentage } from "@/design/formats/numbers";
@@ -158,3 +159,9 @@ export const ParagraphMapper = new Mapper<Paragraph, Context>(
     };
   },
 );
+
+/** Maps the paragraphs of an article or blog post. An embedded object that comes twice is kept once. */
+export const mapParagraphs = (list: unknown, context: Context): Paragraph[] | undefined =>
+  transformOptional(ParagraphMapper.mapArray(list, context), (paragraphs) =>
+    getUniqueArrayBy(paragraphs, "key"),
+  );
