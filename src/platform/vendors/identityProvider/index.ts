@@ -57,6 +57,9 @@ function followOtherTabs(): void {
     const isStored = await isLoginStored().catch(() => true);
     if (isStored || shown !== shownLogin) return;
     await afterChanges();
+    // A dialog that closes makes the browser go back one entry, which cancels a reload that begins
+    // at the same moment. The reload is then repeated.
+    window.addEventListener("popstate", () => setTimeout(() => window.location.reload()));
     window.location.reload();
   };
   tabs.listen(look);
