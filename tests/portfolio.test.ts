@@ -90,16 +90,21 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await button(page, "Ok").click();
   expect(await deletions()).toBe(0);
 
-  for (const failure of [{ status: 500 }, { status: 200, html: "<p>Maintenance</p>" }]) {
-    await services.switch({ match: "/api/portfolio/urn", ...failure });
+  const pages = [
+    { status: 500, body: "" },
+    { body: "<p>Maintenance</p>" },
+    { body: '{"error":"Busy"}' },
+  ];
+  for (const failure of pages) {
+    await page.route("**/api/portfolio/urn*", (route) => route.fulfill(failure));
     await askToDelete("Rond");
     await button(page, "Verwijderen").click();
     await page.getByText("Er liep iets mis.").waitFor();
     await button(page, "OK").click();
     await card(page, "Rond").waitFor();
+    await page.unroute("**/api/portfolio/urn*");
   }
 
-  await services.restore();
   // A slow response with the outdated portfolio list must not bring the deleted portfolio back.
   await services.switch(
     { match: "/api/portfolio?", delay: 600 },
@@ -110,7 +115,28 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await card(page, "Rond").waitFor({ state: "detached" });
   await page.waitForTimeout(1000);
   expect(await card(page, "Rond").count()).toBe(0);
-  expect(await deletions()).toBe(3);
+  expect(await deletions()).toBe(1);
+});
+
+test("portfolios and positions that can't be read are no empty list", async () => {
+  const { page, origin } = await openApp(belgian);
+  await logIn(page, "noor");
+  const failure = page.getByText("Er liep iets mis.");
+  for (const [path, service, list] of [
+    ["/Profile/Wallet", /api\/portfolio\?/, "portfolios"],
+    ["/Portfolio?urn=urn:portfolio:2", /vanta-lumeo\/portfolio/, "issues"],
+    ["/Profile/Watchlist", /issuevalue/, "results"],
+  ] as const) {
+    await page.route(service, async (route) => {
+      const json = await (await route.fetch()).json();
+      await route.fulfill({ json: { ...json, [list]: json[list].map(() => ({ odd: true })) } });
+    });
+    await page.goto(origin + path);
+    await failure.waitFor();
+    await page.unroute(service);
+    await page.getByRole("button", { name: "Opnieuw proberen" }).click();
+    await failure.waitFor({ state: "detached" });
+  }
 });
 
 test("the header leads to the default portfolio, says so once, and shows it to its reader only", async () => {

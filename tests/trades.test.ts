@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, until } from "./support/harness";
+import { closeAll, type Opened, openApp, show, until } from "./support/harness";
 import { logIn, logOut } from "./support/login";
 
 afterAll(closeAll);
@@ -42,6 +42,8 @@ async function otherDevice({ origin, services }: Opened) {
   return {
     trade: (portfolioUrn: string, trade: object) =>
       order("POST", `/${portfolioUrn}/transaction`, trade),
+    correct: (transactionUrn: string, trade: object) =>
+      order("PATCH", `/transaction/${transactionUrn}`, trade),
     edit: (portfolioUrn: string, settings: object) => order("PATCH", `/${portfolioUrn}`, settings),
     readBooks: async (): Promise<Book[]> => (await order("GET", "?extended=true")).portfolios,
   };
@@ -404,6 +406,15 @@ test("a trade is booked on the day that the form shows, which is today unless it
     await button(page, "Update").click();
   }
   await typeDate("03032025");
+  // A date that was cancelled does not come back when the date picker opens again.
+  await button(page, /^Datum transactie/).click();
+  await page.locator("input[type=date]").fill("2025-03-04");
+  await button(page, "Annuleer").click();
+  await page.locator("input[type=date]").waitFor({ state: "detached" });
+  await button(page, /^Datum transactie/).click();
+  expect(await page.locator("input[type=date]").inputValue()).toBe("2025-03-03");
+  await button(page, "Bevestig").click();
+  await page.locator("input[type=date]").waitFor({ state: "detached" });
   await button(page, "Update").click();
   await finishForm(page);
   expect(await trades(app)).toHaveLength(2);
@@ -470,6 +481,39 @@ test("a retry brings the position too, and a sale that fails during a logout say
   release();
   await failure(page).waitFor();
   await Promise.all([page.waitForEvent("load"), button(page, "OK").click()]);
+});
+
+test("correcting a trade keeps what another device has corrected in the meantime", async () => {
+  const app = await openApp(belgian);
+  const { page } = app;
+  await logIn(page, "noor");
+  const answer = page.waitForResponse(/transactionhistory/);
+  await openHistory(app, "urn:portfolio:1", "urn:issue:102");
+  const { transactions } = await (await answer).json();
+  const { urn, createdOn } = transactions.find(({ type }: { type: number }) => type === 4);
+  const { correct } = await otherDevice(app);
+  const onDevice = (amount: number, issueExchangeRate: number) =>
+    correct(urn, { issueUrn: "urn:issue:102", amount, createdOn, issueExchangeRate });
+
+  // The list is still the old one when the form opens.
+  await onDevice(8, 300.1);
+  await button(page, /^Wijzigen: Aankoop/)
+    .first()
+    .click();
+  await until(async () => (await price(page).inputValue()) === "€ 300,10");
+  await quantity(page).fill("9");
+  await onDevice(20, 1234.56);
+  await show(page, "hidden");
+  await show(page, "visible");
+  await until(async () => (await price(page).inputValue()) === "€ 1.234,56");
+  await button(page, "Update").click();
+  await finishForm(page);
+  expect((await trades(app)).at(-1)?.body).toEqual({
+    issueUrn: "urn:issue:102",
+    amount: 9,
+    issueExchangeRate: 1234.56,
+    createdOn: new Date(createdOn).toISOString(),
+  });
 });
 
 test("the edit form of a portfolio sends fresh values for the fields that were not touched", async () => {
