@@ -22,5 +22,8 @@ export const RealmArticle = {
   createList: (articles: readonly Article[]) =>
     RealmHandler.getInstance().createList("Article", articles, withStoredParts),
 
+  /** Deletes the article, and the parts of it that no other stored content uses. */
+  delete: (urn: string) => RealmHandler.getInstance().deleteWhole("Article", urn),
+
   deleteList: (urns: readonly string[]) => RealmHandler.getInstance().deleteList("Article", urns),
 };

@@ -24,5 +24,8 @@ export const RealmBlog = {
   createList: (blogs: readonly BlogArticle[]) =>
     RealmHandler.getInstance().createList("Blog", blogs.map(withNewestHeadlines), withStoredParts),
 
+  /** Deletes the blog, and the parts of it that no other stored content uses. */
+  delete: (urn: string) => RealmHandler.getInstance().deleteWhole("Blog", urn),
+
   deleteList: (urns: readonly string[]) => RealmHandler.getInstance().deleteList("Blog", urns),
 };

@@ -7,10 +7,11 @@ import type { Article } from "../model/article/Article";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import { RealmArticle } from "./RealmArticle";
 import { RealmBlog } from "./RealmBlog";
+import { type Newspaper, RealmNewspaper } from "./RealmNewspaper";
 
 function mark(stored: Values, type: RealmType, expirationDate: number): RealmItem {
   const dataHash = sha256Hex(JSON.stringify(stored));
-  return { dataHash, key: String(stored.urn), type, expirationDate };
+  return { dataHash, key: String(stored.urn ?? stored.date), type, expirationDate };
 }
 
 /**
@@ -43,6 +44,10 @@ export async function createRealmArticleList(articles: readonly Article[], expir
 
 export async function createRealmBlog(blog: BlogArticle, expirationDate: number) {
   return mark(await RealmBlog.create(blog), RealmType.BLOG, expirationDate);
+}
+
+export async function createRealmNewspaper(newspaper: Newspaper, expirationDate: number) {
+  return mark(await RealmNewspaper.create(newspaper), RealmType.NEWSPAPER, expirationDate);
 }
 
 export async function createRealmBlogList(blogs: readonly BlogArticle[], expirationDate: number) {

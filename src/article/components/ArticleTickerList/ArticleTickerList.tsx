@@ -7,7 +7,6 @@ import {
   View,
 } from "react-native";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -58,7 +57,7 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
           style={styles.scroller}
           contentContainerStyle={styles.cards}
         >
-          {getUniqueArrayBy(issues, "urn").map(({ urn, ticker, values }) =>
+          {issues.map(({ urn, ticker, values }) =>
             ticker ? (
               <Ticker
                 key={urn}

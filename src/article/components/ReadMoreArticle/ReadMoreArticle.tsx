@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
@@ -31,7 +30,7 @@ export function ReadMoreArticle({ articles, style }: ReadMoreArticleProps) {
           {i18n.t("news.article.readMore")}
         </StyledText>
       </View>
-      {getUniqueArrayBy(articles, "urn").map(({ urn, title }, index) => (
+      {articles.map(({ urn, title }, index) => (
         <ReadMoreArticleCell key={urn} urn={urn} knownTitle={title} index={index} />
       ))}
     </View>

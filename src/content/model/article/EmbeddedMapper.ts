@@ -1,5 +1,6 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
 import { copyTexts } from "@/core/mapping/copyTexts";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty, copyObjectProperties } from "@/core/mapping/properties";
@@ -105,10 +106,9 @@ const EmbeddedHtmlMapper = new Mapper<EmbeddedHtml>("EmbeddedHtmlMapper", (json)
 
 const RelatedArticleMapper = new Mapper<RelatedArticles>("RelatedArticleMapper", (json) => ({
   ...copyTexts(json, ["urn"]),
-  articles: SimpleArticleMapper.mapArray(json.articles)?.map(({ urn, title, mobileTitle }) => ({
-    urn,
-    title: title || mobileTitle,
-  })),
+  articles: getUniqueArrayBy(SimpleArticleMapper.mapArray(json.articles) ?? [], "urn").map(
+    ({ urn, title, mobileTitle }) => ({ urn, title: title || mobileTitle }),
+  ),
 }));
 
 const EditorialArticleMapper = new Mapper<EditorialArticle>("EditorialArticleMapper", (json) => ({

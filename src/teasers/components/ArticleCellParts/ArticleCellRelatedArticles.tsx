@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
@@ -33,7 +32,7 @@ export function ArticleCellRelatedArticles({
   const { primaryText } = useTheme().mainTheme.colors;
   const related = cell?.article?.embedded?.relatedArticles?.[0]?.articles;
   if (!cell?.article?.showReadMore || !related?.length) return null;
-  const shown = getUniqueArrayBy(related, "urn").slice(0, count);
+  const shown = related.slice(0, count);
   return (
     <View>
       <StyledText

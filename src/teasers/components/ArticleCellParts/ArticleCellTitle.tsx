@@ -4,6 +4,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { NewsTestIds } from "@/design/testIds/news";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { linkedTitle } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellTitleProps = {
@@ -27,6 +28,7 @@ export function ArticleCellTitle({
   if (!cell?.article) return null;
   return (
     <StyledText
+      {...linkedTitle}
       fontClass={fontClass}
       color={isDark ? Colors.white : undefined}
       numberOfLines={numberOfLines}

@@ -1,0 +1,52 @@
+import "fake-indexeddb/auto";
+import { RealmHandler } from "@/core/database/RealmHandler";
+import { createRealmNewspaper } from "./createRealmItems";
+import { RealmNewspaper } from "./RealmNewspaper";
+import { RealmImage, RealmParagraph, RealmPost } from "./realmParts";
+
+const cover = { urn: "urn:image:1", url: "https://images.test/1?v=1" };
+const newspaper = {
+  date: "2024-01-31",
+  sections: [{ name: "Markets" }],
+  newspaperLinks: { pdf: "https://paper.test/" },
+  headerArticleUrns: ["urn:article:1"],
+  digitalOnly: false,
+  preflight: false,
+  fundsUrl: "",
+  financialInfoUrl: "",
+  immoAndArt: [cover],
+};
+
+test("a newspaper is read back as it was written, and outlives a cleanup with its images", async () => {
+  const entry = await createRealmNewspaper(newspaper, 5);
+  expect(entry).toMatchObject({ key: "2024-01-31", type: "newspaper", expirationDate: 5 });
+  await RealmHandler.getInstance().sweep();
+  expect(await RealmNewspaper.load("2024-01-31")).toEqual(newspaper);
+  await expect(createRealmNewspaper({ ...newspaper, date: 5 } as never, 5)).rejects.toThrow();
+  await RealmNewspaper.delete("2024-01-31");
+  expect(await RealmNewspaper.load("2024-01-31")).toBeUndefined();
+});
+
+test("a deleted post takes its own paragraphs along, and all objects of one type can go", async () => {
+  const post = (id: number) => ({
+    urn: `urn:blogpost:${id}`,
+    paragraphs: [{ key: `p${id}`, type: "text", content: "<p>Up</p>" }],
+  });
+  const database = RealmHandler.getInstance();
+  await database.create("Blog", {
+    urn: "urn:blog:1",
+    timestamp: "12:00",
+    title: "Live",
+    createdOn: "2024-01-31",
+    posts: [post(1)],
+  });
+  await RealmPost.create(post(2) as never);
+  await RealmPost.delete("urn:blogpost:2");
+  expect(await RealmParagraph.load("p2")).toBeUndefined();
+  expect(await RealmParagraph.load("p1")).toBeDefined();
+
+  await RealmImage.create(cover as never);
+  await database.deleteAll("Image");
+  expect(await database.loadAll("Image")).toEqual([]);
+  expect(await database.loadAll("Post")).toHaveLength(1);
+});
