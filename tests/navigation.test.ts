@@ -213,7 +213,7 @@ test("the drawer marks the open page, holds the financial tools, and knows the r
 
   await logIn(page, "noor");
   // Closes the one-time tooltip that explains the portfolio gain in the header.
-  await page.getByRole("button", { name: "Sluiten" }).click();
+  await page.getByRole("button", { name: "Sluiten", exact: true }).click();
   await menu.click();
   await drawer.getByText("Noor Lambrecht").waitFor();
   expect(await drawer.getByTestId("drawer_login_button").count()).toBe(0);

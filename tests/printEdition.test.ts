@@ -9,7 +9,7 @@ import {
   until,
   webPage,
 } from "./support/harness";
-import { logIn } from "./support/login";
+import { enterLogin, logIn } from "./support/login";
 import { readStorage } from "./support/storage";
 
 afterAll(closeAll);
@@ -208,17 +208,19 @@ test("a kiosk without publications shows an empty cover and a way on", async () 
   });
   const box = page.getByRole("status").filter({ hasText: "Er liep iets mis" });
   await box.waitFor();
-  expect(await buttons(page, "Krant").and(page.locator(":disabled")).count()).toBe(1);
+  expect(await buttons(page, "Krant").and(page.locator("[aria-disabled=true]")).count()).toBe(1);
   await services.restore();
   await box.locator("..").getByRole("button").click();
   await covers(page).nth(3).waitFor();
 }, 60_000);
 
-test("a link opens the newest paper once", async () => {
+test("a link opens the newest paper once, after the login that it needs", async () => {
   const app = await openApp({ consent: true });
   const { page } = app;
-  await logIn(page, "noor");
+  await ready(page).waitFor();
   await openLink(page, "vanta://newspaper");
+  await page.waitForURL(/\/authorize/);
+  await enterLogin(page, "noor");
   await reader(page).waitFor();
   await buttons(page, "Sluiten").last().click();
   await reader(page).waitFor({ state: "detached" });

@@ -7,6 +7,7 @@ import {
 } from "@react-navigation/native";
 import { isAndroid } from "@/core/config/buildConfig";
 import { isTablet } from "@/design/device";
+import { overlays } from "@/platform/views/overlay/openOverlays";
 import { createNavigationMethods } from "./createNavigationMethods";
 import type { Place, RootRoutes } from "./model/routes";
 
@@ -60,6 +61,7 @@ export const NavigationService = {
     const bottom = { name: "Bottom", state: { routes: [tab] } };
     const home = { name: "Home", state: { routes: [bottom] } };
     const state: PartialState<NavigationState> = { index: 0, routes: [home] };
+    overlays.closeAll();
     whenReady((ready) => ready.dispatch(CommonActions.reset(state)));
   },
 };
