@@ -141,6 +141,7 @@ export function settingsFor(brand: Brand, origin: string): Settings {
       // A comma-separated list of hosts whose URLs open as articles when they end in an article id.
       articleHosts: new URL(origin).hostname,
       paperTestHost: "paper.localhost",
+      uiTestTokens: "",
       shortcutPrefix: "com.corvane.news.beta.",
       helpdeskPhoneVanta: BRANDS.vanta.helpdeskPhone,
       helpdeskPhoneLumeo: BRANDS.lumeo.helpdeskPhone,

@@ -34,6 +34,11 @@ const EDITION = `${CUSTOMER}/edition/:editionToken`;
 
 export const ApiConfig = {
   endpoints: {
+    LOGGING: {
+      method: "POST",
+      path: "logging",
+      postParams: ["environment", "application", "type", "severity", "payload"],
+    },
     HEALTH_CHECK: { method: "HEAD", path: "app/vanta-lumeo/health" },
     CONFIGURATION: { method: "GET", path: "app/vanta-lumeo/configuration" },
     GET_TRANSLATIONS: {
@@ -100,6 +105,11 @@ export const ApiConfig = {
       params: ["guideAgency"],
     },
 
+    STOCK_MARKET_GROUP: {
+      method: "GET",
+      path: "content/stockmarketgroup/:urn/issues",
+      params: ["urn"],
+    },
     ISSUE_DETAIL: { method: "GET", path: "issue/detail/:urn", params: ["urn"] },
     GROUP_ISSUE_VALUES: {
       method: "GET",
@@ -166,6 +176,12 @@ export const ApiConfig = {
     CREATE_PORTFOLIO: { method: "POST", path: "portfolio" },
     UPDATE_PORTFOLIO: { method: "PATCH", path: "portfolio/:urn", params: ["urn"] },
     DELETE_PORTFOLIO: { method: "DELETE", path: "portfolio/:urn", params: ["urn"] },
+    GET_TRANSACTION_LIST: {
+      method: "GET",
+      path: "portfolio/:portfolioUrn/transaction?page=:page&size=:size",
+      params: ["portfolioUrn", "page", "size"],
+    },
+    GET_TRANSACTION: { method: "GET", path: "portfolio/transaction/:urn", params: ["urn"] },
     GET_TRANSACTION_HISTORY: {
       method: "GET",
       path: "portfolio/:portfolioUrn/transactionhistory?issue=:issueUrn",
@@ -178,6 +194,11 @@ export const ApiConfig = {
     },
     UPDATE_TRANSACTION: {
       method: "PATCH",
+      path: "portfolio/transaction/:transactionUrn",
+      params: ["transactionUrn"],
+    },
+    DELETE_TRANSACTION: {
+      method: "DELETE",
       path: "portfolio/transaction/:transactionUrn",
       params: ["transactionUrn"],
     },

@@ -26,6 +26,11 @@ export const ServiceSettings = {
   /** The comma-separated hosts on which a URL with a numeric id is treated as an article link. */
   articleHosts: serviceValue("articleHosts"),
   paperTestHost: serviceValue("paperTestHost"),
+  /**
+   * The tokens with which automated UI tests log in, as the JSON text of a record with a list for
+   * each platform. It is empty in every other build.
+   */
+  uiTestTokens: serviceValue("uiTestTokens"),
   /** The prefix of the ids under which pages are offered to the phone's assistant as shortcuts. */
   shortcutPrefix: serviceValue("shortcutPrefix"),
 } as const;

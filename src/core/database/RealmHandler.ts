@@ -122,19 +122,58 @@ export class RealmHandler {
     return stored as Values;
   }
 
+  /** Returns all database records of one type, together with the records that they link to. */
+  async loadAll(type: TypeName): Promise<Values[]> {
+    await this.latestWrite;
+    const ids = new Set<string>();
+    for await (const [id] of allRows(this.driver, type)) ids.add(id);
+    // Objects that could not be saved exist only in memory.
+    for (const id of this.unsaved) if (typeOf(id) === type) ids.add(id);
+    await this.gather([...ids]);
+    return [...ids].map((id) => readRecord(id, this.find)).filter((record) => record !== undefined);
+  }
+
+  delete(type: TypeName, key: string): Promise<void> {
+    return this.deleteList(type, [key]);
+  }
+
+  /** Deletes an object, and the objects that nothing links to any more. */
+  async deleteWhole(type: TypeName, key: string): Promise<void> {
+    await this.delete(type, key);
+    await this.sweep();
+  }
+
   /** Deletes the given objects. Objects that they linked to are removed by the next cleanup. */
-  deleteList(type: TypeName | "Newspaper", keys: readonly string[]): Promise<void> {
+  deleteList(type: TypeName, keys: readonly string[]): Promise<void> {
     return this.inTurn(() => this.remove(keys.map((key) => `${type}/${key}`)));
   }
 
-  /** Empties the whole database, log records included. */
-  deleteAll(): Promise<void> {
+  /** Deletes all objects of one type, or empties the whole database, log records included. */
+  deleteAll(type?: TypeName): Promise<void> {
     return this.inTurn(async () => {
       this.epoch++;
-      this.objects.clear();
-      this.unsaved.clear();
-      await this.driver.clear();
+      for (const id of [...this.objects.keys()]) {
+        if (type && typeOf(id) !== type) continue;
+        this.objects.delete(id);
+        this.unsaved.delete(id);
+      }
+      await this.driver.clear(type);
     });
+  }
+
+  /** Writes the database's location to the debug console. */
+  async getPath(): Promise<void> {
+    console.log(await this.driver.getPath());
+  }
+
+  /** Returns the value as JSON text, or undefined if it cannot be serialised. */
+  stringify(value: unknown, label = ""): string | undefined {
+    try {
+      return JSON.stringify(value);
+    } catch (error) {
+      console.warn(`Error stringifying ${label}`.trimEnd(), error);
+      return undefined;
+    }
   }
 
   /**

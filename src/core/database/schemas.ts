@@ -8,10 +8,10 @@ type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
 type Schema = { readonly key: string; readonly properties: Readonly<Record<string, Property>> };
 
 /**
- * Articles and blogs are the database's root objects. The cleanup deletes any other object once
+ * Articles, blogs and newspapers are the database's root objects. The cleanup deletes any other object once
  * nothing links to it.
  */
-export const OWNER_TYPES = ["Article", "Blog"] as const;
+export const OWNER_TYPES = ["Article", "Blog", "Newspaper"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;
 export type TypeName = (typeof OWNER_TYPES)[number] | (typeof LINKED_TYPES)[number];
 
@@ -96,6 +96,20 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
     },
   },
   Image: { key: "urn", properties: { urn: "text", caption: "text?", url: "text?" } },
+  Newspaper: {
+    key: "date",
+    properties: {
+      date: "text",
+      sections: "json?",
+      links: "json?",
+      headerArticleUrns: "text[]",
+      digitalOnly: "flag",
+      preflight: "flag",
+      fundsUrl: "text",
+      financialInfoUrl: "text",
+      immoAndArt: "Image[]",
+    },
+  },
   Node: {
     key: "urn",
     properties: {

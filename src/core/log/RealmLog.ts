@@ -3,6 +3,7 @@ import type { Row } from "@/platform/storage/databaseDriver/types";
 import { files } from "@/platform/storage/files";
 import { getAppState, onLeave } from "@/platform/system/appState";
 import { onUncaughtError } from "@/platform/vendors/monitoring/onUncaughtError";
+import { DownloadDestination } from "../config/downloads";
 import { allRows } from "../database/allRows";
 import type { LogMessageType } from "./logMessage";
 import { redact } from "./redact";
@@ -17,7 +18,7 @@ export type LogRecord = {
 /** Log records are batched for this many milliseconds, because each write delays article reads. */
 const PAUSE = 1000;
 
-export const exportFolder = () => `${files.documentsPath}/downloads/logging`;
+export const exportFolder = () => `${DownloadDestination}/logging`;
 
 let gathered: Row[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;

@@ -91,6 +91,19 @@ test("a token that the app holds appears in no record, export or event", async (
   expect(JSON.stringify(events.mock.calls)).not.toContain(TOKEN);
 });
 
+test("a diagnostic event names the request's path and which tokens the app held", () => {
+  const events = jest.spyOn(usageAnalytics, "logEvent").mockClear().mockResolvedValue();
+  const apiCall = "https://services.test/content/article/urn:article:1";
+  firebaseLog(LogType.FAILED_API_CALL, { apiCall, userToken: TOKEN });
+  firebaseLog(LogType.FAILED_API_CALL);
+  expect(
+    events.mock.calls.map(([, event]) => Object.values(event).join().split(";").slice(0, 5)),
+  ).toEqual([
+    ["fac", "/content/article/urn:arti", "", "1", ""],
+    ["fac", "", "", "", ""],
+  ]);
+});
+
 test("the export holds all records, newest first, and is shared only when there are some", async () => {
   await RealmLog.deleteAll();
   mockShare.mockClear();

@@ -1,12 +1,10 @@
 import { BuildConfig } from "../config/buildConfig";
 import type { ApiRequest } from "../config/buildRequest";
+import { ApiConfig } from "../config/endpoints";
 import { put, type Steps, select } from "../effects";
 import { type ClientToken, selectTokens, type UserToken } from "../state/token";
 import { actionLogMessage, type LogMessageType } from "./logMessage";
 import { summariseError } from "./redact";
-
-/** Requests to the logging endpoint are not logged, because that would loop forever. */
-const LOGGING_PATH = "logging";
 
 /** Summarises a token for the log without its secret values. */
 export function summariseToken(token: UserToken | ClientToken | undefined) {
@@ -15,7 +13,8 @@ export function summariseToken(token: UserToken | ClientToken | undefined) {
 
 /** Logs an API request that is about to be sent or that has failed. */
 export function* logRequest(type: LogMessageType, request: ApiRequest, error?: unknown): Steps {
-  if (request.url === BuildConfig.BASE_URL + LOGGING_PATH) return;
+  // A request to the logging endpoint is not logged, because that would loop forever.
+  if (request.url === BuildConfig.BASE_URL + ApiConfig.endpoints.LOGGING.path) return;
   const { token, clientToken } = yield* select(selectTokens);
   const trace = {
     extra: request.extra,

@@ -37,6 +37,9 @@ export function* executeAndCache(
   yield* put(cacheAddItem({ requestUrl: request.url, expirationDate, lastUsed: start }));
 }
 
+/** Always sends the request, and writes a cache entry for later cache-first requests. */
+export const cacheNetworkFirst = executeAndCache;
+
 export function* cacheFirst(
   request: ApiRequest,
   next: Next,
@@ -58,10 +61,9 @@ export function cacheFirstHelper(
   return (request, next) => cacheFirst(request, next, ttlSeconds, handler, force);
 }
 
-/** Always sends the request, and writes a cache entry for later cache-first requests. */
 export function cacheNetworkFirstHelper(
   ttlSeconds = USUAL_TTL,
   handler?: CacheHandler,
 ): RequestMiddleware {
-  return (request, next) => executeAndCache(request, next, ttlSeconds, handler);
+  return (request, next) => cacheNetworkFirst(request, next, ttlSeconds, handler);
 }

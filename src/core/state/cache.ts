@@ -17,9 +17,16 @@ export const ACTION_CACHE_REMOVE_ITEM_LIST = "ACTION_CACHE_REMOVE_ITEM_LIST";
 export const ACTION_CACHE_CLEAR = "ACTION_CACHE_CLEAR";
 export const ACTION_CACHE_CLEANUP = "ACTION_CACHE_CLEANUP";
 export const ACTION_RESET = "ACTION_RESET";
+export const CACHE_OPEN = "CACHE_OPEN";
+export const CACHE_ADD = "CACHE_ADD";
+export const CACHE_CREATE_OR_OPEN = "CACHE_CREATE_OR_OPEN";
 
 export function cacheAddItem(item: CacheItem): Action<{ item: CacheItem }> {
   return { type: CACHE_ADD_ITEM, payload: { item } };
+}
+
+export function cacheOpen(name: string): Action<{ name: string }> {
+  return { type: CACHE_OPEN, payload: { name } };
 }
 
 export function cacheRemoveItem(requestUrl: string): Action<{ requestUrl: string }> {

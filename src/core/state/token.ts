@@ -1,4 +1,7 @@
+import { os } from "@/platform/system/device/os";
 import { type Action, createReducer, type PlainAction } from "../action";
+import { BuildConfig } from "../config/buildConfig";
+import { ServiceSettings } from "../config/serviceSettings";
 
 /**
  * The logged-in reader's token. It comes from the identity provider, or else from the token storage
@@ -33,6 +36,8 @@ export const ACTION_STORE_USER_TOKEN = "ACTION_STORE_USER_TOKEN";
 export const ACTION_REMOVE_USER_TOKEN = "ACTION_REMOVE_USER_TOKEN";
 export const ACTION_STORE_CLIENT_TOKEN = "ACTION_STORE_CLIENT_TOKEN";
 export const ACTION_REMOVE_CLIENT_TOKEN = "ACTION_REMOVE_CLIENT_TOKEN";
+export const ACTION_FETCH_USER_TOKEN = "ACTION_FETCH_USER_TOKEN";
+export const TOKEN_UI_TEST_SET = "TOKEN_UI_TEST_SET";
 
 export function actionSetUserToken(token: UserToken): Action<{ token: UserToken }> {
   return { type: ACTION_STORE_USER_TOKEN, payload: { token } };
@@ -52,6 +57,27 @@ export function actionRemoveClientToken(): PlainAction {
   return { type: ACTION_REMOVE_CLIENT_TOKEN };
 }
 
+export function actionFetchUserToken(
+  authorizationCode: string,
+): Action<{ authorizationCode: string }> {
+  return { type: ACTION_FETCH_USER_TOKEN, payload: { authorizationCode } };
+}
+
+/** Logs an automated UI test in, as a reader with or without a key account. */
+export function tokenTestSet(isKeyAccount: boolean): Action<{ isKeyAccount: boolean }> {
+  return { type: TOKEN_UI_TEST_SET, payload: { isKeyAccount } };
+}
+
+/** The test tokens by platform: first a usual reader's, then that of a reader with a key account. */
+type TestTokens = Partial<Record<typeof os, readonly UserToken[]>>;
+
+function setTestToken(state: TokenState, isKeyAccount: boolean): TokenState {
+  if (BuildConfig.IS_TEST_ENV !== "true") return state;
+  const tokens: TestTokens = JSON.parse(ServiceSettings.uiTestTokens || "{}");
+  const token = tokens[os]?.[Number(isKeyAccount)];
+  return token ? { ...state, token } : state;
+}
+
 export const TOKEN_INITIAL_STATE: TokenState = { token: undefined, clientToken: undefined };
 
 export const tokenReducer = createReducer<TokenState>(TOKEN_INITIAL_STATE, {
@@ -62,6 +88,8 @@ export const tokenReducer = createReducer<TokenState>(TOKEN_INITIAL_STATE, {
     clientToken,
   }),
   [ACTION_REMOVE_CLIENT_TOKEN]: (state) => ({ ...state, clientToken: undefined }),
+  [TOKEN_UI_TEST_SET]: (state, { isKeyAccount }: { isKeyAccount: boolean }) =>
+    setTestToken(state, isKeyAccount),
 });
 
 export function selectTokens(state: State): TokenState {

@@ -1,5 +1,6 @@
 import { onlineManager } from "@tanstack/react-query";
 import type { Action } from "@/core/action";
+import { DownloadDestination } from "@/core/config/downloads";
 import { call, put, type Steps, select } from "@/core/effects";
 import { forgetQueries } from "@/core/http/queryClient";
 import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
@@ -25,7 +26,7 @@ export function* cacheCleanupWorker(): Steps {
 /** Deletes only the downloads, because other files in the documents folder must stay. */
 function deleteDownloads(): void {
   const report = (error: unknown) => console.warn("The downloads could not be deleted:", error);
-  files.remove(`${files.documentsPath}/downloads`).catch(report);
+  files.remove(DownloadDestination).catch(report);
   epaper.removeAll().catch(report);
 }
 

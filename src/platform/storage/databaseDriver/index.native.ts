@@ -69,6 +69,7 @@ export const databaseDriver: DatabaseDriver = {
     type
       ? run("DELETE FROM objects WHERE id > ? AND id < ?", `${type}/`, `${type}0`)
       : run("DELETE FROM objects"),
+  getPath: async () => (await open()).databasePath,
   onChangeElsewhere() {
     // On iOS and Android there are no other browser tabs that could change the database.
   },

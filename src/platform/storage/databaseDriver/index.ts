@@ -67,6 +67,8 @@ export const databaseDriver: DatabaseDriver = {
     tabs?.postMessage(undefined);
   },
 
+  getPath: async () => "IndexedDB: objects",
+
   onChangeElsewhere(listener) {
     tabs?.addEventListener("message", ({ data }) => listener(data));
   },

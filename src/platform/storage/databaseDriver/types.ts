@@ -20,6 +20,8 @@ export type DatabaseDriver = {
   page(type: string, after: string | undefined, size: number): Promise<Row[]>;
   /** Removes the database rows of one type, or all rows if no type is given. */
   clear(type?: string): Promise<void>;
+  /** Returns where the database is stored. */
+  getPath(): Promise<string>;
   /**
    * Reports the ids of the database rows that another browser tab changed; undefined means all
    * rows.

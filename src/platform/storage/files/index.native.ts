@@ -7,6 +7,8 @@ const pathOf = (address: string) => decodeURI(address.replace(/^file:\/\//, "").
 export const files: Files = {
   documentsPath: pathOf(Paths.document.uri),
 
+  exists: async (path) => Paths.info(uri(path)).exists,
+
   async remove(path) {
     const { exists, isDirectory } = Paths.info(uri(path));
     if (exists) (isDirectory ? new Directory(uri(path)) : new File(uri(path))).delete();

@@ -1,4 +1,4 @@
-import { changeStore, textsIn } from "../databaseDriver/browserStorage";
+import { answer, changeStore, readStore, textsIn } from "../databaseDriver/browserStorage";
 import type { Files } from "./types";
 
 /** In the browser, each file is stored as a string in IndexedDB, with its path as the key. */
@@ -8,6 +8,13 @@ function below(folder: string): IDBKeyRange {
 
 export const files: Files = {
   documentsPath: "/documents",
+
+  exists: async (path) => {
+    const counts = await readStore("files", (store) =>
+      Promise.all([answer(store.count(path)), answer(store.count(below(path)))]),
+    );
+    return counts.some(Boolean);
+  },
 
   remove: (path) =>
     changeStore("files", (store) => {

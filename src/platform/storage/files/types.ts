@@ -4,6 +4,7 @@
 export type Files = {
   /** The path of the app's documents folder, without a trailing slash. */
   readonly documentsPath: string;
+  exists(path: string): Promise<boolean>;
   /** Removes a file, or a folder recursively. A missing path is ignored. */
   remove(path: string): Promise<void>;
   /** Appends text to a file, creating the file and its folders if they are missing. */

@@ -11,6 +11,14 @@ export function encodeBase64(text: string): string {
   return btoa(text);
 }
 
+/** Decodes standard Base64. Throws if the text, without its padding, has an impossible length. */
+export function decodeBase64(text: string): string {
+  if (text.replace(/=+$/, "").length % 4 === 1) {
+    throw new Error("'atob' failed: The string to be decoded is not correctly encoded.");
+  }
+  return atob(text);
+}
+
 /**
  * Returns the SHA-256 digest of the text's UTF-8 bytes as 64 lowercase hex digits. Web Crypto is
  * not used because it is asynchronous and needs a secure context.
