@@ -3,6 +3,7 @@ import type { LanguageList } from "@/content/model/LanguageList";
 import { LanguageListMapper } from "@/content/model/LanguageListMapper";
 import { isVanta } from "@/core/config/buildConfig";
 import { Mapper } from "@/core/mapping/Mapper";
+import { mapList } from "@/core/mapping/mapList";
 
 const { MarketItem: itemKeys, MarketConfig: configKeys } = MarketApiKeys;
 
@@ -22,6 +23,10 @@ export const MarketConfigItemMapper = new Mapper<MarketItem>("MarketConfigItemMa
 });
 
 export const MarketConfigMapper = new Mapper<MarketConfigFile>("MarketConfigMapper", (json) => ({
-  overviewItems: MarketConfigItemMapper.mapArray(json[configKeys.sections]),
-  boardItems: MarketConfigItemMapper.mapArray(json[configKeys.boardItems]),
+  overviewItems: mapList(MarketConfigItemMapper, json[configKeys.sections] ?? [], "issueUrn"),
+  boardItems: mapList(
+    MarketConfigItemMapper,
+    json[configKeys.boardItems] ?? [],
+    "stockMarketGroupUrn",
+  ),
 }));

@@ -4,6 +4,7 @@ import { ArticleblockMapper } from "@/content/model/feed/ArticleblockMapper";
 import { googleAdvertisementItemMapper } from "@/content/model/feed/advertisementMappers";
 import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
 import { getStockProgression } from "@/content/model/issue/StockProgression";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import { type Json, optional } from "@/core/mapping/optional";
 import { toFigure } from "@/core/mapping/toFigure";
@@ -131,7 +132,11 @@ export const MarketPersonalFeedMapper = new Mapper<MarketPersonalFeed>(
   (json) => {
     const marketPersonalFeed: MarketFeedItem[] = [];
     const articles: MarketPersonalFeed["articles"] = [];
-    for (const entry of json[feedKeys.feed] as Json[]) {
+    // Entries have no id, so one that comes twice is recognised by its content.
+    const entries = (json[feedKeys.feed] as Json[]).map(
+      (entry) => [JSON.stringify(entry), entry] as const,
+    );
+    for (const entry of new Map(entries).values()) {
       const position = entry[feedKeys.position] as number;
       const isEmptyFirst = position === FIRST_ARTICLE_POSITION;
       const type =
@@ -142,6 +147,6 @@ export const MarketPersonalFeedMapper = new Mapper<MarketPersonalFeed>(
       articles.push(...brought);
       marketPersonalFeed.push({ position, type, ...payload });
     }
-    return { marketPersonalFeed, articles };
+    return { marketPersonalFeed, articles: getUniqueArrayBy(articles, "urn") };
   },
 );
