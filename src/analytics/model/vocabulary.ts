@@ -213,3 +213,12 @@ export const SnowplowRecommendationListname = {
 export const SnowplowTeaserTypes = {
   INVESTOR_TEASER: "investor-teaser",
 } as const;
+
+/** The kinds of content whose views are reported to Firebase. */
+export const FirebaseItemType = {
+  ARTICLE: "Article",
+  BLOG: "Blog",
+  ISSUE: "Issue",
+  PORTFOLIO: "Portfolio",
+  PDF: "Pdf",
+} as const;

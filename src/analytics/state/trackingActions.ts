@@ -1,3 +1,4 @@
+import type { Dispatch } from "redux";
 import type { Action } from "@/core/action";
 import type { SnowplowPage } from "../model/pages";
 import {
@@ -127,6 +128,19 @@ export const actionTrackNavigationSwipe = (category: string, assetUrn?: string, 
 
 export const actionTrackNavigationClick = (category: string, assetUrn?: string, label?: string) =>
   structEvent({ category, action: CLICK, label, assetUrn: label || assetUrn });
+
+export function trackNavigationSwipe(
+  category: string,
+  assetUrn: string,
+  isSkipped: boolean,
+  dispatch: Dispatch,
+): void {
+  if (!isSkipped) dispatch(actionTrackNavigationSwipe(category, assetUrn));
+}
+
+export function trackNavigationClick(category: string, assetUrn: string, dispatch: Dispatch): void {
+  dispatch(actionTrackNavigationClick(category, assetUrn));
+}
 
 export const actionTrackEmptyState = (category: string, label?: string) =>
   structEvent({ category, action: EMPTY_STATE, label });

@@ -40,3 +40,13 @@ export function transformDeepProperty<Value, Result>(
   const value = copyDeepProperty(source, path);
   return value === undefined ? undefined : transform(value as Value);
 }
+
+export const hasDeepProperty = (source: unknown, path: Path): boolean =>
+  copyDeepProperty(source, path) !== undefined;
+
+/** Joins the values of those keys that the source holds, in the order of `keys`. */
+export const objectJoin = (source: Json, separator: string, keys: readonly string[]): string =>
+  keys
+    .filter((key) => Object.hasOwn(source, key))
+    .map((key) => source[key])
+    .join(separator);

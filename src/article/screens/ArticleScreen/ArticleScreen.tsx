@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector, useStore } from "react-redux";
 import { getSnowplowPageBySource } from "@/analytics/model/articlePages";
-import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
+import { FirebaseItemType, SnowplowArticleSource } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { firebaseItemView } from "@/core/log/firebaseEvents";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
@@ -101,7 +101,7 @@ function Page({ urn, context, isSwiperFocused }: PageProps) {
           trackingLocation,
         }),
       );
-      firebaseItemView("Article", urn);
+      firebaseItemView(FirebaseItemType.ARTICLE, urn);
     });
   };
   const page = { urn, articleContext: context, isSwiperFocused, onFocusTracking: trackPage };
