@@ -12,6 +12,11 @@ export const actionSetArticleSource = (
 
 type ArticleSourcesState = Readonly<Record<string, unknown>>;
 
+export const selectArticleSource = (
+  { articleSources }: { articleSources: ArticleSourcesState },
+  urn: string,
+): unknown => articleSources[urn];
+
 const ARTICLE_SOURCES_INITIAL_STATE: ArticleSourcesState = {};
 
 export const articleSourcesReducer = createReducer<ArticleSourcesState>(

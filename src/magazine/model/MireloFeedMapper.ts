@@ -12,6 +12,7 @@ import {
   getNewsHtmlUrn,
   getNewsPodcastUrn,
 } from "@/content/model/feed/syntheticUrns";
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
@@ -19,7 +20,8 @@ import { copyDeepProperty } from "@/core/mapping/properties";
 import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 
-export type MireloItem = Omit<NewsItem, "subFeed"> & {
+export type MireloItem = Omit<NewsItem, "subFeed" | "podcast"> & {
+  podcast?: { url?: string; title?: string; artist?: string };
   subFeed?: SubFeed & { taxonomyUrn?: string };
 };
 
@@ -55,8 +57,14 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
       }
       case NewsItemType.HTML:
         return { ...item, urn: getNewsHtmlUrn(position), html: toText(entry.html) };
-      case NewsItemType.PODCAST:
-        return { ...item, urn: getNewsPodcastUrn(position) };
+      case NewsItemType.PODCAST: {
+        const { name: artist, ...podcast } = copyTexts(
+          entry.podcast as Json,
+          [],
+          ["url", "title", "name"],
+        );
+        return { ...item, urn: getNewsPodcastUrn(position), podcast: { ...podcast, artist } };
+      }
       case NewsItemType.ARTICLE_BLOCK: {
         const { activeList } = entry.articleBlock as { activeList: Json[] };
         const { articleBlock } = ArticleblockMapper.map(entry.articleBlock) ?? {};

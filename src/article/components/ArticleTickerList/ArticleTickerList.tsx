@@ -21,10 +21,21 @@ import { Ticker, TickerConstants } from "./Ticker";
  */
 const HINT_FROM = Metrics.doubleBaseMargin;
 
+type ArticleTickerListProps = {
+  issues: readonly StockMarketIssue[];
+  /** The background colour of the stock cards. */
+  backgroundColour?: string;
+  disableGradient?: boolean;
+};
+
 /**
  * Lists the stocks that an article mentions, with the quotes that were fetched with the article.
  */
-export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssue[] }) {
+export function ArticleTickerList({
+  issues,
+  backgroundColour,
+  disableGradient = false,
+}: ArticleTickerListProps) {
   useWatchlist();
   const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
   const isScrollable = Metrics.safeTabletWidth < room + Metrics.baseMargin;
@@ -65,12 +76,13 @@ export function ArticleTickerList({ issues }: { issues: readonly StockMarketIssu
                 ticker={ticker}
                 dayChangePercentage={values.dayChangePercentage}
                 progression={values.progression}
+                backgroundColour={backgroundColour}
               />
             ) : null,
           )}
         </ScrollView>
-        {hints.left && <EdgeShading edge="left" style={styles.shading} />}
-        {hints.right && <EdgeShading edge="right" style={styles.shading} />}
+        {hints.left && !disableGradient && <EdgeShading edge="left" style={styles.shading} />}
+        {hints.right && !disableGradient && <EdgeShading edge="right" style={styles.shading} />}
       </View>
     </View>
   );

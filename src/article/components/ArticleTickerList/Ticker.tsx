@@ -27,10 +27,17 @@ type TickerProps = {
   ticker: string;
   dayChangePercentage?: number;
   progression: StockProgression;
+  backgroundColour?: string;
 };
 
 /** The card of a stock. Pressing it opens the stock's page, and its star toggles the watchlist. */
-export function Ticker({ urn, ticker, dayChangePercentage, progression }: TickerProps) {
+export function Ticker({
+  urn,
+  ticker,
+  dayChangePercentage,
+  progression,
+  backgroundColour,
+}: TickerProps) {
   const { inset2, grayIcon } = useTheme().mainTheme.colors;
   const navigation = useNavigation();
   const { isFollowed, toggle } = useFollowing(urn);
@@ -38,7 +45,7 @@ export function Ticker({ urn, ticker, dayChangePercentage, progression }: Ticker
   const arrow = getStockIconName(progression);
   const open = () => navigation.navigate("Stock", { urn });
   return (
-    <View style={[styles.card, { backgroundColor: inset2 }]}>
+    <View style={[styles.card, { backgroundColor: backgroundColour ?? inset2 }]}>
       <Touchable role="link" onPress={open} style={styles.quote}>
         <StyledText
           fontClass={FontClass.UiStock2}

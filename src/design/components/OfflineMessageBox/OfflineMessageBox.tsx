@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
+import { useOnline } from "@/core/useOnline";
 import { hasNativeDriver } from "@/platform/views/animation";
 import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
@@ -16,8 +17,13 @@ import { StyledText } from "../StyledText/StyledText";
 const HIDDEN = 100;
 const DURATION = 200;
 
+/** A message without a refresh button slides away after this many milliseconds. */
+const SHORT_STAY = 5000;
+
 type OfflineMessageBoxProps = {
-  onRefresh: () => unknown;
+  onRefresh?: () => unknown;
+  /** Whether the message appears when the connection is lost, and leaves when it is back. */
+  useNetInfo?: boolean;
   /** The message to show for a failure other than being offline. */
   failure?: string;
 };
@@ -26,10 +32,28 @@ type OfflineMessageBoxProps = {
  * Shows an offline message with a refresh button over the screen. The message slides away during
  * the refresh, and slides back if the refresh fails.
  */
-export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps) {
+export function OfflineMessageBox({
+  onRefresh,
+  useNetInfo = false,
+  failure,
+}: OfflineMessageBoxProps) {
   const { background } = useTheme().mainTheme.colors;
   const [position] = useState(() => new Animated.Value(HIDDEN));
-  const [isShown, setShown] = useState(true);
+  const [isShown, setShown] = useState(!useNetInfo);
+
+  const isOnline = useOnline();
+  const [wasOnline, setWasOnline] = useState(isOnline);
+  if (isOnline !== wasOnline) {
+    setWasOnline(isOnline);
+    if (useNetInfo) setShown(!isOnline);
+  }
+
+  const leavesAlone = !onRefresh && !useNetInfo;
+  useEffect(() => {
+    if (!leavesAlone) return;
+    const timer = setTimeout(() => setShown(false), SHORT_STAY);
+    return () => clearTimeout(timer);
+  }, [leavesAlone]);
 
   useEffect(() => {
     const slide = Animated.timing(position, {
@@ -46,7 +70,7 @@ export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps
   const refresh = async () => {
     setShown(false);
     const isOver = new Promise((resolve) => setTimeout(resolve, 2 * DURATION));
-    await Promise.allSettled([onRefresh(), isOver]);
+    await Promise.allSettled([onRefresh?.(), isOver]);
     setShown(true);
   };
   return (
@@ -64,15 +88,17 @@ export function OfflineMessageBox({ onRefresh, failure }: OfflineMessageBoxProps
           )}
         </View>
       </View>
-      <Touchable
-        role="button"
-        aria-label={spoken("refresh")}
-        onPress={refresh}
-        pressedOpacity={0.2}
-        style={[styles.button, { backgroundColor: background }]}
-      >
-        <Icon name={Icons.Refresh} />
-      </Touchable>
+      {onRefresh && (
+        <Touchable
+          role="button"
+          aria-label={spoken("refresh")}
+          onPress={refresh}
+          pressedOpacity={0.2}
+          style={[styles.button, { backgroundColor: background }]}
+        >
+          <Icon name={Icons.Refresh} />
+        </Touchable>
+      )}
     </Animated.View>
   );
 }

@@ -1,3 +1,4 @@
+import type { ComponentType, ReactNode } from "react";
 import {
   type StyleProp,
   StyleSheet,
@@ -19,6 +20,10 @@ type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;
 
 type HtmlRendererProps = {
   html?: string;
+  /** Components that render the elements of single tags in place of the usual texts and views. */
+  renderers?: Readonly<
+    Record<string, ComponentType<{ href?: string; children: ReactNode }> | undefined>
+  >;
   /** The base text style of the rendered HTML. Styles for tags and classes override it. */
   baseFontStyle?: TextStyle;
   tagStyles?: HtmlStyles;
@@ -85,6 +90,8 @@ function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look)
   }
   const { marginTop, marginBottom, ...own } = styleOf(block, look);
   const inner = { ...text, ...own };
+  const Custom = look.renderers?.[block.tagName];
+  if (Custom) return <Custom key={index}>{drawBlocks(block.children, inner, look)}</Custom>;
   const isList = block.tagName === "ul" || block.tagName === "ol";
   return (
     <View key={index} style={{ marginTop, marginBottom }} role={isList ? "list" : undefined}>
@@ -118,6 +125,15 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
     if (typeof inline === "string") return inline;
     const { tagName, href, children } = inline;
     const own = styleOf(inline, look);
+    const Custom = look.renderers?.[tagName];
+    if (Custom) {
+      return (
+        // biome-ignore lint/suspicious/noArrayIndexKey: Inline nodes are never reordered.
+        <Custom key={index} href={href}>
+          {drawInlines(children, { ...text, ...own }, look)}
+        </Custom>
+      );
+    }
     const size = own.fontSize ?? text.fontSize;
     const raised = RAISED[tagName] &&
       size && { fontSize: size * RAISED_SIZE, verticalAlign: RAISED[tagName] };
