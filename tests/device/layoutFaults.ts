@@ -1,5 +1,5 @@
 import { fontOf } from "./fonts";
-import { host } from "./host";
+import { host, isIos } from "./host";
 import type { Phone } from "./phone";
 import { layOutText, metricsOf } from "./text";
 import {
@@ -33,6 +33,10 @@ const isControl = ({ props }: View) => CONTROLS.test(String(props.role ?? props.
 
 const nameOf = (view: View) =>
   `"${(view.props.accessibilityLabel || textOf(view) || view.props.testID || view.name).slice(0, 50)}"`;
+
+/** On iOS, VoiceOver takes an accessible view as one element and reaches nothing inside it. */
+const isOutOfReach = (view: View) =>
+  isIos && isControl(view) && ancestorsOf(view).some(({ props }) => props.accessible === true);
 
 /** Returns a view's size without the parts that negative margins make overflow on purpose. */
 function sizeOf({ layout, yoga }: View) {
@@ -132,7 +136,8 @@ export const isVerticalScroller = (view: View) =>
   isScroller(view) && view.props.flexDirection !== "row";
 
 /**
- * Returns a message for each visible view that is too tall, too wide or covered by a system bar.
+ * Returns a message for each visible view that is too tall, too wide, covered by a system bar or
+ * out of the screen reader's reach.
  */
 export const layoutFaults = (views: View[], phone: Phone): string[] =>
   views
@@ -143,6 +148,7 @@ export const layoutFaults = (views: View[], phone: Phone): string[] =>
       isHollow(view) && `${nameOf(view)} is ${view.layout.height} high, far more than its content`,
       isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
       isText(view) && textFaultOf(view, phone),
+      isOutOfReach(view) && `${nameOf(view)} lies inside an element of the screen reader`,
       isUnderBar(view, phone) && `${nameOf(view)} lies under a bar of the system`,
     ])
     .filter((fault) => typeof fault === "string");

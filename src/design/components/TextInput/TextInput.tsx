@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useId, useState } from "react";
 import {
   Animated,
   TextInput as PlatformTextInput,
@@ -61,6 +61,9 @@ export function TextInput({
   const isDark = useIsDarkmode();
   const [isFocused, setFocused] = useState(false);
   const hasError = Boolean(touched && error);
+  const errorId = useId();
+  // React Native's types lack these two, which tie a field to its message in the browser.
+  const invalid: object = hasError ? { "aria-invalid": true, "aria-describedby": errorId } : {};
   const floats = isFocused || Boolean(value) || hasError;
   const shift = floats && !hasError ? SHIFT : 0;
   const textStyle = crvTextStyles(mainTheme)[FontClass.ContentInsetBody];
@@ -124,6 +127,7 @@ export function TextInput({
           selectionColor={primaryUiElement}
           keyboardAppearance={isDark ? "dark" : "light"}
           underlineColorAndroid="transparent"
+          {...invalid}
           {...rest}
           value={value}
           multiline={multiline}
@@ -152,6 +156,7 @@ export function TextInput({
       )}
       {hasError && (
         <StyledText
+          id={errorId}
           role="alert"
           fontClass={FontClass.UiDate}
           color={Colors.red}

@@ -1,8 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { ChartStart } from "@/core/config/charts";
 import { MarketConfig } from "@/core/config/marketConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
+import { numberString, signedNumberStringPercentage } from "@/design/formats/numbers";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { StockTestIds } from "@/design/testIds/stock";
@@ -26,12 +29,12 @@ const ids = StockTestIds.stockDetail.chart;
 
 type StockChartProps = {
   urn: string;
-  /** The time of the security's latest price data. When it changes, the chart image is reloaded. */
-  updatedOn?: string;
+  /** The security's latest prices. When they change, the chart image is reloaded. */
+  values: StockMarketIssue["values"];
 };
 
 /** Renders the price chart with tabs for choosing its period. */
-export function StockChart({ urn, updatedOn }: StockChartProps) {
+export function StockChart({ urn, values }: StockChartProps) {
   const { graphWidth } = useStockColumns();
   const [option, setOption] = useState<ChartOption>(chartOptions[0]);
   const issueId = getIssueId(urn);
@@ -51,17 +54,26 @@ export function StockChart({ urn, updatedOn }: StockChartProps) {
         ))}
       </View>
       <ChartImage
-        key={updatedOn}
+        key={values.updatedOn}
         issueId={issueId}
         start={option.start}
         res={option.res}
-        alt={`${i18n.t("markets.index.tabs.graph")} ${option.text}`}
+        alt={describeChart(option, values)}
         width={graphWidth - MARGIN}
         height={graphWidth / 2 - MARGIN}
         ignoreCache
       />
     </View>
   );
+}
+
+/** Says in words what the chart shows. Only the day's direction and range are known as numbers. */
+function describeChart({ text, start }: ChartOption, values: StockMarketIssue["values"]): string {
+  const name = `${i18n.t("markets.index.tabs.graph")} ${text}`;
+  if (start !== ChartStart.TODAY) return name;
+  const { dayChangePercentage, lowPrice, highPrice } = values;
+  const change = signedNumberStringPercentage(dayChangePercentage);
+  return `${name}: ${change}, ${numberString(lowPrice)} - ${numberString(highPrice)}`;
 }
 
 type PeriodProps = { text: string; isSelected: boolean; onPress: () => void; testID: string };

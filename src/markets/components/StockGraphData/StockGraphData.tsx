@@ -11,7 +11,7 @@ export function StockGraphData({ stockMarketIssue }: { stockMarketIssue: StockMa
   const { urn, values, statistics } = stockMarketIssue;
   return (
     <View testID={StockTestIds.index.data.view}>
-      <StockChart urn={urn} updatedOn={values.updatedOn} />
+      <StockChart urn={urn} values={values} />
       <View style={styles.figures}>
         <StockEvolution
           title={i18n.t("markets.details.evolution.titleOneDay")}

@@ -14,7 +14,6 @@ import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 
 type VideoFrameProps = {
   children?: ReactNode;
-  page?: number;
   /** Swipes through the videos by the given number of pages. A negative number goes back. */
   onTurn?: (pages: number) => void;
 };
@@ -22,11 +21,11 @@ type VideoFrameProps = {
 /**
  * Renders the black screen around portrait videos, with a close button that is always available.
  */
-export function VideoFrame({ children, page, onTurn }: VideoFrameProps) {
+export function VideoFrame({ children, onTurn }: VideoFrameProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   const navigation = useNavigation();
   const view = useRef<View>(null);
-  useModalFocus(view, useIsFocused(), page);
+  useModalFocus(view, useIsFocused());
   const close = () => navigation.goBack();
   const keys = answeringKeys({
     ArrowLeft: () => onTurn?.(-1),

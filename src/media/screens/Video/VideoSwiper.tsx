@@ -30,7 +30,7 @@ export function VideoSwiper() {
     if (isSwipable && videos[activePage + pages]) setActivePage(activePage + pages);
   };
   return (
-    <VideoFrame page={activePage} onTurn={turn}>
+    <VideoFrame onTurn={turn}>
       <Pager
         keys={videos.map(({ urn }) => urn)}
         index={activePage}

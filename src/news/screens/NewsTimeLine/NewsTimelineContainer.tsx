@@ -68,11 +68,16 @@ export function NewsTimelineContainer({
           onRefresh={reload}
           isReloading={isReloading}
         />
-        {hasNewPosts && <NewPostsButton onPress={showNewPosts} />}
+        <View aria-live="polite" style={styles.news}>
+          {hasNewPosts && <NewPostsButton onPress={showNewPosts} />}
+        </View>
         {load.failure === "noAnswer" && <LoadStatus load={load} />}
       </View>
     </ErrorBoundary>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: "hidden" },
+  news: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+});

@@ -7,11 +7,9 @@ type ScreenFocusProps = { isHome?: boolean; hasHeader?: boolean; children: React
 export const ScreenFocus = ({ children }: ScreenFocusProps) => children;
 
 /** Does nothing on iOS and Android, where the system keeps the screen reader inside a modal. */
-export function useModalFocus(
-  _view: RefObject<View | null>,
-  _isOpen: boolean,
-  _page?: number,
-): void {}
+export function useModalFocus(_view: RefObject<View | null>, _isOpen: boolean): void {}
 
 /** Does nothing on iOS and Android, where the system moves the focus when a row is removed. */
 export function passFocus(_label: string): void {}
+
+export const disabledProps = (isDisabled: boolean): object => ({ disabled: isDisabled });

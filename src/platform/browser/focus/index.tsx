@@ -73,15 +73,24 @@ const placesIn = (view: View | null) =>
 
 /**
  * Keeps the keyboard focus inside a modal while it is open, and restores the previous focus when it
- * closes. If a new `page` of the modal removes the focused control, the first control is focused.
+ * closes. If a press hides or removes the focused control, the first control is focused.
  */
-export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, page = 0): void {
+export function useModalFocus(view: RefObject<View | null>, isOpen: boolean): void {
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!isOpen || !element) return;
     const before = document.activeElement as HTMLElement | null;
     const places = () => placesIn(view.current);
-    places()[0]?.focus({ preventScroll: true });
+    const focusFirst = () => places()[0]?.focus({ preventScroll: true });
+    focusFirst();
+    const observer = new MutationObserver(() => {
+      if (isFocusFree()) focusFirst();
+    });
+    observer.observe(element, {
+      subtree: true,
+      childList: true,
+      attributeFilter: ["class", "style"],
+    });
 
     const keepInside = (event: KeyboardEvent) => {
       if (event.key !== "Tab") return;
@@ -94,16 +103,11 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean, pag
     };
     document.addEventListener("keydown", keepInside);
     return () => {
+      observer.disconnect();
       document.removeEventListener("keydown", keepInside);
       before?.focus({ preventScroll: true });
     };
   }, [view, isOpen]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect must rerun when `page` changes, because that can remove the focused element.
-  useEffect(() => {
-    const isLost = document.activeElement === document.body;
-    if (isOpen && isLost) placesIn(view.current)[0]?.focus({ preventScroll: true });
-  }, [view, isOpen, page]);
 }
 
 /**
@@ -119,3 +123,17 @@ export function passFocus(label: string): void {
   if (place < 0) return;
   (buttons[place + 1] ?? buttons[place - 1])?.focus({ preventScroll: true });
 }
+
+const setDisabled = (isDisabled: boolean) => (element: View | null) => {
+  const control = element as unknown as HTMLElement | null;
+  if (isDisabled) control?.setAttribute("aria-disabled", "true");
+  else control?.removeAttribute("aria-disabled");
+};
+const DISABLED = { ref: setDisabled(true) };
+const ENABLED = { ref: setDisabled(false) };
+
+/**
+ * Marks a control as disabled for screen readers. The `disabled` of react-native-web would also take
+ * the keyboard focus from a control that its own press disables.
+ */
+export const disabledProps = (isDisabled: boolean): object => (isDisabled ? DISABLED : ENABLED);

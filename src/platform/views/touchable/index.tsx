@@ -7,6 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from "react-native";
+import { disabledProps } from "../../browser/focus";
 import { pressedByKey } from "../../browser/keyboard";
 
 export type TouchableProps = Omit<PressableProps, "role" | "style"> & {
@@ -19,14 +20,23 @@ export type TouchableProps = Omit<PressableProps, "role" | "style"> & {
 };
 
 /** Renders whatever can be pressed: buttons, links, tabs, checkboxes and backdrops. */
-export const Touchable = ({ role, pressedOpacity, style, ...rest }: TouchableProps) => (
-  <Pressable
-    role={role}
-    {...pressedByKey(role)}
-    {...rest}
-    style={({ pressed }) => [
-      style,
-      pressed && pressedOpacity !== undefined && { opacity: pressedOpacity },
-    ]}
-  />
-);
+export function Touchable({
+  role,
+  disabled,
+  onPress,
+  pressedOpacity,
+  style,
+  ...rest
+}: TouchableProps) {
+  const dims = pressedOpacity !== undefined && !disabled;
+  return (
+    <Pressable
+      role={role}
+      onPress={disabled ? undefined : onPress}
+      {...pressedByKey(role)}
+      {...disabledProps(Boolean(disabled))}
+      {...rest}
+      style={({ pressed }) => [style, pressed && dims && { opacity: pressedOpacity }]}
+    />
+  );
+}

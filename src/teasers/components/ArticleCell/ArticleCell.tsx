@@ -42,7 +42,7 @@ export function ArticleCell(props: ArticleCellProps) {
     onPress(urn, { redirectUrl, shareUrl: article.shareUrl });
   };
   return (
-    <SwipeTouchableWithoutFeedback onPress={open}>
+    <SwipeTouchableWithoutFeedback hasControls onPress={open}>
       {article && <Layout {...props} article={article} width={width} />}
     </SwipeTouchableWithoutFeedback>
   );

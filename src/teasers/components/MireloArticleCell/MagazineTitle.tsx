@@ -6,6 +6,7 @@ import { evenTitle } from "@/design/theme/evenLines";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { cellTime } from "../../model/articleDates";
 import { partId, useArticleCellContext } from "../ArticleCellParts/ArticleCellContext";
+import { linkedTitle } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 type MagazineTitleProps = {
   fontClass: MireloFontClass;
@@ -19,6 +20,7 @@ export function MagazineTitle({ selectable = false, style, ...rest }: MagazineTi
   if (!cell?.article) return null;
   return (
     <MireloText
+      {...linkedTitle}
       {...rest}
       ellipsizeMode="tail"
       selectable={selectable}

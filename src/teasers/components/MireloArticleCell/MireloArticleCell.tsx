@@ -42,7 +42,7 @@ export function MireloArticleCell(props: MagazineCellProps) {
     else NavigationService.navigate("Article", { urn: article.urn });
   };
   return (
-    <SwipeTouchableWithoutFeedback onPress={open}>
+    <SwipeTouchableWithoutFeedback hasControls onPress={open}>
       <Layout {...props} width={width} />
     </SwipeTouchableWithoutFeedback>
   );

@@ -18,7 +18,10 @@ import { ArticleCellIntro } from "../ArticleCellParts/ArticleCellIntro";
 import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
 import { ScrollAnchorContext } from "../ArticleCellParts/ScrollAnchorContext";
 import { Label } from "../Label/Label";
-import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import {
+  linkedTitle,
+  SwipeTouchableWithoutFeedback,
+} from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 const ids = NewsTestIds.newsTimeline.timelineCell;
 /**
@@ -72,6 +75,7 @@ export function NewsTimelineCell({
   const id = (part: string) => `${day}${part}${index}`;
   return (
     <SwipeTouchableWithoutFeedback
+      hasControls
       onPress={() => navigateToArticle?.(urn)}
       style={styles.row}
       testID={id(ids.timelineView)}
@@ -110,6 +114,7 @@ export function NewsTimelineCell({
           </View>
         )}
         <StyledText
+          {...linkedTitle}
           fontClass={FontClass.ContentH4}
           numberOfLines={TITLE_LINES}
           ellipsizeMode="tail"
