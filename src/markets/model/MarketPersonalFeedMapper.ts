@@ -80,7 +80,7 @@ const payloads: Record<MarketItemType, (entry: Json) => Mapped | undefined> = {
     return {
       blog: {
         urn: blog.urn as string,
-        title: blog.title as string,
+        title: toText(blog.title) ?? "",
         headlines: HeadlineMapper.mapArray(view.headLines),
         // An empty `embedded` object is passed because `BlogPostMapper` otherwise skips validating
         // the posts' texts and converting them to plain text.
@@ -115,7 +115,7 @@ const PortfolioSummaryMapper = new Mapper<NonNullable<MarketFeedItem["portfolio"
   (json) => ({
     urn: json[portfolioKeys.urn],
     isDefault: json[portfolioKeys.isDefault],
-    name: json[portfolioKeys.name],
+    name: toText(json[portfolioKeys.name]) ?? "",
     performance: {
       currentValue: toFigure(json[performanceKeys.currentValue]),
       yieldValue: toFigure(json[performanceKeys.yieldValue]),

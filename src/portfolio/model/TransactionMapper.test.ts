@@ -9,9 +9,10 @@ beforeEach(() => {
 
 const time = "2026-03-01T10:00:00+01:00";
 
-test("a history entry keeps its figures as sent, and one without a date is dropped", () => {
+test("a history entry keeps its figures as sent, and one without a date or with an odd figure is dropped", () => {
   const line = { urn: "t", createdOn: time, type: 4, amount: 0.1, price: 12.3456, total: null };
-  const lines = HistoryTransactionMapper.mapArray([line, { urn: "u" }, null]);
+  const odd = { ...line, urn: "v", amount: "13" };
+  const lines = HistoryTransactionMapper.mapArray([line, { urn: "u" }, odd, null]);
   expect(lines).toEqual([{ ...line, total: undefined, createdOn: "2026-03-01T09:00:00.000Z" }]);
   expect(lines?.every(isHistoryTransaction)).toBe(true);
 });

@@ -1,7 +1,9 @@
+import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { PortfolioApiKeys } from "./PortfolioApiKeys";
+import { readUrn } from "./readUrn";
 import {
   type HistoryTransaction,
   type Transaction,
@@ -9,11 +11,15 @@ import {
   TransactionType,
 } from "./Transaction";
 
+const { Transaction: keys, TransactionIssue: issueKeys } = PortfolioApiKeys;
 const {
-  Transaction: keys,
-  TransactionIssue: issueKeys,
-  HistoryTransaction: historyKeys,
-} = PortfolioApiKeys;
+  urn: _urn,
+  createdOn,
+  name,
+  currency,
+  issueUrn,
+  ...figureKeys
+} = PortfolioApiKeys.HistoryTransaction;
 
 /** Throws for an invalid date-time, because a transaction without a date would be misleading. */
 const toUtc = (time: unknown) => new Date(String(time)).toISOString();
@@ -27,13 +33,21 @@ const pickFilled = (json: Json, names: readonly string[]) =>
     names.filter((name) => json[name] !== null && json[name] !== ""),
   );
 
-const historyFields = Object.values(historyKeys).filter((key) => key !== historyKeys.createdOn);
+/** Throws for a figure that is no number, because a trade with a wrong figure would be misleading. */
+function pickFigures(json: Json, names: readonly string[]) {
+  const figures = pickFilled(json, names);
+  const isOdd = Object.values(figures).some((figure) => typeof figure !== "number");
+  if (isOdd) throw new Error("A figure of the transaction is no number");
+  return figures;
+}
 
 export const HistoryTransactionMapper = new Mapper<HistoryTransaction>(
   "HistoryTransactionMapper",
   (json) => ({
-    ...pickFilled(json, historyFields),
-    createdOn: toUtc(json[historyKeys.createdOn]),
+    urn: readUrn(json),
+    ...copyTexts(json, [], [name, currency, issueUrn]),
+    ...pickFigures(json, Object.values(figureKeys)),
+    createdOn: toUtc(json[createdOn]),
   }),
   true,
 );
