@@ -76,5 +76,5 @@ const styles = StyleSheet.create({
   change: { ...figure, marginHorizontal: base, color: Colors.market.titleText },
   // In a search result, the price chart wraps below the security's figures when there is too little
   // room beside them.
-  chart: { flexGrow: 1, flexShrink: 1, flexBasis: NARROWEST_CHART },
+  chart: { flexGrow: 1, flexBasis: NARROWEST_CHART, maxWidth: "100%" },
 });

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     columnGap: Metrics.baseMargin,
   },
-  names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale },
+  names: { flexGrow: 1, flexBasis: NAMES_WIDTH * device.fontScale, maxWidth: "100%" },
   // The day change has a minimum width so that the prices of all search results line up.
   change: { minWidth: CHANGE_WIDTH * device.fontScale, textAlign: "right" },
   values: { maxWidth: "100%", justifyContent: "flex-end" },

@@ -17,8 +17,8 @@ import { amountText, getPriceChange } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
 import { PortfolioIssueArticle } from "./PortfolioIssueArticle";
 
-/** The minimum width of the name column on a holding's card, enough for a ten-digit amount too. */
-const NAMES_WIDTH = 96;
+/** The minimum width of the name column on a holding's card, enough for a name of ten letters. */
+const NAMES_WIDTH = 112;
 
 type PortfolioIssueCardProps = {
   issue: PortfolioItem;
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     rowGap: tiny,
     padding: base,
   },
-  names: { flexGrow: 1, flexShrink: 1, flexBasis: NAMES_WIDTH * device.fontScale, gap: tiny },
+  names: { flexGrow: 1, flexBasis: NAMES_WIDTH * device.fontScale, maxWidth: "100%", gap: tiny },
   counter: { borderBottomWidth: 1 },
   price: {
     maxWidth: "100%",
