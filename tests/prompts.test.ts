@@ -81,7 +81,8 @@ test("the website knows the reader of the app, and nobody else", async () => {
     await services.forgetRequests();
     await page.getByTestId("tabbar_drawer_icon_button").click();
     await page.getByRole("link", { name: "Puzzels", exact: true }).click();
-    const visits = () => services.requests("/website/puzzels");
+    const visits = async () =>
+      (await services.requests("/website/puzzels")).filter(({ method }) => method === "GET");
     await until(async () => (await visits()).length > 1);
     return (await visits()).at(-1)?.headers.cookie;
   };
