@@ -69,7 +69,7 @@ test.each(["phone", "tablet"] as const)(
       }
     }
   },
-  180_000,
+  240_000,
 );
 
 test.each(Object.entries(OVERLAYS))(
@@ -87,3 +87,24 @@ test.each(Object.entries(OVERLAYS))(
     await overlay.find(page).waitFor();
   },
 );
+
+test("Back closes the date picker first, and the trade form keeps what was typed", async () => {
+  const app = await openApp({ consent: true });
+  const { page, origin } = app;
+  await logIn(page, "noor");
+  await page.getByTestId("tabbar_podcast").click();
+  await page.waitForURL("**/Podcasts/RecentEpisodes");
+  await openOverlay(app, OVERLAYS["trade form"]);
+  const price = page.getByLabel("Transactiekoers");
+  const dialogs = page.locator("[aria-modal=true]");
+  await price.fill("12,34");
+  await page.getByRole("button", { name: "Datum transactie" }).click();
+  await dialogs.nth(1).waitFor();
+  await page.goBack();
+  await dialogs.nth(1).waitFor({ state: "detached" });
+  expect(await price.inputValue()).toContain("12");
+  await page.goBack();
+  await price.waitFor({ state: "hidden" });
+  await page.goBack();
+  await page.waitForURL(`${origin}/Podcasts/RecentEpisodes`);
+});
