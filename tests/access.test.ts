@@ -93,7 +93,7 @@ test.each(OPENINGS)("a login that ends under an article from %s locks it", async
   expect(resets).toHaveLength(1);
 });
 
-test("the retry of a gift link's check carries the link's token", async () => {
+test("the retry of a gift link's check carries the link's token, also after a reload", async () => {
   const { page, origin, services } = await openApp({ consent: true });
   await ready(page).waitFor();
   await services.switch({ match: CHECK, status: 204 });
@@ -103,6 +103,12 @@ test("the retry of a gift link's check carries the link's token", async () => {
   await retry(page).click();
   await text(page).waitFor();
   expect((await services.requests(CHECK)).at(-1)?.body).toMatchObject({ accessToken: "gift" });
+
+  await services.forgetRequests();
+  await page.reload();
+  await until(async () => (await services.requests(CHECK)).length > 0);
+  expect((await services.requests(CHECK)).at(-1)?.body).toMatchObject({ accessToken: "gift" });
+  expect(page.url()).not.toContain("gift");
 });
 
 test("a linked blog of which only the teaser is stored says that it failed, and recovers", async () => {
