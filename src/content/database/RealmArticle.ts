@@ -1,29 +1,62 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
+import { schemas } from "@/core/database/schemas";
+import type { Values } from "@/core/database/storedObjects";
 import type { Article } from "../model/article/Article";
+import { fromJson, toJson } from "./jsonTexts";
+import { realmToImage } from "./realmParts";
 import { withStoredParts } from "./withStoredParts";
+
+export const realmToArticle = (stored: Values): Article =>
+  ({
+    ...stored,
+    mainImage: stored.mainImage && realmToImage(stored.mainImage as Values),
+    authors: fromJson(stored.authors),
+    embedded: fromJson(stored.embedded),
+    source: fromJson(stored.source),
+    extraParameters: fromJson(stored.extraParameters),
+  }) as Article;
+
+export const articleToRealm = (article: Article): Values => ({
+  ...article,
+  authors: toJson(article.authors),
+  embedded: toJson(article.embedded),
+  source: toJson(article.source),
+  extraParameters: toJson(article.extraParameters),
+});
+
+const merge = (article: Article, stored?: Values): Values =>
+  articleToRealm(stored ? withStoredParts(article, realmToArticle(stored)) : article);
 
 /**
  * Reads and writes articles in the database. Saving a partial article keeps the other stored
  * fields.
  */
 export const RealmArticle = {
-  load: (urn: string) =>
-    RealmHandler.getInstance().load("Article", urn) as Promise<Article | undefined>,
+  schema: schemas.Article,
+
+  async load(urn: string): Promise<Article | undefined> {
+    const stored = await RealmHandler.getInstance().load("Article", urn);
+    return stored && realmToArticle(stored);
+  },
+
+  /** Returns an article at once if the database has it in memory. */
+  peek(urn: string): Article | undefined {
+    const stored = RealmHandler.getInstance().peek("Article", urn);
+    return stored && realmToArticle(stored);
+  },
 
   hasText: (urn: string) => RealmHandler.getInstance().holds("Article", urn, "paragraphs"),
 
-  create: (article: Article) =>
-    RealmHandler.getInstance().create("Article", article, withStoredParts),
+  create: (article: Article) => RealmHandler.getInstance().create("Article", article, merge),
 
   /**
    * Stores the articles in one database write. The result holds an error for each article that was
    * not stored.
    */
   createList: (articles: readonly Article[]) =>
-    RealmHandler.getInstance().createList("Article", articles, withStoredParts),
+    RealmHandler.getInstance().createList("Article", articles, merge),
 
-  /** Deletes the article, and the parts of it that no other stored content uses. */
-  delete: (urn: string) => RealmHandler.getInstance().deleteWhole("Article", urn),
+  delete: (urn: string) => RealmHandler.getInstance().delete("Article", urn),
 
   deleteList: (urns: readonly string[]) => RealmHandler.getInstance().deleteList("Article", urns),
 };

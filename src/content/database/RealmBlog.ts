@@ -1,6 +1,25 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
+import { schemas } from "@/core/database/schemas";
+import type { Values } from "@/core/database/storedObjects";
 import type { BlogArticle } from "../model/article/BlogArticle";
+import { fromJson, toJson } from "./jsonTexts";
+import { realmToImage } from "./realmParts";
 import { withStoredParts } from "./withStoredParts";
+
+export const realmToBlog = (stored: Values): BlogArticle =>
+  ({
+    ...stored,
+    mainImage: stored.mainImage && realmToImage(stored.mainImage as Values),
+    embedded: fromJson(stored.embedded),
+  }) as BlogArticle;
+
+export const blogToRealm = (blog: BlogArticle): Values => ({
+  ...blog,
+  embedded: toJson(blog.embedded),
+});
+
+const merge = (blog: BlogArticle, stored?: Values): Values =>
+  blogToRealm(stored ? withStoredParts(blog, realmToBlog(stored)) : blog);
 
 /**
  * Uses the latest posts that a feed lists for a live blog as that blog's headlines, because they
@@ -13,19 +32,28 @@ const withNewestHeadlines = (blog: BlogArticle): BlogArticle =>
  * Reads and writes live blogs in the database. Saving a partial blog keeps the other stored fields.
  */
 export const RealmBlog = {
-  load: (urn: string) =>
-    RealmHandler.getInstance().load("Blog", urn) as Promise<BlogArticle | undefined>,
+  schema: schemas.Blog,
+
+  async load(urn: string): Promise<BlogArticle | undefined> {
+    const stored = await RealmHandler.getInstance().load("Blog", urn);
+    return stored && realmToBlog(stored);
+  },
+
+  /** Returns a live blog at once if the database has it in memory. */
+  peek(urn: string): BlogArticle | undefined {
+    const stored = RealmHandler.getInstance().peek("Blog", urn);
+    return stored && realmToBlog(stored);
+  },
 
   hasText: (urn: string) => RealmHandler.getInstance().holds("Blog", urn, "posts"),
 
-  create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, withStoredParts),
+  create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, merge),
 
   /** Stores the blogs in one write. The result holds an error for each blog that was not stored. */
   createList: (blogs: readonly BlogArticle[]) =>
-    RealmHandler.getInstance().createList("Blog", blogs.map(withNewestHeadlines), withStoredParts),
+    RealmHandler.getInstance().createList("Blog", blogs.map(withNewestHeadlines), merge),
 
-  /** Deletes the blog, and the parts of it that no other stored content uses. */
-  delete: (urn: string) => RealmHandler.getInstance().deleteWhole("Blog", urn),
+  delete: (urn: string) => RealmHandler.getInstance().delete("Blog", urn),
 
   deleteList: (urns: readonly string[]) => RealmHandler.getInstance().deleteList("Blog", urns),
 };

@@ -1,6 +1,8 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
+import { schemas } from "@/core/database/schemas";
 import type { Values } from "@/core/database/storedObjects";
 import type { SimpleImage } from "../model/media/SimpleImage";
+import { realmToImage } from "./realmParts";
 
 export type Newspaper = {
   readonly date: string;
@@ -15,18 +17,33 @@ export type Newspaper = {
   readonly immoAndArt?: readonly SimpleImage[];
 };
 
-export const realmToNewspaper = ({ links: newspaperLinks, ...stored }: Values): Newspaper =>
-  ({ ...stored, newspaperLinks }) as Newspaper;
+const parse = (text: unknown) => (typeof text === "string" ? JSON.parse(text) : undefined);
+
+/** Throws if the sections or links are damaged, because an edition is of no use without them. */
+export const realmToNewspaper = ({ sections, links, immoAndArt, ...stored }: Values) => ({
+  ...(stored as Newspaper),
+  sections: parse(sections),
+  newspaperLinks: parse(links),
+  immoAndArt: (immoAndArt as Values[]).map(realmToImage),
+});
 
 /** Reads and writes the editions of the newspaper in the database, by their dates. */
 export const RealmNewspaper = {
+  schema: schemas.Newspaper,
+
   async load(date: string): Promise<Newspaper | undefined> {
     const stored = await RealmHandler.getInstance().load("Newspaper", date);
     return stored && realmToNewspaper(stored);
   },
 
-  create: ({ newspaperLinks: links, ...newspaper }: Newspaper) =>
-    RealmHandler.getInstance().create("Newspaper", { ...newspaper, links }),
+  create({ newspaperLinks, ...newspaper }: Newspaper): Promise<Values> {
+    const database = RealmHandler.getInstance();
+    return database.create("Newspaper", {
+      ...newspaper,
+      sections: database.stringify(newspaper.sections, "newspaper.sections"),
+      links: database.stringify(newspaperLinks, "newspaper.newspaperLinks"),
+    });
+  },
 
   delete: (date: string) => RealmHandler.getInstance().delete("Newspaper", date),
 

@@ -14,10 +14,9 @@ import {
 
 type StoredType = RealmType.ARTICLE | RealmType.BLOG;
 
-/** Logs a failure to store a fetched article or blog and rethrows it, so that its request fails. */
-function* fail(error: unknown, request: ApiRequest): Steps<never> {
-  const { message } = summariseError(error);
-  const record = { error: message, extra: request.extra };
+/** Logs a failure to store fetched content and rethrows it, so that its request fails. */
+function* fail(error: unknown, details: object): Steps<never> {
+  const record = { error: summariseError(error).message, ...details };
   yield* put(actionLogMessage(LogMessageType.REALM_ERROR, record));
   throw error;
 }
@@ -36,7 +35,7 @@ export function* persistRealmItem(
         : yield* call(createRealmBlog, data as BlogArticle, expirationDate);
     yield* put(actionAddRealmItem(marker));
   } catch (error) {
-    yield* fail(error, request);
+    yield* fail(error, { extra: request.extra, response: request });
   }
 }
 
@@ -53,6 +52,6 @@ export function* persistRealmItemList(
         : yield* call(createRealmBlogList, list as BlogArticle[], expirationDate);
     yield* put(actionAddRealmItemList(markers, type));
   } catch (error) {
-    yield* fail(error, request);
+    yield* fail(error, { extra: request.extra });
   }
 }

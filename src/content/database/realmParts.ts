@@ -1,5 +1,5 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import type { TypeName } from "@/core/database/schemas";
+import { schemas, type TypeName } from "@/core/database/schemas";
 import type { Values } from "@/core/database/storedObjects";
 import type { Node } from "../model/article/Article";
 import type { BlogPost } from "../model/article/BlogArticle";
@@ -7,16 +7,24 @@ import type { Paragraph } from "../model/article/Paragraph";
 import type { SimpleImage } from "../model/media/SimpleImage";
 
 /** Reads and writes single parts of articles and blogs, by their keys. */
-const partsOf = <Part extends object>(type: TypeName) => ({
-  load: (key: string) => RealmHandler.getInstance().load(type, key) as Promise<Part | undefined>,
+const partsOf = <Part extends object>(
+  type: TypeName,
+  read = (stored: Values) => stored as Part,
+) => ({
+  schema: schemas[type],
+  async load(key: string): Promise<Part | undefined> {
+    const stored = await RealmHandler.getInstance().load(type, key);
+    return stored && read(stored);
+  },
   create: (part: Part) => RealmHandler.getInstance().create(type, part as Values),
   delete: (key: string) => RealmHandler.getInstance().delete(type, key),
 });
 
-export const RealmImage = partsOf<SimpleImage>("Image");
+/** The database does not hold an image's place in a list, so each one reads back as the first. */
+export const realmToImage = (stored: Values) =>
+  ({ ...stored, index: 0 }) as unknown as SimpleImage & { index: number };
+
+export const RealmImage = partsOf<SimpleImage>("Image", realmToImage);
 export const RealmNode = partsOf<Node>("Node");
 export const RealmParagraph = partsOf<Paragraph>("Paragraph");
-export const RealmPost = {
-  ...partsOf<BlogPost>("Post"),
-  delete: (urn: string) => RealmHandler.getInstance().deleteWhole("Post", urn),
-};
+export const RealmPost = partsOf<BlogPost>("Post");

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { RealmHandler } from "@/core/database/RealmHandler";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { type RealmState, RealmType } from "@/core/state/realm";
 import type { Article } from "../model/article/Article";
@@ -9,10 +8,7 @@ import { actionArticleFetch } from "../state/articleRequests";
 import { RealmArticle } from "./RealmArticle";
 import { RealmBlog } from "./RealmBlog";
 
-const sources = {
-  [RealmType.ARTICLE]: { name: "Article", load: RealmArticle.load },
-  [RealmType.BLOG]: { name: "Blog", load: RealmBlog.load },
-} as const;
+const sources = { [RealmType.ARTICLE]: RealmArticle, [RealmType.BLOG]: RealmBlog };
 
 /**
  * The article or blog last read from the database, with its URN and content hash at the time of the
@@ -31,22 +27,22 @@ function useStoredItem(
   type: RealmType.ARTICLE | RealmType.BLOG,
   urn: string | undefined,
 ): Stored<Article | BlogArticle> {
-  const { name, load } = sources[type];
+  const { peek, load } = sources[type];
   const dispatch = useDispatch();
   const dataHash = useSelector(({ realm }: { realm: RealmState }) =>
     urn ? realm[type][urn]?.dataHash : undefined,
   );
   const version = `${urn} ${dataHash}`;
 
-  const peek = (): Held => {
-    const item = urn && RealmHandler.getInstance().peek(name, urn);
-    return item ? { urn, version, item: item as Article | BlogArticle } : {};
+  const readAtOnce = (): Held => {
+    const item = urn && peek(urn);
+    return item ? { urn, version, item } : {};
   };
-  const [held, setHeld] = useState(peek);
+  const [held, setHeld] = useState(readAtOnce);
   if (held.version && held.version !== version) {
     // When the article or blog has changed, the new version is usually in the memory cache. Reading
     // it from there avoids showing the old version while the database is read.
-    const changed = peek();
+    const changed = readAtOnce();
     if (changed.item) setHeld(changed);
   }
 

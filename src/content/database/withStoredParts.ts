@@ -31,7 +31,7 @@ type Item = { readonly embedded?: Embedded };
  * Adds the already stored images, quotes and videos to an article or blog that is being saved,
  * because list responses leave them out.
  */
-export const withStoredParts = (item: Item, stored: Item): Item => ({
+export const withStoredParts = <Given extends Item>(item: Given, stored: Item): Given => ({
   ...item,
   embedded: mergeEmbedded(stored.embedded, item.embedded),
 });

@@ -14,7 +14,18 @@ import {
   type Values,
 } from "./storedObjects";
 
-type Merge = (record: Values, stored: Values) => Values;
+/** Converts a record to the values to store, given those that are stored already. */
+type Convert<Item> = (record: Item, stored?: Values) => Values;
+
+/** Names the failed operation on the debug console, and passes its error on. */
+async function report<Result>(operation: string, work: Promise<Result>): Promise<Result> {
+  try {
+    return await work;
+  } catch (error) {
+    console.warn(`${operation} failed:`, error);
+    throw error;
+  }
+}
 
 /**
  * The object database. An object is read on first use and then cached in memory. Writes run in
@@ -66,12 +77,7 @@ export class RealmHandler {
    */
   async load(type: TypeName, key: string): Promise<Values | undefined> {
     const id = `${type}/${key}`;
-    try {
-      await this.gather([id]);
-    } catch (error) {
-      console.warn(`Loading ${id} failed:`, error);
-      throw error;
-    }
+    await report(`Loading ${id}`, this.gather([id]));
     return readRecord(id, this.find);
   }
 
@@ -89,13 +95,12 @@ export class RealmHandler {
 
   /**
    * Creates or updates database records in one write and returns them, without waiting for the
-   * disk. An invalid record yields its error without affecting the others. The `merge` callback can
-   * carry fields over from a record's stored copy.
+   * disk. An invalid record yields its error without affecting the others.
    */
-  createList(
+  createList<Item extends Values>(
     type: TypeName,
-    records: readonly Values[],
-    merge?: Merge,
+    records: readonly Item[],
+    convert?: Convert<Item>,
   ): Promise<(Values | Error)[]> {
     let stored: string[] = [];
     const inMemory = this.inTurn(async () => {
@@ -103,7 +108,7 @@ export class RealmHandler {
       await this.gather(ids).catch((error) =>
         console.warn("Reading stored objects failed:", error),
       );
-      const outcomes = records.map((record) => this.apply(type, record, merge));
+      const outcomes = records.map((record) => this.apply(type, record, convert));
       stored = outcomes.filter((outcome) => typeof outcome === "string");
       return outcomes.map((outcome) =>
         typeof outcome === "string" ? (readRecord(outcome, this.find) as Values) : outcome,
@@ -113,8 +118,12 @@ export class RealmHandler {
     return inMemory;
   }
 
-  async create(type: TypeName, record: Values, merge?: Merge): Promise<Values> {
-    const [stored] = await this.createList(type, [record], merge);
+  async create<Item extends Values>(
+    type: TypeName,
+    record: Item,
+    convert?: Convert<Item>,
+  ): Promise<Values> {
+    const [stored] = await this.createList(type, [record], convert);
     if (!stored || stored instanceof Error) {
       console.warn(`Creating ${idOf(type, record)} failed:`, stored);
       throw stored;
@@ -126,10 +135,13 @@ export class RealmHandler {
   async loadAll(type: TypeName): Promise<Values[]> {
     await this.latestWrite;
     const ids = new Set<string>();
-    for await (const [id] of allRows(this.driver, type)) ids.add(id);
-    // Objects that could not be saved exist only in memory.
-    for (const id of this.unsaved) if (typeOf(id) === type) ids.add(id);
-    await this.gather([...ids]);
+    const readAll = async () => {
+      for await (const [id] of allRows(this.driver, type)) ids.add(id);
+      // Objects that could not be saved exist only in memory.
+      for (const id of this.unsaved) if (typeOf(id) === type) ids.add(id);
+      await this.gather([...ids]);
+    };
+    await report(`Loading all of ${type}`, readAll());
     return [...ids].map((id) => readRecord(id, this.find)).filter((record) => record !== undefined);
   }
 
@@ -137,20 +149,18 @@ export class RealmHandler {
     return this.deleteList(type, [key]);
   }
 
-  /** Deletes an object, and the objects that nothing links to any more. */
-  async deleteWhole(type: TypeName, key: string): Promise<void> {
-    await this.delete(type, key);
-    await this.sweep();
-  }
-
   /** Deletes the given objects. Objects that they linked to are removed by the next cleanup. */
   deleteList(type: TypeName, keys: readonly string[]): Promise<void> {
-    return this.inTurn(() => this.remove(keys.map((key) => `${type}/${key}`)));
+    const ids = keys.map((key) => `${type}/${key}`);
+    return report(
+      `Deleting ${ids}`,
+      this.inTurn(() => this.remove(ids)),
+    );
   }
 
   /** Deletes all objects of one type, or empties the whole database, log records included. */
   deleteAll(type?: TypeName): Promise<void> {
-    return this.inTurn(async () => {
+    const clear = async () => {
       this.epoch++;
       for (const id of [...this.objects.keys()]) {
         if (type && typeOf(id) !== type) continue;
@@ -158,7 +168,8 @@ export class RealmHandler {
         this.unsaved.delete(id);
       }
       await this.driver.clear(type);
-    });
+    };
+    return report(`Deleting all of ${type ?? "the database"}`, this.inTurn(clear));
   }
 
   /** Writes the database's location to the debug console. */
@@ -261,13 +272,16 @@ export class RealmHandler {
   }
 
   /** Writes one database record to the memory cache, either completely or not at all. */
-  private apply(type: TypeName, record: Values, merge?: Merge): string | Error {
+  private apply<Item extends Values>(
+    type: TypeName,
+    record: Item,
+    convert?: Convert<Item>,
+  ): string | Error {
     const changed = new Map<string, StoredObject>();
     try {
       const find = (id: string) => changed.get(id) ?? this.objects.get(id);
-      const old = merge && readRecord(idOf(type, record), this.find);
-      const whole = old ? merge(record, old) : record;
-      const id = storeRecord(type, whole, find, (key, object) => changed.set(key, object));
+      const values = convert?.(record, readRecord(idOf(type, record), this.find)) ?? record;
+      const id = storeRecord(type, values, find, (key, object) => changed.set(key, object));
       for (const [key, object] of changed) {
         this.objects.set(key, object);
         this.unsaved.add(key);

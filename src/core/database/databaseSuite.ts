@@ -32,8 +32,7 @@ export const databaseSuite: Record<string, Check> = {
       paragraphs: [paragraph("p1", "first"), paragraph("p2", { title: "a record" })],
       badges: [label("Live", "red")],
       authorsString: ["A. Author"],
-      source: false,
-      embedded: { images: [{ urn: "urn:image:1" }] },
+      embedded: '{"images":[]}',
       free: true,
       tags: ["dropped"],
     });
@@ -45,7 +44,7 @@ export const databaseSuite: Record<string, Check> = {
       paragraph("p1", "first"),
       paragraph("p2", JSON.stringify({ title: "a record" })),
     ]);
-    equal([read?.source, read?.embedded, read?.free], [false, full.embedded, true]);
+    equal([read?.embedded, read?.free], [full.embedded, true]);
     equal([read?.tags, read?.nodes, "intro" in (read ?? {})], [undefined, [], false]);
     equal(await open().load("Article", "urn:article:2"), undefined);
   },

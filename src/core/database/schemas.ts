@@ -1,9 +1,9 @@
 /**
  * The types of database properties. The suffix "?" means optional and "[]" means a list. The name
- * of an object type means a link to such an object. A "json" property stores any value as JSON
- * text; a "content" property stores objects as JSON text and strings unchanged.
+ * of an object type means a link to such an object. A "content" property stores objects as JSON
+ * text and strings unchanged.
  */
-type Scalar = "text" | "flag" | "json" | "content";
+type Scalar = "text" | "flag" | "content";
 type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
 type Schema = { readonly key: string; readonly properties: Readonly<Record<string, Property>> };
 
@@ -15,6 +15,21 @@ export const OWNER_TYPES = ["Article", "Blog", "Newspaper"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;
 export type TypeName = (typeof OWNER_TYPES)[number] | (typeof LINKED_TYPES)[number];
 
+export const LabelObjectSchema: Schema = {
+  key: "labelText",
+  properties: {
+    labelText: "text",
+    badgeColor: "text?",
+    badgeTextColor: "text?",
+    icon: "text?",
+  },
+};
+
+export const AssetObjectSchema: Schema = {
+  key: "urn",
+  properties: { urn: "text", type: "text" },
+};
+
 export const schemas: Readonly<Record<TypeName, Schema>> = {
   Article: {
     key: "urn",
@@ -23,7 +38,7 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
       section: "text?",
       articleType: "text?",
       mainAsset: "Asset",
-      authors: "json?",
+      authors: "text?",
       authorsString: "text[]",
       timestamp: "text",
       fullTimestamp: "text",
@@ -41,12 +56,12 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
       mainImage: "Image",
       nodes: "Node[]",
       nodeString: "text?",
-      embedded: "json?",
-      source: "json?",
+      embedded: "text?",
+      source: "text?",
       sources: "text?",
       linkedAssetTypes: "text[]",
       showReadMore: "flag?",
-      extraParameters: "json?",
+      extraParameters: "text?",
       taxonomyUrn: "text?",
       free: "flag?",
     },
@@ -70,7 +85,7 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
       sources: "text[]",
       createdOn: "text",
       commentEnabled: "flag?",
-      embedded: "json?",
+      embedded: "text?",
     },
   },
   Post: {
@@ -100,8 +115,8 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
     key: "date",
     properties: {
       date: "text",
-      sections: "json?",
-      links: "json?",
+      sections: "text?",
+      links: "text?",
       headerArticleUrns: "text[]",
       digitalOnly: "flag",
       preflight: "flag",
@@ -123,14 +138,6 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
       subNodeUrl: "text?",
     },
   },
-  Label: {
-    key: "labelText",
-    properties: {
-      labelText: "text",
-      badgeColor: "text?",
-      badgeTextColor: "text?",
-      icon: "text?",
-    },
-  },
-  Asset: { key: "urn", properties: { urn: "text", type: "text" } },
+  Label: LabelObjectSchema,
+  Asset: AssetObjectSchema,
 };

@@ -115,7 +115,7 @@ test("an invalid article is skipped in a feed, and fails its own request", async
       type: "ACTION_LOG_MESSAGE",
       payload: {
         type: "realm_error",
-        message: { error: "Article.title is missing", extra: REQUEST.extra },
+        message: { error: "Article.title is missing", extra: REQUEST.extra, response: REQUEST },
       },
     },
   ]);

@@ -70,7 +70,6 @@ export function parseObject(id: string, row: string): StoredObject | null {
 }
 
 function scalar(kind: string, value: unknown): string | boolean {
-  if (kind === "json") return JSON.stringify(value);
   if (kind === "content" && typeof value === "object") return JSON.stringify(value);
   if (typeof value !== (kind === "flag" ? "boolean" : "string")) {
     throw new Error(`is a ${typeof value}`);
@@ -110,7 +109,7 @@ export function storeRecord(
       object[name] = null;
       continue;
     }
-    if (Array.isArray(value) !== kind.isList && kind.name !== "json") {
+    if (Array.isArray(value) !== kind.isList) {
       throw new Error(`${type}.${name} is ${kind.isList ? "no" : "a"} list`);
     }
     try {
@@ -134,7 +133,7 @@ export function readRecord(id: string, find: Find): Values | undefined {
   const object = find(id);
   if (!object) return undefined;
   const record: Record<string, unknown> = {};
-  for (const [name, { name: kind, isList, target }] of kinds[typeOf(id)]) {
+  for (const [name, { isList, target }] of kinds[typeOf(id)]) {
     const value = object[name];
     if (isMissing(value)) {
       if (isList) record[name] = [];
@@ -143,8 +142,6 @@ export function readRecord(id: string, find: Find): Values | undefined {
       record[name] = linked.filter((item) => item !== undefined);
     } else if (target) {
       record[name] = readRecord(value as string, find);
-    } else if (kind === "json") {
-      record[name] = parseJson(value as string) ?? undefined;
     } else {
       record[name] = value;
     }
