@@ -1,10 +1,10 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
 import { getSearchAgency } from "@/content/model/getSearchAgency";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { getSearchLanguage } from "@/core/config/agencies";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { MireloSearchDataMapper } from "@/markets/model/SearchDataMapper";
 import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
 

@@ -12,10 +12,10 @@ import {
   actionTrackBookmarkRemoveFromProfile,
   actionTrackEmptyState,
 } from "@/analytics/state/trackingActions";
-import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { actionRequestRemoveBookmark } from "@/content/state/bookmark";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { useOnline } from "@/core/useOnline";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
