@@ -45,6 +45,15 @@ test("newer articles wait behind a button, but for a reader who logs out", async
   expect(await more.count()).toBe(0);
 });
 
+test("the End key reaches the last article, also before its row is rendered", async () => {
+  const { page } = await openNews("MostRecent");
+  await titles(page).first().waitFor();
+  await titles(page).first().locator("xpath=ancestor::*[@tabindex=0][1]").press("End");
+  const last = page.getByText("Cloudarrow neemt beveiliger over");
+  await last.waitFor();
+  await until(() => last.evaluate((title) => title.getBoundingClientRect().top < innerHeight));
+});
+
 test("the most read articles carry their rank, and are asked for once", async () => {
   const { page, services } = await openNews("MostRead", {
     before: ({ services }) => services.switch({ match: "mostread", delay: 1500 }),

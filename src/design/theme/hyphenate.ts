@@ -1,3 +1,4 @@
+import { Children, type ReactNode } from "react";
 import { device } from "@/platform/system/device";
 
 /** A word with this many letters may be wider than a narrow column of normal text. */
@@ -38,3 +39,9 @@ export const hyphenate = (text: string): string =>
   text.replace(LONG_WORD, (word) =>
     breakAt(word, CLOSED).replace(LONG_PART, (part) => breakAt(part, OPEN)),
   );
+
+/** Hyphenates the strings among a text's children. */
+export const hyphenateChildren = (children: ReactNode): ReactNode =>
+  typeof children === "string"
+    ? hyphenate(children)
+    : Children.map(children, (child) => (typeof child === "string" ? hyphenate(child) : child));

@@ -1,5 +1,5 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
-import { hyphenate } from "../../theme/hyphenate";
+import { hyphenateChildren } from "../../theme/hyphenate";
 import { MireloFontClass } from "../../theme/MireloFontClass";
 import { mireloTextStyles } from "../../theme/mireloTextStyles";
 import { roomForLetters } from "../../theme/roomForLetters";
@@ -25,7 +25,7 @@ export function MireloText({
       selectable={selectable}
       style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
     >
-      {typeof children === "string" ? hyphenate(children) : children}
+      {hyphenateChildren(children)}
     </Text>
   );
 }

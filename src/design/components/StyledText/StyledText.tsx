@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "react-native";
 import type { FontClass } from "../../theme/FontClass";
-import { hyphenate } from "../../theme/hyphenate";
+import { hyphenateChildren } from "../../theme/hyphenate";
 import { roomForLetters } from "../../theme/roomForLetters";
 import { scaleText } from "../../theme/scaleText";
 import { crvTextStyles } from "../../theme/textStyles";
@@ -30,7 +30,7 @@ export function StyledText({
       selectable={selectable}
       style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
     >
-      {typeof children === "string" ? hyphenate(children) : children}
+      {hyphenateChildren(children)}
     </Text>
   );
 }
