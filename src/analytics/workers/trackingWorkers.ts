@@ -1,11 +1,10 @@
 import type { Action } from "@/core/action";
 import type { Steps, Watcher } from "@/core/effects";
-import { firebasePageView } from "@/core/log/firebaseEvents";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { afterInteractions } from "@/platform/system/interactions";
 import { push } from "@/platform/vendors/push";
 import type { TrackerContext } from "@/platform/vendors/tracker";
-import { getSnowplowPageId, getSnowplowPageName, SNOWPLOW_PAGE_CLASS_NAMES } from "../model/pages";
+import { getSnowplowPageId, getSnowplowPageName } from "../model/pages";
 import { withTracker } from "../state/snowplowTracker";
 import {
   ACTION_TRACK_PAGE_VIEW,
@@ -18,6 +17,7 @@ import {
 } from "../state/trackingActions";
 import { buildAssetContext, buildUserContext } from "./contexts";
 import { describePaywall } from "./describePaywall";
+import { firebasePageView } from "./firebasePageView";
 
 const ATTRIBUTION = "iglu:be.corvane.screenview/attribution/jsonschema/1-0-0";
 const DIAGNOSTICS = "iglu:be.corvane.diagnostics/message/jsonschema/1-0-0";
@@ -40,11 +40,7 @@ function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps 
   const attribution = referrerURL ? { schema: ATTRIBUTION, data: { referrerURL } } : undefined;
   // The analytics requests are deferred, because they would delay the page's first frame.
   afterInteractions(() => {
-    firebasePageView(
-      getSnowplowPageName(page),
-      SNOWPLOW_PAGE_CLASS_NAMES[page],
-      isNonEditorialContent,
-    );
+    firebasePageView(page, isNonEditorialContent);
     if (pageId) push.trackScreen(pageId).catch(() => undefined);
   });
 

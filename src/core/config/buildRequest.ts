@@ -37,12 +37,14 @@ const DOT_SEGMENT = /^[^?]*\/\.\.?(?:[/?]|$)/;
 /**
  * Returns the endpoint's path with its placeholders filled in. The values are untrusted, so they
  * are encoded and cannot leave their path segment or query parameter. An object becomes several
- * query parameters. A placeholder without a value is left unchanged.
+ * query parameters. A placeholder without a value is left unchanged. Only one that begins the path
+ * is filled with a whole URL, which has to come from the build's settings.
  */
 export function buildEndpointUrl({ path, params }: Endpoint, values?: Values): string {
-  const url = path.replace(/:(\w+)/g, (placeholder, name: string) => {
+  const url = path.replace(/:(\w+)/g, (placeholder, name: string, position: number) => {
     const value = params?.includes(name) ? values?.[name] : undefined;
     if (value === undefined || value === null || value === "") return placeholder;
+    if (position === 0) return String(value);
     return isRecord(value) ? encodeParameters(value) : encodeValue(value);
   });
   if (DOT_SEGMENT.test(url)) throw new Error(`A value would leave its segment of ${path}`);

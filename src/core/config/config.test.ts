@@ -23,6 +23,13 @@ test("endpoints take their values and keep the places of missing ones", () => {
   expect(buildEndpointUrl(endpoints.GET_MARKET_NEWS, { includeAds: true })).toContain("Ads=false");
 });
 
+test("the e-paper's address is filled in whole, and its other values are encoded", () => {
+  const values = { domain: "https://epaper.test/v1", customerApiKey: "a/b" };
+  expect(buildEndpointUrl(endpoints.TWIPE_EDITION_TOKEN, values)).toBe(
+    "https://epaper.test/v1/api/sdk/customer/a%2Fb/regionaleditiontoken",
+  );
+});
+
 test.each([
   "urn:article:/../../../user/current/keyword?x:1",
   "..\\..\\user",

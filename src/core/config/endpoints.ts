@@ -29,8 +29,20 @@ const group = getAgencyGroupUrn();
 const agencies = getAgencies();
 const channel = `app-${ifIos("ios", "android")}`;
 
-const CUSTOMER = `${BuildConfig.TWIPE_BASE_URL}/api/sdk/customer/:customerApiKey`;
+const CUSTOMER = ":domain/api/sdk/customer/:customerApiKey";
 const EDITION = `${CUSTOMER}/edition/:editionToken`;
+
+const categoriesRequest = JSON.stringify({
+  key: ":key",
+  method: "descriptor",
+  mode: "async",
+  decorator: "json",
+  filter: "default",
+  type: "URL",
+  body: ":url",
+  custom1: ":custom1",
+  custom2: ":custom2",
+});
 
 export const ApiConfig = {
   endpoints: {
@@ -266,8 +278,8 @@ export const ApiConfig = {
     },
     ADMANTX: {
       method: "GET",
-      path: `${contextualAdsUrl}/admantx/service?request=:request`,
-      params: ["request"],
+      path: `${contextualAdsUrl}/admantx/service?request=${encodeURI(categoriesRequest)}`,
+      params: ["key", "url", "custom1", "custom2"],
     },
     GET_ANONYMOUS_REQUESTS: {
       method: "GET",
@@ -277,27 +289,27 @@ export const ApiConfig = {
     TWIPE_EDITION_TOKEN: {
       method: "GET",
       path: `${CUSTOMER}/regionaleditiontoken`,
-      params: ["customerApiKey"],
+      params: ["domain", "customerApiKey"],
     },
     TWIPE_CONTENT_PACKAGE_DATE: {
       method: "GET",
       path: `${EDITION}/contentpackage/:editionDate`,
-      params: ["customerApiKey", "editionToken", "editionDate"],
+      params: ["domain", "customerApiKey", "editionToken", "editionDate"],
     },
     TWIPE_CONTENT_PACKAGE: {
       method: "GET",
       path: `${EDITION}/contentpackage`,
-      params: ["customerApiKey", "editionToken"],
+      params: ["domain", "customerApiKey", "editionToken"],
     },
     TWIPE_PUBLICATION: {
       method: "GET",
       path: `${CUSTOMER}/contentpackage/:contentPackageId/publication`,
-      params: ["customerApiKey", "contentPackageId"],
+      params: ["domain", "customerApiKey", "contentPackageId"],
     },
     TWIPE_SUPPLEMENT: {
       method: "GET",
       path: `${EDITION}/kiosquepublications`,
-      params: ["customerApiKey", "editionToken"],
+      params: ["domain", "customerApiKey", "editionToken"],
     },
   },
 } as const satisfies {

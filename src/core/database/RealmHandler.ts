@@ -151,11 +151,8 @@ export class RealmHandler {
 
   /** Deletes the given objects. Objects that they linked to are removed by the next cleanup. */
   deleteList(type: TypeName, keys: readonly string[]): Promise<void> {
-    const ids = keys.map((key) => `${type}/${key}`);
-    return report(
-      `Deleting ${ids}`,
-      this.inTurn(() => this.remove(ids)),
-    );
+    const removed = this.inTurn(() => this.remove(keys.map((key) => `${type}/${key}`)));
+    return report(`Deleting from ${type}`, removed);
   }
 
   /** Deletes all objects of one type, or empties the whole database, log records included. */

@@ -91,12 +91,3 @@ export function firebaseItemView(category?: string, id?: string): void {
   const items = [{ item_id: id, item_name: id, item_category: category }];
   send(usageAnalytics.logViewItem({ items }));
 }
-
-export function firebasePageView(
-  screen_name: string | undefined,
-  screen_class: string | undefined,
-  isNonEditorialContent = false,
-): void {
-  if (!isNonEditorialContent) send(usageAnalytics.logEvent("screen_name", { screen_name }));
-  send(usageAnalytics.logScreenView({ screen_name, screen_class }));
-}

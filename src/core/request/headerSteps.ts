@@ -1,8 +1,9 @@
 import { device } from "@/platform/system/device";
-import { userAgentHeader } from "@/platform/system/device/userAgent";
-import { getUserAgent } from "../config/buildConfig";
+import { readUserAgent, userAgentHeader } from "@/platform/system/device/userAgent";
 import type { ApiRequest } from "../config/buildRequest";
+import { call, type Steps } from "../effects";
 import type { Next, RequestMiddleware } from "./fetchRequest";
+import type { ApiResponse } from "./sendRequest";
 
 const addHeaders =
   (headers: Record<string, string>): RequestMiddleware =>
@@ -18,9 +19,15 @@ export const addApplictionContentType: RequestMiddleware = addHeaders({
   "Content-Type": "application/json",
 });
 
-/** Sends the given user agent, or the app's own if it is empty. */
-export const addUserAgentHelper = (request: ApiRequest, next: Next, userAgent: string) =>
-  addHeaders(userAgentHeader(userAgent || getUserAgent()))(request, next);
+/** Sends the given user agent, or the device's own if it is empty. */
+export function* addUserAgentHelper(
+  request: ApiRequest,
+  next: Next,
+  userAgent: string,
+): Steps<ApiResponse | undefined> {
+  const name = userAgent || (yield* call(readUserAgent));
+  return yield* addHeaders(userAgentHeader(name))(request, next);
+}
 
 export const addUserUgent =
   (userAgent = ""): RequestMiddleware =>

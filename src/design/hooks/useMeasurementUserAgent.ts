@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { getUserAgent } from "@/core/config/buildConfig";
-import { onUserAgent } from "@/platform/vendors/audienceMeasurement";
+import { onMeasurementUserAgentResolve } from "@/platform/vendors/audienceMeasurement";
 
 /**
  * Returns the User-Agent string that the audience measurement SDK requires in web views. With
@@ -8,6 +8,6 @@ import { onUserAgent } from "@/platform/vendors/audienceMeasurement";
  */
 export function useMeasurementUserAgent(withAppAgent: boolean): string {
   const [agent, setAgent] = useState("");
-  useEffect(() => onUserAgent(setAgent), []);
+  useEffect(() => onMeasurementUserAgentResolve(setAgent), []);
   return withAppAgent ? `${getUserAgent()} ${agent}` : agent;
 }

@@ -36,8 +36,8 @@ const daily = { ...archived, refetchOnWindowFocus: true };
 const UNKNOWN_EDITION = [401, 403, 404];
 
 async function ask(http: HttpClient, endpoint: Endpoint, values?: object): Promise<unknown> {
-  const customerApiKey = BuildConfig.TWIPE_CUSTOMER_KEY;
-  const url = buildEndpointUrl(endpoint, { customerApiKey, ...values });
+  const { TWIPE_BASE_URL: domain, TWIPE_CUSTOMER_KEY: customerApiKey } = BuildConfig;
+  const url = buildEndpointUrl(endpoint, { domain, customerApiKey, ...values });
   return (await http.get(url)).data;
 }
 

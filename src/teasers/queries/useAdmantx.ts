@@ -19,20 +19,14 @@ export const readCategories = ({ admants }: Answer): string | null =>
     ?.map((name) => name.replace(/[ .()-]/g, ""))
     .join(",") ?? null;
 
-export function getCategoriesUrl(articleUrl: string): string {
-  const request = {
+export const getCategoriesUrl = (articleUrl: string): string =>
+  buildEndpointUrl(ApiConfig.endpoints.ADMANTX, {
     key: BuildConfig.ADMANTX_KEY,
-    method: "descriptor",
-    mode: "async",
-    decorator: "json",
-    filter: "default",
-    type: "URL",
-    body: articleUrl,
+    // The endpoint puts the URL between quotation marks into a JSON text.
+    url: JSON.stringify(articleUrl).slice(1, -1),
     custom1: "real call",
     custom2: "002",
-  };
-  return buildEndpointUrl(ApiConfig.endpoints.ADMANTX, { request: JSON.stringify(request) });
-}
+  });
 
 /** Fetches the content categories of an article for ad targeting. */
 export function useAdmantx(articleUrl?: string) {
