@@ -69,6 +69,27 @@ test.each([
   expect(errors).toEqual([]);
 });
 
+test("a retry gets past a web page that has answered for a script", async () => {
+  const asked: string[] = [];
+  const { page } = await openApp({
+    consent: true,
+    path: "/News/Headlines",
+    before: (app) =>
+      app.page.route(/\/(MarketBoardScreen|Banner)-\w+\.js/, async (route) => {
+        const name = /(\w+)-\w+\.js/.exec(route.request().url())?.[1] ?? "";
+        if (asked.includes(name)) await route.continue();
+        else await route.fulfill({ contentType: "text/html", body: "<html>Maintenance</html>" });
+        asked.push(name);
+      }),
+  });
+  await page.getByText("Advertentie", { exact: true }).first().waitFor();
+  await page.goto(new URL("/Market/Board", page.url()).href);
+  await page.getByText("Er liep iets mis").waitFor();
+  await page.getByRole("alert").getByRole("button").click();
+  await page.getByText("Noordzee 20").filter({ visible: true }).first().waitFor();
+  expect(asked.sort()).toEqual(["Banner", "Banner", "MarketBoardScreen", "MarketBoardScreen"]);
+});
+
 test.each([
   ["vanta", "Updaten"],
   ["lumeo", "Mise à jour"],

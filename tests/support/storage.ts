@@ -11,7 +11,7 @@ export async function readStorage(page: Page): Promise<string> {
  * Writes `text` under `key` in the app's key-value store, or reads the stored value if `text` is
  * omitted.
  */
-const storedText = (page: Page, key: string, text?: string): Promise<string> =>
+export const storedText = (page: Page, key: string, text?: string): Promise<string> =>
   page.evaluate(
     (entry) =>
       new Promise<string>((resolve, reject) => {
