@@ -1,7 +1,5 @@
 import { useEffect, useState } from "react";
-import { Animated, Easing, StyleSheet, View } from "react-native";
-import { useOnline } from "@/core/useOnline";
-import { hasNativeDriver } from "@/platform/views/animation";
+import { Animated, StyleSheet, View } from "react-native";
 import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { i18n } from "../../texts/i18n";
@@ -12,11 +10,12 @@ import { Icons } from "../../theme/icons";
 import { useTheme } from "../../theme/useTheme";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
+import { SlideAnimation } from "./SlideAnimation";
+import { withNetInfo } from "./withNetInfo";
 
 /** The distance by which the offline message slides down when it is hidden. */
 const HIDDEN = 100;
 const DURATION = 200;
-
 /** A message without a refresh button slides away after this many milliseconds. */
 const SHORT_STAY = 5000;
 
@@ -26,26 +25,26 @@ type OfflineMessageBoxProps = {
   useNetInfo?: boolean;
   /** The message to show for a failure other than being offline. */
   failure?: string;
+  isConnected: boolean;
 };
 
 /**
  * Shows an offline message with a refresh button over the screen. The message slides away during
  * the refresh, and slides back if the refresh fails.
  */
-export function OfflineMessageBox({
+export const OfflineMessageBox = withNetInfo(function OfflineMessageBox({
   onRefresh,
   useNetInfo = false,
   failure,
+  isConnected,
 }: OfflineMessageBoxProps) {
   const { background } = useTheme().mainTheme.colors;
-  const [position] = useState(() => new Animated.Value(HIDDEN));
+  const [slide] = useState(() => new SlideAnimation({ start: 0, end: HIDDEN, duration: DURATION }));
   const [isShown, setShown] = useState(!useNetInfo);
-
-  const isOnline = useOnline();
-  const [wasOnline, setWasOnline] = useState(isOnline);
-  if (isOnline !== wasOnline) {
-    setWasOnline(isOnline);
-    if (useNetInfo) setShown(!isOnline);
+  const [wasConnected, setWasConnected] = useState(isConnected);
+  if (isConnected !== wasConnected) {
+    setWasConnected(isConnected);
+    if (useNetInfo) setShown(!isConnected);
   }
 
   const leavesAlone = !onRefresh && !useNetInfo;
@@ -56,25 +55,22 @@ export function OfflineMessageBox({
   }, [leavesAlone]);
 
   useEffect(() => {
-    const slide = Animated.timing(position, {
-      toValue: isShown ? 0 : HIDDEN,
-      duration: DURATION,
-      easing: Easing.linear,
-      isInteraction: false,
-      useNativeDriver: hasNativeDriver,
-    });
-    slide.start();
-    return () => slide.stop();
-  }, [isShown, position]);
+    if (isShown) slide.slideIn();
+    else slide.slideOut();
+  }, [isShown, slide]);
 
   const refresh = async () => {
     setShown(false);
     const isOver = new Promise((resolve) => setTimeout(resolve, 2 * DURATION));
     await Promise.allSettled([onRefresh?.(), isOver]);
-    setShown(true);
+    if (!useNetInfo) setShown(true);
   };
+  const isOutOfReach = useNetInfo && !isShown;
   return (
-    <Animated.View style={[styles.box, { transform: [{ translateY: position }] }]}>
+    <Animated.View
+      aria-hidden={isOutOfReach}
+      style={[styles.box, { transform: [{ translateY: slide.getSlide() }] }]}
+    >
       <View role="status" style={[styles.message, { backgroundColor: background }]}>
         <Icon name={failure ? Icons.Warning : Icons.Wifi} color={Colors.inactiveWhite} />
         <View style={styles.texts}>
@@ -93,6 +89,7 @@ export function OfflineMessageBox({
           role="button"
           aria-label={spoken("refresh")}
           onPress={refresh}
+          tabIndex={isOutOfReach ? -1 : 0}
           pressedOpacity={0.2}
           style={[styles.button, { backgroundColor: background }]}
         >
@@ -101,7 +98,7 @@ export function OfflineMessageBox({
       )}
     </Animated.View>
   );
-}
+});
 
 const sans = Fonts.type.textSans;
 
