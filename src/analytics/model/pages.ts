@@ -1,3 +1,5 @@
+import type { NativeScrollEvent } from "react-native";
+
 /** The key, name, id and optional Firebase screen class of every page that analytics reports. */
 const PAGES = [
   ["ARCHIVE_ARTICLE", "My profile -> Archive -> Article", "myprofile.archive.article"],
@@ -220,6 +222,14 @@ const lookUp = (texts: readonly string[], page: SnowplowPage, values?: Values) =
 
 export const getSnowplowPageName = (page: SnowplowPage, values?: Values) =>
   lookUp(SNOWPLOW_PAGE_NAMES, page, values);
+
+/** Returns whether a scroll event shows that the reader has reached the middle of a page. */
+export function isHalfwayPage({ nativeEvent }: { nativeEvent: Partial<NativeScrollEvent> }) {
+  const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
+  // A scroll event can arrive after the reader has left the page, and then reports a height of 0.
+  if (!layoutMeasurement || !contentOffset || !contentSize?.height) return false;
+  return layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
+}
 
 export const getSnowplowPageId = (page: SnowplowPage, values?: Values) =>
   lookUp(SNOWPLOW_PAGE_IDS, page, values);

@@ -19,6 +19,16 @@ function pathBelowDownloads(...names: string[]): string {
 
 export const fileExists = (path: string): Promise<boolean> => files.exists(path);
 
+/**
+ * Deletes everything that the app has saved in its documents folder, without waiting for it. The
+ * database's files, which lie beside the downloads, stay.
+ */
+export function deleteDocumentsFolder(): void {
+  files
+    .remove(DownloadDestination)
+    .catch((error) => console.warn("The downloads could not be deleted:", error));
+}
+
 export const deleteNewspaperDownloadFolder = async (folder: string): Promise<void> =>
   files.remove(pathBelowDownloads(folder));
 

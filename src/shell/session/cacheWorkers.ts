@@ -1,6 +1,6 @@
 import { onlineManager } from "@tanstack/react-query";
 import type { Action } from "@/core/action";
-import { DownloadDestination } from "@/core/config/downloads";
+import { deleteDocumentsFolder } from "@/core/config/downloads";
 import { call, put, type Steps, select } from "@/core/effects";
 import { forgetQueries } from "@/core/http/queryClient";
 import { actionCacheRemoveItemList, selectExpiredCacheItems } from "@/core/state/cache";
@@ -13,7 +13,6 @@ import { showToast } from "@/design/toast";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
-import { files } from "@/platform/storage/files";
 import { epaper } from "@/platform/vendors/epaper";
 
 /** Removes expired cache entries, except while offline, when they could not be fetched again. */
@@ -23,18 +22,12 @@ export function* cacheCleanupWorker(): Steps {
   yield* put(actionCacheRemoveItemList(expired.map(({ requestUrl }) => requestUrl)));
 }
 
-/** Deletes only the downloads, because other files in the documents folder must stay. */
-function deleteDownloads(): void {
-  const report = (error: unknown) => console.warn("The downloads could not be deleted:", error);
-  files.remove(DownloadDestination).catch(report);
-  epaper.removeAll().catch(report);
-}
-
 /**
  * Clears downloaded files, the podcast player, the database and the query cache on an app reset.
  */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
-  deleteDownloads();
+  deleteDocumentsFolder();
+  epaper.removeAll().catch((error) => console.warn("Editions could not be deleted:", error));
   resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));
   yield* put(actionRealmClear());
   yield* call(forgetQueries);

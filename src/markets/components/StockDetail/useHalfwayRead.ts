@@ -1,12 +1,8 @@
 import { useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { useDispatch } from "react-redux";
+import { isHalfwayPage } from "@/analytics/model/pages";
 import { actionSetReadHalfway } from "@/core/state/user";
-
-// A scroll event can arrive after the reader has left a security's page, and then reports a height
-// of 0.
-const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) =>
-  contentSize.height > 0 && layoutMeasurement.height + contentOffset.y >= contentSize.height / 2;
 
 /**
  * Returns an `onScroll` handler that records, once, that the reader has scrolled halfway down a
@@ -15,8 +11,8 @@ const isHalfway = ({ layoutMeasurement, contentOffset, contentSize }: NativeScro
 export function useHalfwayRead() {
   const dispatch = useDispatch();
   const isCounted = useRef(false);
-  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (isCounted.current || !isHalfway(nativeEvent)) return;
+  return (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isCounted.current || !isHalfwayPage(event)) return;
     isCounted.current = true;
     dispatch(actionSetReadHalfway());
   };
