@@ -139,7 +139,10 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await webPage(page).waitFor();
   await services.order("PUT", "options", { subscribed: true });
   await buttons(page, "Terug").last().click();
-  await buttons(page, "Downloaden").and(page.locator(":enabled")).first().waitFor();
+  await buttons(page, "Downloaden")
+    .and(page.locator(":not([aria-disabled=true])"))
+    .first()
+    .waitFor();
   await covers(page).first().click();
   await reader(page).waitFor();
   await buttons(page, "Sluiten").last().click();
@@ -163,7 +166,10 @@ test("a downloaded paper opens weeks later, while no service answers", async () 
   const { page, services } = app;
   await logIn(page, "noor");
   await openKiosk(app);
-  await buttons(page, "Downloaden").and(page.locator(":enabled")).first().press("Enter");
+  await buttons(page, "Downloaden")
+    .and(page.locator(":not([aria-disabled=true])"))
+    .first()
+    .press("Enter");
   await buttons(page, "Gedownload").and(page.locator(":focus")).waitFor();
   await until(async () => /contentPackageId.*promospotDate/.test(await readStorage(page)));
 
