@@ -10,7 +10,7 @@ export const actionSetArticleSource = (
   source: unknown,
 ): Action<ArticleSource> => ({ type: ACTION_SET_SOURCE, payload: { articleUrn, source } });
 
-type ArticleSourcesState = Readonly<Record<string, unknown>>;
+export type ArticleSourcesState = Readonly<Record<string, unknown>>;
 
 export const selectArticleSource = (
   { articleSources }: { articleSources: ArticleSourcesState },

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
-import type { Article } from "@/content/model/article/Article";
-import { actionArticleFetch } from "@/content/state/articleRequests";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
-import { useIsRunning } from "@/core/useActionStatus";
+import { isActionStatusRunning } from "@/core/state/actionStatuses";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Loader } from "@/design/components/Loader/Loader";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -12,8 +10,8 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import { openInstead } from "../../openInstead";
+import { withArticle } from "../withArticle/withArticle";
 
 type InlineStoryProps = {
   /**
@@ -25,13 +23,13 @@ type InlineStoryProps = {
   label?: string;
   /** The placement of a "Read also" card in an article. "left" gives a large card with an image. */
   position?: string;
-  article?: Article;
 };
 
 /** A card inside an article's text that links to another article. */
-export const InlineStory = withArticle<InlineStoryProps>(({ urn, label, position, article }) => {
+export const InlineStory = withArticle<InlineStoryProps>((story) => {
+  const { urn, label, position, article, articleFetchStatus } = story;
   const { drawer, primaryUiElement } = useTheme().mainTheme.colors;
-  const isLoading = useIsRunning(actionArticleFetch(urn));
+  const isLoading = isActionStatusRunning(articleFetchStatus);
   const title = article?.mobileTitle || article?.title;
   // The linked article's stored title stays visible while that article is refetched.
   if (!title) return isLoading ? <Loader style={styles.loader} /> : null;

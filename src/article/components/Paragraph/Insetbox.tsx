@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/article/Article";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
-import { withArticle } from "@/teasers/components/withArticle/withArticle";
+import { withArticle } from "../withArticle/withArticle";
 import type { ParagraphProps } from "./ParagraphProps";
 
 type InsetboxProps = {
@@ -13,7 +12,6 @@ type InsetboxProps = {
   /** The URN of the main article, which shows a secondary article in a box. */
   articleUrn?: string;
   drawParagraph: (props: ParagraphProps) => ReactNode;
-  article?: Article;
 };
 
 /** A box that shows the paragraphs of a second article inside the current article. */

@@ -1,9 +1,8 @@
 import { StyleSheet } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
+import { withArticle } from "@/article/components/withArticle/withArticle";
 import { openInstead } from "@/article/openInstead";
-import type { Article } from "@/content/model/article/Article";
-import { actionArticleFetch } from "@/content/state/articleRequests";
-import { useIsRunning } from "@/core/useActionStatus";
+import { isActionStatusRunning } from "@/core/state/actionStatuses";
 import { Loader } from "@/design/components/Loader/Loader";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -12,7 +11,6 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { withArticle } from "@/teasers/components/withArticle/withArticle";
 import { MireloFrame } from "./MireloFrame";
 
 type MireloInlineStoryProps = {
@@ -21,13 +19,13 @@ type MireloInlineStoryProps = {
   fetch?: boolean;
   /** The editors' label above the linked article's title. It replaces the default "Read also". */
   label?: string;
-  article?: Article;
 };
 
 /** A card inside a magazine article's text that links to another article. */
-export const MireloInlineStory = withArticle<MireloInlineStoryProps>(({ urn, label, article }) => {
+export const MireloInlineStory = withArticle<MireloInlineStoryProps>((story) => {
+  const { urn, label, article, articleFetchStatus } = story;
   const { inset2, background } = useTheme().mireloTheme.colors;
-  const isLoading = useIsRunning(actionArticleFetch(urn));
+  const isLoading = isActionStatusRunning(articleFetchStatus);
   const title = article?.mobileTitle || article?.title;
   // The spinner shows only while the linked article is being fetched and its title is not in the
   // store yet.

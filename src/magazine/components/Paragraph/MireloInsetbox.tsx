@@ -1,17 +1,15 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import type { Article } from "@/content/model/article/Article";
+import { withArticle } from "@/article/components/withArticle/withArticle";
 import type { Paragraph } from "@/content/model/article/Paragraph";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
-import { withArticle } from "@/teasers/components/withArticle/withArticle";
 
 type MireloInsetboxProps = {
   /** The URN of the article whose text is shown in a box inside the open article. */
   urn: string;
   fetch?: boolean;
   drawParagraph: (paragraph: Paragraph) => ReactNode;
-  article?: Article;
 };
 
 /** A box that shows the paragraphs of a second article inside the current article. */
