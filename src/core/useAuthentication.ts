@@ -4,7 +4,7 @@ import { i18n } from "@/design/texts/i18n";
 import { showAlert } from "@/platform/system/alert";
 import { device } from "@/platform/system/device";
 import { trackingPermission } from "@/platform/system/trackingPermission";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import {
   LoginCancelledError,
   StorageBlockedError,
@@ -51,7 +51,7 @@ export function useAuthentication() {
     setLoading(true);
     try {
       const parameters = await loginParameters(screenHint);
-      await identityProvider.authorize({ scope: "offline_access", parameters });
+      await auth0.authorize({ scope: "offline_access", parameters });
       const token = await renewAuth0Token();
       if (!token) throw new Error("The new credentials could not be read");
       dispatch(actionSetUserToken(token));
@@ -69,7 +69,7 @@ export function useAuthentication() {
    * stays logged in.
    */
   async function logout(): Promise<void> {
-    if (selectUserToken(getState())?.isAuth0UserToken) await identityProvider.clearSession();
+    if (selectUserToken(getState())?.isAuth0UserToken) await auth0.clearSession();
     else await SharedStorageService.removeUserTokenInSharedStorage();
     dispatch(actionUserLogout());
   }

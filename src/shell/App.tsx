@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { AxiosProvider } from "@/core/http/AxiosContext";
@@ -36,42 +36,48 @@ const RootNavigator = lazyScreen(() => import("./navigators/RootNavigator"), "Ro
 const navigator = RootNavigator.fetch().catch(() => undefined);
 const start = startUp();
 
-export function App() {
+/** Renders the app around the store, once everything that the first screen needs is loaded. */
+function StateInitializationContainer({ children }: { children: ReactNode }) {
   const [started, setStarted] = useState<Started>();
   // The app waits for startup in an effect rather than with Suspense. React renders a previously
   // suspended tree in small time slices, which would delay the first screen.
   useEffect(() => {
-    if (!device.isTablet) lockPortrait().catch(() => undefined);
-    receiveLaunchLink();
     Promise.all([start, navigator]).then(([result]) => setStarted(result));
   }, []);
-  return <SafeAreaProvider>{started && <StartedApp {...started} />}</SafeAreaProvider>;
-}
-
-function StartedApp({ store, persistor }: Started) {
   useEffect(() => {
+    if (!started) return;
     const timer = setTimeout(() => {
-      persistor.follow();
-      refreshSession(store);
+      started.persistor.follow();
+      refreshSession(started.store);
     }, REFRESH_DELAY);
     return () => clearTimeout(timer);
-  }, [store, persistor]);
+  }, [started]);
+  return started && <Provider store={started.store}>{children}</Provider>;
+}
+
+export function App() {
+  useEffect(() => {
+    if (!device.isTablet) lockPortrait().catch(() => undefined);
+    receiveLaunchLink();
+  }, []);
   return (
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AxiosProvider>
-          <ReaderThemeProvider>
-            <AppStateContainer>
-              <ErrorBoundary FallbackComponent={ScreenError}>
-                <RootNavigator />
-              </ErrorBoundary>
-            </AppStateContainer>
-            <EditionReader />
-            <ConsentDialog />
-            <ToastHost />
-          </ReaderThemeProvider>
-        </AxiosProvider>
-      </QueryClientProvider>
-    </Provider>
+    <SafeAreaProvider>
+      <StateInitializationContainer>
+        <QueryClientProvider client={queryClient}>
+          <AxiosProvider>
+            <ReaderThemeProvider>
+              <AppStateContainer>
+                <ErrorBoundary FallbackComponent={ScreenError}>
+                  <RootNavigator />
+                </ErrorBoundary>
+              </AppStateContainer>
+              <EditionReader />
+              <ConsentDialog />
+              <ToastHost />
+            </ReaderThemeProvider>
+          </AxiosProvider>
+        </QueryClientProvider>
+      </StateInitializationContainer>
+    </SafeAreaProvider>
   );
 }

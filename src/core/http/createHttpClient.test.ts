@@ -1,5 +1,5 @@
 import { tokenStore } from "@/platform/storage/tokenStore";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import type { Credentials } from "@/platform/vendors/identityProvider/types";
 import { LoginOverError } from "@/platform/vendors/identityProvider/types";
 import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
@@ -22,7 +22,7 @@ beforeEach(() => {
   answers = [];
   onSend = () => {};
   credentials = undefined;
-  jest.spyOn(identityProvider, "getCredentials").mockImplementation(async () => {
+  jest.spyOn(auth0, "getCredentials").mockImplementation(async () => {
     if (!credentials) throw new LoginOverError();
     return { ...credentials, loggedInAt: 1 };
   });

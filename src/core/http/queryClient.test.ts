@@ -25,7 +25,7 @@ async function startRun() {
   jest.isolateModules(() => {
     jest.doMock("@/platform/storage/keyValueStore", () => ({ keyValueStore }));
     jest.doMock("@/platform/vendors/identityProvider", () => ({
-      identityProvider: { isLoginStored },
+      auth0: { isLoginStored },
     }));
     jest.doMock("../request/sendRequest", () => sendRequest);
     run = require("./queryClient");

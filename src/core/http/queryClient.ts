@@ -1,7 +1,7 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { onLeave } from "@/platform/system/appState";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout } from "../request/sendRequest";
 
@@ -110,7 +110,7 @@ async function write(): Promise<void> {
   timer = undefined;
   try {
     // After a logout in another browser tab, this tab must not store the reader's data.
-    if (!(await identityProvider.isLoginStored())) return;
+    if (!(await auth0.isLoginStored())) return;
     const gone = [...removed];
     await keyValueStore.update(KEY, merge);
     for (const hash of gone) removed.delete(hash);

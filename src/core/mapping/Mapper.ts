@@ -47,9 +47,12 @@ export class Mapper<Result, Context = undefined> {
         "data: ",
         this.log(json),
       );
-      if (swallow) return undefined;
-      throw error;
+      return Mapper.bubbleOrThrow(error, swallow);
     }
+  }
+
+  static bubbleOrThrow(error: unknown, swallow = false): undefined {
+    if (!swallow) throw error;
   }
 
   /**

@@ -26,33 +26,49 @@ export type Configuration = {
   admantxRules?: unknown[];
 };
 
-const KeyAccountMapper = new Mapper<KeyAccount>("KeyAccountMapper", (json, view) => ({
+export const ConfigurationApiKeys = {
+  keyAccounts: "keyAccounts",
+  apiVersion: "apiVersion",
+  labelsLastUpdated: "labelsLastUpdated",
+  aboUrlVanta: "aboUrlVanta",
+  aboUrlLumeo: "aboUrlLumeo",
+  showAboWebview: "articleEnabled",
+  carouselNodes: "carouselNodes",
+  admantxRules: "admantx-brandsafety-rules",
+} as const;
+
+const keys = ConfigurationApiKeys;
+
+export const CarouselNodeApiKeys = { section: "section", node: "node" } as const;
+
+export const KeyAccountFormatter = new Mapper<KeyAccount>("KeyAccountFormatter", (json, view) => ({
   ...copyTexts(json, [], ["companyName", "logo", "intranetUrl"]),
   agencies: toTexts(json.agencies),
   tabs: view.tabs,
 }));
 
 const CarouselNodeMapper = new Mapper<CarouselNode>("CarouselNodeMapper", (json) =>
-  copyTexts(json, [], ["section", "node"]),
+  copyTexts(json, [], Object.values(CarouselNodeApiKeys)),
 );
 
 export const ConfigurationMapper = new Mapper<Configuration>(
   "ConfigurationMapper",
   (json, view) => {
     // An API version that cannot be read must not make the app demand an update.
-    const isReadable = !Array.isArray(json) && !Number.isNaN(Number(json.apiVersion ?? 0));
+    const isReadable = !Array.isArray(json) && !Number.isNaN(Number(json[keys.apiVersion] ?? 0));
     if (!isReadable) throw new Error("The configuration cannot be read");
+    const keyAccounts = json[keys.keyAccounts];
     return {
       keyAccounts:
-        Array.isArray(json.keyAccounts) && json.keyAccounts.length
-          ? KeyAccountMapper.mapArray(json.keyAccounts)
+        Array.isArray(keyAccounts) && keyAccounts.length
+          ? KeyAccountFormatter.mapArray(keyAccounts)
           : undefined,
-      apiVersion: view.apiVersion,
-      labelsLastUpdated: toText(json.labelsLastUpdated),
-      aboUrl: toText(isVanta() ? json.aboUrlVanta : json.aboUrlLumeo),
-      showAboWebview: view.articleEnabled,
-      carouselNodes: CarouselNodeMapper.mapArray(view.carouselNodes),
-      admantxRules: [json["admantx-brandsafety-rules"] ?? []].flat(),
+      apiVersion: view[keys.apiVersion],
+      labelsLastUpdated: toText(json[keys.labelsLastUpdated]),
+      aboUrl: toText(json[isVanta() ? keys.aboUrlVanta : keys.aboUrlLumeo]),
+      showAboWebview: view[keys.showAboWebview],
+      carouselNodes: CarouselNodeMapper.mapArray(view[keys.carouselNodes]),
+      admantxRules: [json[keys.admantxRules] ?? []].flat(),
     };
   },
 );

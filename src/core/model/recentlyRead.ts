@@ -1,6 +1,9 @@
 const DAY = 24 * 60 * 60 * 1000;
-/** The number of days for which an article stays marked as read. */
-const RECENTLY_READ_TTL = 7;
+
+export const NewsConfig = {
+  /** The number of days for which an article stays marked as read. */
+  recentlyReadTTL: 7,
+};
 
 /** Returns the "already read" marks of articles, leaving out those that have expired. */
 export function forgetOldMarks(
@@ -8,7 +11,7 @@ export function forgetOldMarks(
   now: number,
 ): Record<string, number> {
   const isRecent = ([, readAt]: [string, number]) =>
-    Math.trunc((now - readAt) / DAY) < RECENTLY_READ_TTL;
+    Math.trunc((now - readAt) / DAY) < NewsConfig.recentlyReadTTL;
   return Object.fromEntries(Object.entries(marks).filter(isRecent));
 }
 

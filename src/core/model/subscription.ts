@@ -1,6 +1,7 @@
 import { BuildConfig, isVanta } from "../config/buildConfig";
 import { Mapper } from "../mapping/Mapper";
 import { mapList } from "../mapping/mapList";
+import type { Json } from "../mapping/optional";
 import { toText } from "../mapping/toText";
 
 /** The reader's main subscription. */
@@ -28,15 +29,17 @@ const TYPES: readonly string[] = [
   "urn:subscriptiontype:premium",
 ];
 
+export const mapSubscription = (json: Json, temporary: boolean) => ({
+  urn: toText(json.subscriptionUrn),
+  product: toText(json.productUrn),
+  type: toText(json.typeUrn),
+  typeName: toText(json.typeName),
+  temporary,
+});
+
 const SubscriptionMapper = new Mapper<UserSubscription, { temporary: boolean }>(
   "SubscriptionMapper",
-  (json, _view, { temporary }) => ({
-    urn: toText(json.subscriptionUrn),
-    product: toText(json.productUrn),
-    type: toText(json.typeUrn),
-    typeName: toText(json.typeName),
-    temporary,
-  }),
+  (json, _view, { temporary }) => mapSubscription(json, temporary),
   true,
 );
 

@@ -15,11 +15,23 @@ export type UserDetail = {
   loggedInAt?: number;
 };
 
+export const UserApiKeys = {
+  email: "email",
+  urn: "urn",
+  firstName: "firstName",
+  lastName: "lastName",
+  campaignId: "campaignId",
+  profilingAllowed: "profilingAllowed",
+  preflight: "preflight",
+} as const;
+
+const { email, urn, firstName, lastName, campaignId, profilingAllowed, preflight } = UserApiKeys;
+
 export const UserMapper = new Mapper<UserDetail>(
   "UserMapper",
   (json) => ({
-    ...copyTexts(json, ["email", "urn"], ["firstName", "lastName", "campaignId"]),
-    ...copyObjectProperties(json, [], ["profilingAllowed", "preflight"]),
+    ...copyTexts(json, [email, urn], [firstName, lastName, campaignId]),
+    ...copyObjectProperties(json, [], [profilingAllowed, preflight]),
   }),
   true,
 );

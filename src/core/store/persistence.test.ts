@@ -1,6 +1,6 @@
 import { legacy_createStore as createStore } from "redux";
 import type { KeyValueStore } from "@/platform/storage/keyValueStore/types";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { mergeChanges } from "./mergeChanges";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
 import { snapshots } from "./snapshots";
@@ -77,7 +77,7 @@ function makeWorld(texts: Record<string, string> = {}) {
 let isLoginStored = true;
 beforeEach(() => {
   isLoginStored = true;
-  jest.spyOn(identityProvider, "isLoginStored").mockImplementation(async () => isLoginStored);
+  jest.spyOn(auth0, "isLoginStored").mockImplementation(async () => isLoginStored);
 });
 
 const stored = (parts: object, version?: number) => JSON.stringify({ version, parts });

@@ -1,6 +1,6 @@
 import type { UnknownAction } from "redux";
 import type { KeyValueStore } from "@/platform/storage/keyValueStore/types";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { isRecord } from "./isRecord";
 import { mergeChanges } from "./mergeChanges";
 import { ROOT_VERSION } from "./migrateRoot";
@@ -192,7 +192,7 @@ function keep(
 
   async function write(): Promise<void> {
     // After a logout in another browser tab, this tab must not store the reader's data.
-    if (!(await identityProvider.isLoginStored())) return;
+    if (!(await auth0.isLoginStored())) return;
     const parts = getParts();
     attempted = parts;
     let written: [text: string, stored: Stored] | undefined;

@@ -1,6 +1,6 @@
 import "fake-indexeddb/auto";
 import { tokenStore } from "@/platform/storage/tokenStore";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { LoginOverError } from "@/platform/vendors/identityProvider/types";
 import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { remoteConfig } from "@/platform/vendors/remoteConfig";
@@ -28,7 +28,7 @@ const newClient = [200, { access_token: "client-2", expires_in: 3600 }] as [numb
 
 const settings = globalThis.__settings as { build: Record<string, string> };
 jest.spyOn(usageAnalytics, "logEvent").mockResolvedValue();
-const getCredentials = jest.spyOn(identityProvider, "getCredentials");
+const getCredentials = jest.spyOn(auth0, "getCredentials");
 
 beforeEach(async () => {
   settings.build.IS_TEST_ENV = "false";

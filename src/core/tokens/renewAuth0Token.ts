@@ -1,4 +1,4 @@
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { type Credentials, LoginOverError } from "@/platform/vendors/identityProvider/types";
 import { hideToken } from "../log/redact";
 import type { UserToken } from "../state/token";
@@ -32,7 +32,7 @@ export async function renewAuth0Token(
   onNew?: (token: UserToken) => void,
 ): Promise<UserToken | undefined> {
   try {
-    const credentials = await identityProvider.getCredentials();
+    const credentials = await auth0.getCredentials();
     if (credentials.accessToken === current?.accessToken) return current;
     if (current && !isOfSameLogin(credentials, current)) return current;
     const token = toUserToken(credentials);
@@ -52,7 +52,7 @@ export async function replaceRefusedToken(
   refused: UserToken,
 ): Promise<UserToken | "loginOver" | undefined> {
   try {
-    const credentials = await identityProvider.getCredentials(refused.accessToken);
+    const credentials = await auth0.getCredentials(refused.accessToken);
     const isNew = credentials.accessToken !== refused.accessToken;
     return isNew && isOfSameLogin(credentials, refused) ? toUserToken(credentials) : undefined;
   } catch (error) {

@@ -3,26 +3,17 @@ import type { Action } from "../action";
 import { buildRequest } from "../config/buildRequest";
 import { ApiConfig } from "../config/endpoints";
 import { call, put, type Steps } from "../effects";
+import { TranslationsMapper } from "../model/translations";
 import { fetchRequest } from "../request/fetchRequest";
 import { ActionStatusEnum, actionStatusAdd } from "../state/actionStatuses";
 import { actionSetTechnicalErrorsTimestamp } from "../state/technicalErrors";
-import { isRecord } from "../store/isRecord";
 import { authorize } from "../tokens/authorization";
 import { failRequest } from "./failAction";
 import { parseAnswer } from "./parseAnswer";
 
 const { GET_TRANSLATIONS } = ApiConfig.endpoints;
 
-/**
- * If the server sends no translations, the built-in texts apply. An invalid response is ignored.
- */
-function readLabels(data: unknown): Readonly<Record<string, unknown>> {
-  const { labels = {} } = isRecord(data) ? data : { labels: data };
-  if (!isRecord(labels)) throw new Error("The server's texts cannot be read");
-  return labels;
-}
-
-const steps = [parseAnswer(readLabels), authorize];
+const steps = [parseAnswer((data) => TranslationsMapper.map(data)), authorize];
 
 export function* fetchTranslationsWorker(action: Action<{ language: string } | undefined>): Steps {
   if (!action.payload) return;

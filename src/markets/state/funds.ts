@@ -3,8 +3,8 @@ import { type Action, createReducer } from "@/core/action";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 
 export const ACTION_FUNDS_FETCH = "ACTION_FUNDS_FETCH";
-const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
-const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
+export const ACTION_SECTOR_FUNDS_ADD = "ACTION_SECTOR_FUNDS_ADD";
+export const ACTION_STOCK_FUNDS_ADD = "ACTION_STOCK_FUNDS_ADD";
 
 export type FundsFetch = {
   /** The URN of an article. Investment funds related to that article's sector are requested. */

@@ -2,7 +2,7 @@ import type { NewsItem } from "@/content/model/feed/NewsItem";
 import { type Action, createReducer, type PlainAction } from "@/core/action";
 
 export const ACTION_FETCH_MARKET_NEWS = "ACTION_FETCH_MARKET_NEWS";
-const ACTION_SET_MARKET_NEWS = "ACTION_SET_MARKET_NEWS";
+export const ACTION_SET_MARKET_NEWS = "ACTION_SET_MARKET_NEWS";
 
 // Loading statuses are keyed by an action's type and payload. `reload` is kept out of the payload
 // so that a reload and a normal fetch share one status.

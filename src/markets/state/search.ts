@@ -3,9 +3,9 @@ import type { SearchArticle } from "../model/SearchArticle";
 import type { SearchIssue } from "../model/SearchIssue";
 
 export const ACTION_SEARCH_ISSUE = "ACTION_SEARCH_ISSUE";
-const ACTION_STORE_SEARCH_ISSUE_DATA = "ACTION_STORE_SEARCH_ISSUE_DATA";
-const ACTION_REMOVE_SEARCH_DATA = "ACTION_REMOVE_SEARCH_DATA";
-const ACTION_STORE_SEARCH_STRING = "ACTION_STORE_SEARCH_STRING";
+export const ACTION_STORE_SEARCH_ISSUE_DATA = "ACTION_STORE_SEARCH_ISSUE_DATA";
+export const ACTION_REMOVE_SEARCH_DATA = "ACTION_REMOVE_SEARCH_DATA";
+export const ACTION_STORE_SEARCH_STRING = "ACTION_STORE_SEARCH_STRING";
 
 export type IssueSearch = { searchString: string; articleSize: number; issueSize: number };
 

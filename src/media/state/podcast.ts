@@ -2,7 +2,7 @@ import { type Action, createReducer } from "@/core/action";
 
 export const ACTION_SET_MORNING_PODCAST = "ACTION_SET_MORNING_PODCAST";
 export const ACTION_SET_MORNING_PODCAST_SHOW = "ACTION_SET_MORNING_PODCAST_SHOW";
-const ACTION_ADD_RECENTLY_LISTENED = "ACTION_ADD_RECENTLY_LISTENED";
+export const ACTION_ADD_RECENTLY_LISTENED = "ACTION_ADD_RECENTLY_LISTENED";
 
 /**
  * Today's episode of the morning podcast, and whether the mini player still suggests playing it.

@@ -16,7 +16,7 @@ import { removeAuthorizationCookie } from "@/core/tokens/authorizationCookie";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
 import { AuthService } from "@/platform/storage/authModule";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { joinPush, leavePush } from "./pushWorkers";
 
 export function* userLoginWorker(): Steps {
@@ -49,7 +49,7 @@ export function* userLogoutWorker(): Steps {
   // logout and stop saving this reader's data.
   const forgotten = Promise.allSettled([
     removeAuthorizationCookie(),
-    identityProvider.clearCredentials(),
+    auth0.clearCredentials(),
     SharedStorageService.removeUserTokenInSharedStorage(),
     AuthService.setHasSubscription(false),
   ]);

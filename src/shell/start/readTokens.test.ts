@@ -1,7 +1,7 @@
 import { actionSetUserToken } from "@/core/state/token";
 import { actionUserLogin, actionUserLogout } from "@/core/state/user";
 import { tokenStore } from "@/platform/storage/tokenStore";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { findReader, forgetFormerReader, readUserToken } from "./readTokens";
 
 const credentials = {
@@ -10,7 +10,7 @@ const credentials = {
   expiresAt: 2_000_000_000,
   loggedInAt: 1,
 };
-const getStored = jest.spyOn(identityProvider, "getStoredCredentials");
+const getStored = jest.spyOn(auth0, "getStoredCredentials");
 beforeEach(() => {
   jest.useFakeTimers();
   getStored.mockReset();

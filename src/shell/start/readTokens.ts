@@ -4,7 +4,7 @@ import { actionUserLogin, actionUserLogout, selectUserDetails } from "@/core/sta
 import { fetchClientToken } from "@/core/tokens/clientToken";
 import { toUserToken } from "@/core/tokens/renewAuth0Token";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import type { AppStore } from "../createStore";
 
 /**
@@ -23,7 +23,7 @@ export async function findClientToken(): Promise<ClientToken> {
 /** Reads the reader's token without renewing it. Rejects if the storage cannot be read. */
 export async function readUserToken(): Promise<UserToken | undefined> {
   const [credentials, shared] = await Promise.all([
-    identityProvider.getStoredCredentials(),
+    auth0.getStoredCredentials(),
     SharedStorageService.getUserTokenFromSharedStorage(),
   ]);
   if (credentials) return toUserToken(credentials);

@@ -24,6 +24,7 @@ import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import { AuthService, type NativeClientToken } from "@/platform/storage/authModule";
 import { getAppState, onAppStateChange } from "@/platform/system/appState";
+import type { AppState } from "@/platform/system/appState/types";
 import { onReachabilityChange } from "@/platform/system/reachability";
 import { WidgetService } from "@/platform/system/widget";
 import { consent } from "@/platform/vendors/consent";
@@ -68,7 +69,7 @@ function followReader(store: AppStore): void {
 
 function followAppState(store: AppStore): void {
   let known = getAppState();
-  onAppStateChange((next) => {
+  const handleAppStateChange = (next: AppState) => {
     const isReturn = known !== "active" && next === "active";
     known = next;
     // TanStack Query pauses its polling while the app is in the background.
@@ -84,7 +85,8 @@ function followAppState(store: AppStore): void {
     } else if (next !== "active") {
       store.dispatch(actionAppStateInactive());
     }
-  });
+  };
+  onAppStateChange(handleAppStateChange);
 }
 
 async function takeClientToken(store: AppStore, told: NativeClientToken | undefined) {
@@ -94,7 +96,7 @@ async function takeClientToken(store: AppStore, told: NativeClientToken | undefi
   store.dispatch(actionSetClientToken({ type: "client", accessToken, expires }));
 }
 
-async function shareClientToken({ getState }: AppStore): Promise<void> {
+async function updateSharedStorageWithLegacyStoreTokens({ getState }: AppStore): Promise<void> {
   const token = selectClientToken(getState());
   const shared = await SharedStorageService.getClientTokenFromSharedStorage();
   if (token && !shared) await AuthService.setClientToken(token);
@@ -118,7 +120,7 @@ export async function startSession(store: AppStore): Promise<void> {
   consent.onChange(() => setConsent(readReader(getState()).urn));
   if (urn) identifyReader(urn);
   else AuthService.setUserId("").catch(() => undefined);
-  shareClientToken(store).catch(() => undefined);
+  updateSharedStorageWithLegacyStoreTokens(store).catch(() => undefined);
 
   dispatch(actionClearRecentlyReadArticles());
   dispatch(actionClearSession());

@@ -2,14 +2,14 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { restoreQueries } from "@/core/http/queryClient";
-import { actionSetClientToken } from "@/core/state/token";
+import { actionSetClientToken, type TokenState } from "@/core/state/token";
 import { actionResumePushLogout, actionUserLogin } from "@/core/state/user";
 import type { Persistor } from "@/core/store/persistence";
 import { showLoginFailure } from "@/core/useAuthentication";
 import { fetchLanguagePack } from "@/design/texts/languagePack";
 import { setHealthCheck } from "@/platform/system/reachability";
 import { splash } from "@/platform/system/splash";
-import { identityProvider } from "@/platform/vendors/identityProvider";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { type AppStore, createStore } from "../createStore";
 import { beforeDeadline } from "./deadline";
 import { fetchFirstHome } from "./fetchFirstHome";
@@ -21,6 +21,10 @@ import { startVendors } from "./startVendors";
 import { readFirstTexts } from "./translations";
 
 const ignore = () => undefined;
+
+/** Returns the reader's token, if there is one, or undefined if the storage cannot be read. */
+export const initialTokenCheck = (): Promise<TokenState | undefined> =>
+  beforeDeadline(readUserToken()).then((token) => ({ token }), ignore);
 
 export type Started = { store: AppStore; persistor: Persistor };
 
@@ -34,11 +38,11 @@ export async function startUp(): Promise<Started> {
   const language = fetchLanguagePack();
   startVendors();
   const queries = restoreQueries().catch(ignore);
-  const login = await beforeDeadline(identityProvider.finishLogin()).catch(ignore);
+  const login = await beforeDeadline(auth0.finishLogin()).catch(ignore);
   // Login is the last onboarding step, so returning from it completes the onboarding.
   if (login) keepIntroduced();
 
-  const reader = await beforeDeadline(readUserToken()).then((token) => ({ token }), ignore);
+  const reader = await initialTokenCheck();
   const { store, persistor } = createStore(reader && { token: reader });
   await Promise.all([persistor.restored, beforeDeadline(queries).catch(ignore)]);
   const ownToken = clientToken.then(

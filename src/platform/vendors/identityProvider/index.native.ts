@@ -25,7 +25,7 @@ async function showPages(address: string): Promise<string> {
 }
 
 /** The login pages open in the system's browser sheet over the app. */
-export const identityProvider: IdentityProvider = {
+export const auth0: IdentityProvider = {
   async authorize(request) {
     const proof: LoginProof = {
       state: randomText(),

@@ -94,7 +94,7 @@ async function forgetLogin(): Promise<void> {
  * Logs in by redirecting the tab. Unlike a popup, a redirect works in every mobile browser and
  * survives a reload.
  */
-export const identityProvider: IdentityProvider = {
+export const auth0: IdentityProvider = {
   authorize: (request) =>
     new Promise((_resolve, reject) => {
       const { origin, pathname, search, hash } = window.location;
