@@ -19,7 +19,7 @@ export function MarketTickers({ overviewItems = [] }: { overviewItems?: readonly
   const { data, isLoading } = useIssueValues("tickers", issueUrns, useIsFocused());
   if (isLoading) return <Placeholder />;
   const tickers = toTickers(overviewItems, data ?? []);
-  return tickers.length > 0 && <TickerMarquee tickers={tickers} />;
+  return tickers.length > 0 && <TickerMarquee stockMarketTickers={tickers} />;
 }
 
 function Placeholder() {

@@ -9,7 +9,7 @@ import {
   View,
 } from "react-native";
 import { useReducedMotion } from "@/design/hooks/useReducedMotion";
-import { type MarqueeProps, START_DELAY, useLap, useStarted } from "./marquee";
+import { type MarqueeProps, START_DELAY, useLap, useStarts } from "./marquee";
 
 /**
  * Renders the endlessly moving ticker strip with the native animation driver. With reduced motion
@@ -31,31 +31,35 @@ export function MarqueeView({
   const [progress] = useState(() => new Animated.Value(0));
   const [distance] = useState(() => new Animated.Value(0));
   const [offset] = useState(() => Animated.multiply(progress, distance));
-  const isStarted = useStarted(autoPlay, playing);
-  const isMoving = isFocused && isStarted && !isStill && duration > 0;
+  const starts = useStarts(autoPlay, playing);
+  const isMoving = isFocused && starts > 0 && !isStill && duration > 0;
   const measure = (event: LayoutChangeEvent) => {
     distance.setValue(-event.nativeEvent.layout.width);
     onLayout(event);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `playing` restarts the strip
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new start moves the strip from the beginning
   useEffect(() => {
     if (!isMoving) return;
-    const lap = Animated.timing(progress, {
-      toValue: 1,
-      duration,
-      easing: Easing.linear,
-      isInteraction: false,
-      useNativeDriver: true,
-    });
-    const run = Animated.loop(lap);
-    const start = setTimeout(() => run.start(), START_DELAY + delay);
+    const move = (toValue: number, time: number) =>
+      Animated.timing(progress, {
+        toValue,
+        duration: time,
+        delay,
+        easing: Easing.linear,
+        isInteraction: false,
+        useNativeDriver: true,
+      });
+    const lap = move(1, duration);
+    // The native driver loops single animations only, and without their delay.
+    const run = Animated.loop(delay > 0 ? Animated.sequence([lap, move(0, 0)]) : lap);
+    const start = setTimeout(() => run.start(), START_DELAY);
     return () => {
       clearTimeout(start);
       run.stop();
       progress.setValue(0);
     };
-  }, [isMoving, duration, delay, playing, progress]);
+  }, [isMoving, duration, delay, starts, progress]);
 
   return (
     <ScrollView

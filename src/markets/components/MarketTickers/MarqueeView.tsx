@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { type FocusEvent, useEffect, useRef, useState } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { useReducedMotion } from "@/design/hooks/useReducedMotion";
-import { type MarqueeProps, START_DELAY, useLap, useStarted } from "./marquee";
+import { type MarqueeProps, START_DELAY, useLap, useStarts } from "./marquee";
 
 /**
  * Renders the endlessly moving ticker strip with a CSS animation that pauses on hover. With
@@ -18,7 +18,7 @@ export function MarqueeView({
 }: MarqueeProps) {
   const isFocused = useIsFocused();
   const isReduced = useReducedMotion();
-  const isStarted = useStarted(autoPlay, playing);
+  const starts = useStarts(autoPlay, playing);
   const { duration, onLayout } = useLap(speed);
   const [isHeld, setHeld] = useState(false);
   const frame = useRef<View>(null);
@@ -48,14 +48,16 @@ export function MarqueeView({
       style={[styles.frame, isStill && styles.scrolling, style]}
     >
       <View
-        key={String(playing)}
+        // A new element starts the CSS animation from the beginning.
+        key={starts}
         style={[
           styles.row,
-          isFocused && isStarted && !isStill && duration > 0 && styles.moving,
+          isFocused && starts > 0 && !isStill && duration > 0 && styles.moving,
           {
-            animationDuration: `${duration}ms`,
-            animationDelay: `${START_DELAY + delay}ms`,
+            animationDuration: `${duration + 2 * delay}ms`,
+            animationDelay: `${START_DELAY}ms`,
           } as ViewStyle,
+          delay > 0 && restBetweenLaps(duration, delay),
           isHeld && styles.held,
         ]}
       >
@@ -64,6 +66,14 @@ export function MarqueeView({
       </View>
     </View>
   );
+}
+
+/** CSS has no delay between the rounds of an animation, so the strip rests within each round. */
+function restBetweenLaps(duration: number, delay: number) {
+  const rest = (100 * delay) / (duration + 2 * delay);
+  return {
+    animationTimingFunction: `linear(0, 0 ${rest}%, 1 ${100 - rest}%, 1)`,
+  } as ViewStyle;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useTheme } from "@/design/theme/useTheme";
 import type { Ticker } from "../../model/Ticker";
 import { MarqueeView } from "./MarqueeView";
@@ -6,14 +6,16 @@ import { TickerCarouselItem } from "./TickerCarouselItem";
 
 const SPEED = 0.15;
 
+type TickerMarqueeProps = { stockMarketTickers: readonly Ticker[]; style?: StyleProp<ViewStyle> };
+
 /** Renders securities and their day changes as an endlessly moving ticker strip. */
-export function TickerMarquee({ tickers }: { tickers: readonly Ticker[] }) {
+export function TickerMarquee({ stockMarketTickers, style }: TickerMarqueeProps) {
   const { borderDefault } = useTheme().mainTheme.colors;
   return (
-    <MarqueeView speed={SPEED} style={[styles.strip, { borderColor: borderDefault }]}>
+    <MarqueeView speed={SPEED} style={[styles.strip, { borderColor: borderDefault }, style]}>
       {(isCopy) => (
         <View style={styles.row}>
-          {tickers.map((ticker) => (
+          {stockMarketTickers.map((ticker) => (
             <TickerCarouselItem key={ticker.urn} ticker={ticker} isCopy={isCopy} />
           ))}
         </View>
