@@ -1,6 +1,7 @@
 import { copyTexts } from "../mapping/copyTexts";
 import { Mapper } from "../mapping/Mapper";
 import { copyObjectProperties } from "../mapping/properties";
+import { toText, toTexts } from "../mapping/toText";
 import { extractIdFromUrn } from "../mapping/urn";
 
 export type UserDetail = {
@@ -8,7 +9,7 @@ export type UserDetail = {
   urn: string;
   firstName?: string;
   lastName?: string;
-  campaignId?: string;
+  campaignId?: string | readonly string[];
   profilingAllowed?: boolean;
   preflight?: boolean;
   /** The start time of the login to which these details belong. */
@@ -30,8 +31,9 @@ const { email, urn, firstName, lastName, campaignId, profilingAllowed, preflight
 export const UserMapper = new Mapper<UserDetail>(
   "UserMapper",
   (json) => ({
-    ...copyTexts(json, [email, urn], [firstName, lastName, campaignId]),
+    ...copyTexts(json, [email, urn], [firstName, lastName]),
     ...copyObjectProperties(json, [], [profilingAllowed, preflight]),
+    campaignId: toText(json[campaignId]) ?? toTexts(json[campaignId]),
   }),
   true,
 );

@@ -60,7 +60,7 @@ const GOOGLE = "google";
 
 function getSegments({ isLoggedIn, details, anonymousCampaignIds = [] }: Reader): string {
   if (!isLoggedIn) return anonymousCampaignIds.join(",");
-  return (details.profilingAllowed && details.campaignId) || "";
+  return details.profilingAllowed ? String(details.campaignId ?? "") : "";
 }
 
 function getUserType({ isLoggedIn, isSubscribed }: Reader): string {

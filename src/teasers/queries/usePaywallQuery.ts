@@ -46,7 +46,7 @@ export function chooseVariation(
   return (group !== undefined && variants[group]) || "";
 }
 
-async function fetchPaywall(http: HttpClient, campaignId?: string) {
+async function fetchPaywall(http: HttpClient, campaignId?: string | readonly string[]) {
   const { GET_PAYWALL_DENIED, GET_PAYWALL_DENIED_VARIANT } = ApiConfig.endpoints;
   const { data } = await http.get<Json>(buildEndpointUrl(GET_PAYWALL_DENIED_VARIANT));
   const variationName = chooseVariation(copyTexts(data, [], Object.keys(data)), campaignId);

@@ -77,7 +77,7 @@ export function describeApp(state: InfoState): InfoSection[] {
         ["User email", email],
         ["User name", `${firstName || undefined} ${lastName || undefined}`],
         ["User preflight", preflight],
-        ["User campaignIds", campaignId],
+        ["User campaignIds", campaignId && String(campaignId)],
       ],
     },
     {
