@@ -19,6 +19,15 @@ import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";
 import { toText } from "@/core/mapping/toText";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
+import { MireloFeedApiKeys } from "./MireloFeedApiKeys";
+
+const {
+  Feed,
+  SubFeed: subFeedKeys,
+  Podcast,
+  Article: articleKeys,
+  ArticleBlock,
+} = MireloFeedApiKeys;
 
 export type MireloItem = Omit<NewsItem, "subFeed" | "podcast"> & {
   podcast?: { url?: string; title?: string; artist?: string };
@@ -47,33 +56,34 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
   const articles: Article[] = [];
 
   const readEntry = (entry: Json, type: NewsItemType): MireloItem | undefined => {
-    const position = entry.position as number;
-    const item = { urn: toText(entry.urn) ?? `${type}_${position}`, position, type };
+    const position = entry[Feed.position] as number;
+    const item = { urn: toText(entry[Feed.urn]) ?? `${type}_${position}`, position, type };
     switch (type) {
       case NewsItemType.ADVERTISEMENT: {
-        const advertisement = googleAdvertisementItemMapper.map(entry.advertisement);
+        const advertisement = googleAdvertisementItemMapper.map(entry[Feed.advertisement]);
         if (advertisement?.type !== AdvertisementTypes.GOOGLE) return undefined;
         return { ...item, urn: getAdvertisementUrn(position), advertisement };
       }
       case NewsItemType.HTML:
-        return { ...item, urn: getNewsHtmlUrn(position), html: toText(entry.html) };
+        return { ...item, urn: getNewsHtmlUrn(position), html: toText(entry[Feed.html]) };
       case NewsItemType.PODCAST: {
         const { name: artist, ...podcast } = copyTexts(
-          entry.podcast as Json,
+          entry[Feed.podcast] as Json,
           [],
-          ["url", "title", "name"],
+          Object.values(Podcast),
         );
         return { ...item, urn: getNewsPodcastUrn(position), podcast: { ...podcast, artist } };
       }
       case NewsItemType.ARTICLE_BLOCK: {
-        const { activeList } = entry.articleBlock as { activeList: Json[] };
-        const { articleBlock } = ArticleblockMapper.map(entry.articleBlock) ?? {};
-        const listed = activeList.filter((each) => isArticle(each?.urn));
-        articles.push(...listed.map(({ article }) => readTeaser(article)));
+        const block = entry[Feed.articleBlock] as Json;
+        const { articleBlock } = ArticleblockMapper.map(block) ?? {};
+        const articleList = block[ArticleBlock.articleList] as Json[];
+        const listed = articleList.filter((each) => isArticle(each?.[articleKeys.urn]));
+        articles.push(...listed.map((each) => readTeaser(each[articleKeys.article])));
         return { ...item, articleBlock };
       }
       case NewsItemType.SUBFEED: {
-        const { name, taxonomy, items } = entry.feed as Json;
+        const { [subFeedKeys.name]: name, taxonomy, items } = entry[subFeedKeys.feed] as Json;
         const listed = getUniqueArrayBy(items as Json[], "urn");
         articles.push(...listed.map(readTeaser));
         const newsItems = listed.map(({ urn, position }) => ({
@@ -84,15 +94,16 @@ export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json
         return { ...item, subFeed: { name: toText(name), taxonomyUrn, newsItems } };
       }
       default: {
-        const urn = toText((entry.article as Json).urn);
+        const article = entry[Feed.article] as Json;
+        const urn = toText(article[articleKeys.urn]);
         if (!urn) return undefined;
-        if (isArticle(urn)) articles.push(readTeaser(entry.article));
+        if (isArticle(urn)) articles.push(readTeaser(article));
         return { ...item, urn };
       }
     }
   };
 
-  const entries = readEntries(json.feed, (entry) => selectKind(entry, kinds));
+  const entries = readEntries(json[Feed.feed], (entry) => selectKind(entry, kinds));
   const newsItems = entries.flatMap(({ entry, kind }) => readEntry(entry, kind) ?? []);
   return { newsItems: getUniqueArrayBy(newsItems, "urn"), articles };
 });

@@ -8,7 +8,6 @@ import {
 } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import type {
   TabEvents,
@@ -17,9 +16,7 @@ import type {
   TabState,
 } from "@/navigation/navigators/tabNavigator";
 import { RestingView } from "@/platform/views/hidden/RestingView";
-import { TabBar } from "../components/TabBar/TabBar";
-
-type SectionOptions = { title: string; icon: IconName; testID: string };
+import { BottomTabBar, type SectionOptions } from "../components/BottomTabBar/BottomTabBar";
 
 function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
@@ -46,33 +43,9 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
             ),
         )}
       </View>
-      <TabBar
-        routes={state.routes}
-        index={state.index}
-        options={(key) => descriptors[key].options}
-        onPress={(route) => {
-          const event = navigation.emit({
-            type: "tabPress",
-            target: route.key,
-            canPreventDefault: true,
-          });
-          // Pressing the bottom tab that is already selected does not navigate, because the open
-          // section handles that press itself by scrolling to the top or opening its first page.
-          if (event.defaultPrevented || route.key === current) return;
-          navigation.navigate(route.name, getReopenParams(route) ?? route.params);
-        }}
-      />
+      <BottomTabBar state={state} descriptors={descriptors} navigation={navigation} />
     </NavigationContent>
   );
-}
-
-/**
- * Returns the params that reopen a bottom tab on its current top tab with an empty back history.
- * No params are needed, and none are returned, when the history holds only that top tab.
- */
-function getReopenParams({ state }: TabState["routes"][number]): { screen: string } | undefined {
-  const hasOther = (state?.history?.length ?? 0) > 1;
-  return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
 }
 
 /** Creates the bottom tab navigator. A section mounts when first shown and stays mounted. */

@@ -1,20 +1,25 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { Touchable } from "@/platform/views/touchable";
 
-type MarketEmptyStateProps = { title?: string; ctaText?: string; cta?: () => void };
+type MarketEmptyStateProps = {
+  title?: string;
+  ctaText?: string;
+  cta?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /**
  * Renders the placeholder of an empty block on the market overview, with a call to
  * action.
  */
-export function MarketEmptyState({ title, ctaText, cta }: MarketEmptyStateProps) {
+export function MarketEmptyState({ title, ctaText, cta, style }: MarketEmptyStateProps) {
   const { surfaceSecondary, textBrandLight, textPrimary } = useTheme().mainTheme.colors;
   return (
-    <View style={[styles.box, { backgroundColor: surfaceSecondary }]}>
+    <View style={[style, styles.box, { backgroundColor: surfaceSecondary }]}>
       {title && (
         <StyledText fontClass={FontClass.BodyRegular14} color={textPrimary} style={styles.text}>
           {title}

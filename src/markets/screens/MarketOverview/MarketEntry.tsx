@@ -6,7 +6,6 @@ import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { adSizeTypes } from "@/content/model/feed/Advertisement";
 import { AspectRatio } from "@/core/config/images";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useAuthentication } from "@/core/useAuthentication";
 import { isWeekend } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -46,13 +45,15 @@ type EntryProps = Owned & {
 const kinds: Record<MarketItemType, ComponentType<EntryProps>> = {
   [MarketItemType.TICKERS]: ({ entry }) => <MarketTickers overviewItems={entry.marketConfig} />,
   [MarketItemType.ARTICLE]: ArticleEntry,
-  [MarketItemType.PORTFOLIO]: ({ entry }) => <MarketWallet portfolio={entry.portfolio} />,
+  [MarketItemType.PORTFOLIO]: ({ entry, navigateToLogin }) => (
+    <MarketWallet portfolio={entry.portfolio} navigateToLogin={navigateToLogin} />
+  ),
   [MarketItemType.INVESTOR_ARTICLE_BLOCK]: ({ entry, width }) =>
     entry.investorArticleBlock?.newsItems.length ? (
       <InvestorBlock block={entry.investorArticleBlock} width={width} />
     ) : null,
-  [MarketItemType.WATCHLIST]: ({ entry }) => (
-    <MarketWatchlist watchlistItems={entry.watchlistItems} />
+  [MarketItemType.WATCHLIST]: ({ entry, navigateToLogin }) => (
+    <MarketWatchlist watchlistItems={entry.watchlistItems} navigateToLogin={navigateToLogin} />
   ),
   [MarketItemType.BLOG]: BlogEntry,
   [MarketItemType.NO_ARTICLES]: NoArticles,
@@ -110,7 +111,6 @@ function BlogEntry({ entry: { blog } }: EntryProps) {
 
 function NoArticles(owned: EntryProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { login } = useAuthentication();
   return (
     <View style={styles.noArticles}>
       <RecommendationsHeader {...owned} />
@@ -121,7 +121,7 @@ function NoArticles(owned: EntryProps) {
           <MarketEmptyState
             title={i18n.t("markets.overview.article.registerUser")}
             ctaText={i18n.t("markets.overview.loginOrRegister")}
-            cta={() => login()}
+            cta={owned.navigateToLogin}
           />
         )}
       </View>

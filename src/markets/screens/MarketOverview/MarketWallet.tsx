@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useAuthentication } from "@/core/useAuthentication";
 import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -12,18 +11,19 @@ import { PortfolioCard } from "@/portfolio/components/PortfolioCard/PortfolioCar
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
 import { MarketEmptyState } from "./MarketEmptyState";
+import type { Owned } from "./RecommendationsHeader";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 
+type MarketWalletProps = Pick<MarketFeedItem, "portfolio"> & Pick<Owned, "navigateToLogin">;
+
 /** Shows the reader's default portfolio, or a prompt to log in or create one. */
-export function MarketWallet({ portfolio }: Pick<MarketFeedItem, "portfolio">) {
+export function MarketWallet({ portfolio, navigateToLogin }: MarketWalletProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { login } = useAuthentication();
-  const logIn = () => login();
   const ctaText = isLoggedIn
     ? i18n.t("markets.overview.addPortfolio")
     : i18n.t("markets.overview.loginOrRegister");
-  const cta = isLoggedIn ? () => NavigationService.navigate("NewPortfolio") : logIn;
+  const cta = isLoggedIn ? () => NavigationService.navigate("NewPortfolio") : navigateToLogin;
   const shown = portfolio?.isDefault ? portfolio : undefined;
   return (
     <View style={styles.block}>
@@ -32,7 +32,9 @@ export function MarketWallet({ portfolio }: Pick<MarketFeedItem, "portfolio">) {
         titleFontClass={FontClass.Segment24Bold}
         ctaText={i18n.t("markets.overview.walletCta")}
         ctaOnPress={
-          isLoggedIn ? () => NavigationService.navigate("MarketWallet", { transitionType }) : logIn
+          isLoggedIn
+            ? () => NavigationService.navigate("MarketWallet", { transitionType })
+            : navigateToLogin
         }
         info={
           isLoggedIn && shown

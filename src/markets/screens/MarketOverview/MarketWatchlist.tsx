@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useAuthentication } from "@/core/useAuthentication";
 import { Card } from "@/design/components/Card/Card";
 import { SkeletonLine } from "@/design/components/SkeletonLine/SkeletonLine";
 import { Metrics } from "@/design/metrics";
@@ -18,6 +17,7 @@ import type { IssueValue } from "../../model/IssueValue";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { MarketEmptyState } from "./MarketEmptyState";
+import type { Owned } from "./RecommendationsHeader";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 const SKELETONS = ["a", "b", "c", "d"];
@@ -28,10 +28,11 @@ const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
 
+type MarketWatchlistProps = Pick<MarketFeedItem, "watchlistItems"> & Pick<Owned, "navigateToLogin">;
+
 /** Lists the securities that the reader follows, largest movement first. */
-export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchlistItems">) {
+export function MarketWatchlist({ watchlistItems, navigateToLogin }: MarketWatchlistProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { login } = useAuthentication();
   const issueUrns = watchlistItems?.map(({ urn }) => urn).join();
   const { data: quotes } = useIssueValues("watchlist", issueUrns, useIsFocused());
 
@@ -39,7 +40,7 @@ export function MarketWatchlist({ watchlistItems }: Pick<MarketFeedItem, "watchl
   const ctaText = isLoggedIn
     ? i18n.t("markets.overview.addIssues")
     : i18n.t("markets.overview.loginOrRegister");
-  const cta = isLoggedIn ? openWatchlist : () => login();
+  const cta = isLoggedIn ? openWatchlist : navigateToLogin;
   return (
     <View style={styles.block}>
       <TitleHeaderCta

@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useAuthentication } from "@/core/useAuthentication";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -13,8 +12,13 @@ import {
   TitleHeaderCta,
 } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 
-/** Whether the reader has a portfolio and a watchlist, according to the market feed. */
-export type Owned = { hasPortfolio: boolean; hasWatchlist: boolean };
+/** What the blocks of the market overview share. */
+export type Owned = {
+  /** Whether the reader has a portfolio and a watchlist, according to the market feed. */
+  hasPortfolio: boolean;
+  hasWatchlist: boolean;
+  navigateToLogin: () => void;
+};
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 
@@ -22,12 +26,11 @@ const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 export function RecommendationsHeader(owned: Owned) {
   const { textBrand } = useTheme().mainTheme.colors;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const { login } = useAuthentication();
   const anonymous: Information = {
     title: i18n.t("markets.overview.toast.main.title"),
     description: i18n.t("markets.overview.toast.main.descriptionAnonymous"),
     ctaText: [i18n.t("markets.overview.loginOrRegister")],
-    cta: [() => login()],
+    cta: [owned.navigateToLogin],
   };
   return (
     <TitleHeaderCta

@@ -22,7 +22,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { getRouteName } from "./currentPage";
-import { CustomDrawerItem, DrawerMenuItem } from "./DrawerRows";
+import { DrawerItem, DrawerMenuItem } from "./DrawerRows";
 import {
   type DrawerLink,
   type DrawerSection,
@@ -99,7 +99,7 @@ function SubMenu({ link, onBack }: { link: DrawerLink; onBack: () => void }) {
             testID={DrawerTestIds.section.market.tools}
           />
         ) : (
-          <CustomDrawerItem key={item.title} {...item} index={index} />
+          <DrawerItem key={item.title} {...item} index={index} />
         ),
       )}
     </>
@@ -140,7 +140,7 @@ function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
       ) : (
         <>
           {section.screens?.map(({ screen, name, key, testID }) => (
-            <CustomDrawerItem
+            <DrawerItem
               key={screen}
               title={name}
               keyId={key}
@@ -150,7 +150,7 @@ function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
             />
           ))}
           {section.links?.map((link, index) => (
-            <CustomDrawerItem
+            <DrawerItem
               key={link.title}
               title={link.title}
               index={link.items ? undefined : index}
@@ -186,7 +186,7 @@ function LoginButton() {
   );
 }
 
-function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => void }) {
+export function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => void }) {
   const { grayIcon } = useTheme().mainTheme.colors;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { firstName, lastName } = useSelector(selectUserDetails);

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -19,6 +19,7 @@ type RowProps = {
   testID?: string;
   /** The row's index in the drawer menu. An index above 0 is added to the row's test id. */
   index?: number;
+  style?: StyleProp<ViewStyle>;
 };
 
 type CustomDrawerItemProps = RowProps & {
@@ -28,7 +29,7 @@ type CustomDrawerItemProps = RowProps & {
   subItem?: boolean;
 };
 
-export function CustomDrawerItem({
+function CustomDrawerItem({
   title,
   onPress,
   testID = "",
@@ -36,6 +37,7 @@ export function CustomDrawerItem({
   keyId,
   isActive = false,
   subItem = false,
+  style,
 }: CustomDrawerItemProps) {
   const { primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   if (!title) return null;
@@ -47,7 +49,7 @@ export function CustomDrawerItem({
       role="link"
       aria-current={isActive ? "page" : undefined}
       onPress={onPress}
-      style={styles.row}
+      style={[styles.row, style]}
       testID={idOf(ids.button)}
     >
       <View style={[styles.marker, isActive && { backgroundColor: primaryUiElement }]} />
@@ -75,6 +77,8 @@ export function CustomDrawerItem({
   );
 }
 
+export { CustomDrawerItem as DrawerItem };
+
 type DrawerMenuItemProps = RowProps & {
   subTitle?: string;
   thumbnail?: React.ComponentProps<typeof Image>["source"];
@@ -89,6 +93,7 @@ export function DrawerMenuItem({
   onPress,
   testID = "",
   index,
+  style,
 }: DrawerMenuItemProps) {
   const { separator } = useTheme().mainTheme.colors;
   const ids = DrawerTestIds.menuItem;
@@ -97,7 +102,7 @@ export function DrawerMenuItem({
     <Touchable
       role="link"
       onPress={onPress}
-      style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }]]}
+      style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }], style]}
       testID={idOf(ids.button)}
     >
       <View style={[styles.text, styles.menuText]}>

@@ -54,14 +54,14 @@ const link = (title: string, ...place: Place): DrawerLink => ({
   onPress: () => NavigationService.navigate(...place),
 });
 
-const mireloItems = (): DrawerLink[] => [
+export const mireloItems = (): DrawerLink[] => [
   link(i18n.t("mirelo.tabs.homeSideDrawer"), "MireloHome"),
   link(i18n.t("mirelo.tabs.food"), "Food"),
   link(i18n.t("mirelo.tabs.travel"), "Travel"),
   link(i18n.t("mirelo.tabs.guide"), "Guide"),
 ];
 
-const settingsItems = (): DrawerLink[] => [
+export const settingsItems = (): DrawerLink[] => [
   link(i18n.t("drawer.settingsSection.manage"), "Menu"),
   link(i18n.t("drawer.settingsSection.helpCenter"), "Help"),
 ];

@@ -1,4 +1,4 @@
-import type { NavigationRoute, ParamListBase } from "@react-navigation/native";
+import type { NavigationHelpers, ParamListBase } from "@react-navigation/native";
 import { StyleSheet, type TextStyle, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid } from "@/core/config/buildConfig";
@@ -15,6 +15,7 @@ import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
+import type { TabEvents, TabState } from "@/navigation/navigators/tabNavigator";
 import { walkedByArrows } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
@@ -27,17 +28,19 @@ const icon = {
   style: isAndroid() && { marginTop: 3, marginBottom: -3 },
 };
 
-type Route = NavigationRoute<ParamListBase, string>;
+type Route = TabState["routes"][number];
+
+/** The options of a bottom tab. */
+export type SectionOptions = { title: string; icon: IconName; testID: string };
 
 type TabBarProps = {
-  routes: Route[];
-  index: number;
-  options: (key: string) => { title: string; icon: IconName; testID: string };
-  onPress: (route: Route) => void;
+  state: TabState;
+  descriptors: Readonly<Record<string, { options: SectionOptions }>>;
+  navigation: NavigationHelpers<ParamListBase, TabEvents>;
 };
 
 /** The bottom tab bar, shown below the podcast mini player. */
-export function TabBar({ routes, index, options, onPress }: TabBarProps) {
+function TabBarComponent({ state: { routes, index }, descriptors, navigation }: TabBarProps) {
   const { mainTheme } = useTheme();
   const { background } = mainTheme.colors;
   const { bottom } = useSafeAreaInsets();
@@ -45,11 +48,22 @@ export function TabBar({ routes, index, options, onPress }: TabBarProps) {
   const shown = routes.filter(({ name }) => isTablet() || name !== EBottomTabParamList.Newspaper);
   // All tab bar labels shrink by the same amount, so that the longest word fits into its tab.
   const labelSize = fitWords(
-    shown.map(({ key }) => options(key).title).join(" "),
+    shown.map(({ key }) => descriptors[key].options.title).join(" "),
     crvTextStyles(mainTheme)[FontClass.UiBottomNav],
     Math.min((width - 2 * xsmall) / shown.length, Metrics.maxTabButtonWidth),
     LetterWidth.wideCapitals,
   );
+  const press = (route: Route) => {
+    const event = navigation.emit({
+      type: "tabPress",
+      target: route.key,
+      canPreventDefault: true,
+    });
+    // Pressing the bottom tab that is already selected does not navigate, because the open section
+    // handles that press itself by scrolling to the top or opening its first page.
+    if (event.defaultPrevented || route === routes[index]) return;
+    navigation.navigate(route.name, getReopenParams(route) ?? route.params);
+  };
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingBottom: bottom }]}>
       <MiniPlayer />
@@ -61,10 +75,10 @@ export function TabBar({ routes, index, options, onPress }: TabBarProps) {
           return (
             <Tab
               key={route.key}
-              {...options(route.key)}
+              {...descriptors[route.key].options}
               isFocused={isFocused}
               labelSize={labelSize}
-              onPress={() => onPress(route)}
+              onPress={() => press(route)}
             />
           );
         })}
@@ -73,10 +87,18 @@ export function TabBar({ routes, index, options, onPress }: TabBarProps) {
   );
 }
 
-type TabProps = {
-  title: string;
-  icon: IconName;
-  testID: string;
+export { TabBarComponent as BottomTabBar };
+
+/**
+ * Returns the params that reopen a bottom tab on its current top tab with an empty back history.
+ * No params are needed, and none are returned, when the history holds only that top tab.
+ */
+function getReopenParams({ state }: Route): { screen: string } | undefined {
+  const hasOther = (state?.history?.length ?? 0) > 1;
+  return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
+}
+
+type TabProps = SectionOptions & {
   isFocused: boolean;
   labelSize?: TextStyle;
   onPress: () => void;
