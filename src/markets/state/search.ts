@@ -65,10 +65,10 @@ type State = { search: SearchState };
 
 export const selectSearchedWord = (state: State) => state.search.searchedWord;
 
-export const selectSearchIssues = (state: State) => state.search.searchIssues;
+export const getSearchIssues = (state: State) => state.search.searchIssues;
 
 /** Selects the best matching security of the last search. */
-export const getSearchIssueForArticle = (state: State) => selectSearchIssues(state)?.at(0);
+export const getSearchIssueForArticle = (state: State) => getSearchIssues(state)?.at(0);
 
 export const getPageIndex = (state: State) => state.search.page;
 

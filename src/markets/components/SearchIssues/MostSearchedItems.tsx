@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { getTranslation } from "@/content/model/getTranslation";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { List } from "@/design/components/List/List";
@@ -12,24 +12,24 @@ import { FontClass } from "@/design/theme/FontClass";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { useMostSearchedIssues } from "../../queries/useMostSearchedIssues";
+import { IssueListItem } from "../IssueListItem/IssueListItem";
+import type { WatchlistProps } from "../IssueListItem/WatchlistToggle";
 import { SearchStatus } from "../SearchStatus/SearchStatus";
-import { FoundIssue } from "./FoundIssue";
 
 const ids = TestIds.search.issues.mostSearched;
 
-type MostSearchedItemsProps = {
+type MostSearchedItemsProps = WatchlistProps & {
   onNavigateToStock: (urn: string) => void;
-  /**
-   * Whether each of the most searched securities has a button that adds the security to the
-   * watchlist.
-   */
-  canFollow?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  issueItemStyle?: StyleProp<ViewStyle>;
 };
 
 /** Lists the most searched securities, which are shown while the search field is empty. */
 export function MostSearchedItems({
   onNavigateToStock,
-  canFollow = false,
+  titleStyle,
+  issueItemStyle,
+  ...watchlistProps
 }: MostSearchedItemsProps) {
   const curated = useMostSearchedIssues();
   const issueUrns = curated.data?.flatMap(({ issueUrn }) => issueUrn ?? []).join();
@@ -49,6 +49,7 @@ export function MostSearchedItems({
             role="heading"
             aria-level={2}
             fontClass={FontClass.ContentInsetTitle}
+            style={titleStyle}
             testID={ids.title}
           >
             {i18n.t("watchlist.searchStock.mostSearchedTitle")}
@@ -56,14 +57,15 @@ export function MostSearchedItems({
         </View>
       }
       renderItem={({ item, index }) => (
-        <FoundIssue
+        <IssueListItem
           urn={item.urn}
           name={getIssueLabel(item.ticker, getTranslation(item.fullName))}
           dayChangePercentage={item.dayChangePercentage}
           progression={item.progression}
           index={index}
           onPress={onNavigateToStock}
-          canFollow={canFollow}
+          style={issueItemStyle}
+          {...watchlistProps}
         />
       )}
       keyboardShouldPersistTaps="handled"

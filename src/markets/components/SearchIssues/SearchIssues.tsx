@@ -2,7 +2,6 @@ import { useSelector } from "react-redux";
 import { getProgression } from "@/content/model/issue/StockProgression";
 import { outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
-import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useActionStatus } from "@/core/useActionStatus";
 import { List } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
@@ -10,11 +9,12 @@ import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { SearchTestIds } from "@/design/testIds/search";
 import { getIssueLabel } from "../../model/getIssueLabel";
-import { actionSearchIssue, selectSearchedWord, selectSearchIssues } from "../../state/search";
+import { actionSearchIssue, getSearchIssues, selectSearchedWord } from "../../state/search";
+import { IssueListItem } from "../IssueListItem/IssueListItem";
 import { NothingFound } from "../SearchStatus/NothingFound";
 import { SearchStatus } from "../SearchStatus/SearchStatus";
-import { FoundIssue } from "./FoundIssue";
 import { MostSearchedItems } from "./MostSearchedItems";
+import { useWatchlistProps } from "./useWatchlistProps";
 
 type SearchIssuesProps = {
   /** The text of the security search, which is empty before the first search. */
@@ -28,13 +28,13 @@ type SearchIssuesProps = {
  * arrive.
  */
 export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchIssuesProps) {
-  const canFollow = useSelector(selectUserIsLoggedIn);
-  const issues = useSelector(selectSearchIssues);
+  const watchlistProps = useWatchlistProps();
+  const issues = useSelector(getSearchIssues);
   const isAnswered = useSelector(selectSearchedWord) === searchedWord;
   const load = useLoad(outcomeOfAction(useActionStatus(actionSearchIssue())), isAnswered, onRetry);
 
   if (!searchedWord) {
-    return <MostSearchedItems onNavigateToStock={navigateToIssue} canFollow={canFollow} />;
+    return <MostSearchedItems onNavigateToStock={navigateToIssue} {...watchlistProps} />;
   }
   if (!isAnswered && load.failure) return <SearchStatus load={load} />;
   if (!issues?.length) {
@@ -45,15 +45,15 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
       data={issues}
       keyExtractor={({ urn }) => urn}
       renderItem={({ item, index }) => (
-        <FoundIssue
+        <IssueListItem
           urn={item.urn}
           name={getIssueLabel(item.ticker, item.name)}
           dayChangePercentage={item.percent}
           progression={getProgression(item.percent)}
           index={index}
           onPress={navigateToIssue}
-          canFollow={canFollow}
           testID={SearchTestIds.issueList}
+          {...watchlistProps}
         />
       )}
       keyboardShouldPersistTaps="handled"

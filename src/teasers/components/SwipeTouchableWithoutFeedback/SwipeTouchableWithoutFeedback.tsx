@@ -33,6 +33,7 @@ export function SwipeTouchableWithoutFeedback({
   return (
     <Touchable
       role="link"
+      disabled={!onPress}
       accessible={!(hasControls && isIos())}
       {...(isIos() ? { onPressOut: press } : { onPress: press })}
       style={style}

@@ -1,0 +1,82 @@
+import { ActivityIndicator, StyleSheet } from "react-native";
+import { useSelector } from "react-redux";
+import { Icon } from "@/design/components/Icon/Icon";
+import { Metrics } from "@/design/metrics";
+import { TestIds } from "@/design/testIds/kit";
+import { spoken } from "@/design/texts/spoken";
+import { Icons } from "@/design/theme/icons";
+import { useTheme } from "@/design/theme/useTheme";
+import { Touchable } from "@/platform/views/touchable";
+import { hasIssueInWatchlist, type WatchlistItem } from "../../model/WatchlistItem";
+import { selectWatchlistChoice, type WatchlistState } from "../../state/watchlist";
+
+const ids = TestIds.issueListItem;
+
+/** The reader's watchlist and the ways to change it, which a list hands to its rows. */
+export type WatchlistProps = {
+  watchlist?: WatchlistItem[];
+  addToWatchlist?: (urn: string) => void;
+  removeFromWatchlist?: (urn: string) => void;
+  trackAddToWatchlist?: () => void;
+};
+
+type WatchlistToggleProps = WatchlistProps & {
+  urn: string;
+  name: string;
+  index: number;
+  testID: string;
+};
+
+/** Adds a security to the reader's watchlist or removes it. */
+export function WatchlistToggle({
+  urn,
+  name,
+  index,
+  testID,
+  watchlist,
+  addToWatchlist,
+  removeFromWatchlist,
+  trackAddToWatchlist,
+}: WatchlistToggleProps) {
+  const { monoIcon } = useTheme().mainTheme.colors;
+  const choice = useSelector((state: { watchlist: WatchlistState }) =>
+    selectWatchlistChoice(state, urn),
+  );
+  const isChanging = choice !== undefined;
+  const isFollowed = choice ?? hasIssueInWatchlist(watchlist, urn);
+  const press = () => {
+    if (isChanging || !addToWatchlist || !removeFromWatchlist) return;
+    if (isFollowed) {
+      removeFromWatchlist(urn);
+    } else {
+      addToWatchlist(urn);
+      trackAddToWatchlist?.();
+    }
+  };
+  return (
+    <Touchable
+      role="button"
+      aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
+      aria-busy={isChanging}
+      onPress={press}
+      style={styles.toggle}
+      testID={testID + ids.addButton + index}
+    >
+      {isChanging ? (
+        <ActivityIndicator size={Metrics.icons.medium} color={monoIcon} aria-hidden />
+      ) : (
+        <Icon
+          name={isFollowed ? Icons.MinusCircle : Icons.PlusCircle}
+          color={monoIcon}
+          style={styles.icon}
+          testID={testID + ids.addIcon + index}
+        />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  toggle: { padding: Metrics.baseMargin },
+  icon: { opacity: 0.3 },
+});
