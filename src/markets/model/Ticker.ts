@@ -1,9 +1,9 @@
 import type { IssueValue } from "./IssueValue";
 import type { MarketItem } from "./MarketConfigMapper";
 
-/** An item of the ticker strip, which shows a security under the name that the newsroom gave it. */
+/** A security on a small card. Its ticker code is shown unless the newsroom gave it a name. */
 export type Ticker = Pick<IssueValue, "urn" | "ticker" | "dayChangePercentage" | "progression"> & {
-  name: string;
+  name?: string;
 };
 
 /**

@@ -60,7 +60,16 @@ export function ArticleHeader({ article, renderAdvertisement, isFocused }: Artic
               {authorsString.join(", ")}
             </StyledText>
           ) : null}
-          {embedded?.issues?.length ? <ArticleTickerList issues={embedded.issues} /> : null}
+          {embedded?.issues?.length ? (
+            <ArticleTickerList
+              stockMarketTickers={embedded.issues.map(({ urn, ticker, values }) => ({
+                urn,
+                ticker,
+                dayChangePercentage: values.dayChangePercentage,
+                progression: values.progression,
+              }))}
+            />
+          ) : null}
           <ArticleDate createdOn={article.createdOn} updatedOn={article.updatedOn} />
         </View>
         {intro && articleType !== ArticleType.STROOMOPWAARTS ? (

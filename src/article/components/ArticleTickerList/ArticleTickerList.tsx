@@ -1,16 +1,18 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
+  type StyleProp,
   StyleSheet,
   View,
+  type ViewStyle,
 } from "react-native";
-import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import type { Ticker as StockMarketTicker } from "@/markets/model/Ticker";
 import { useWatchlist } from "@/markets/queries/useWatchlist";
 import { EdgeShading } from "@/teasers/components/Carousel/EdgeShading";
 import { Ticker, TickerConstants } from "./Ticker";
@@ -22,22 +24,27 @@ import { Ticker, TickerConstants } from "./Ticker";
 const HINT_FROM = Metrics.doubleBaseMargin;
 
 type ArticleTickerListProps = {
-  issues: readonly StockMarketIssue[];
+  stockMarketTickers: readonly StockMarketTicker[];
   /** The background colour of the stock cards. */
   backgroundColour?: string;
   disableGradient?: boolean;
+  /** What follows the last stock card. */
+  footer?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 };
 
 /**
  * Lists the stocks that an article mentions, with the quotes that were fetched with the article.
  */
 export function ArticleTickerList({
-  issues,
+  stockMarketTickers,
   backgroundColour,
   disableGradient = false,
+  footer,
+  style,
 }: ArticleTickerListProps) {
-  useWatchlist();
-  const room = issues.length * (TickerConstants.tickerWidth + TickerConstants.gap);
+  const { urns } = useWatchlist();
+  const room = stockMarketTickers.length * (TickerConstants.tickerWidth + TickerConstants.gap);
   const isScrollable = Metrics.safeTabletWidth < room + Metrics.baseMargin;
   const [hints, setHints] = useState({ left: false, right: isScrollable });
   const heading = i18n.t("news.inThisArticle");
@@ -49,7 +56,7 @@ export function ArticleTickerList({
     if (left !== hints.left || right !== hints.right) setHints({ left, right });
   };
   return (
-    <View style={styles.strip}>
+    <View style={[styles.strip, style]}>
       {heading ? (
         <StyledText fontClass={FontClass.UiCell2} selectable={false} style={styles.heading}>
           {heading}
@@ -68,18 +75,17 @@ export function ArticleTickerList({
           style={styles.scroller}
           contentContainerStyle={styles.cards}
         >
-          {issues.map(({ urn, ticker, values }) =>
-            ticker ? (
+          {stockMarketTickers.map((ticker) =>
+            ticker.ticker ? (
               <Ticker
-                key={urn}
-                urn={urn}
+                key={ticker.urn}
                 ticker={ticker}
-                dayChangePercentage={values.dayChangePercentage}
-                progression={values.progression}
+                hasWatchlistItem={urns.includes(ticker.urn)}
                 backgroundColour={backgroundColour}
               />
             ) : null,
           )}
+          {footer}
         </ScrollView>
         {hints.left && !disableGradient && <EdgeShading edge="left" style={styles.shading} />}
         {hints.right && !disableGradient && <EdgeShading edge="right" style={styles.shading} />}

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from "react-native";
-import type { StockProgression } from "@/content/model/issue/StockProgression";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage } from "@/design/formats/numbers";
@@ -12,6 +11,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { useFollowing } from "@/markets/components/Watchlist/useFollowing";
 import { getStockIconName, getTickerColor } from "@/markets/model/stockColors";
+import type { Ticker as StockMarketTicker } from "@/markets/model/Ticker";
 import { useNavigation } from "@/navigation/useNavigation";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
@@ -23,29 +23,25 @@ export const TickerConstants = {
 };
 
 type TickerProps = {
-  urn: string;
-  ticker: string;
-  dayChangePercentage?: number;
-  progression: StockProgression;
+  ticker: StockMarketTicker;
+  /** Whether the reader's stored watchlist holds the stock. */
+  hasWatchlistItem: boolean;
   backgroundColour?: string;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** The card of a stock. Pressing it opens the stock's page, and its star toggles the watchlist. */
-export function Ticker({
-  urn,
-  ticker,
-  dayChangePercentage,
-  progression,
-  backgroundColour,
-}: TickerProps) {
+export function Ticker({ ticker, hasWatchlistItem, backgroundColour, style }: TickerProps) {
+  const { urn, dayChangePercentage, progression } = ticker;
+  const name = ticker.name || ticker.ticker;
   const { inset2, grayIcon } = useTheme().mainTheme.colors;
   const navigation = useNavigation();
-  const { isFollowed, toggle } = useFollowing(urn);
+  const { isFollowed, toggle } = useFollowing(urn, hasWatchlistItem);
   const color = getTickerColor(progression);
   const arrow = getStockIconName(progression);
   const open = () => navigation.navigate("Stock", { urn });
   return (
-    <View style={[styles.card, { backgroundColor: backgroundColour ?? inset2 }]}>
+    <View style={[styles.card, { backgroundColor: backgroundColour ?? inset2 }, style]}>
       <Touchable role="link" onPress={open} style={styles.quote}>
         <StyledText
           fontClass={FontClass.UiStock2}
@@ -53,7 +49,7 @@ export function Ticker({
           numberOfLines={1}
           selectable={false}
         >
-          {ticker}
+          {name}
         </StyledText>
         <View style={styles.change}>
           <StyledText fontClass={FontClass.UiBody3} color={color} selectable={false}>
@@ -64,7 +60,7 @@ export function Ticker({
       </Touchable>
       <Touchable
         role="button"
-        aria-label={`${ticker}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
+        aria-label={`${name}: ${spoken(isFollowed ? "unfollow" : "follow")}`}
         onPress={toggle}
         style={styles.star}
       >

@@ -28,9 +28,9 @@ test("a row without a name can't be pressed", () => {
 });
 
 test.each([
-  [[], "add", "track"],
-  [[{ urn: "urn:item:1", issueUrn: URN }], "remove"],
-])("with the watchlist %j a press does: %s %s", (watchlist, ...expected) => {
+  [[], ["add", "track"]],
+  [[{ urn: "urn:item:1", issueUrn: URN }], ["remove"]],
+])("with the watchlist %j a press calls %j", (watchlist, expected) => {
   const done: string[] = [];
   draw({
     watchlist,

@@ -1,5 +1,4 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
-import { useSelector } from "react-redux";
 import { Icon } from "@/design/components/Icon/Icon";
 import { Metrics } from "@/design/metrics";
 import { TestIds } from "@/design/testIds/kit";
@@ -8,7 +7,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { Touchable } from "@/platform/views/touchable";
 import { hasIssueInWatchlist, type WatchlistItem } from "../../model/WatchlistItem";
-import { selectWatchlistChoice, type WatchlistState } from "../../state/watchlist";
+import { useFollowing } from "../Watchlist/useFollowing";
 
 const ids = TestIds.issueListItem;
 
@@ -39,11 +38,7 @@ export function WatchlistToggle({
   trackAddToWatchlist,
 }: WatchlistToggleProps) {
   const { monoIcon } = useTheme().mainTheme.colors;
-  const choice = useSelector((state: { watchlist: WatchlistState }) =>
-    selectWatchlistChoice(state, urn),
-  );
-  const isChanging = choice !== undefined;
-  const isFollowed = choice ?? hasIssueInWatchlist(watchlist, urn);
+  const { isFollowed, isChanging } = useFollowing(urn, hasIssueInWatchlist(watchlist, urn));
   const press = () => {
     if (isChanging || !addToWatchlist || !removeFromWatchlist) return;
     if (isFollowed) {

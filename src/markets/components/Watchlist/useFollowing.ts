@@ -11,14 +11,16 @@ type State = { watchlist: WatchlistState };
 
 /**
  * Returns whether the reader follows a security, and a function that toggles it. `isFollowed`
- * changes with each press, and changes back if the server refuses. `isChanging` is true meanwhile.
+ * changes with each press, and changes back if the server refuses. `isChanging` is true meanwhile. A
+ * component that is given the watchlist passes whether the security is in it.
  */
-export function useFollowing(urn: string) {
+export function useFollowing(urn: string, hasWatchlistItem?: boolean) {
   const dispatch = useDispatch();
-  const isFollowed = useSelector((state: State) => selectIsFollowed(state, urn));
-  const isChanging = useSelector((state: State) => selectWatchlistChoice(state, urn) !== undefined);
+  const choice = useSelector((state: State) => selectWatchlistChoice(state, urn));
+  const isStored = useSelector((state: State) => selectIsFollowed(state, urn));
+  const isFollowed = choice ?? hasWatchlistItem ?? isStored;
   const toggle = () => {
     dispatch(isFollowed ? actionRemoveFromWatchlist(urn) : actionAddToWatchlist(urn));
   };
-  return { isFollowed, isChanging, toggle };
+  return { isFollowed, isChanging: choice !== undefined, toggle };
 }
