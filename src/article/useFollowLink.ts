@@ -9,7 +9,7 @@ import { useNavigation } from "@/navigation/useNavigation";
 export function useFollowLink(urn?: string) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  return (href: string): true => {
+  return (_event: unknown, href: string): true => {
     if (isUrnType(href, UrnType.STOCK_MARKET_ISSUE)) {
       const transitionType = SnowplowTransitionTypes.INSTRUMENT_PAGE_CLICK;
       navigation.navigate("Stock", { urn: href, transitionType });

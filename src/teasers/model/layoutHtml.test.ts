@@ -3,7 +3,7 @@ import { type HtmlBlock, type HtmlInline, layoutHtml } from "./layoutHtml";
 const writeInline = (inline: HtmlInline): string =>
   typeof inline === "string"
     ? inline
-    : `${inline.tagName}${inline.href ? `=${inline.href}` : ""}(${inline.children.map(writeInline).join("")})`;
+    : `${inline.tagName}${inline.attributes.href ? `=${inline.attributes.href}` : ""}(${inline.children.map(writeInline).join("")})`;
 
 const write = (block: HtmlBlock): string =>
   block.kind === "text"
@@ -21,4 +21,12 @@ test.each([
   ["", ""],
 ])("%s", (html, expected) => {
   expect(layoutHtml(html).map(write).join()).toBe(expected);
+});
+
+test("tags of the caller's own are kept without text, with their attributes", () => {
+  const html = '<p>a<br>b <img src="x?c=1&amp;d=2" alt> c</p><video></video><p></p>';
+  const [paragraph, ...others] = layoutHtml(html, ["br", "img", "p"]);
+  expect(write(paragraph)).toBe("p['abr()b ',img[],'c']");
+  expect(paragraph).toHaveProperty("children.1.attributes", { src: "x?c=1&d=2", alt: "" });
+  expect(others.map(write)).toEqual(["p[]"]);
 });

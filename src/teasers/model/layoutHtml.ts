@@ -1,7 +1,9 @@
 import { decodeHtml } from "@/content/model/html/decodeHtml";
 import { type HtmlElement, type HtmlNode, parseHtml } from "@/content/model/html/parseHtml";
 
-type Marks = { tagName: string; className?: string; href?: string; css?: string };
+export type HtmlAttributes = Readonly<Record<string, string>>;
+
+type Marks = { tagName: string; attributes: HtmlAttributes };
 
 /** An inline HTML node: plain text, or an element such as a link or bold text. */
 export type HtmlInline = string | (Marks & { children: HtmlInline[] });
@@ -15,28 +17,31 @@ const BLOCK_TAGS = words(
   "h1 h2 h3 h4 h5 h6 p pre div ol ul li center blockquote section article figure figcaption " +
     "table thead tbody tr",
 );
-/** HTML tags that are not rendered, because they contain no readable text. */
+/**
+ * HTML tags that contain no readable text. They are only rendered by components that a caller gives
+ * for them.
+ */
 const SKIPPED_TAGS = words(
   "script style title head template iframe object embed svg canvas noscript textarea select img " +
     "video audio",
 );
 
-const isBlock = (node: HtmlNode): boolean =>
-  node.type === "element" && (BLOCK_TAGS.has(node.tagName) || node.children.some(isBlock));
+/** The tags for which a caller has its own components, which also render elements without text. */
+type OwnTags = ReadonlySet<string>;
 
-function marksOf({ tagName, attributes }: HtmlElement): Marks {
-  const read = (name: string) => attributes.find(({ key }) => key === name)?.value;
-  const href = read("href");
-  return {
-    tagName,
-    className: read("class"),
-    href: href && decodeHtml(href),
-    css: read("style"),
-  };
-}
+const isBlock = (node: HtmlNode, own: OwnTags): boolean =>
+  node.type === "element" &&
+  (BLOCK_TAGS.has(node.tagName) ||
+    (SKIPPED_TAGS.has(node.tagName) && own.has(node.tagName)) ||
+    node.children.some((child) => isBlock(child, own)));
+
+const marksOf = ({ tagName, attributes }: HtmlElement): Marks => ({
+  tagName,
+  attributes: Object.fromEntries(attributes.map(({ key, value = "" }) => [key, decodeHtml(value)])),
+});
 
 /** Collapses each run of white space to one space and removes it at the start of a line. */
-function collapse(nodes: HtmlNode[], line: { isNew: boolean }): HtmlInline[] {
+function collapse(nodes: HtmlNode[], line: { isNew: boolean }, own: OwnTags): HtmlInline[] {
   return nodes.flatMap((node): HtmlInline[] => {
     if (node.type === "comment") return [];
     if (node.type === "text") {
@@ -48,36 +53,41 @@ function collapse(nodes: HtmlNode[], line: { isNew: boolean }): HtmlInline[] {
     if (SKIPPED_TAGS.has(node.tagName)) return [];
     if (node.tagName === "br") {
       line.isNew = true;
-      return ["\n"];
+      return own.has("br") ? [{ ...marksOf(node), children: [] }] : ["\n"];
     }
-    const children = collapse(node.children, line);
-    return children.length ? [{ ...marksOf(node), children }] : [];
+    const children = collapse(node.children, line, own);
+    return children.length || own.has(node.tagName) ? [{ ...marksOf(node), children }] : [];
   });
 }
 
-const hasWords = (inline: HtmlInline): boolean =>
-  typeof inline === "string" ? inline.trim() !== "" : inline.children.some(hasWords);
+const isVisible = (inline: HtmlInline, own: OwnTags): boolean =>
+  typeof inline === "string"
+    ? inline.trim() !== ""
+    : own.has(inline.tagName) || inline.children.some((child) => isVisible(child, own));
 
-function layoutNodes(nodes: HtmlNode[]): HtmlBlock[] {
+function layoutNodes(nodes: HtmlNode[], own: OwnTags): HtmlBlock[] {
   const blocks: HtmlBlock[] = [];
   let run: HtmlNode[] = [];
   const endRun = () => {
-    const children = collapse(run, { isNew: true });
-    if (children.some(hasWords)) blocks.push({ kind: "text", children });
+    const children = collapse(run, { isNew: true }, own);
+    if (children.some((child) => isVisible(child, own))) blocks.push({ kind: "text", children });
     run = [];
   };
   for (const node of nodes) {
-    if (node.type !== "element" || !isBlock(node)) {
+    if (node.type !== "element" || !isBlock(node, own)) {
       run.push(node);
       continue;
     }
     endRun();
-    const children = SKIPPED_TAGS.has(node.tagName) ? [] : layoutNodes(node.children);
-    if (children.length) blocks.push({ kind: "box", ...marksOf(node), children });
+    const children = SKIPPED_TAGS.has(node.tagName) ? [] : layoutNodes(node.children, own);
+    if (children.length || own.has(node.tagName)) {
+      blocks.push({ kind: "box", ...marksOf(node), children });
+    }
   }
   endRun();
   return blocks;
 }
 
 /** Parses an HTML fragment into the blocks and inline texts that `HtmlRenderer` renders. */
-export const layoutHtml = (html: string): HtmlBlock[] => layoutNodes(parseHtml(html));
+export const layoutHtml = (html: string, ownTags: readonly string[] = []): HtmlBlock[] =>
+  layoutNodes(parseHtml(html), new Set(ownTags));

@@ -50,7 +50,7 @@ function HtmlBox({ html }: { html: string }) {
   const navigation = useNavigation();
   const { contentInsetBody, contentInsetTitle } = crvTextStyles(mainTheme);
   const spacing = { marginTop: Metrics.baseMargin, marginBottom: Metrics.baseMargin };
-  const follow = (href: string) => {
+  const follow = (_event: unknown, href: string) => {
     const isIssue = isUrnType(href, UrnType.STOCK_MARKET_ISSUE);
     if (isIssue) navigation.navigate("Stock", { urn: href });
     return isIssue;

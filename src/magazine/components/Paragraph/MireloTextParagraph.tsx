@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { useFollowLink } from "@/article/useFollowLink";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -19,6 +19,10 @@ const italic: TextStyle = {
   fontStyle: "normal",
 };
 const tagStyles = { b: bold, strong: bold, i: italic, em: italic };
+
+const BoldBullet = ({ style }: { style: StyleProp<TextStyle> }) => (
+  <Text style={[style, bold]}>•</Text>
+);
 
 /**
  * Removes the non-breaking spaces around stock ticker links in an article's HTML, because the
@@ -63,7 +67,7 @@ export function MireloTextParagraph({ content, isHeaderType, urn }: MireloTextPa
         html={tidyTickers(content)}
         baseFontStyle={body3}
         tagStyles={tagStyles}
-        dotStyle={bold}
+        listsPrefixesRenderers={{ ul: BoldBullet }}
         onLinkPress={followLink}
         selectable
       />

@@ -29,7 +29,7 @@ export function Shownotes({ timestamp, html }: { timestamp?: string; html: strin
         html={html}
         baseFontStyle={crvTextStyles(mainTheme).contentArticleDetailBody}
         tagStyles={TAG_STYLES}
-        onLinkPress={(href) => {
+        onLinkPress={(_event, href) => {
           navigateToUrl(href, false, true, false, undefined, true);
           return true;
         }}

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from "react";
 import {
+  type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
   Text,
@@ -13,25 +14,38 @@ import { evenText } from "@/design/theme/evenLines";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { linkInText } from "@/platform/browser/keyboard";
-import { type HtmlBlock, type HtmlInline, layoutHtml } from "../../model/layoutHtml";
+import {
+  type HtmlAttributes,
+  type HtmlBlock,
+  type HtmlInline,
+  layoutHtml,
+} from "../../model/layoutHtml";
 import { readCssColors } from "./readCssColors";
 
 type HtmlStyles = Readonly<Record<string, TextStyle | undefined>>;
 
+type ElementProps = { attributes: HtmlAttributes; children: ReactNode };
+
+/** The bullet or number of a list's item. The first item has the index 0. */
+type ListPrefixProps = { index: number; style: StyleProp<TextStyle> };
+
 type HtmlRendererProps = {
   html?: string;
   /** Components that render the elements of single tags in place of the usual texts and views. */
-  renderers?: Readonly<
-    Record<string, ComponentType<{ href?: string; children: ReactNode }> | undefined>
-  >;
+  renderers?: Readonly<Record<string, ComponentType<ElementProps>>>;
   /** The base text style of the rendered HTML. Styles for tags and classes override it. */
   baseFontStyle?: TextStyle;
   tagStyles?: HtmlStyles;
   classStyles?: HtmlStyles;
-  /** The style of the bullets in an unordered list. */
-  dotStyle?: TextStyle;
+  /** The CSS properties that are ignored in the HTML's style attributes. */
+  ignoredStyles?: readonly string[];
+  /** Components that render the bullets of unordered and the numbers of ordered lists. */
+  listsPrefixesRenderers?: {
+    ul?: ComponentType<ListPrefixProps>;
+    ol?: ComponentType<ListPrefixProps>;
+  };
   /** Called when a link in the HTML is pressed. Returning true prevents the default navigation. */
-  onLinkPress?: (href: string) => boolean;
+  onLinkPress?: (event: GestureResponderEvent, href: string, attributes: HtmlAttributes) => boolean;
   selectable?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -50,12 +64,14 @@ const DEFAULT_TAG_STYLES: HtmlStyles = {
 };
 const RAISED: Record<string, TextStyle["verticalAlign"]> = { sup: "top", sub: "bottom" };
 const RAISED_SIZE = 0.65;
-const DOT = "•";
+
+const Bullet = ({ style }: ListPrefixProps) => <Text style={style}>•</Text>;
+const ItemNumber = ({ index, style }: ListPrefixProps) => <Text style={style}>{index + 1}.</Text>;
 
 /** Renders an HTML fragment as React Native text. Unknown tags are rendered as their plain text. */
 export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
   const look = { ...given, isDark: useIsDarkmode() };
-  const blocks = html ? layoutHtml(html) : [];
+  const blocks = html ? layoutHtml(html, Object.keys(given.renderers ?? {})) : [];
   if (blocks.length === 0) return null;
   return (
     <ErrorBoundary>
@@ -64,14 +80,15 @@ export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
   );
 }
 
-type Marks = Pick<Exclude<HtmlInline, string>, "tagName" | "className" | "css">;
+type Marks = Pick<Exclude<HtmlInline, string>, "tagName" | "attributes">;
 
-function styleOf({ tagName, className, css }: Marks, look: Look): TextStyle {
+function styleOf({ tagName, attributes }: Marks, look: Look): TextStyle {
+  const { class: className, style: css } = attributes;
   return {
     ...DEFAULT_TAG_STYLES[tagName],
     ...look.tagStyles?.[tagName],
     // Colours set in the HTML are ignored in dark mode, as editors choose them for a white page.
-    ...(css && !look.isDark && readCssColors(css)),
+    ...(css && !look.isDark && readCssColors(css, look.ignoredStyles)),
     ...(className && look.classStyles?.[className]),
   };
 }
@@ -91,30 +108,39 @@ function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look)
   const { marginTop, marginBottom, ...own } = styleOf(block, look);
   const inner = { ...text, ...own };
   const Custom = look.renderers?.[block.tagName];
-  if (Custom) return <Custom key={index}>{drawBlocks(block.children, inner, look)}</Custom>;
-  const isList = block.tagName === "ul" || block.tagName === "ol";
+  if (Custom) {
+    return (
+      <Custom key={index} attributes={block.attributes}>
+        {drawBlocks(block.children, inner, look)}
+      </Custom>
+    );
+  }
+  const { ul = Bullet, ol = ItemNumber } = look.listsPrefixesRenderers ?? {};
+  const Prefix = block.tagName === "ul" ? ul : block.tagName === "ol" ? ol : undefined;
   return (
-    <View key={index} style={{ marginTop, marginBottom }} role={isList ? "list" : undefined}>
-      {isList
-        ? block.children.map((item, place) => {
-            const marker = block.tagName === "ol" ? `${place + 1}.` : DOT;
-            return drawItem(item, place, marker, inner, look);
-          })
+    <View key={index} style={{ marginTop, marginBottom }} role={Prefix && "list"}>
+      {Prefix
+        ? block.children.map((item, place) => drawItem(item, place, Prefix, inner, look))
         : drawBlocks(block.children, inner, look)}
     </View>
   );
 }
 
-function drawItem(item: HtmlBlock, place: number, marker: string, text: TextStyle, look: Look) {
+function drawItem(
+  item: HtmlBlock,
+  place: number,
+  Prefix: ComponentType<ListPrefixProps>,
+  text: TextStyle,
+  look: Look,
+) {
   const { marginTop, marginBottom, ...own } = item.kind === "box" ? styleOf(item, look) : {};
   const inner = { ...text, ...own };
+  const isPlain = item.kind === "box" && !look.renderers?.[item.tagName];
   return (
     <View key={place} role="listitem" style={[styles.item, { marginTop, marginBottom }]}>
-      <Text style={[scaleText([inner, marker === DOT && look.dotStyle]), styles.marker]}>
-        {marker}
-      </Text>
+      <Prefix index={place} style={[scaleText(inner), styles.marker]} />
       <View style={styles.itemText}>
-        {drawBlocks(item.kind === "box" ? item.children : [item], inner, look)}
+        {drawBlocks(isPlain ? item.children : [item], inner, look)}
       </View>
     </View>
   );
@@ -123,13 +149,14 @@ function drawItem(item: HtmlBlock, place: number, marker: string, text: TextStyl
 function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
   return inlines.map((inline, index) => {
     if (typeof inline === "string") return inline;
-    const { tagName, href, children } = inline;
+    const { tagName, attributes, children } = inline;
+    const { href } = attributes;
     const own = styleOf(inline, look);
     const Custom = look.renderers?.[tagName];
     if (Custom) {
       return (
         // biome-ignore lint/suspicious/noArrayIndexKey: Inline nodes are never reordered.
-        <Custom key={index} href={href}>
+        <Custom key={index} attributes={attributes}>
           {drawInlines(children, { ...text, ...own }, look)}
         </Custom>
       );
@@ -137,8 +164,8 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
     const size = own.fontSize ?? text.fontSize;
     const raised = RAISED[tagName] &&
       size && { fontSize: size * RAISED_SIZE, verticalAlign: RAISED[tagName] };
-    const follow = () => {
-      if (href && !look.onLinkPress?.(href)) navigateToUrl(href);
+    const follow = (event: GestureResponderEvent) => {
+      if (!look.onLinkPress?.(event, href, attributes)) navigateToUrl(href);
     };
     return (
       <Text

@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
+import { HtmlRenderer } from "./HtmlRenderer";
+
+test("a caller's own components, list numbers and link handler take part in the text", () => {
+  const onLinkPress = jest.fn(() => true);
+  const { container } = render(
+    <HtmlRenderer
+      html='<ol><li id="x">One <a href="https://a.b/?c&amp;d" class="e">link</a></li></ol><img alt="Chart">'
+      renderers={{
+        li: ({ attributes, children }) => (
+          <>
+            <Text>{attributes.id}:</Text>
+            {children}
+          </>
+        ),
+        img: ({ attributes }) => <Text>[{attributes.alt}]</Text>,
+      }}
+      listsPrefixesRenderers={{ ol: ({ index }) => <Text>#{index}</Text> }}
+      onLinkPress={onLinkPress}
+    />,
+  );
+  expect(container.textContent).toBe("#0x:One link[Chart]");
+  fireEvent.click(screen.getByRole("link"));
+  const href = "https://a.b/?c&d";
+  expect(onLinkPress).toHaveBeenCalledWith(expect.anything(), href, { href, class: "e" });
+});
+
+test("colours of the HTML apply unless they are ignored", () => {
+  const html = '<b style="color: red; background-color: blue">Text</b>';
+  render(<HtmlRenderer html={html} ignoredStyles={["color"]} />);
+  const { color, backgroundColor } = screen.getByText("Text").style;
+  expect([color, backgroundColor]).toEqual(["", "rgb(0, 0, 255)"]);
+});
