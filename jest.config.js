@@ -1,6 +1,7 @@
 const { transformIgnorePatterns } = require("jest-expo/web/jest-preset");
 const deviceProject = require("./tests/device/jest/project");
 
+const SLOW = "<rootDir>/scripts/jest/slow.ts";
 const transform = { "\\.[jt]sx?$": ["babel-jest", { presets: ["babel-preset-expo"] }] };
 
 /**
@@ -14,7 +15,7 @@ module.exports = {
       preset: "jest-expo/web",
       roots: ["<rootDir>/src"],
       setupFiles: ["<rootDir>/scripts/jest/browser.ts"],
-      setupFilesAfterEnv: ["<rootDir>/scripts/jest/language.ts"],
+      setupFilesAfterEnv: ["<rootDir>/scripts/jest/language.ts", SLOW],
       // The @noble packages ship only ES modules, so Babel must transform them.
       transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
         pattern.replace("(?!(", "(?!(@noble|"),
@@ -25,6 +26,7 @@ module.exports = {
       displayName: "services",
       testEnvironment: "node",
       roots: ["<rootDir>/services"],
+      setupFilesAfterEnv: [SLOW],
       transform,
     },
     {
@@ -32,7 +34,7 @@ module.exports = {
       testEnvironment: "node",
       roots: ["<rootDir>/tests"],
       testPathIgnorePatterns: ["<rootDir>/tests/device/"],
-      setupFilesAfterEnv: ["<rootDir>/scripts/jest/slow.ts"],
+      setupFilesAfterEnv: [SLOW],
       transform,
     },
     deviceProject("android"),

@@ -137,7 +137,9 @@ async function fetchQuery(useQuery: Query, change = (text: string) => text) {
     </Provider>
   );
   const { result, unmount } = renderHook(useQuery, { wrapper });
-  await waitFor(() => expect(result.current.isError || result.current.isSuccess).toBe(true));
+  await waitFor(() => expect(result.current.isError || result.current.isSuccess).toBe(true), {
+    timeout: 60_000,
+  });
   const { isError, data } = result.current;
   unmount();
   client.clear();
