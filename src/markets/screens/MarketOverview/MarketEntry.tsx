@@ -6,6 +6,7 @@ import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { adSizeTypes } from "@/content/model/feed/Advertisement";
 import { AspectRatio } from "@/core/config/images";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useAuthentication } from "@/core/useAuthentication";
 import { isWeekend } from "@/design/formats/dates";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -27,7 +28,7 @@ import { MarketEmptyState } from "./MarketEmptyState";
 import { MarketWallet } from "./MarketWallet";
 import { MarketWatchlist } from "./MarketWatchlist";
 import { openMarketBlog } from "./openMarketBlog";
-import { type Owned, RecommendationsHeader } from "./RecommendationsHeader";
+import { type Owned, RecommendationsHeader, type WithLogin } from "./RecommendationsHeader";
 import { useMarketArticlePress, useRecommendationTracking } from "./useMarketArticlePress";
 
 /** The index in the market feed of the first recommended article, which has a header above it. */
@@ -35,12 +36,14 @@ const FIRST_ARTICLE = 3;
 /** Articles at these indexes in the market feed are rendered without a separator line. */
 const withoutLine = new Set([FIRST_ARTICLE, 6, 10, 15, 27]);
 
-type EntryProps = Owned & {
+type MarketEntryProps = Owned & {
   entry: MarketFeedItem;
   index: number;
   isBig: boolean;
   width: number;
 };
+
+type EntryProps = MarketEntryProps & WithLogin;
 
 const kinds: Record<MarketItemType, ComponentType<EntryProps>> = {
   [MarketItemType.TICKERS]: ({ entry }) => <MarketTickers overviewItems={entry.marketConfig} />,
@@ -63,9 +66,10 @@ const kinds: Record<MarketItemType, ComponentType<EntryProps>> = {
 };
 
 /** Renders one block of the market overview by its type. The block is memoised. */
-export const MarketEntry = memo(function MarketEntry(props: EntryProps) {
+export const MarketEntry = memo(function MarketEntry(props: MarketEntryProps) {
+  const { login } = useAuthentication();
   const Kind = kinds[props.entry.type];
-  return <Kind {...props} />;
+  return <Kind {...props} navigateToLogin={() => login()} />;
 });
 
 function ArticleEntry({ entry, index, isBig, width, ...owned }: EntryProps) {

@@ -12,7 +12,6 @@ import { getScrollPercentage } from "@/analytics/attention/useAttentionPing";
 import { useAttentionTimer } from "@/analytics/attention/useAttentionTimer";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackAttentionTimeSelfDescribingEvent } from "@/analytics/state/trackingActions";
-import { useAuthentication } from "@/core/useAuthentication";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -38,7 +37,6 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
   const { width } = useWindowDimensions();
   const columnWidth = isTablet() ? (width * 2) / 3 : width;
   const items = feed.marketPersonalFeed;
-  const { login } = useAuthentication();
   const frame = useRef<View>(null);
   const viewability = useViewability(frame, coversMost);
   useFocusEffect(viewability.check);
@@ -47,7 +45,6 @@ export function MarketOverview({ feed, isRefreshing, onRefresh }: MarketOverview
   const owned = {
     hasPortfolio: Boolean(find(items, MarketItemType.PORTFOLIO)?.portfolio?.isDefault),
     hasWatchlist: Boolean(find(items, MarketItemType.WATCHLIST)?.watchlistItems?.length),
-    navigateToLogin: () => void login(),
   };
   const draw = ({ item, index, isBig }: FeedEntry) => (
     <MarketEntry entry={item} index={index} isBig={isBig} width={columnWidth} {...owned} />

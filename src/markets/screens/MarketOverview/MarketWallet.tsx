@@ -11,11 +11,11 @@ import { PortfolioCard } from "@/portfolio/components/PortfolioCard/PortfolioCar
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
 import { MarketEmptyState } from "./MarketEmptyState";
-import type { Owned } from "./RecommendationsHeader";
+import type { WithLogin } from "./RecommendationsHeader";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 
-type MarketWalletProps = Pick<MarketFeedItem, "portfolio"> & Pick<Owned, "navigateToLogin">;
+type MarketWalletProps = Pick<MarketFeedItem, "portfolio"> & WithLogin;
 
 /** Shows the reader's default portfolio, or a prompt to log in or create one. */
 export function MarketWallet({ portfolio, navigateToLogin }: MarketWalletProps) {

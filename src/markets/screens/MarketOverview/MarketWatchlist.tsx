@@ -17,7 +17,7 @@ import type { IssueValue } from "../../model/IssueValue";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { MarketEmptyState } from "./MarketEmptyState";
-import type { Owned } from "./RecommendationsHeader";
+import type { WithLogin } from "./RecommendationsHeader";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 const SKELETONS = ["a", "b", "c", "d"];
@@ -28,7 +28,7 @@ const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
 
-type MarketWatchlistProps = Pick<MarketFeedItem, "watchlistItems"> & Pick<Owned, "navigateToLogin">;
+type MarketWatchlistProps = Pick<MarketFeedItem, "watchlistItems"> & WithLogin;
 
 /** Lists the securities that the reader follows, largest movement first. */
 export function MarketWatchlist({ watchlistItems, navigateToLogin }: MarketWatchlistProps) {

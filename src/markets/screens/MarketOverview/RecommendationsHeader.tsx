@@ -12,25 +12,22 @@ import {
   TitleHeaderCta,
 } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 
-/** What the blocks of the market overview share. */
-export type Owned = {
-  /** Whether the reader has a portfolio and a watchlist, according to the market feed. */
-  hasPortfolio: boolean;
-  hasWatchlist: boolean;
-  navigateToLogin: () => void;
-};
+/** Whether the reader has a portfolio and a watchlist, according to the market feed. */
+export type Owned = { hasPortfolio: boolean; hasWatchlist: boolean };
+
+export type WithLogin = { navigateToLogin: () => void };
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 
 /** Renders the header of the recommended articles, which explains how they are chosen. */
-export function RecommendationsHeader(owned: Owned) {
+export function RecommendationsHeader({ navigateToLogin, ...owned }: Owned & WithLogin) {
   const { textBrand } = useTheme().mainTheme.colors;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const anonymous: Information = {
     title: i18n.t("markets.overview.toast.main.title"),
     description: i18n.t("markets.overview.toast.main.descriptionAnonymous"),
     ctaText: [i18n.t("markets.overview.loginOrRegister")],
-    cta: [owned.navigateToLogin],
+    cta: [navigateToLogin],
   };
   return (
     <TitleHeaderCta
