@@ -119,10 +119,13 @@ function textFaultOf(view: View, { window: { fontScale } }: Phone) {
 function isUnderBar(view: View, { window, insets }: Phone) {
   if (!isInput(view) && !isControl(view)) return false;
   const { y, height } = rectOf(view);
-  const scroller = ancestorsOf(view).find(isVerticalScroller);
-  const above = scroller?.offset?.y ?? 0;
-  const content = scroller?.children.at(-1)?.layout.height ?? 0;
-  const below = scroller ? Math.max(0, content - scroller.layout.height - above) : 0;
+  let [above, below] = [0, 0];
+  // A list may stand inside a page that scrolls as well, and each of them can move the control.
+  for (const { offset, children, layout } of ancestorsOf(view).filter(isVerticalScroller)) {
+    const scrolled = offset?.y ?? 0;
+    above += scrolled;
+    below += Math.max(0, (children.at(-1)?.layout.height ?? 0) - layout.height - scrolled);
+  }
   // The layout check allows a button's padding under a system bar, as long as the button's centre
   // is well clear of that bar.
   const middle = y + height / 2;
