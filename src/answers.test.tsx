@@ -156,12 +156,14 @@ const withoutPlaces = (data: unknown) =>
     ),
   );
 
-/** Changes the first list of a response. */
+/** Changes the lists of a response. */
 const changeList = (change: (list: unknown[]) => unknown[]) => (text: string) => {
   const answer = JSON.parse(text);
   if (Array.isArray(answer)) return JSON.stringify(change(answer));
-  const name = Object.keys(answer).find((key) => Array.isArray(answer[key]));
-  return JSON.stringify(name ? { ...answer, [name]: change(answer[name]) } : answer);
+  for (const name of Object.keys(answer)) {
+    if (Array.isArray(answer[name])) answer[name] = change(answer[name]);
+  }
+  return JSON.stringify(answer);
 };
 
 test.each(Object.entries(QUERIES))("%s", async (_name, [query, traits = {}]) => {

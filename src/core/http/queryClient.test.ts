@@ -1,5 +1,5 @@
 import "fake-indexeddb/auto";
-import { MutationObserver, onlineManager } from "@tanstack/react-query";
+import { MutationObserver, onlineManager, QueryObserver } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import * as sendRequest from "../request/sendRequest";
 
@@ -194,4 +194,21 @@ test.each([
   client.fetchQuery({ queryKey: ["unknown"], queryFn: ask }).catch(() => undefined);
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ask).toHaveBeenCalledTimes(times);
+});
+
+test("a former reader's list goes with the next write when the storage missed the logout", async () => {
+  await leave(() => ({}));
+  const text = (await keyValueStore.get(KEY)) ?? "";
+  await jest.advanceTimersByTimeAsync(1000);
+  await keyValueStore.set(KEY, text);
+  const client = await startRun();
+  // The list is on a mounted screen, so the logout resets it and does not remove it.
+  const queryFn = () => new Promise(() => {});
+  const leaveScreen = new QueryObserver(client, { queryKey: ["one"], queryFn }).subscribe(() => {});
+  jest.spyOn(keyValueStore, "set").mockRejectedValueOnce(new Error("full"));
+  await client.forget();
+  client.setQueryData(["three"], "three");
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await readStored()).toEqual({ three: "three" });
+  leaveScreen();
 });

@@ -47,6 +47,8 @@ type Stored = {
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** The hashes of the lists that this tab has removed since it last wrote the query cache. */
 const removed = new Set<string>();
+/** When this tab last cleared the query cache. The storage may have missed it while it was full. */
+let clearedHere = 0;
 /** The persisted query cache as this tab last wrote it, which spares it from parsing its own text. */
 let written: { text?: string; stored?: Stored } = {};
 
@@ -86,7 +88,9 @@ function copyLists(): StoredList[] {
 
 /** Merges this tab's lists into those that other tabs have persisted. The newer list wins. */
 function merge(text: string | undefined): string {
-  const { clearedAt = 0, lists } = parse(text);
+  const persisted = parse(text);
+  const clearedAt = Math.max(persisted.clearedAt ?? 0, clearedHere);
+  const lists = persisted.lists.filter(({ state }) => state.dataUpdatedAt >= clearedHere);
   const isFromWrongClock = clearedAt > Date.now();
   const merged = new Map(
     copyLists()
@@ -180,7 +184,8 @@ export async function forgetQueries(): Promise<void> {
   queryClient.getMutationCache().clear();
   queryClient.removeQueries({ type: "inactive" });
   for (const query of queryClient.getQueryCache().getAll()) query.reset();
-  const stored: Stored = { version: getAppVersion(), clearedAt: Date.now(), lists: [] };
+  clearedHere = Date.now();
+  const stored: Stored = { version: getAppVersion(), clearedAt: clearedHere, lists: [] };
   await keyValueStore.set(KEY, JSON.stringify(stored)).catch(() => undefined);
   // The queries are refetched only now, because a logout disables those of the reader when React
   // renders. Their requests would be refused, and the app's own token with them.

@@ -13,6 +13,9 @@ test.each([
   ["an empty body", "", "fails", "succeeds"],
   ["a report of an error", '{"error":"busy","status":503}', "fails", "fails"],
   ["a record", '{"urn":"urn:portfolio:1","error":null}', "succeeds", "succeeds"],
+  ["a long report of an error", '{"error":"busy","details":["queue"]}', "fails", "fails"],
+  ["a plain word", "OK", "fails", "succeeds"],
+  ["an answer with an error beside it", '{"hasAccess":true,"error":"x"}', "succeeds", "succeeds"],
   ["a record beside a warning", '{"items":[],"error":"late"}', "succeeds", "succeeds"],
   ["an empty list", "[]", "succeeds", "succeeds"],
 ])("with status 200 and %s, reading and saving are judged", async (_name, body, read, saved) => {

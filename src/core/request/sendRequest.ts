@@ -6,7 +6,8 @@ export type ApiResponse<Data = unknown> = {
   readonly status: number;
   readonly headers: Readonly<Record<string, string>>;
   /**
-   * The parsed JSON, or undefined for an empty body. Only an error response can hold plain text.
+   * The parsed JSON, or undefined for an empty body. Only the response to a change or an error can
+   * hold plain text.
    */
   readonly data: Data;
 };
@@ -52,22 +53,24 @@ function decode(body: string): { data?: unknown; isJson: boolean } {
   }
 }
 
-/** Whether a record only reports an error: it has an `error`, and no list or other record. */
-function isErrorReport(data: unknown): boolean {
-  const { error, ...rest } = data as Record<string, unknown>;
-  return (
-    Boolean(error) && Object.values(rest).every((value) => !value || typeof value !== "object")
-  );
-}
+/** The fields that say more about an error, and nothing of what was asked for. */
+const ABOUT_AN_ERROR =
+  /^(errors?|error_\w+|messages?|details?|description|reason|status\w*|code|success|path|timestamp|type|title|exception|trace\w*|request_?id)$/i;
+
+const isErrorReport = (data: object): boolean =>
+  Boolean((data as { error?: unknown }).error) &&
+  Object.keys(data).every((key) => ABOUT_AN_ERROR.test(key));
 
 /**
  * Whether a response with a success status holds what was asked for. Services, and the login pages
  * of public Wi-Fi networks, also send error messages and web pages with status 200. Only a change
- * may be answered with an empty body.
+ * may be answered with an empty body or a plain word such as "OK".
  */
 function isUsable(method: string, { data, isJson }: ReturnType<typeof decode>): boolean {
-  if (data === undefined) return method !== "GET";
-  return isJson && data !== null && !isErrorReport(data);
+  const isChange = method !== "GET";
+  if (data === undefined) return isChange;
+  if (!isJson) return isChange && !String(data).trimStart().startsWith("<");
+  return data !== null && !(typeof data === "object" && isErrorReport(data));
 }
 
 /**

@@ -37,7 +37,7 @@ export function useMireloSearch(text: string) {
       // result onto the next page.
       hits: getUniqueArrayBy(
         pages.flatMap(({ feed }) => feed),
-        "urn",
+        "url",
       ),
       total: pages[0].total,
     }),

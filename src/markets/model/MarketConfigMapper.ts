@@ -2,6 +2,7 @@ import { MarketApiKeys } from "@/content/model/issue/MarketApiKeys";
 import type { LanguageList } from "@/content/model/LanguageList";
 import { LanguageListMapper } from "@/content/model/LanguageListMapper";
 import { isVanta } from "@/core/config/buildConfig";
+import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { Mapper } from "@/core/mapping/Mapper";
 import { mapList } from "@/core/mapping/mapList";
 
@@ -23,7 +24,10 @@ export const MarketConfigItemMapper = new Mapper<MarketItem>("MarketConfigItemMa
 });
 
 export const MarketConfigMapper = new Mapper<MarketConfigFile>("MarketConfigMapper", (json) => ({
-  overviewItems: mapList(MarketConfigItemMapper, json[configKeys.sections] ?? [], "issueUrn"),
+  overviewItems: getUniqueArrayBy(
+    MarketConfigItemMapper.mapArray(json[configKeys.sections]) ?? [],
+    "issueUrn",
+  ),
   boardItems: mapList(
     MarketConfigItemMapper,
     json[configKeys.boardItems] ?? [],

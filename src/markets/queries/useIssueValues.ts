@@ -12,8 +12,8 @@ const PREFIX = "issueValues_";
 /**
  * Fetches the quotes of one security, or of several whose URNs are joined by commas. While `live`
  * is true they are polled, and stale quotes are refetched on focus or reconnect. When the list of
- * securities changes, the quotes of the previous list stay until the new ones arrive, even if
- * requests fail in between.
+ * securities changes, the known quotes of those that are still in it stay until the new ones arrive,
+ * even if requests fail in between.
  */
 export function useIssueValues(key: string, issueUrns: string | undefined, live: boolean) {
   const http = useAxios();
@@ -25,10 +25,15 @@ export function useIssueValues(key: string, issueUrns: string | undefined, live:
     refetchInterval: QUOTE_INTERVAL,
     refetchOnWindowFocus: true,
     gcTime: SEARCH_LIFETIME,
-    initialData: () =>
-      client
-        .getQueriesData<IssueValue[]>({ queryKey: [PREFIX + key] })
-        .findLast(([, quotes]) => quotes)?.[1],
+    initialData: () => {
+      const [, known = []] =
+        client
+          .getQueriesData<IssueValue[]>({ queryKey: [PREFIX + key] })
+          .findLast(([, quotes]) => quotes) ?? [];
+      const wanted = issueUrns?.split(",") ?? [];
+      const quotes = known.filter(({ urn }) => wanted.includes(urn));
+      return quotes.length > 0 ? quotes : undefined;
+    },
     initialDataUpdatedAt: 0,
     queryFn: async () => {
       // The query is disabled without URNs, but TanStack Query's `refetch` would still run it.

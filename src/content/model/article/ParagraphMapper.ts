@@ -144,10 +144,10 @@ export const ParagraphMapper = new Mapper<Paragraph, Context>(
     const isHtml = type === ParagraphType.HTML;
     return {
       ...fields,
-      // The database stores the paragraphs of all articles together by their keys. The URN of an
-      // embedded object serves as a key, since every paragraph with that URN shows the same object.
-      // Texts can differ although their URNs are the same.
-      key: (!hasText && source.urn) || `${urn}_${index}`,
+      // The database stores the paragraphs of all articles together by their keys. Each article has
+      // its own, because the same picture can have another caption in another article. Texts of one
+      // article can differ although their URNs are the same.
+      key: `${urn}_${(!hasText && source.urn) || index}`,
       position: transformOptional(json.position, String),
       ...(built && {
         content: built.content || built.originalContent,

@@ -213,8 +213,12 @@ export const NewsFeedMapper = new Mapper<MappedNewsFeed, { ignoreHeadlines: bool
     };
 
     const entries = readEntries(json.feed, (entry) => selectArticleType(entry, ignoreHeadlines));
-    const unique = new Map(entries.map((each) => [identityOf(each), each]));
-    for (const { entry, kind } of unique.values()) {
+    const known = new Set<string>();
+    for (const each of entries) {
+      // A story that comes twice keeps its first place, which decides how it is shown.
+      if (known.has(identityOf(each))) continue;
+      known.add(identityOf(each));
+      const { entry, kind } = each;
       if (blockTypes.has(kind)) {
         const item = mapBlock(entry, kind, teasers);
         if (item) newsFeed.newsItems.push(item);

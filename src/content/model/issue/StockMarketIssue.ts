@@ -29,7 +29,7 @@ export type StockValue = {
 export type Statistics = {
   high12Month?: StockBid;
   low12Month?: StockBid;
-  differences?: { "1Year"?: unknown; startOfYear?: unknown };
+  differences?: { "1Year"?: number; startOfYear?: number };
 };
 
 export type CoreData = {

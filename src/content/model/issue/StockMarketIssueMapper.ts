@@ -1,4 +1,3 @@
-import { copyMapper } from "@/core/mapping/copyMapper";
 import { Mapper } from "@/core/mapping/Mapper";
 import type { Json } from "@/core/mapping/optional";
 import { copyObjectProperties } from "@/core/mapping/properties";
@@ -55,10 +54,9 @@ export const StockValuesMapper = new Mapper<StockValue>("StockValuesMapper", (js
   last: StockBidMapper.map(view[valueKeys.last]),
 }));
 
-const StatisticsDifferencesMapper = copyMapper<NonNullable<Statistics["differences"]>>(
+const StatisticsDifferencesMapper = new Mapper<NonNullable<Statistics["differences"]>>(
   "StatisticsDifferencesMapper",
-  [],
-  ["1Year", "startOfYear"],
+  (json) => copyFigures(json, ["1Year", "startOfYear"]),
 );
 
 export const StatisticsMapper = new Mapper<Statistics>("StatisticsMapper", (_json, view) => ({

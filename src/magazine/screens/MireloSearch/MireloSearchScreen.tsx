@@ -5,6 +5,7 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
+import { extractIdFromUrn } from "@/core/mapping/urn";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
@@ -17,8 +18,10 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { ThemeKey } from "@/design/theme/themes";
 import { useTheme } from "@/design/theme/useTheme";
 import { SearchSkeletonLoader } from "@/markets/components/SearchSkeletonLoader/SearchSkeletonLoader";
+import type { SearchArticle } from "@/markets/model/SearchArticle";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
+import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
 import { usePageView } from "@/navigation/usePageView";
 import { MireloError } from "../../components/MireloError/MireloError";
@@ -48,6 +51,16 @@ function Results({ text }: { text: string }) {
   const navigation = useNavigation();
   const query = useMireloSearch(text);
   const { data, isFetchingNextPage } = query;
+  const open = ({ urn, url }: SearchArticle) => {
+    // The website's search also finds pages that are no article.
+    if (!extractIdFromUrn(urn)) return navigateToUrl(url);
+    navigation.navigate("Article", {
+      urn,
+      isStandAloneArticle: true,
+      source: SnowplowArticleSource.MIRELO_SEARCH,
+      action: SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
+    });
+  };
   const load = useQueryLoad(query);
   const status = (
     <LoadStatus load={load} skeleton={<SearchSkeletonLoader />} Failure={MireloError} />
@@ -59,19 +72,12 @@ function Results({ text }: { text: string }) {
     <>
       <List
         data={hits}
-        keyExtractor={({ urn }) => urn}
+        keyExtractor={({ url }) => url}
         renderItem={({ item, index }) => (
           <MireloSearchItem
             item={item}
             hideBorder={index === hits.length - 1}
-            onPress={() =>
-              navigation.navigate("Article", {
-                urn: item.urn,
-                isStandAloneArticle: true,
-                source: SnowplowArticleSource.MIRELO_SEARCH,
-                action: SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
-              })
-            }
+            onPress={() => open(item)}
           />
         )}
         ListEmptyComponent={
