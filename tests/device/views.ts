@@ -82,7 +82,7 @@ export const shownChildrenOf = (view: View) =>
  * Returns whether a view is a closed drawer or an off-screen page. Both are large and hidden from
  * screen readers; a small view that is hidden from them is just a visible decoration.
  */
-const isAway = ({ props, layout }: View) =>
+export const isAway = ({ props, layout }: View) =>
   (props.accessibilityElementsHidden ||
     props.importantForAccessibility === "no-hide-descendants") &&
   layout.height > 400;

@@ -156,5 +156,11 @@ function keepSwipes(index: number, count: number): ViewStyle {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { height: "100%", overflow: "hidden" },
+  page: {
+    height: "100%",
+    overflow: "hidden",
+    // On devices a swipe moves the pager before React learns of it, so the neighbouring pages stay
+    // painted.
+    opacity: 1,
+  },
 });

@@ -1,12 +1,15 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { HideableViewProps } from "./types";
 
-export function HideableView({ hidden, ...rest }: HideableViewProps) {
+export function HideableView({ hidden, style, ...rest }: HideableViewProps) {
   return (
     <View
       {...rest}
       accessibilityElementsHidden={hidden}
       importantForAccessibility={hidden ? "no-hide-descendants" : "auto"}
+      style={[hidden && styles.unseen, style]}
     />
   );
 }
+
+const styles = StyleSheet.create({ unseen: { opacity: 0, pointerEvents: "none" } });
