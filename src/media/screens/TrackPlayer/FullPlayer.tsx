@@ -25,7 +25,7 @@ const SMALL_ARTWORK = 200;
 const LARGEST_ARTWORK = 450;
 
 export function FullPlayer({ episode }: { episode: PodcastClip }) {
-  const { trackPlayerFullBackground, separator, text } = useTheme().mainTheme.colors;
+  const { separator, text } = useTheme().mainTheme.colors;
   const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const failure = usePlaybackFailure();
@@ -42,7 +42,6 @@ export function FullPlayer({ episode }: { episode: PodcastClip }) {
     <ScrollView
       ref={scroller}
       showsVerticalScrollIndicator={false}
-      style={{ backgroundColor: trackPlayerFullBackground }}
       contentContainerStyle={styles.content}
       testID={PodcastTestIds.fullPlayer.scrollview}
     >

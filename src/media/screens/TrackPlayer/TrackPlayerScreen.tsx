@@ -22,7 +22,7 @@ import { FullPlayer } from "./FullPlayer";
 export function TrackPlayerScreen() {
   const mediaId = useRoute<RouteProp<RootRoutes, "TrackPlayer">>().params?.mediaId;
   const navigation = useNavigation();
-  const { background } = useTheme().mainTheme.colors;
+  const { background, trackPlayerFullBackground } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
   const loaded = useNowPlaying();
   // A deep link starts its episode only once. After that, the screen shows whichever episode plays.
@@ -46,7 +46,7 @@ export function TrackPlayerScreen() {
     <View style={[styles.fill, { backgroundColor: background, paddingTop }]}>
       {/* The close button is positioned absolutely and would ignore the screen's padding, so
           this inner view keeps it inside the padded area. */}
-      <View style={styles.fill}>
+      <View style={[styles.fill, { backgroundColor: trackPlayerFullBackground }]}>
         <CloseButton onPress={() => navigation.goBack()} />
         {episode ? (
           <FullPlayer key={episode.mediaId} episode={episode} />
