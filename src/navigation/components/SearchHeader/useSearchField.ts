@@ -1,6 +1,7 @@
-import { useState } from "react";
-import type { TextInputProps } from "react-native";
+import { type ComponentProps, useRef, useState } from "react";
+import type { TextInput } from "react-native";
 import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
+import { hasAddressBar } from "@/platform/browser/address";
 
 /** The delay in milliseconds between the last keystroke in a search field and the search. */
 const TYPING_PAUSE = 500;
@@ -13,6 +14,7 @@ export type SearchFieldProps = {
 
 /** The state and handlers that all search fields share. */
 export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
+  const view = useRef<TextInput>(null);
   const [field, setField] = useState({ text: "", isTyped: false });
   const deliver = (text: string) => (text ? onChangeText(text) : onClear());
   const [deliverLater, cancel] = useDebouncedCallback(deliver, TYPING_PAUSE);
@@ -23,8 +25,11 @@ export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
   const clear = () => {
     show("", false);
     onClear();
+    // The button that clears the search field disappears, and with it the focus.
+    view.current?.focus();
   };
-  const input: TextInputProps = {
+  const input: ComponentProps<typeof TextInput> = {
+    ref: view,
     value: field.text,
     onChangeText(text) {
       show(text, true);
@@ -51,6 +56,10 @@ export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
     hasTypedText: field.isTyped && field.text !== "",
     clear,
     /** Sets the search field's text without triggering a search. */
-    write: (text: string) => show(text, false),
+    write(text: string) {
+      show(text, false);
+      // A suggested word disappears when it is chosen. In a browser, the focus must not go with it.
+      if (hasAddressBar) view.current?.focus();
+    },
   };
 }
