@@ -1,5 +1,5 @@
-import { type ComponentProps, useRef, useState } from "react";
-import type { TextInput } from "react-native";
+import { type RefAttributes, useRef, useState } from "react";
+import type { TextInput, TextInputProps } from "react-native";
 import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
 import { hasAddressBar } from "@/platform/browser/address";
 
@@ -28,7 +28,7 @@ export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
     // The button that clears the search field disappears, and with it the focus.
     view.current?.focus();
   };
-  const input: ComponentProps<typeof TextInput> = {
+  const input: TextInputProps & RefAttributes<TextInput> = {
     ref: view,
     value: field.text,
     onChangeText(text) {
