@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 import { type Article, AssetType } from "@/content/model/article/Article";
-import { readPlainText } from "@/content/model/html/readPlainText";
-import { getMainVideo } from "@/content/model/media/images";
+import { describeImage, getMainVideo } from "@/content/model/media/images";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
@@ -51,7 +50,7 @@ export function MainImage({ urn, image }: { urn: string; image: SimpleImage }) {
     >
       <ArticleImage
         source={getImageUrl(image, AspectRatio._4_3, IMAGE_WIDTH)}
-        alt={image.caption && readPlainText(image.caption)}
+        alt={describeImage(image)}
         height={IMAGE_HEIGHT}
       />
       <HtmlRenderer

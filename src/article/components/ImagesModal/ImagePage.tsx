@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
-import { readPlainText } from "@/content/model/html/readPlainText";
+import { describeImage } from "@/content/model/media/images";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
@@ -35,7 +35,7 @@ export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
       <ZoomView {...zooming} aspectRatio={aspectRatio}>
         <CachedImage
           source={source}
-          alt={readPlainText(caption)}
+          alt={describeImage(image)}
           resizeMode="contain"
           hidePlaceholderImage
           disableFade

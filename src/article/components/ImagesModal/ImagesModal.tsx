@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { Pager } from "@/design/components/Pager/Pager";
 import { TestIds } from "@/design/testIds/kit";
+import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { NavigationBar } from "@/navigation/components/NavigationBar/NavigationBar";
 import { useNavigation } from "@/navigation/useNavigation";
@@ -47,6 +48,7 @@ export function ImagesModal({ images, initialPage, hidePagination = false }: Ima
       {...keys}
     >
       <StatusBar barStyle="light-content" backgroundColor={Colors.black} />
+      <View role="heading" aria-level={1} aria-label={spoken("photos")} />
       <Pager
         // A gallery page's key includes its index, as an article may contain an image twice.
         keys={images.map(({ url }, index) => `${index} ${url}`)}

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { readPlainText } from "@/content/model/html/readPlainText";
+import { describeImage } from "@/content/model/media/images";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
@@ -74,7 +74,7 @@ export function ImageParagraph({
   const isTall = height > useWindowDimensions().height;
   const { coverUpLeft, coverUpRight } = mainTheme.images.weekend;
   const Wave = inverted ? coverUpRight : coverUpLeft;
-  const description = readPlainText(image.caption);
+  const description = describeImage(image);
 
   const open = () => {
     const owner = (!isInsetboxParagraph && articleUrn) || urn || blogArticleUrn;

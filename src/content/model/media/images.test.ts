@@ -1,7 +1,13 @@
 import { oddAnswer } from "../../../../services/samples/oddCases";
 import { AssetType } from "../article/Article";
 import { ArticleMapper } from "../article/ArticleMapper";
-import { embeddedToSimpleImage, getAuthorImage, getMainImage, selectArticleImages } from "./images";
+import {
+  describeImage,
+  embeddedToSimpleImage,
+  getAuthorImage,
+  getMainImage,
+  selectArticleImages,
+} from "./images";
 import type { EmbeddedImage } from "./SimpleImage";
 
 const url = "https://x.test/?ratio=1&width=2&ratio=3&id=4";
@@ -23,6 +29,11 @@ test.each([
     aspectRatio: "0/0",
     url: "https://x.test/?ratio=1&id=4",
   });
+});
+
+test("an image without a caption still has a name", () => {
+  expect(describeImage({ caption: "<p>Sea &amp; sand</p>" })).toBe("Sea & sand");
+  expect(describeImage({ caption: "" })).toBe("Foto");
 });
 
 test("an image without a crop in the requested ratio is undefined", () => {

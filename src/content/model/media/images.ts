@@ -3,9 +3,11 @@ import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
 import { copyObjectProperties } from "@/core/mapping/properties";
 import { toText } from "@/core/mapping/toText";
+import { spoken } from "@/design/texts/spoken";
 import type { Article, Asset } from "../article/Article";
 import type { Embedded, YouTubeVideo } from "../article/Embedded";
 import { decodeHtml } from "../html/decodeHtml";
+import { readPlainText } from "../html/readPlainText";
 import type { EmbeddedImage, SimpleImage } from "./SimpleImage";
 
 type AspectRatios = NonNullable<EmbeddedImage["aspectRatios"]>;
@@ -60,6 +62,10 @@ export function embeddedToSimpleImage(
   const credit = image.credit ? `© ${image.credit}` : "";
   return { urn: image.urn, caption: caption + credit, aspectRatio, url: trimImageUrl(url) };
 }
+
+/** Returns what screen readers announce for an image that is the only content of a control. */
+export const describeImage = ({ caption }: { caption?: string }): string =>
+  readPlainText(caption) || spoken("photo");
 
 export const getImages = (embedded?: Embedded): SimpleImage[] =>
   (embedded?.images ?? []).flatMap((image) => embeddedToSimpleImage(image) ?? []);

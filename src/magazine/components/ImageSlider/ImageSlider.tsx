@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { readPlainText } from "@/content/model/html/readPlainText";
+import { describeImage } from "@/content/model/media/images";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { Pager } from "@/design/components/Pager/Pager";
@@ -44,7 +44,7 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
             <View tabIndex={index === active ? 0 : -1} style={styles.fill}>
               <GradientImage
                 source={getImageUrl(images[index], AspectRatio._0_0, WIDTH)}
-                alt={readPlainText(images[index].caption)}
+                alt={describeImage(images[index])}
                 width={WIDTH}
                 height={HEIGHT}
                 {...SHADE}

@@ -1,4 +1,4 @@
-import { readPlainText } from "@/content/model/html/readPlainText";
+import { describeImage } from "@/content/model/media/images";
 import type { SimpleImage } from "@/content/model/media/SimpleImage";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
@@ -26,7 +26,7 @@ export function MireloImageParagraph({ image, urn }: MireloImageParagraphProps) 
       <SwipeTouchableWithoutFeedback onPress={open} testID={TestIds.article.paragraph.image.button}>
         <CachedImage
           source={getImageUrl(image, AspectRatio._0_0, Metrics.safeTabletWidth)}
-          alt={readPlainText(image.caption)}
+          alt={describeImage(image)}
           width={Metrics.safeTabletWidth}
           aspectRatio={AspectRatio._0_0}
           autoHeight
