@@ -33,6 +33,7 @@ export function WebViewScreen() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const address = appendUtmParam(href);
+  const name = title ?? readHost(href) ?? href;
   const isWebAddress = WEB_ADDRESS.test(href);
   const [shareUrl, setShareUrl] = useState(href);
 
@@ -56,12 +57,16 @@ export function WebViewScreen() {
 
   return (
     <Screen hidePlayer>
-      {title && <MenuToolbar title={title} />}
+      {title ? (
+        <MenuToolbar title={title} />
+      ) : (
+        <View role="heading" aria-level={1} aria-label={name} />
+      )}
       <View style={styles.fill} testID={GeneralTestIds.webview}>
         {isWebAddress && (
           <WebPage
             url={address}
-            title={title ?? readHost(href) ?? href}
+            title={name}
             onAddress={(url) => {
               if (url && url !== address) setShareUrl(url);
             }}

@@ -44,7 +44,7 @@ export function getMenuItems(key: ListKey, hasSubTitle = false): DrawerLink[] {
   return items.filter(isComplete).map(({ title, subTitle = "", url }) => ({
     title,
     subTitle: hasSubTitle ? subTitle : "",
-    onPress: () => NavigationService.navigate("WebView", { href: url }),
+    onPress: () => NavigationService.navigate("WebView", { href: url, title }),
   }));
 }
 
