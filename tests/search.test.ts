@@ -37,9 +37,17 @@ test("articles are found as one types, page by page, and the way back leads to t
   await word.click();
   await page.getByTestId("issue_card_view").waitFor();
   expect(await field.inputValue()).toBe("Silvenne");
+  expect(await field.evaluate(hasFocus)).toBe(true);
+  await page
+    .getByRole("status")
+    .filter({ hasText: /^Aantal resultaten: [1-9]/ })
+    .waitFor();
   expect(await asked(app, articles, "q")).toEqual(["Silvenne"]);
 
   await field.fill("de");
+  await page.getByRole("button", { name: "Wissen" }).click();
+  expect(await field.evaluate(hasFocus)).toBe(true);
+  await page.keyboard.type("de");
   await field.press("Enter");
   await until(async () => (await asked(app, articles, "q")).includes("de"));
   await hits.first().waitFor();

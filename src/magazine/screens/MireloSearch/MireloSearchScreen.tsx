@@ -9,6 +9,7 @@ import { extractIdFromUrn } from "@/core/mapping/urn";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
+import { ResultCount } from "@/design/components/ResultCount/ResultCount";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { SearchTestIds } from "@/design/testIds/search";
@@ -67,9 +68,10 @@ function Results({ text }: { text: string }) {
   );
 
   if (!data) return status;
-  const { hits } = data;
+  const { hits, total } = data;
   return (
     <>
+      {hits.length > 0 && <ResultCount total={total ?? hits.length} />}
       <List
         data={hits}
         keyExtractor={({ url }) => url}

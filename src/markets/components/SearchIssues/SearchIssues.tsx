@@ -5,6 +5,7 @@ import { useLoad } from "@/core/load/useLoad";
 import { useActionStatus } from "@/core/useActionStatus";
 import { List } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
+import { ResultCount } from "@/design/components/ResultCount/ResultCount";
 import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { SearchTestIds } from "@/design/testIds/search";
@@ -41,24 +42,27 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
     return isAnswered ? <NothingFound testID={TestIds.search.issues.noResultsText} /> : <Loader />;
   }
   return (
-    <List
-      data={issues}
-      keyExtractor={({ urn }) => urn}
-      renderItem={({ item, index }) => (
-        <IssueListItem
-          urn={item.urn}
-          name={getIssueLabel(item.ticker, item.name)}
-          dayChangePercentage={item.percent}
-          progression={getProgression(item.percent)}
-          index={index}
-          onPress={navigateToIssue}
-          testID={SearchTestIds.issueList}
-          {...watchlistProps}
-        />
-      )}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={readableColumn}
-      testID={SearchTestIds.list}
-    />
+    <>
+      {isAnswered && <ResultCount total={issues.length} />}
+      <List
+        data={issues}
+        keyExtractor={({ urn }) => urn}
+        renderItem={({ item, index }) => (
+          <IssueListItem
+            urn={item.urn}
+            name={getIssueLabel(item.ticker, item.name)}
+            dayChangePercentage={item.percent}
+            progression={getProgression(item.percent)}
+            index={index}
+            onPress={navigateToIssue}
+            testID={SearchTestIds.issueList}
+            {...watchlistProps}
+          />
+        )}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={readableColumn}
+        testID={SearchTestIds.list}
+      />
+    </>
   );
 }

@@ -6,6 +6,7 @@ import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { extractIdFromUrn, isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
+import { ResultCount } from "@/design/components/ResultCount/ResultCount";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
@@ -60,19 +61,26 @@ export function SearchArticles({ text }: { text: string }) {
     return <Button text={i18n.t("errors.general.action")} onPress={load.retry} />;
   };
   return (
-    <List
-      data={hits}
-      keyExtractor={({ url }) => url}
-      ListHeaderComponent={issue.data && <IssueCard issue={issue.data} />}
-      renderItem={({ item, index }) => (
-        <SearchArticleCellContainer searchArticle={item} index={index} onPress={() => open(item)} />
-      )}
-      ListFooterComponent={drawFooter()}
-      onEndReached={nextPageOf(query)}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.column}
-      testID={SearchTestIds.list}
-    />
+    <>
+      <ResultCount total={data.pages[0].total || hits.length} />
+      <List
+        data={hits}
+        keyExtractor={({ url }) => url}
+        ListHeaderComponent={issue.data && <IssueCard issue={issue.data} />}
+        renderItem={({ item, index }) => (
+          <SearchArticleCellContainer
+            searchArticle={item}
+            index={index}
+            onPress={() => open(item)}
+          />
+        )}
+        ListFooterComponent={drawFooter()}
+        onEndReached={nextPageOf(query)}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.column}
+        testID={SearchTestIds.list}
+      />
+    </>
   );
 }
 

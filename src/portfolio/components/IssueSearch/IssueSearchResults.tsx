@@ -4,6 +4,7 @@ import { outcomeOfQuery } from "@/core/load/loadState";
 import { useLoad, useQueryLoad } from "@/core/load/useLoad";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
+import { ResultCount } from "@/design/components/ResultCount/ResultCount";
 import { Separator } from "@/design/components/Separator/Separator";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -64,6 +65,7 @@ export function IssueSearchResults({
         activeSearchType={type}
         setActiveSearchType={setType}
       />
+      {answer && answer.length > 0 && <ResultCount total={answer.length} />}
       {draw()}
     </>
   );
