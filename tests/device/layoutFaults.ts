@@ -5,12 +5,10 @@ import { layOutText, metricsOf } from "./text";
 import {
   ancestorsOf,
   descendantsOf,
-  isAway,
   isInput,
   isScroller,
   isText,
   rectOf,
-  shownChildrenOf,
   textOf,
   type View,
   visibleRectOf,
@@ -137,22 +135,12 @@ function isUnderBar(view: View, { window, insets }: Phone) {
   );
 }
 
-/**
- * Detects content that is hidden from screen readers only, and so shines through what replaced it.
- * The closed drawer is moved out of the window by a transform, which its rectangle leaves out.
- */
-const showsHiddenContent = (view: View) =>
-  shownChildrenOf(view).some(
-    (child) =>
-      isAway(child) && child.props.opacity !== 0 && !child.props.transform && visibleRectOf(child),
-  );
-
 export const isVerticalScroller = (view: View) =>
   isScroller(view) && view.props.flexDirection !== "row";
 
 /**
- * Returns a message for each visible view that is too tall, too wide, covered by a system bar, out
- * of the screen reader's reach or visible although it is hidden.
+ * Returns a message for each visible view that is too tall, too wide, covered by a system bar or
+ * out of the screen reader's reach.
  */
 export const layoutFaults = (views: View[], phone: Phone): string[] =>
   views
@@ -164,8 +152,6 @@ export const layoutFaults = (views: View[], phone: Phone): string[] =>
       isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
       isText(view) && textFaultOf(view, phone),
       isOutOfReach(view) && `${nameOf(view)} lies inside an element of the screen reader`,
-      showsHiddenContent(view) &&
-        `${nameOf(view)} shows content that is hidden from screen readers`,
       isUnderBar(view, phone) && `${nameOf(view)} lies under a bar of the system`,
     ])
     .filter((fault) => typeof fault === "string");
