@@ -108,9 +108,7 @@ async function updateSharedStorageWithLegacyStoreTokens({ getState }: AppStore):
  */
 export async function startSession(store: AppStore): Promise<void> {
   const { dispatch, getState } = store;
-  onReachabilityChange(({ connected, internetReachable }) =>
-    reportNetwork(connected && internetReachable),
-  );
+  onReachabilityChange(reportNetwork);
   followReader(store);
   followAppState(store);
   AuthService.addListener("onClientTokenChanged", (token) => takeClientToken(store, token));

@@ -1,5 +1,4 @@
 import NetInfo from "@react-native-community/netinfo";
-import type { Reachability } from "./types";
 
 /**
  * Sets the address that iOS devices ask whether the internet is reachable. It must be set before the
@@ -9,9 +8,10 @@ export function setHealthCheck(address: string): void {
   NetInfo.configure({ reachabilityUrl: address, reachabilityTest: async () => true });
 }
 
-/** Reports the network state as soon as it is known, and every later change. */
-export function onReachabilityChange(listener: (state: Reachability) => void): () => void {
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
-    listener({ connected: isConnected === true, internetReachable: isInternetReachable === true }),
-  );
+/**
+ * Reports whether the device has a network, as soon as it is known and after every change. The
+ * outcome of the health check is ignored, because the other services may work without that one.
+ */
+export function onReachabilityChange(listener: (isConnected: boolean) => void): () => void {
+  return NetInfo.addEventListener(({ isConnected }) => listener(isConnected !== false));
 }

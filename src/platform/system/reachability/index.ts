@@ -1,11 +1,9 @@
-import type { Reachability } from "./types";
-
 /** A browser knows whether it is online without asking a server. */
 export function setHealthCheck(_address: string): void {}
 
-/** Reports the network state immediately, and every later change. */
-export function onReachabilityChange(listener: (state: Reachability) => void): () => void {
-  const tell = () => listener({ connected: navigator.onLine, internetReachable: navigator.onLine });
+/** Reports whether the device has a network, immediately and after every change. */
+export function onReachabilityChange(listener: (isConnected: boolean) => void): () => void {
+  const tell = () => listener(navigator.onLine);
   window.addEventListener("online", tell);
   window.addEventListener("offline", tell);
   tell();

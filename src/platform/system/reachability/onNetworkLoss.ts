@@ -3,8 +3,8 @@ import { onReachabilityChange } from ".";
 /** Calls back when the device goes from connected to disconnected. */
 export function onNetworkLoss(callback: () => void): () => void {
   let wasConnected = false;
-  return onReachabilityChange(({ connected }) => {
-    if (wasConnected && !connected) callback();
-    wasConnected = connected;
+  return onReachabilityChange((isConnected) => {
+    if (wasConnected && !isConnected) callback();
+    wasConnected = isConnected;
   });
 }

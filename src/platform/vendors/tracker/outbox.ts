@@ -80,8 +80,8 @@ export function createOutbox(endpoint: string): { add(event: Outgoing): Promise<
     inOneTab(KEY, sendQueue).catch(() => undefined);
   }
 
-  onReachabilityChange(({ internetReachable }) => {
-    if (internetReachable) sendAll();
+  onReachabilityChange((isConnected) => {
+    if (isConnected) sendAll();
   });
 
   return {
