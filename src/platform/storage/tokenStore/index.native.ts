@@ -1,20 +1,31 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from "expo-secure-store";
 import { isNewInstallation } from "../isNewInstallation";
-import { keyOf, SECRETS, type TokenStore } from "./types";
+import { keyOf, SECRETS, type Secret, type TokenStore } from "./types";
 
 /** The secrets of iOS outlive the app, so a new installation first deletes those of the former one. */
 const cleaned = Promise.all(
   isNewInstallation ? SECRETS.map((secret) => deleteItemAsync(keyOf(secret))) : [],
 ).catch(() => undefined);
 
+/** When the device fails to save a secret, as with a damaged key, it is kept until the app closes. */
+const unsaved = new Map<Secret, string>();
+
 export const tokenStore: TokenStore = {
   async get(secret) {
     await cleaned;
-    return (await getItemAsync(keyOf(secret))) ?? undefined;
+    return unsaved.get(secret) ?? (await getItemAsync(keyOf(secret))) ?? undefined;
   },
   async set(secret, text) {
     await cleaned;
-    await setItemAsync(keyOf(secret), text);
+    try {
+      await setItemAsync(keyOf(secret), text);
+      unsaved.delete(secret);
+    } catch {
+      unsaved.set(secret, text);
+    }
   },
-  remove: (secret) => deleteItemAsync(keyOf(secret)),
+  async remove(secret) {
+    unsaved.delete(secret);
+    await deleteItemAsync(keyOf(secret));
+  },
 };

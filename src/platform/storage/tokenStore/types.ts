@@ -14,7 +14,10 @@ export const SECRETS = [
 
 export type Secret = (typeof SECRETS)[number];
 
-/** A store for secrets such as login tokens. Every operation rejects when the storage fails. */
+/**
+ * A store for secrets such as login tokens. Reading rejects when the storage fails, but a new secret
+ * is then kept in memory.
+ */
 export type TokenStore = {
   get(secret: Secret): Promise<string | undefined>;
   set(secret: Secret, text: string): Promise<void>;
