@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
+import { flushQueries } from "@/core/http/queryClient";
 import { type PersistState, persistStore, restorable, systemClock } from "@/core/store/persistence";
 import { snapshots } from "@/core/store/snapshots";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
@@ -17,7 +18,8 @@ export function createStore(preloadedState?: Pick<RootState, "token">) {
   );
   const persistor = persistStore(store, snapshots, keyValueStore, systemClock);
   workers.run(rootWorker);
-  onLeave(persistor.flush);
+  // The Redux state goes first. It is small, and after a logout it replaces the reader's details.
+  onLeave(() => persistor.flush().then(flushQueries));
   return { store, persistor };
 }
 

@@ -31,7 +31,7 @@ async function startRun() {
     run = require("./queryClient");
   });
   await run.restoreQueries();
-  return Object.assign(run.queryClient, { forget: run.forgetQueries });
+  return Object.assign(run.queryClient, { forget: run.forgetQueries, flush: run.flushQueries });
 }
 
 /** Returns what each stored list holds, by the list's name. */
@@ -111,8 +111,7 @@ test("lists that one tab has cleared are not stored again by another", async () 
 test("lists of the last second are stored when the app is left", async () => {
   const client = await startRun();
   client.setQueryData(["one"], "one");
-  window.dispatchEvent(new Event("beforeunload"));
-  await jest.advanceTimersByTimeAsync(1);
+  await client.flush();
   expect(await readStored()).toEqual({ one: "one" });
 });
 

@@ -1,6 +1,5 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
-import { onLeave } from "@/platform/system/appState";
 import { auth0 } from "@/platform/vendors/identityProvider";
 import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout } from "../request/sendRequest";
@@ -123,6 +122,11 @@ async function write(): Promise<void> {
   }
 }
 
+/** Persists the latest changes of the query cache at once, for when the app is left. */
+export async function flushQueries(): Promise<void> {
+  if (timer) await write();
+}
+
 /** Restores one persisted list into the query cache. */
 function restoreList(list: StoredList): void {
   try {
@@ -147,7 +151,6 @@ export async function restoreQueries(): Promise<void> {
       if (type === "added" || type === "removed" || type === "updated")
         timer ??= setTimeout(write, WRITE_PAUSE);
     });
-    onLeave(() => timer && write());
   }
 }
 

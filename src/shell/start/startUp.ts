@@ -56,8 +56,9 @@ export async function startUp(): Promise<Started> {
   const introduction = readIntroduced();
 
   if (login === "loggedIn") store.dispatch(actionUserLogin());
-  else if (!reader || !forgetFormerReader(store, reader.token))
-    store.dispatch(actionResumePushLogout());
+  // Redux state is persisted only after the first screen, but a former reader's details go at once.
+  else if (reader && forgetFormerReader(store, reader.token)) persistor.flush();
+  else store.dispatch(actionResumePushLogout());
   if (!reader) findReader(store);
   const firstHome = fetchFirstHome(store).catch(ignore);
   await startSession(store).catch((error) => console.warn("The session began badly:", error));

@@ -1,5 +1,6 @@
 import { connectTabs } from "../../browser/tabs";
 import { getAppState } from "../../system/appState";
+import { overlays, tabOverlays } from "../../views/overlay/openOverlays";
 import { afterChanges } from "./changesUnderWay";
 import {
   clearCredentials,
@@ -48,6 +49,16 @@ const isLoginStored = async () => (await getStoredCredentials())?.loggedInAt ===
 
 const tabs = connectTabs("login");
 
+/**
+ * Leaves the page once whatever lies on top has closed. Closing it later would take the browser
+ * back one entry in its history, which cancels the loading of the next page.
+ */
+async function leavePage(leave: () => void): Promise<void> {
+  await overlays.closeAll();
+  await tabOverlays.closeAll();
+  leave();
+}
+
 /** Reloads this tab when another tab logs out or starts a new login. */
 function followOtherTabs(): void {
   const look = async () => {
@@ -57,10 +68,7 @@ function followOtherTabs(): void {
     const isStored = await isLoginStored().catch(() => true);
     if (isStored || shown !== shownLogin) return;
     await afterChanges();
-    // A dialog that closes makes the browser go back one entry, which cancels a reload that begins
-    // at the same moment. The reload is then repeated.
-    window.addEventListener("popstate", () => setTimeout(() => window.location.reload()));
-    window.location.reload();
+    await leavePage(() => window.location.reload());
   };
   tabs.listen(look);
 }
@@ -84,10 +92,11 @@ async function finishLogin(): Promise<LoginOutcome | undefined> {
 /** Clears the credentials, unless they belong to a newer login from another tab. */
 async function forgetLogin(): Promise<void> {
   const isOwn = await isLoginStored().catch(() => true);
+  // The login counts as shown until it is deleted. Otherwise it would seem to be another tab's, and
+  // the cleared Redux state would not be stored over the reader's details.
+  if (isOwn) await clearCredentials();
   shownLogin = undefined;
-  if (!isOwn) return;
-  await clearCredentials();
-  tabs.tell();
+  if (isOwn) tabs.tell();
 }
 
 /**
@@ -119,7 +128,7 @@ export const auth0: IdentityProvider = {
         reject(new LoginCancelledError());
       };
       window.addEventListener("pageshow", returned);
-      window.location.assign(loginAddress(request, login));
+      leavePage(() => window.location.assign(loginAddress(request, login)));
     }),
 
   getCredentials,
