@@ -236,10 +236,21 @@ export async function openApp(options: PhoneOptions = {}) {
       launch(phone);
     },
 
-    /** Simulates a new text size in the system's settings: Android then replaces the activity. */
+    /** Simulates a new language in the system's settings: Android then replaces the activity. */
     async replaceActivity() {
       native.replaceActivity();
       await settle();
+    },
+
+    /** Simulates a new text size in the system's settings, and the reload that the app asks for. */
+    async changeTextSize(fontScale: number) {
+      phone.window.fontScale = fontScale;
+      if (!isIos) native.replaceActivity();
+      native.emit("didUpdateDimensions", { window: phone.window, screen: phone.window });
+      await until(() => phone.calls.some(([name]) => name === "reloadApp"), "a reload");
+      await settle();
+      await kill();
+      launch(phone);
     },
 
     /** Returns the errors and warnings since the last call, and the visible layout faults. */

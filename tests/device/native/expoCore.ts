@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { recorded } from "./process";
 
 declare class Emitter {
   emit(event: string, data?: unknown): void;
@@ -32,6 +33,7 @@ export const { NativeModule, SharedObject, modules } = Object.assign(
   Reflect.get(globalThis, "expo") as unknown as ExpoGlobal,
   {
     uuidv4: randomUUID,
+    reloadAppAsync: recorded("reloadApp"),
     getViewConfig: () => ({
       validAttributes: Object.fromEntries(VIEW_PROPS.map((name) => [name, true])),
       directEventTypes: {

@@ -1,3 +1,4 @@
+import { reloadAppAsync } from "expo";
 import * as Application from "expo-application";
 import { DeviceType, deviceType } from "expo-device";
 import * as SecureStore from "expo-secure-store";
@@ -37,3 +38,8 @@ export const device: Device = {
   window: { width, height },
   orientationAtStart: width > height ? "LANDSCAPE-LEFT" : "PORTRAIT",
 };
+
+// Styles are computed from the text size when their modules load, so a new size needs a new start.
+Dimensions.addEventListener("change", ({ window }) => {
+  if (window.fontScale !== device.fontScale) reloadAppAsync();
+});
