@@ -1,11 +1,20 @@
-import { hyphenate } from "./hyphenate";
+const DUTCH = [
+  "Financierings-voor-behoud voor een vast-goed-bedrijf",
+  "De belasting-aangifte na een dividend-uit-kering",
+  // These words get no hyphen, because a rule that finds the right place would often be wrong.
+  "Prijsafspraken van een telecomoperator over kilowattuur en belastingstelsel",
+  "Een gewone koersstijging",
+  "klantendienstvanvanta@example.org",
+];
+const FRENCH = ["Les inves-tis-seurs et l'élec-tri-cité", "Dix kilo-wattheures à l'entrée"];
 
 test.each([
-  ["De architectuurtentoonstelling in Gent", "De architec-tuur-ten-toonstel-ling in Gent"],
-  ["Aansprakelijkheidsverzekeraar.", "Aanspra-ke-lijkheids-ver-zekeraar."],
-  ["La désindustrialisation", "La désin-dustriali-sa-tion"],
-  ["Een gewone koersstijging", "Een gewone koersstijging"],
-  ["klantendienstvanvanta@example.org", "klantendienstvanvanta@example.org"],
-])("%s", (text, expected) => {
-  expect(hyphenate(text).replaceAll("\u00ad", "-")).toBe(expected);
+  ...DUTCH.map((text) => [true, text] as const),
+  ...FRENCH.map((text) => [false, text] as const),
+])("hyphens of large text: Dutch %s, %s", (isDutch, text) => {
+  jest.resetModules();
+  jest.doMock("@/core/config/buildConfig", () => ({ isVanta: () => isDutch }));
+  jest.doMock("@/platform/system/device", () => ({ device: { fontScale: 1.6 } }));
+  const { hyphenate }: typeof import("./hyphenate") = require("./hyphenate");
+  expect(hyphenate(text.replaceAll("-", "")).replaceAll("\u00ad", "-")).toBe(text);
 });

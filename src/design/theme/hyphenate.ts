@@ -1,4 +1,5 @@
 import { Children, type ReactNode } from "react";
+import { isVanta } from "@/core/config/buildConfig";
 import { device } from "@/platform/system/device";
 
 /** A word with this many letters may be wider than a narrow column of normal text. */
@@ -11,34 +12,50 @@ const longest = Math.max(10, Math.round(LONG / device.fontScale));
 /** Parts of web and mail addresses are left alone, because readers copy them. */
 const LONG_WORD = new RegExp(`(?<![\\w@./])\\p{L}{${longest},}(?![\\w@/]|\\.\\w)`, "gu");
 
-/** What is still long after the surest breaks is broken further. */
-const LONG_PART = /[^\u00ad]{10,}/g;
-
 const V = "[aeiouyàâäéèêëîïôöûüùœ]";
-const C = "[b-df-hj-np-tv-xzç]";
-/** The end of a syllable with a consonant, where the next one does not belong to it: "tuur-ten". */
-const CLOSED = new RegExp(
-  `(?<=${V}(?:${C}(?!s)|${C}s))(?<!ng|nk|[cpst](?=h)|[bcdfgkptv](?=[lr])|g(?=n)|il(?=l)|s(?=[tpckl]))(?=${C}(?:${V}|[lr]${V}))`,
-  "gi",
-);
-/** The end of a syllable with a vowel: "regula-risation". */
-const OPEN = new RegExp(`(?<=${C}${V}|[aeou]{2}|ij|ie)(?=${C}${V}(?!$))`, "gi");
-
-function breakAt(word: string, ends: RegExp): string {
-  return word.replace(ends, (_end, place: number) =>
-    place < SHORTEST_PART || place > word.length - SHORTEST_PART ? "" : SOFT_HYPHEN,
-  );
-}
 
 /**
- * Adds soft hyphens to very long Dutch and French words. iPhones and some browsers have no
- * hyphenation of their own, and would break such a word anywhere. The rules are right in more than
- * 19 of 20 cases, at a fraction of the size of a dictionary.
+ * Dutch writes compounds as one word, and only a dictionary knows where their parts meet. So a word
+ * breaks only between consonants that can neither end nor begin a syllable together: "tuin|bouw",
+ * but not "prijs|afspraken". The exceptions are the "s" that joins two parts, and "aan" and "uit"
+ * after letters that could not precede them within a part.
+ */
+const DUTCH = [
+  `(?<=([bdfgklmnprst]))(?=\\1(?!uu)${V})`,
+  ...[
+    ["[lmnr]", "[bhjlrvwz]"],
+    ["n", "[fmp]"],
+    ["m", "[fgkn]"],
+    ["[dfgkpt]|ch", "[bfgkmpvz]"],
+    ["[dfk]", "h"],
+    ["[dt]", "[ln]"],
+    ["t", "d"],
+    ["s", "[bdgrvz]"],
+    ["w", "[bhjlrvz]"],
+  ].map(([end, start]) => `(?<=${end})(?=${start}[lr]?${V})`),
+  "(?<=heids|teits|schaps|\\p{L}{4}ings)(?=[am])",
+  "(?<=ng|nd|kt)(?=(?:aan|uit)[bgkpv])",
+];
+
+/** A French syllable takes one consonant from those before its vowel, or a pair such as "tr". */
+const FRENCH = [
+  `(?<!t(?=th)|[bcfgp](?=l)|[bcdfgptv](?=r)|[cpt](?=h)|g(?=n)|y)(?=(?:[bcfgp]l|[bcdfgptv]r|[cpt]h[lr]?|gn|qu|[b-df-hj-np-twvz])${V})(?![^aeiouyéè]+u?es?$)`,
+];
+
+const BREAKS = new RegExp((isVanta() ? DUTCH : FRENCH).join("|"), "giu");
+
+/**
+ * Adds soft hyphens to very long words. iPhones and some browsers have no hyphenation of their own,
+ * and would break such a word anywhere. A wrong hyphen looks worse than none, so words get one only
+ * where it is nearly certain to be right.
  */
 export const hyphenate = (text: string): string =>
-  text.replace(LONG_WORD, (word) =>
-    breakAt(word, CLOSED).replace(LONG_PART, (part) => breakAt(part, OPEN)),
-  );
+  text.replace(LONG_WORD, (word) => {
+    const places = Array.from(word.matchAll(BREAKS), ({ index }) => index);
+    return places
+      .filter((place) => place >= SHORTEST_PART && place <= word.length - SHORTEST_PART)
+      .reduceRight((rest, place) => rest.slice(0, place) + SOFT_HYPHEN + rest.slice(place), word);
+  });
 
 /** Hyphenates the strings among a text's children. */
 export const hyphenateChildren = (children: ReactNode): ReactNode =>
