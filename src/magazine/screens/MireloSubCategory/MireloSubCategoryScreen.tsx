@@ -2,7 +2,9 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import type { Routes } from "@/navigation/model/routes";
 import { MagazineFrame } from "../../components/MagazineFrame/MagazineFrame";
@@ -12,8 +14,9 @@ import { categoryTracking } from "../../model/feedTracking";
 
 /** Lists the articles about a topic that has no tab. */
 export function MireloSubCategoryScreen() {
-  const { separator } = useTheme().mireloTheme.colors;
+  const { mireloTheme } = useTheme();
   const { taxonomyUrn, title } = useRoute<RouteProp<Routes, "MireloSubCategory">>().params;
+  const size = fitWords(title, mireloTextStyles(mireloTheme).s3, ROOM, LetterWidth.condensed);
   return (
     <MagazineFrame>
       <TopicFeed
@@ -23,12 +26,12 @@ export function MireloSubCategoryScreen() {
         tracking={categoryTracking}
         skeleton={<MireloSkeletonLoader />}
         header={
-          <View style={[styles.header, { borderTopColor: separator }]}>
+          <View style={[styles.header, { borderTopColor: mireloTheme.colors.separator }]}>
             <MireloText
               role="heading"
               aria-level={1}
               fontClass={MireloFontClass.S3}
-              style={styles.title}
+              style={[styles.title, size]}
             >
               {title}
             </MireloText>
@@ -40,6 +43,7 @@ export function MireloSubCategoryScreen() {
 }
 
 const { base } = Metrics.margins;
+const ROOM = Metrics.screenWidth - 2 * base;
 
 const styles = StyleSheet.create({
   header: { margin: base, paddingTop: base, borderTopWidth: 3 },
