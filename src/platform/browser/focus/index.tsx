@@ -10,6 +10,25 @@ const isFocusFree = () =>
   document.activeElement === document.body ||
   !isSeen(document.activeElement);
 
+const findHeading = (place: ParentNode) => [...place.querySelectorAll("h1")].find(isSeen);
+
+function focusText(element: HTMLElement): void {
+  element.tabIndex = -1;
+  element.style.outline = "none";
+  element.focus({ preventScroll: true });
+}
+
+/** Moves the focus to the screen's heading, after a press that removes the pressed control. */
+export function focusHeading(): void {
+  const heading = findHeading(document);
+  if (heading) focusText(heading);
+}
+
+const focusSelectedTab = (place: ParentNode) =>
+  [...place.querySelectorAll<HTMLElement>('[role="tab"][aria-selected="true"]')]
+    .find(isSeen)
+    ?.focus({ preventScroll: true });
+
 type ScreenFocusProps = {
   /** Whether this is the home screen, whose pages are named after their tabs. */
   isHome?: boolean;
@@ -29,6 +48,7 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
   const isInFront = useIsFocused();
   const screen = useRef<HTMLDivElement>(null);
   const place = useRef<HTMLElement>(null);
+  const shownParams = useRef(params);
   useEffect(() => {
     const remember = ({ target }: FocusEvent) => {
       place.current = target as HTMLElement;
@@ -37,21 +57,23 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
     element?.addEventListener("focusin", remember);
     return () => element?.removeEventListener("focusin", remember);
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a swipe to another article changes the heading, and with it only the route's parameters.
+  // A swipe to another article changes the heading, and with it only the route's parameters.
   useEffect(() => {
     const element = screen.current;
     if (!isInFront || !element) return;
     if (isFocusFree()) place.current?.focus({ preventScroll: true });
-    if (isHome) return;
+    if (isHome) {
+      // A link to a page of the home screen, such as those in the menu, selects the page's tab.
+      if (shownParams.current !== params) focusSelectedTab(element);
+      shownParams.current = params;
+      return;
+    }
     const takeHeading = () => {
-      const heading = [...(hasHeader ? document : element).querySelectorAll("h1")].find(isSeen);
+      const heading = findHeading(hasHeader ? document : element);
       if (!heading) return;
       observer.disconnect();
       navigation.setOptions({ title: heading.ariaLabel ?? heading.textContent });
-      if (!isFocusFree()) return;
-      heading.tabIndex = -1;
-      heading.style.outline = "none";
-      heading.focus({ preventScroll: true });
+      if (isFocusFree()) focusText(heading);
     };
     // The heading may arrive later, with the screen's content.
     const observer = new MutationObserver(takeHeading);
@@ -73,16 +95,25 @@ const placesIn = (view: View | null) =>
 
 /**
  * Keeps the keyboard focus inside a modal while it is open, and restores the previous focus when it
- * closes. If a press hides or removes the focused control, the first control is focused.
+ * closes. If a press hides or removes the focused control, the first control is focused. When the
+ * reader returns from a screen that covered the modal, the focus is where it was.
  */
 export function useModalFocus(view: RefObject<View | null>, isOpen: boolean): void {
+  const opener = useRef<HTMLElement>(null);
+  const place = useRef<HTMLElement>(null);
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!isOpen || !element) return;
-    const before = document.activeElement as HTMLElement | null;
+    const isBack = document.activeElement === document.body;
+    if (!isBack) opener.current = document.activeElement as HTMLElement | null;
     const places = () => placesIn(view.current);
     const focusFirst = () => places()[0]?.focus({ preventScroll: true });
-    focusFirst();
+    if (isBack) place.current?.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) focusFirst();
+    const remember = ({ target }: FocusEvent) => {
+      place.current = target as HTMLElement;
+    };
+    element.addEventListener("focusin", remember);
     const observer = new MutationObserver(() => {
       if (isFocusFree()) focusFirst();
     });
@@ -105,7 +136,8 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean): vo
     return () => {
       observer.disconnect();
       document.removeEventListener("keydown", keepInside);
-      before?.focus({ preventScroll: true });
+      element.removeEventListener("focusin", remember);
+      opener.current?.focus({ preventScroll: true });
     };
   }, [view, isOpen]);
 }
