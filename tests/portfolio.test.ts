@@ -116,6 +116,11 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await page.waitForTimeout(1000);
   expect(await card(page, "Rond").count()).toBe(0);
   expect(await deletions()).toBe(1);
+
+  // The browser's forward button leads to the deleted portfolio, and from there to the wallet.
+  await Promise.all([page.waitForResponse((answer) => answer.status() === 404), page.goForward()]);
+  await page.waitForURL("**/Profile/Wallet");
+  await card(page, "Zomerhuis").waitFor();
 });
 
 test("portfolios and positions that can't be read are no empty list", async () => {
@@ -145,7 +150,12 @@ test("the header leads to the default portfolio, says so once, and shows it to i
   const chip = page.getByTestId("tabbar_portfolio");
   const bubble = page.getByRole("dialog", { name: "Wist je dat" });
   await page.goto(`${origin}/Market/MarketOverview`);
-  await bubble.getByRole("button", { name: "Sluiten" }).click();
+  const closeBubble = bubble.getByRole("button", { name: "Sluiten" });
+  for (let tabs = 0; tabs < 3; tabs++) {
+    await page.keyboard.press("Tab");
+    await closeBubble.and(page.locator(":focus")).waitFor();
+  }
+  await page.keyboard.press("Enter");
   await bubble.waitFor({ state: "detached" });
   await page.reload();
   await chip.click();

@@ -58,7 +58,6 @@ export function VideoControls({
       >
         <Touchable
           role="none"
-          tabIndex={-1}
           aria-hidden
           onPress={() => (isShown && !player.paused ? hide() : stay())}
           style={StyleSheet.absoluteFill}

@@ -1,6 +1,6 @@
 import type { Role, TextInputProps } from "react-native";
 
-export const pressedByKey = (_role: Role): object => ({});
+export const pressedByKey = (role: Role): object => (role === "none" ? { tabIndex: -1 } : {});
 export const linkInText: object = { role: "link" };
 export const walkedByArrows: object = {};
 export const steppedByKeys = (_move: (steps: number) => void): object => ({});

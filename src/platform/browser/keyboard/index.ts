@@ -9,8 +9,13 @@ const PRESS_KEYS: Partial<Record<Role, string>> = {
   checkbox: " ",
 };
 
-/** Lets the keyboard press an element that is no button. */
+/**
+ * Lets the keyboard press an element that is no button. An element without a role, such as the
+ * backdrop of a modal, gets no focus at all: a modal of react-native-web would find it even with a
+ * `tabIndex` of -1.
+ */
 export const pressedByKey = (role: Role): object => ({
+  ...(role === "none" && { tabIndex: null }),
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     if (event.key !== PRESS_KEYS[role] || event.target !== event.currentTarget) return;
     // If the press moves the focus, the browser would otherwise press the newly focused element.

@@ -70,7 +70,6 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
         role="none"
         accessible={false}
         aria-hidden
-        tabIndex={-1}
         onPress={onClose}
         style={StyleSheet.absoluteFill}
       />

@@ -145,7 +145,6 @@ export function FormModal({
           role="none"
           accessible={false}
           aria-hidden
-          tabIndex={-1}
           style={StyleSheet.absoluteFill}
           onPress={onClose}
         />

@@ -35,7 +35,6 @@ export function PaywallModal({ visible, closeModal }: PaywallModalProps) {
       <View style={styles.page}>
         <Touchable
           role="none"
-          tabIndex={-1}
           aria-hidden
           onPress={closeModal}
           style={[StyleSheet.absoluteFill, styles.backdrop]}
