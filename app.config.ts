@@ -1,7 +1,7 @@
 import "tsx/cjs"; // Lets this file import TypeScript modules.
 import { readdirSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
-import { withFreshIntents } from "./config/forgetOldIntents";
+import { withIntentsOpenedOnce } from "./config/openIntentsOnce";
 import { readRelease } from "./config/release";
 import { readBrand, settingsFor } from "./config/settings";
 import { version } from "./package.json";
@@ -133,4 +133,4 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withFreshIntents(config);
+export default withIntentsOpenedOnce(config);

@@ -1,7 +1,7 @@
 import { execFile } from "node:child_process";
 import { promisify } from "node:util";
 import type { AndroidConfig, InfoPlist } from "expo/config-plugins";
-import { forgetOldIntents } from "../config/forgetOldIntents";
+import { openIntentsOnce } from "../config/openIntentsOnce";
 import { version } from "../package.json";
 
 type Resources = AndroidConfig.Resources.ResourceXML;
@@ -120,11 +120,13 @@ test("a release opens its website's links and takes updates from its own address
   });
 });
 
-test("Android's activity drops the intent of an earlier launch before React Native reads it", async () => {
+test("Android's activity drops the intent of an earlier launch, and keeps one that arrives too early", async () => {
   const template = require.resolve("expo/template.tgz");
   const path = "package/android/app/src/main/java/com/helloworld/MainActivity.kt";
   const { stdout } = await promisify(execFile)("tar", ["-xzOf", template, path]);
-  expect(forgetOldIntents(stdout)).toMatch(
+  const activity = openIntentsOnce(stdout);
+  expect(activity).toMatch(
     /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY[^}]+savedInstanceState != null[^}]+super\.onCreate/,
   );
+  expect(activity).toMatch(/fun onNewIntent[^}]+setIntent\(intent\)[^}]+\}\s+super\.onNewIntent/);
 });

@@ -242,6 +242,14 @@ export async function openApp(options: PhoneOptions = {}) {
       await settle();
     },
 
+    /** Simulates a shortcut that opens the app after Back has closed it, in the same process. */
+    async reopen(shortcut: { id: string }) {
+      native.closeActivity();
+      await settle();
+      native.openShortcut(shortcut);
+      await settle();
+    },
+
     /** Simulates a new text size in the system's settings, and the reload that the app asks for. */
     async changeTextSize(fontScale: number) {
       phone.window.fontScale = fontScale;

@@ -1,4 +1,5 @@
 import { installEngine } from "./engine";
+import { modules, type NativeModule } from "./expoCore";
 import { installExpoModules } from "./expoModules";
 import { applyAnimatedValues, fire, getCommits, root, scrollTo, uiManager } from "./fabric";
 import { emit, isBusy, kill, reportThrow } from "./process";
@@ -9,17 +10,32 @@ let rootTag = 1;
 const showApp = () =>
   require("react-native").AppRegistry.runApplication("main", { rootTag, initialProps: {} });
 
+const closeActivity = () => Reflect.get(globalThis, "RN$stopSurface")(rootTag);
+
+function openActivity() {
+  rootTag += 10;
+  showApp();
+}
+
+/** The app's `MainActivity` reports the shortcut that launches it (config/openIntentsOnce.ts). */
+function openShortcut(shortcut: { id: string }) {
+  const quickActions = modules.ExpoQuickActions as InstanceType<typeof NativeModule>;
+  quickActions.emit("onQuickAction", shortcut);
+  openActivity();
+}
+
 /**
  * Android replaces the app's activity after a change of the text size, the display size or the
  * language. The new one gets a React tree of its own, while the process and its modules go on.
  */
 function replaceActivity() {
-  Reflect.get(globalThis, "RN$stopSurface")(rootTag);
-  rootTag += 10;
-  showApp();
+  closeActivity();
+  openActivity();
 }
 
 export const nativeSide = {
+  closeActivity,
+  openShortcut,
   replaceActivity,
   root,
   applyAnimatedValues,

@@ -1,0 +1,44 @@
+import type { ExpoConfig } from "expo/config";
+import { withMainActivity } from "expo/config-plugins";
+
+const START = "super.onCreate(null)\n  }\n";
+
+/**
+ * When a reader returns to the app through the recent apps, or Android restores or replaces the
+ * activity, the activity gets the intent again that once launched it. The link or shortcut in that
+ * intent was opened then, so this code drops it.
+ *
+ * The app's icon shortcuts reach JavaScript through expo-quick-actions, which reads the launching
+ * one only once per process. If the process already runs, this code reports the shortcut as an event.
+ */
+const AT_LAUNCH = `val isOld = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isOld || savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
+    expo.modules.quickactions.ExpoQuickActionsModule.handleShortcutIntent(intent)
+    `;
+
+/**
+ * React Native drops a link or shortcut that arrives before it runs, and later reads the one that
+ * launched the activity. So the new one takes that place.
+ */
+const WHILE_STARTING = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    if (reactHost?.currentReactContext?.hasActiveReactInstance() != true) {
+      setIntent(intent)
+      expo.modules.quickactions.QuickActionsSingleton.launchAction =
+        expo.modules.quickactions.ExpoQuickActionsModule.convertShortcutIntent(intent)
+    }
+    super.onNewIntent(intent)
+  }
+`;
+
+export function openIntentsOnce(mainActivity: string): string {
+  if (!mainActivity.includes(START)) throw new Error(`MainActivity has no "${START}"`);
+  return mainActivity.replace(START, AT_LAUNCH + START + WHILE_STARTING);
+}
+
+/** Makes Android open each link and shortcut exactly once. */
+export const withIntentsOpenedOnce = (config: ExpoConfig): ExpoConfig =>
+  withMainActivity(config, (project) => {
+    project.modResults.contents = openIntentsOnce(project.modResults.contents);
+    return project;
+  });
