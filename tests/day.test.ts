@@ -228,11 +228,17 @@ test("a day with the keyboard alone", async () => {
   await story.and(page.locator(":focus")).waitFor();
   expect(await page.title()).toBe("Hoofdpunten - Vanta");
 
-  // An entry of the menu opens its page, and the menu stays closed.
+  // An entry of the menu opens its page. The menu waits behind a screen, and closes for a tab.
   const menu = page.getByTestId("tabbar_drawer_icon_button");
   await page.reload();
   await pressKey(page, menu);
+  const help = links.filter({ hasText: /^Hulp en contact$/ });
+  await pressKey(page, help);
+  await opens("Hulp en contact");
+  await page.goBack();
+  await help.and(page.locator(":focus")).waitFor();
   await pressKey(page, links.filter({ hasText: /^Portefeuille$/ }));
+  await page.getByRole("tab", { name: "Portefeuille" }).and(page.locator(":focus")).waitFor();
   const portfolio = buttons(page, /Wereldaandelen/);
   await pressKey(page, portfolio);
   await opens("Wereldaandelen");
