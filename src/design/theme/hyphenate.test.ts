@@ -1,8 +1,9 @@
 const DUTCH = [
   "Financierings-voor-behoud voor een vast-goed-bedrijf",
-  "De belasting-aangifte na een dividend-uit-kering",
+  "De belasting-aangifte na een dividend-uit-kering en prijs-afspraken",
+  "Wereld-aandelen en maandelijkse belastingen",
   // These words get no hyphen, because a rule that finds the right place would often be wrong.
-  "Prijsafspraken van een telecomoperator over kilowattuur en belastingstelsel",
+  "Marketingstrategie voor de kilowattuur in noordoostelijk Vlaanderen",
   "Een gewone koersstijging",
   "klantendienstvanvanta@example.org",
 ];

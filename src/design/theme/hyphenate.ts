@@ -17,8 +17,8 @@ const V = "[aeiouyàâäéèêëîïôöûüùœ]";
 /**
  * Dutch writes compounds as one word, and only a dictionary knows where their parts meet. So a word
  * breaks only between consonants that can neither end nor begin a syllable together: "tuin|bouw",
- * but not "prijs|afspraken". The exceptions are the "s" that joins two parts, and "aan" and "uit"
- * after letters that could not precede them within a part.
+ * but not "noord|oosten". The exceptions are the "s" that joins two parts, and some parts that a
+ * financial newspaper uses all the time.
  */
 const DUTCH = [
   `(?<=([bdfgklmnprst]))(?=\\1(?!uu)${V})`,
@@ -34,7 +34,8 @@ const DUTCH = [
     ["w", "[bhjlrvz]"],
   ].map(([end, start]) => `(?<=${end})(?=${start}[lr]?${V})`),
   "(?<=heids|teits|schaps|\\p{L}{4}ings)(?=[am])",
-  "(?<=ng|nd|kt)(?=(?:aan|uit)[bgkpv])",
+  "(?<=belasting|beurs|dividend|prijs|telecom|zelf)(?!e)",
+  "(?=aandeel|aandelen)",
 ];
 
 /** A French syllable takes one consonant from those before its vowel, or a pair such as "tr". */
