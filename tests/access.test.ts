@@ -139,10 +139,13 @@ test("a logout waits for no service, and the push service is told at the next st
   await services.switch({ match: "/push/", silent: true }, { match: "/v2/logout", silent: true });
   await logOut(page, origin);
   await until(async () => (await services.requests("/v2/logout")).length === 1);
+  await until(async () => {
+    const kept = await readStorage(page);
+    return !["Authorization", "refreshToken", "urn:portfolio:"].some((trace) =>
+      kept.includes(trace),
+    );
+  });
   await page.goto(`${origin}/settings.js`);
-  const kept = await readStorage(page);
-  for (const trace of ["Authorization", "refreshToken", "urn:portfolio:"])
-    expect(kept).not.toContain(trace);
   await services.restore();
   expect((await channelOf(app)).contact).toBeTruthy();
 
