@@ -74,7 +74,7 @@ function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & {
   const isDark = useIsDarkmode();
   // Paragraphs lose their `template` field when they are stored. In that case it is read from the
   // matching HTML embed in the article's `embedded` data.
-  const source = embedded?.html?.find((item) => paragraph.key.endsWith(item.urn));
+  const source = embedded?.html?.find((item) => item.urn === paragraph.key);
   const template = paragraph.template ?? source?.template;
 
   const follow = (address: string) => {

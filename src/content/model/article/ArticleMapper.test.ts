@@ -68,9 +68,9 @@ test("invalid entries are dropped and valid ones kept", () => {
   expect(mapped.paragraphs?.map(({ key }) => key)).toEqual([
     "urn:article:99005_0",
     "urn:article:99005_4",
-    "urn:article:99005_urn:applicationhook:1",
-    "urn:article:99005_urn:issue:102",
-    "urn:article:99005_urn:citation:404",
+    "urn:applicationhook:1",
+    "urn:issue:102",
+    "urn:citation:404",
     "urn:article:99005_8",
   ]);
   expect(mapped.authorsString).toEqual(["Ada Pauwels"]);

@@ -129,6 +129,16 @@ const builders: Partial<Record<ParagraphType, Builder>> = {
 /** Paragraphs of these types hold their own text. The others show an embedded object. */
 const textTypes = new Set<unknown>([ParagraphType.TEXT, ParagraphType.HEADING]);
 
+/**
+ * The database stores the paragraphs of all articles together by their keys. The URN of an embedded
+ * object serves as a key, since every paragraph with that URN shows the same object. Only a picture
+ * can have another caption in another article, and texts can differ although their URNs are the same.
+ */
+function keyOf(type: ParagraphType, own: string | undefined, urn: string, index?: number): string {
+  if (!own || textTypes.has(type)) return `${urn}_${index}`;
+  return type === ParagraphType.IMAGE ? `${urn}_${own}` : own;
+}
+
 /** The URN and embedded objects of the article or blog post that contains the paragraphs. */
 type Context = { urn?: unknown; embedded?: Embedded };
 
@@ -144,10 +154,7 @@ export const ParagraphMapper = new Mapper<Paragraph, Context>(
     const isHtml = type === ParagraphType.HTML;
     return {
       ...fields,
-      // The database stores the paragraphs of all articles together by their keys. Each article has
-      // its own, because the same picture can have another caption in another article. Texts of one
-      // article can differ although their URNs are the same.
-      key: `${urn}_${(!hasText && source.urn) || index}`,
+      key: keyOf(type, source.urn, `${urn}`, index),
       position: transformOptional(json.position, String),
       ...(built && {
         content: built.content || built.originalContent,
