@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, ready, until } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, ready, until } from "./support/harness";
 import { logIn } from "./support/login";
 import { changeStored } from "./support/storage";
 
@@ -52,6 +52,20 @@ test("the prompt stays after a tap beside it, and goes with its button", async (
   await page.waitForTimeout(600);
   await close.click();
   await closed(page);
+});
+
+test("the prompt closes for Back, and for a link before its screen shows", async () => {
+  const { page } = await openWithPrompt();
+  await page.getByTestId("feedback_close_button").waitFor();
+  const address = page.url();
+  await page.goBack();
+  await closed(page);
+  expect(page.url()).toBe(address);
+
+  const other = await openWithPrompt();
+  await other.page.getByTestId("feedback_close_button").waitFor();
+  await openLink(other.page, "vanta://issue/102");
+  await other.page.getByTestId("stock_view").click({ trial: true });
 });
 
 test("a notice shows on the platform that it is for, and closes", async () => {

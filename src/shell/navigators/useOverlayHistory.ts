@@ -33,9 +33,15 @@ export function useOverlayHistory(): void {
     };
     // The browser's back button restores a state that has fewer entries than overlays are open.
     const onStateChange = () => (compare().missing > 0 ? overlays.closeTop() : update());
-    update();
-    const stops = [overlays.onChange(update), container.addListener("state", onStateChange)];
+    let stops: (() => void)[] = [];
+    // An overlay can be open from the start, but React Navigation copies no change to the browser
+    // before all effects of the first render have run.
+    const start = setTimeout(() => {
+      update();
+      stops = [overlays.onChange(update), container.addListener("state", onStateChange)];
+    });
     return () => {
+      clearTimeout(start);
       for (const stop of stops) stop();
     };
   }, [container]);

@@ -13,6 +13,8 @@ import { StyledText } from "../StyledText/StyledText";
 type InputModalProps = {
   isVisible: boolean;
   setVisibleFalse: () => void;
+  /** Whether a press beside the modal does nothing, instead of closing it. */
+  ignoresBackdrop?: boolean;
   /** Called when the modal has closed, even if its screen was unmounted first. */
   onModalHide?: () => void;
   title?: string;
@@ -28,6 +30,7 @@ type InputModalProps = {
 export function InputModal({
   isVisible,
   setVisibleFalse,
+  ignoresBackdrop,
   onModalHide,
   title,
   childViewStyle,
@@ -58,6 +61,7 @@ export function InputModal({
     <Sheet
       isVisible={isVisible}
       onRequestClose={setVisibleFalse}
+      ignoresBackdrop={ignoresBackdrop}
       onHidden={tellHidden}
       backdropOpacity={0.3}
       label={title}

@@ -23,6 +23,8 @@ type SheetProps = {
    * stays until the reader has made a choice.
    */
   onRequestClose?: () => void;
+  /** Whether a press beside the bottom sheet does nothing, instead of closing it. */
+  ignoresBackdrop?: boolean;
   /** Called when the bottom sheet's closing animation has ended. */
   onHidden?: () => void;
   backdropOpacity?: number;
@@ -45,6 +47,7 @@ const animate = (value: Animated.Value, toValue: number) =>
 export function Sheet({
   isVisible,
   onRequestClose,
+  ignoresBackdrop,
   onHidden,
   backdropOpacity = 0.5,
   label,
@@ -111,9 +114,8 @@ export function Sheet({
           role="none"
           accessible={false}
           aria-hidden
-          tabIndex={-1}
           style={StyleSheet.absoluteFill}
-          onPress={onRequestClose}
+          onPress={ignoresBackdrop ? undefined : onRequestClose}
         />
       </KeyboardAvoidingView>
     </Overlay>

@@ -117,7 +117,8 @@ export function FeedbackModal({
   return (
     <InputModal
       isVisible={!ending}
-      setVisibleFalse={() => undefined}
+      setVisibleFalse={close}
+      ignoresBackdrop
       onModalHide={() => {
         if (ending?.address) openAddress(ending.address);
         setShowFeedbackModalFalse(ending?.neverShow ?? false);
