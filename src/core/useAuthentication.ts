@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useStore } from "react-redux";
 import { i18n } from "@/design/texts/i18n";
+import { hasAddressBar } from "@/platform/browser/address";
 import { showAlert } from "@/platform/system/alert";
 import { device } from "@/platform/system/device";
 import { trackingPermission } from "@/platform/system/trackingPermission";
@@ -48,7 +49,8 @@ export function useAuthentication() {
    * navigates to the login site, and the app is loaded again after the login.
    */
   async function login(onSuccess?: () => void, screenHint = "login"): Promise<void> {
-    setLoading(true);
+    // In a browser this page stays usable until the login page has arrived, as it may never do so.
+    setLoading(!hasAddressBar);
     try {
       const parameters = await loginParameters(screenHint);
       await auth0.authorize({ scope: "offline_access", parameters });

@@ -61,7 +61,8 @@ export const NavigationService = {
     const bottom = { name: "Bottom", state: { routes: [tab] } };
     const home = { name: "Home", state: { routes: [bottom] } };
     const state: PartialState<NavigationState> = { index: 0, routes: [home] };
-    overlays.closeAll();
-    whenReady((ready) => ready.dispatch(CommonActions.reset(state)));
+    overlays
+      .closeAll()
+      .then(() => whenReady((ready) => ready.dispatch(CommonActions.reset(state))));
   },
 };

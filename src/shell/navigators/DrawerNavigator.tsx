@@ -9,9 +9,9 @@ import { StatusBar, StyleSheet, type View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
-import { tabOverlays } from "@/navigation/createNavigationMethods";
 import { useModalFocus } from "@/platform/browser/focus";
 import { HideableView } from "@/platform/views/hidden/Hideable";
+import { tabOverlays } from "@/platform/views/overlay/openOverlays";
 import { DrawerContent } from "../components/DrawerContent/DrawerContent";
 import { ToptabHeader } from "../components/ToptabHeader/ToptabHeader";
 import { BottomTabNavigator } from "./BottomTabNavigator";
@@ -53,11 +53,14 @@ function Drawer(props: DrawerContentComponentProps) {
   const view = useRef<View>(null);
   const isOpen = useDrawerStatus() === "open";
   const { closeDrawer } = props.navigation;
-  useEffect(() => (isOpen ? tabOverlays.add(closeDrawer) : undefined), [isOpen, closeDrawer]);
   const [hasLeft, setHasLeft] = useState(true);
   if (isOpen && hasLeft) setHasLeft(false);
   // When a drawer link opens a screen on top, the drawer stays open behind that screen.
   const isInFront = useIsFocused() && isOpen;
+  useEffect(
+    () => (isOpen ? tabOverlays.add(closeDrawer, isInFront) : undefined),
+    [isOpen, isInFront, closeDrawer],
+  );
   useModalFocus(view, isInFront);
   useEffect(() => {
     if (isOpen) return;
