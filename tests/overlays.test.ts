@@ -25,6 +25,11 @@ const OVERLAYS: Record<string, Overlay> = {
     open: (page) => page.getByRole("button", { name: "Nieuwe transactie" }).click(),
     find: (page) => page.getByLabel("Transactiekoers"),
   },
+  "transactions sheet": {
+    path: "/issue/102",
+    open: (page) => page.getByRole("button", { name: "Mijn positie", expanded: false }).click(),
+    find: (page) => page.getByRole("button", { name: "Mijn positie", expanded: true }),
+  },
   newspaper: {
     path: "/PrintEditionNewspaper",
     open: (page) => covers(page).first().click(),
@@ -40,7 +45,7 @@ const OVERLAYS: Record<string, Overlay> = {
 /** Links from outside the app, and what each shows on a phone. */
 const LINKS: Record<string, (page: Page) => ReturnType<Page["locator"]>> = {
   "vanta://watchlist": (page) => page.getByTestId("watchlist_view"),
-  "vanta://issue/102": (page) => page.getByTestId("stock_view"),
+  "vanta://issue/104": (page) => page.getByTestId("stock_view"),
   "widget-deeplink://podcast?clipId=475": (page) => page.getByTestId("full_player_scrollview"),
   "vanta://newspaper": (page) => page.getByTestId("edition_reader"),
 };
@@ -105,6 +110,26 @@ test("Back closes the date picker first, and the trade form keeps what was typed
   expect(await price.inputValue()).toContain("12");
   await page.goBack();
   await price.waitFor({ state: "hidden" });
+  await page.goBack();
+  await page.waitForURL(`${origin}/Podcasts/RecentEpisodes`);
+});
+
+test("after a link has closed several overlays, each press on Back leaves a screen", async () => {
+  const app = await openApp({ consent: true });
+  const { page, origin } = app;
+  await logIn(page, "noor");
+  await page.getByTestId("tabbar_podcast").click();
+  await page.waitForURL("**/Podcasts/RecentEpisodes");
+  await openLink(page, "vanta://issue/102");
+  const sheet = OVERLAYS["transactions sheet"];
+  await sheet.open(page);
+  await page.getByRole("button", { name: "Nieuwe transactie" }).click();
+  await page.getByRole("button", { name: "Datum transactie" }).click();
+  await page.locator("[aria-modal=true]").nth(1).waitFor();
+  await openLink(page, "widget-deeplink://podcast?clipId=475");
+  await page.getByTestId("full_player_scrollview").waitFor();
+  await page.goBack();
+  await page.waitForURL("**/issue/102");
   await page.goBack();
   await page.waitForURL(`${origin}/Podcasts/RecentEpisodes`);
 });

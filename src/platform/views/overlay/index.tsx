@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
-import { Modal, type ModalProps } from "react-native";
+import { BackHandler, Modal, type ModalProps } from "react-native";
+import { hasAddressBar } from "../../browser/address";
 import { overlays } from "./openOverlays";
 
 type OverlayProps = Omit<ModalProps, "onRequestClose"> & {
@@ -12,15 +13,33 @@ type OverlayProps = Omit<ModalProps, "onRequestClose"> & {
   onRequestClose?: () => void;
 };
 
-/** Renders a view on top of all screens. Whatever covers the screens is built on it. */
+/** Closes an open view for the back button, and before another screen opens. */
+export function useOverlay(isOpen: boolean, onRequestClose?: () => void): void {
+  const close = useEffectEvent(() => onRequestClose?.());
+  const canClose = isOpen && onRequestClose !== undefined;
+  useEffect(() => {
+    if (!canClose) return;
+    const leave = overlays.add(() => close());
+    if (hasAddressBar) return leave;
+    // Android tells a `Modal` about the back button itself, but no other view.
+    const backButton = BackHandler.addEventListener("hardwareBackPress", () => {
+      close();
+      return true;
+    });
+    return () => {
+      leave();
+      backButton.remove();
+    };
+  }, [canClose]);
+}
+
+/** Renders a view on top of all screens. Whatever covers the whole window is built on it. */
 export function Overlay({
   visible = true,
   isOpen = visible,
   onRequestClose,
   ...modal
 }: OverlayProps) {
-  const close = useEffectEvent(() => onRequestClose?.());
-  const canClose = isOpen && onRequestClose !== undefined;
-  useEffect(() => (canClose ? overlays.add(() => close()) : undefined), [canClose]);
+  useOverlay(isOpen, onRequestClose);
   return <Modal visible={visible} onRequestClose={onRequestClose} {...modal} />;
 }

@@ -7,6 +7,7 @@ import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
 import { answeringKeys } from "@/platform/browser/keyboard";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { useOverlay } from "@/platform/views/overlay";
 import { draggable } from "@/platform/views/sheet/draggable";
 import { findDefaultPortfolio } from "../../model/portfolioList";
 import { usePortfolioItemsQuery } from "../../queries/usePortfolioItemsQuery";
@@ -58,6 +59,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
       useNativeDriver: hasNativeDriver,
     }).start(({ finished }) => finished && setMoving(false));
   };
+  useOverlay(isOpen, () => moveTo(false));
   useEffect(() => () => openness.stopAnimation(), [openness]);
 
   const rest = isOpen ? 1 : 0;
