@@ -124,6 +124,21 @@ test("saved articles stay saved until the reader removes them, and leave with th
   expect(await cells.count()).toBe(0);
 });
 
+test("an article that was saved in another tab is saved here too after the return", async () => {
+  const app = await openApp({ consent: true });
+  const { page, origin } = app;
+  await logIn(page, "noor");
+  const api = await apiOf(app);
+  const { feed } = await api("GET", "content/feed/article?size=1&sort=updated,desc");
+  await page.goto(`${origin}/blogOrArticle/${feed[0].urn.split(":").at(-1)}`);
+  const names = (name: string) => page.getByRole("button", { name, exact: true }).first();
+  await names("Bewaren").waitFor();
+  await show(page, "hidden");
+  await api("POST", "user/current/bookmark", { urn: feed[0].urn });
+  await show(page, "visible");
+  await names("Niet meer bewaren").waitFor();
+});
+
 test("a double click removes one row, and a word on its way is not added again", async () => {
   const app = await openApp({ consent: true });
   const { page, origin, services } = app;
