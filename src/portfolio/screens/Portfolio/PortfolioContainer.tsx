@@ -1,8 +1,10 @@
 import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
+import { isMissing } from "@/core/request/sendRequest";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
@@ -10,6 +12,7 @@ import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { Metrics } from "@/design/metrics";
 import { FAB_SIZE } from "@/navigation/components/Screen/Fab";
+import { NavigationService } from "@/navigation/navigationService";
 import { useNavigation } from "@/navigation/useNavigation";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { useDeletePortfolioMutation } from "../../queries/useDeletePortfolioMutation";
@@ -27,12 +30,19 @@ type PortfolioContainerProps = {
 export function PortfolioContainer({ urn = "", ...moves }: PortfolioContainerProps) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const navigation = useNavigation();
-  const query = usePortfolioQuery(urn, useIsFocused());
+  const isFocused = useIsFocused();
+  const query = usePortfolioQuery(urn, isFocused);
   const { data: portfolio, refetch } = query;
   const load = useQueryLoad(query);
   const { mutate: deletePortfolio } = useDeletePortfolioMutation(urn);
   useRefreshOnFocus(refetch, !isLoggedIn || !urn);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
+
+  // The browser's forward button can return to a portfolio that the reader has deleted.
+  const isGone = isFocused && isMissing(query.error);
+  useEffect(() => {
+    if (isGone) NavigationService.navigate("Wallet");
+  }, [isGone]);
 
   if (!urn) return <GeneralError />;
   if (!portfolio || !isLoggedIn) return <PortfolioStart load={load} />;
