@@ -229,7 +229,7 @@ test("a login and a logout in one window hold in the one beside it at once", asy
   expect(await readerName(beside)).not.toBe(READERS.noor.name);
   // The drawer that was open during the reload has left no entry in the browser's history.
   await beside.goBack();
-  await beside.waitForURL(`${origin}/`);
+  await beside.waitForURL("**/News/Headlines");
 });
 
 test("a logout asks for nothing more that was the reader's", async () => {
