@@ -117,7 +117,7 @@ test.each([
   ["a visitor", ["app/vanta-lumeo/configuration"], []],
   [
     "a reader",
-    ["app/vanta-lumeo/configuration", "user/current/subscription"],
+    ["app/vanta-lumeo/configuration", "user/current/bookmark", "user/current/subscription"],
     ["user/current/bookmark"],
   ],
 ])("%s and the network come back with their own requests, once", async (who, back, online) => {

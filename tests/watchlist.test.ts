@@ -100,6 +100,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await chooseGroup("Brussel", "Amsterdam");
   await until(async () => (await sent()).length === 2);
   expect(await sent()).toEqual(["POST", "DELETE"]);
+  await page.getByText("Verwijderd van uw volglijst").waitFor();
   await services.restore();
   await chooseGroup("Amsterdam", "Brussel");
 
