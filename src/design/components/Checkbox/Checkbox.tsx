@@ -107,6 +107,5 @@ const styles = StyleSheet.create({
     gap: Metrics.margins.small,
     paddingVertical: Metrics.margins.small,
   },
-
   texts: { flex: 1, gap: Metrics.margins.tiny },
 });

@@ -79,7 +79,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   first: { borderTopWidth: 1 },
-
   circle: {
     width: CIRCLE,
     height: CIRCLE,

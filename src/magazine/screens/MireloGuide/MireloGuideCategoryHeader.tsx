@@ -104,7 +104,6 @@ const styles = StyleSheet.create({
   white: { maxWidth: "100%", color: mireloColors.white, textAlign: "center" },
   capitals: { textTransform: "uppercase" },
   year: { flexDirection: "row", alignItems: "center", gap: xsmall, padding: xsmall },
-
   digits: { color: mireloColors.white, borderBottomWidth: 2, borderColor: mireloColors.white },
   triangle: {
     borderLeftWidth: TRIANGLE,

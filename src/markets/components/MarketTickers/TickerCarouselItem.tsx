@@ -63,7 +63,6 @@ const { small, xsmall } = Metrics.margins;
 
 const styles = StyleSheet.create({
   chip: { flexDirection: "row", alignItems: "center", paddingVertical: small, borderRadius: 4 },
-
   name: { marginHorizontal: xsmall },
   change: {
     // A ticker item is equally wide with and without its up or down arrow, so the items after it do

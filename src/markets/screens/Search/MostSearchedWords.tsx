@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
   },
   words: { paddingTop: base - tiny },
   word: { paddingVertical: base },
-
   capitalized: { textTransform: "capitalize" },
   nothing: { paddingTop: base, textAlign: "center" },
 });

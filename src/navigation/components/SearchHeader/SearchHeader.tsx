@@ -88,7 +88,6 @@ const { baseMargin } = Metrics;
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1 },
   button: { padding: baseMargin },
-
   input: {
     flex: 1,
     minWidth: 0,

@@ -122,7 +122,6 @@ const { base, small, tiny } = Metrics.margins;
 
 const styles = StyleSheet.create({
   card: { padding: 0, borderColor: "transparent", overflow: "hidden" },
-
   // On a holding's card, figures that do not fit beside the security's name move below it.
   row: {
     flexDirection: "row",

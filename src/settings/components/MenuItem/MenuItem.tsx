@@ -153,7 +153,6 @@ const styles = StyleSheet.create({
     padding: Metrics.baseMargin,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-
   content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
   // Menu icons get a fixed width, so that the titles beside them line up.
   // The widest icon, of the licences, is a quarter wider than the others.
