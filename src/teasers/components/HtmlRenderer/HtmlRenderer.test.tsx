@@ -26,6 +26,19 @@ test("a caller's own components, list numbers and link handler take part in the 
   expect(onLinkPress).toHaveBeenCalledWith(expect.anything(), href, { href, class: "e" });
 });
 
+test("a link around a heading and a caller's own picture can be pressed", () => {
+  const onLinkPress = jest.fn(() => true);
+  render(
+    <HtmlRenderer
+      html='<a href="https://a.b/"><h2>Title</h2><img alt="Chart"></a>'
+      renderers={{ img: ({ attributes }) => <Text>{attributes.alt}</Text> }}
+      onLinkPress={onLinkPress}
+    />,
+  );
+  for (const text of ["Title", "Chart"]) fireEvent.click(screen.getByText(text));
+  expect(onLinkPress).toHaveBeenCalledTimes(2);
+});
+
 test("colours of the HTML apply unless they are ignored", () => {
   const html = '<b style="color: red; background-color: blue">Text</b>';
   render(<HtmlRenderer html={html} ignoredStyles={["color"]} />);

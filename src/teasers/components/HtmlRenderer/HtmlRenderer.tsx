@@ -14,6 +14,7 @@ import { evenText } from "@/design/theme/evenLines";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { linkInText } from "@/platform/browser/keyboard";
+import { Touchable } from "@/platform/views/touchable";
 import {
   type HtmlAttributes,
   type HtmlBlock,
@@ -93,6 +94,11 @@ function styleOf({ tagName, attributes }: Marks, look: Look): TextStyle {
   };
 }
 
+const follow = (attributes: HtmlAttributes, look: Look) => (event: GestureResponderEvent) => {
+  const { href } = attributes;
+  if (!look.onLinkPress?.(event, href, attributes)) navigateToUrl(href);
+};
+
 const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
   // The array index is a safe React key, because the parsed HTML blocks are never reordered.
   blocks.map((block, index) => drawBlock(block, index, text, look));
@@ -113,6 +119,18 @@ function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look)
       <Custom key={index} attributes={block.attributes}>
         {drawBlocks(block.children, inner, look)}
       </Custom>
+    );
+  }
+  if (block.attributes.href) {
+    return (
+      <Touchable
+        key={index}
+        role="link"
+        onPress={follow(block.attributes, look)}
+        style={{ marginTop, marginBottom }}
+      >
+        {drawBlocks(block.children, inner, { ...look, selectable: false })}
+      </Touchable>
     );
   }
   const { ul = Bullet, ol = ItemNumber } = look.listsPrefixesRenderers ?? {};
@@ -150,7 +168,6 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
   return inlines.map((inline, index) => {
     if (typeof inline === "string") return inline;
     const { tagName, attributes, children } = inline;
-    const { href } = attributes;
     const own = styleOf(inline, look);
     const Custom = look.renderers?.[tagName];
     if (Custom) {
@@ -164,15 +181,12 @@ function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
     const size = own.fontSize ?? text.fontSize;
     const raised = RAISED[tagName] &&
       size && { fontSize: size * RAISED_SIZE, verticalAlign: RAISED[tagName] };
-    const follow = (event: GestureResponderEvent) => {
-      if (!look.onLinkPress?.(event, href, attributes)) navigateToUrl(href);
-    };
     return (
       <Text
         // biome-ignore lint/suspicious/noArrayIndexKey: Inline nodes are never reordered.
         key={index}
         style={scaleText([own, raised || undefined])}
-        {...(href && { ...linkInText, onPress: follow })}
+        {...(attributes.href && { ...linkInText, onPress: follow(attributes, look) })}
       >
         {drawInlines(children, { ...text, ...own }, look)}
       </Text>
