@@ -15,7 +15,6 @@ import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
-import { useTheme } from "@/design/theme/useTheme";
 import { HideableView } from "@/platform/views/hidden/Hideable";
 import { AdBanner } from "@/teasers/components/AdBanner/AdBanner";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
@@ -46,7 +45,6 @@ const bigWidth = isTablet() ? safeTabletWidth + margins.xlarge : screenWidth;
 type NewsNodefeedProps = { section: string; node?: string };
 
 export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
-  const { screen } = useTheme().mainTheme.colors;
   const query = useCustomNewsSection(section, node);
   const { data: feed, error, dataUpdatedAt, refetch } = query;
   // If a refresh fails, an error message covers the articles. The exception is a list restored from
@@ -130,9 +128,7 @@ export function NewsNodefeed({ section, node }: NewsNodefeedProps) {
         />
         {!isCovered && status}
       </HideableView>
-      {isCovered && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>{status}</View>
-      )}
+      {isCovered && <View style={StyleSheet.absoluteFill}>{status}</View>}
     </View>
   );
 }

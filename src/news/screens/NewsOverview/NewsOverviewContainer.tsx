@@ -107,7 +107,7 @@ export function NewsOverviewContainer({
         )}
       </HideableView>
       {isCovered && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: screen }]}>
+        <View style={StyleSheet.absoluteFill}>
           <LoadStatus load={load} />
         </View>
       )}
