@@ -195,6 +195,14 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(times);
 });
 
+test("a storage that takes no new text still loses a former reader's lists", async () => {
+  await leave(() => ({}));
+  const client = await startRun();
+  jest.spyOn(keyValueStore, "set").mockRejectedValueOnce(new Error("full"));
+  await client.forget();
+  expect(await keyValueStore.get(KEY)).toBeUndefined();
+});
+
 test("a former reader's list goes with the next write when the storage missed the logout", async () => {
   await leave(() => ({}));
   const text = (await keyValueStore.get(KEY)) ?? "";
@@ -205,6 +213,7 @@ test("a former reader's list goes with the next write when the storage missed th
   const queryFn = () => new Promise(() => {});
   const leaveScreen = new QueryObserver(client, { queryKey: ["one"], queryFn }).subscribe(() => {});
   jest.spyOn(keyValueStore, "set").mockRejectedValueOnce(new Error("full"));
+  jest.spyOn(keyValueStore, "remove").mockRejectedValueOnce(new Error("full"));
   await client.forget();
   client.setQueryData(["three"], "three");
   await jest.advanceTimersByTimeAsync(1000);

@@ -49,10 +49,10 @@ const removed = new Set<string>();
 /** When this tab last cleared the query cache. The storage may have missed it while it was full. */
 let clearedHere = 0;
 /** The persisted query cache as this tab last wrote it, which spares it from parsing its own text. */
-let written: { text?: string; stored?: Stored } = {};
+let written: { text: string; stored: Stored } | undefined;
 
 function parse(text: string | undefined): Stored {
-  if (text !== undefined && text === written.text && written.stored) return written.stored;
+  if (written && text === written.text) return written.stored;
   try {
     const { version = "", clearedAt, lists = [] }: Partial<Stored> = JSON.parse(text ?? "{}");
     return { version, clearedAt, lists: lists.filter((list) => isUsable(list, version)) };
@@ -105,7 +105,7 @@ function merge(text: string | undefined): string {
   }
   const stored = { version: getAppVersion(), clearedAt, lists: [...merged.values()] };
   written = { text: JSON.stringify(stored), stored };
-  return written.text as string;
+  return written.text;
 }
 
 async function write(): Promise<void> {
@@ -189,7 +189,11 @@ export async function forgetQueries(): Promise<void> {
   for (const query of queryClient.getQueryCache().getAll()) query.reset();
   clearedHere = Date.now();
   const stored: Stored = { version: getAppVersion(), clearedAt: clearedHere, lists: [] };
-  await keyValueStore.set(KEY, JSON.stringify(stored)).catch(() => undefined);
+  await keyValueStore
+    .set(KEY, JSON.stringify(stored))
+    // A full storage takes no new text, but can still remove the old one.
+    .catch(() => keyValueStore.remove(KEY))
+    .catch(() => undefined);
   // The queries are refetched only now, because a logout disables those of the reader when React
   // renders. Their requests would be refused, and the app's own token with them.
   queryClient.refetchQueries({ type: "active" }).catch(() => undefined);
