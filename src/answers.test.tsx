@@ -102,6 +102,8 @@ const TOKEN = issueToken({ kind: "reader", readerId: 1001 }, 3600);
 const asked = { authorization: `Bearer ${TOKEN}`, "content-type": "application/json" };
 beforeAll(async () => {
   jest.spyOn(console, "log").mockImplementation(() => {});
+  // The services' prices, live posts and dates change with time, and responses are compared here.
+  jest.spyOn(Date, "now").mockReturnValue(Date.now());
   // The local services need it to read the body of a request, and jsdom has none.
   Object.assign(globalThis, { setImmediate });
   services = await createServices({ brand: "vanta" });
@@ -146,13 +148,11 @@ async function fetchQuery(useQuery: Query, change = (text: string) => text) {
   return isError ? "fails" : withoutPlaces(data);
 }
 
-/** Leaves out an item's index in its list, and prices and their times, which change by the second. */
+/** Leaves out each item's place in its list. */
 const withoutPlaces = (data: unknown) =>
   JSON.parse(
     JSON.stringify(data, (name, value) =>
-      ["position", "index", "updatedOn"].includes(name) || typeof value === "number"
-        ? undefined
-        : value,
+      ["position", "index"].includes(name) ? undefined : value,
     ),
   );
 
