@@ -55,7 +55,7 @@ export function Ticker({ ticker, hasWatchlistItem, backgroundColour, style }: Ti
           <StyledText fontClass={FontClass.UiBody3} color={color} selectable={false}>
             {numberStringPercentage(dayChangePercentage)}
           </StyledText>
-          {arrow && <Icon name={arrow} size={ICON_SIZE} color={color} />}
+          {arrow !== "" && <Icon name={arrow} size={ICON_SIZE} color={color} />}
         </View>
       </Touchable>
       <Touchable

@@ -53,7 +53,7 @@ export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) 
         >
           {numberStringPercentage(dayChangePercentage)}
         </StyledText>
-        {icon && <Icon name={icon} size={16} color={color} />}
+        {icon !== "" && <Icon name={icon} size={16} color={color} />}
       </View>
     </Touchable>
   );

@@ -41,7 +41,7 @@ function DayChange({ percentage }: { percentage: number }) {
   const icon = getPercentageIconName(percentage);
   return (
     <View style={[styles.change, icon && styles.moved]}>
-      {icon && <Icon name={icon} size={Metrics.icons.small} color={color} />}
+      {icon !== "" && <Icon name={icon} size={Metrics.icons.small} color={color} />}
       <StyledText
         fontClass={FontClass.UiH1}
         color={color}
