@@ -7,7 +7,7 @@ export function firebasePageView(
   page: SnowplowPage | undefined,
   isNonEditorialContent = false,
 ): void {
-  // The first page has the index 0.
+  // A page is a number that starts at 0, so only undefined means that there is none.
   if (page === undefined) return;
   const screen_name = getSnowplowPageName(page);
   const screen_class = SNOWPLOW_PAGE_CLASS_NAMES[page];

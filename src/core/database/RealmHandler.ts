@@ -185,8 +185,8 @@ export class RealmHandler {
   }
 
   /**
-   * Deletes the database objects that no stored article or blog references any more, directly or
-   * indirectly.
+   * Deletes the database objects that no stored article, blog or newspaper references any more,
+   * directly or indirectly.
    */
   async sweep(): Promise<void> {
     this.used.clear();

@@ -8,8 +8,8 @@ type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
 type Schema = { readonly key: string; readonly properties: Readonly<Record<string, Property>> };
 
 /**
- * Articles, blogs and newspapers are the database's root objects. The cleanup deletes any other object once
- * nothing links to it.
+ * Articles, blogs and newspapers are the database's root objects. The cleanup deletes any other
+ * object once nothing links to it.
  */
 export const OWNER_TYPES = ["Article", "Blog", "Newspaper"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;
