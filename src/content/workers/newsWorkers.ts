@@ -43,7 +43,6 @@ export function* mostRecentNewsWorker(action: PlainAction): Steps {
 }
 
 const storeMostReadNews: CacheHandler = function* (request, response, expirationDate) {
-  if (!response.data) return;
   const { articles, blogArticles, newsArticles } = response.data as NewsArticleFeed;
   yield* persistRealmItemList(articles, RealmType.ARTICLE, expirationDate, request);
   yield* persistRealmItemList(blogArticles, RealmType.BLOG, expirationDate, request);
@@ -52,7 +51,7 @@ const storeMostReadNews: CacheHandler = function* (request, response, expiration
 
 const mostReadSteps = [
   cacheNetworkFirstHelper(TTL, storeMostReadNews),
-  parseAnswer((data) => data && NewsArticleFeedMapper.map(data)),
+  parseAnswer((data) => NewsArticleFeedMapper.map(data)),
   authorize,
 ];
 

@@ -14,7 +14,6 @@ import { failAction } from "./failAction";
 const TTL = 60;
 
 const storeMarks: CacheHandler = function* (_request, response) {
-  if (!response.data) return;
   const { articlesRead } = response.data as { articlesRead: number[] };
   yield* put(actionSetRecentlyReadArticles(marksOf(articlesRead, Date.now())));
 };

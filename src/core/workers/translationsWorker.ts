@@ -21,7 +21,7 @@ export function* fetchTranslationsWorker(action: Action<{ language: string } | u
   try {
     const request = buildRequest(GET_TRANSLATIONS, { language }, action, { language });
     const response = yield* fetchRequest(steps, request);
-    if (response?.data) {
+    if (response) {
       const labels = response.data as Record<string, unknown>;
       const name = getLanguageFromKey(language);
       if (name) yield* call(storeServerTranslations, name, labels);
