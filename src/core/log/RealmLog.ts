@@ -18,7 +18,7 @@ export type LogRecord = {
 /** Log records are batched for this many milliseconds, because each write delays article reads. */
 const PAUSE = 1000;
 
-export const exportFolder = () => `${DownloadDestination}/logging`;
+export const exportFolder = `${DownloadDestination}/logging`;
 
 let gathered: Row[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -63,7 +63,7 @@ export const RealmLog = {
    */
   async deleteAll(): Promise<void> {
     RealmLog.forget();
-    await Promise.all([databaseDriver.clear("Log"), files.remove(exportFolder())]);
+    await Promise.all([databaseDriver.clear("Log"), files.remove(exportFolder)]);
   },
 
   /** Returns all log records, newest first. */

@@ -15,7 +15,7 @@ async function saveLogs(): Promise<void> {
   const records = await RealmLog.loadAll();
   if (records.length === 0) return;
   const title = `logging-${format(new Date(), "yyyy-MM-dd-HH-mm")}`;
-  const path = `${exportFolder()}/${title}.txt`;
+  const path = `${exportFolder}/${title}.txt`;
   // The exported log is redacted again, in case a token was logged before it was known to be
   // secret.
   await files.appendText(path, redactText(JSON.stringify(records)));
