@@ -56,5 +56,6 @@ test("two tabs send each event once", async () => {
   await until(async () => (await services.events("screenView")).length >= 3);
   await page.getByTestId("tabbar_news").click();
   await until(async () => (await services.events("screenView")).length >= 4);
-  expect(await sent()).toEqual([...new Set(await sent())]);
+  const ids = await sent();
+  expect(ids).toEqual([...new Set(ids)]);
 });

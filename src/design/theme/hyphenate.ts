@@ -8,9 +8,9 @@ const LONG = 16;
 const SHORTEST_PART = 4;
 const SOFT_HYPHEN = "\u00ad";
 
-const longest = Math.max(10, Math.round(LONG / device.fontScale));
+const fewest = Math.max(10, Math.round(LONG / device.fontScale));
 /** Parts of web and mail addresses are left alone, because readers copy them. */
-const LONG_WORD = new RegExp(`(?<![\\w@./])\\p{L}{${longest},}(?![\\w@/]|\\.\\w)`, "gu");
+const LONG_WORD = new RegExp(`(?<![\\w@./])\\p{L}{${fewest},}(?![\\w@/]|\\.\\w)`, "gu");
 
 const V = "[aeiouyàâäéèêëîïôöûüùœ]";
 
