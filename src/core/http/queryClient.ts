@@ -154,8 +154,8 @@ export async function restoreQueries(): Promise<void> {
   }
 }
 
-/** Whether a cached query with this fetch time was fetched during an earlier run of the app. */
-export const isOfEarlierRun = (updatedAt: number): boolean => updatedAt <= START;
+/** Whether something that happened at this time, such as a fetch, was in an earlier run of the app. */
+export const isOfEarlierRun = (time: number): boolean => time <= START;
 
 /** Returns every string in the cached lists, which includes the URNs of all their items. */
 export function getListedTexts(): Set<string> {

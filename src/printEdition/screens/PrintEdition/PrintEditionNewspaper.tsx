@@ -2,7 +2,9 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
+import { isOfEarlierRun } from "@/core/http/queryClient";
 import { subscriptionFetch } from "@/core/state/subscription";
+import { selectUserToken } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Loader } from "@/design/components/Loader/Loader";
@@ -118,8 +120,11 @@ function useOpenFirst(
 ): void {
   const navigation = useNavigation();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
+  const loggedInAt = useSelector(selectUserToken)?.loggedInAt ?? 0;
   const openFirst = useEffectEvent(async ({ contentPackageId = 0, id = 0 }: TwipePublication) => {
-    if (!isLoggedIn && wasLoginRequested) return;
+    // The page from which the login started stays in the browser's history. A reader who goes back
+    // to it later starts the app anew, and has had the edition already.
+    if (wasLoginRequested && isOfEarlierRun(loggedInAt)) return;
     navigation.setParams({ openFirstPublication: isLoggedIn ? undefined : "afterLogin" });
     open({ contentPackageId, id }, await epaper.isPublicationDownloaded(contentPackageId, id));
   });
