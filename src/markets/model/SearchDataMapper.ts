@@ -27,7 +27,7 @@ const SearchIssueMapper = new Mapper<SearchIssue>("SearchIssueMapper", (json) =>
 });
 
 const SearchArticleMapper = new Mapper<SearchArticle>("SearchArticleMapper", (json) => {
-  const url = String(json[articleKeys.url]);
+  const { url } = copyTexts(json, [articleKeys.url]);
   const { id = "", blogPostUrn } = extractIdFromWebsiteUrl(url) ?? {};
   const coverImage = copyDeepProperty(json, ["mainAsset", "coverImage"]);
   const coverUrl = copyDeepProperty(coverImage, ["aspectRatios", "0/0", "0", "url"]);

@@ -36,9 +36,7 @@ export function WatchlistContainer() {
   const held = useSelector(selectSortedWatchlistIssueValues) ?? [];
   const quotes = held.filter(({ urn }) => urns.includes(urn));
   const polling = useWatchlistQuotePolling(urns.join(), quotes.length > 0);
-  // A response without the quotes of the followed securities is a failure, not an empty watchlist.
-  const quotesLoad = polling.state === "empty" ? { ...polling, state: "failed" as const } : polling;
-  const load = list.state === "ready" ? quotesLoad : list;
+  const load = list.state === "ready" ? polling : list;
 
   const isEmpty = list.state === "empty";
   useFocusEffect(
@@ -48,7 +46,8 @@ export function WatchlistContainer() {
     }, [dispatch, isEmpty]),
   );
 
-  if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
+  // A response without the quotes of the followed securities is a failure, not an empty watchlist.
+  if (load.state !== "ready" && !isEmpty) return <LoadStatus load={load} />;
   return (
     <View style={styles.page}>
       <Watchlist
