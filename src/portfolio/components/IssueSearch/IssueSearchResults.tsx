@@ -1,7 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
-import { outcomeOfQuery } from "@/core/load/loadState";
-import { useLoad, useQueryLoad } from "@/core/load/useLoad";
+import { useQueryLoad } from "@/core/load/useLoad";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
 import { ResultCount } from "@/design/components/ResultCount/ResultCount";
@@ -47,11 +46,7 @@ export function IssueSearchResults({
   const search = searches[type];
   // The previous search's results stay visible while new ones load, but do not count as loaded.
   const answer = search.isPlaceholderData ? undefined : search.data;
-  const load = useLoad(
-    outcomeOfQuery({ ...search, data: answer }),
-    Boolean(answer),
-    search.refetch,
-  );
+  const load = useQueryLoad({ ...search, data: answer } as typeof search);
 
   const draw = () => {
     if (search.data?.length && (answer || load.state === "loading"))
