@@ -8,7 +8,8 @@ import type { Device } from "./types";
 
 const ID_KEY = "deviceId";
 
-// The device id is kept in the secure store, so that it survives clearing the app's storage.
+// The device id is kept in the secure store, because it is needed at once and that store can be read
+// synchronously.
 function storedId(): string {
   const digits = Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16));
   const fresh = digits.join("");
