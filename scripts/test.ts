@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
 import { readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { join, relative } from "node:path";
 import { provideBrowser } from "../tests/support/browser";
 
 /**
@@ -26,6 +26,19 @@ async function step(name: string, command: string, env: Record<string, string> =
   return code === 0;
 }
 
+interface JestFile {
+  name: string;
+  assertionResults: { status: string; fullName: string; failureMessages: string[] }[];
+}
+
+/** Returns a line for each failed test: its file, its name and the first line of its error. */
+const failuresOf = ({ name, assertionResults }: JestFile) =>
+  assertionResults
+    .filter(({ status }) => status === "failed")
+    .map(({ fullName, failureMessages: [error = ""] }) =>
+      [relative(".", name), fullName, error.split("\n")[0]].join(": "),
+    );
+
 function jest(name: string, projects: string, env?: Record<string, string>) {
   const file = `${results}-${projects.replace(" ", "-")}.json`;
   // Each browser runs several processes, so the browser tests use fewer workers than there are
@@ -34,9 +47,14 @@ function jest(name: string, projects: string, env?: Record<string, string>) {
   const command = `npx jest --selectProjects ${projects} ${workers} --json --outputFile=${file}`;
   // Jest writes its JSON report to the file and to stdout, so stdout is discarded.
   return step(name, `${command} >/dev/null`, env).then((ok) => {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(file, "utf8"));
+    const { numPassedTests, numFailedTests, testResults } = JSON.parse(readFileSync(file, "utf8"));
     rmSync(file);
-    return { ok: ok && numPassedTests > 0, passed: numPassedTests, failed: numFailedTests };
+    return {
+      ok: ok && numPassedTests > 0,
+      passed: numPassedTests,
+      failed: numFailedTests,
+      failures: (testResults as JestFile[]).flatMap(failuresOf),
+    };
   });
 }
 
@@ -55,7 +73,7 @@ async function main() {
   ]);
   const pages = built
     ? await jest("browser tests", "browser", { CHROME })
-    : { ok: false, passed: 0, failed: 0 };
+    : { ok: false, passed: 0, failed: 0, failures: [] };
   // The device tests and the Android and iOS bundle builds run last, because they would slow down
   // the browser tests.
   const [devices, bundled] = await Promise.all([
@@ -64,6 +82,8 @@ async function main() {
   ]);
 
   const total = (count: "passed" | "failed") => units[count] + pages[count] + devices[count];
+  // Repeated at the end, because the steps' output is long.
+  console.log([units, pages, devices].flatMap(({ failures }) => failures).join("\n"));
   console.log(`\n${total("passed")} passed, ${total("failed")} failed`);
   const ok = [checked, units.ok, built, pages.ok, devices.ok, bundled].every(Boolean);
   process.exit(ok ? 0 : 1);
