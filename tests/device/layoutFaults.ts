@@ -75,7 +75,9 @@ function isTooWide(view: View, window: Phone["window"]) {
   const { x } = rectOf(view);
   const { width } = sizeOf(view);
   for (const outer of ancestorsOf(view)) {
-    if (isScroller(outer) || outer.props.overflow === "hidden") return false;
+    // A carousel moves its row of cards by a transform, so cards may stand beside the window.
+    if (isScroller(outer) || outer.props.overflow === "hidden" || outer.props.transform)
+      return false;
     if (outer.layout.width > 0 && width > outer.layout.width + SIDEWAYS) return true;
     const box = rectOf(outer);
     if (x + width > box.x + box.width + SIDEWAYS && x + width > window.width) return true;
