@@ -130,9 +130,9 @@ export async function flushQueries(): Promise<void> {
 /** Restores one persisted list into the query cache. */
 function restoreList(list: StoredList): void {
   try {
-    // A fetch time in the future, caused by a wrong device clock, is reset to the app's start time.
-    // Otherwise the list would count as fresh for too long.
-    const state = { ...list.state, dataUpdatedAt: Math.min(list.state.dataUpdatedAt, START) };
+    // A fetch time in the future, caused by a wrong device clock, is reset to just before the app's
+    // start. Otherwise the list would count as fresh for too long.
+    const state = { ...list.state, dataUpdatedAt: Math.min(list.state.dataUpdatedAt, START - 1) };
     const gcTime = list.meta?.lifetime ? Number.POSITIVE_INFINITY : undefined;
     const defaultOptions = gcTime ? { queries: { gcTime } } : {};
     hydrate(queryClient, { mutations: [], queries: [{ ...list, state }] }, { defaultOptions });
@@ -155,7 +155,7 @@ export async function restoreQueries(): Promise<void> {
 }
 
 /** Whether something that happened at this time, such as a fetch, was in an earlier run of the app. */
-export const isOfEarlierRun = (time: number): boolean => time <= START;
+export const isOfEarlierRun = (time: number): boolean => time < START;
 
 /** Returns every string in the cached lists, which includes the URNs of all their items. */
 export function getListedTexts(): Set<string> {
