@@ -1,8 +1,11 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { MireloText } from "@/design/components/MireloText/MireloText";
+import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { MagazineCover } from "./MagazineCover";
 
@@ -16,15 +19,18 @@ type GuidesCoverProps = {
 
 /** Shows the title and description of the food and travel guides over their cover image. */
 export function GuidesCover({ isHeading = false, style }: GuidesCoverProps) {
+  const { mireloTheme } = useTheme();
+  const title = i18n.t("mirelo.overview.links.guides.title");
+  const size = fitWords(title, mireloTextStyles(mireloTheme).s3, ROOM, LetterWidth.condensed);
   return (
-    <MagazineCover picture={useTheme().mireloTheme.images.guides} style={style}>
+    <MagazineCover picture={mireloTheme.images.guides} style={style}>
       <MireloText
         {...(isHeading && { role: "heading", "aria-level": 1 })}
         fontClass={MireloFontClass.S3}
         selectable={isHeading}
-        style={styles.text}
+        style={[styles.text, size]}
       >
-        {i18n.t("mirelo.overview.links.guides.title")}
+        {title}
       </MireloText>
       <MireloText
         fontClass={MireloFontClass.MiniTitle3}
@@ -36,6 +42,10 @@ export function GuidesCover({ isHeading = false, style }: GuidesCoverProps) {
     </MagazineCover>
   );
 }
+
+const { base, large } = Metrics.margins;
+/** The width of the title between the margins and the padding of the cover on the home page. */
+const ROOM = Metrics.screenWidth - 2 * (base + large);
 
 const styles = StyleSheet.create({
   text: { color: mireloColors.white, textAlign: "center" },
