@@ -1,6 +1,7 @@
 const DUTCH = [
   "Financierings-voor-behoud voor een vast-goed-bedrijf",
   "De belasting-aangifte na een dividend-uit-kering en prijs-afspraken",
+  "De toezicht-houder van de obligatie-markt en twee toezichters",
   "Wereld-aandelen en maandelijkse belastingen",
   // These words get no hyphen, because a rule that finds the right place would often be wrong.
   "Marketingstrategie voor de kilowattuur in noordoostelijk Vlaanderen",

@@ -34,7 +34,7 @@ const DUTCH = [
     ["w", "[bhjlrvz]"],
   ].map(([end, start]) => `(?<=${end})(?=${start}[lr]?${V})`),
   "(?<=heids|teits|schaps|\\p{L}{4}ings)(?=[am])",
-  "(?<=belasting|beurs|dividend|prijs|telecom|zelf)(?!e)",
+  "(?<=belasting|beurs|dividend|obligatie|prijs|telecom|toezicht|zelf)(?!e)",
   "(?=aandeel|aandelen)",
 ];
 
