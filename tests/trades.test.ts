@@ -82,6 +82,13 @@ async function hold(page: Page, address: string | RegExp): Promise<() => void> {
   return release;
 }
 
+/** Logs out in a second tab, and returns to the first one. */
+async function logOutBeside({ page, origin }: Opened): Promise<void> {
+  await logOut(await page.context().newPage(), origin);
+  // Chromium can crash when a tab behind another one reloads while Playwright emulates its focus.
+  await page.bringToFront();
+}
+
 const ISSUES = [
   { urn: "urn:issue:102", price: 318.45, sign: "€ " },
   { urn: "urn:issue:222", price: 455.5, sign: "" },
@@ -226,7 +233,7 @@ test("after a year of trading, list, portfolio and history show what the books h
 
 test("no trade is lost without a word, sent twice or sent later", async () => {
   const app = await openApp(belgian);
-  const { page, origin, services } = app;
+  const { page, services } = app;
   await logIn(page, "noor");
   await openHistory(app, "urn:portfolio:1", "urn:issue:102");
   await services.forgetRequests();
@@ -317,7 +324,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await services.forgetRequests();
   await services.switch({ match: "/transaction$", delay: 4000 });
   await button(page, "Aankopen").click();
-  await logOut(await page.context().newPage(), origin);
+  await logOutBeside(app);
   await finishForm(page);
   expect(await trades(app)).toHaveLength(1);
   const [{ items }] = await readBooks();
@@ -459,7 +466,8 @@ test("the form takes no press that was meant for something else", async () => {
 });
 
 test("a retry brings the position too, and a sale that fails during a logout says so", async () => {
-  const { page, origin, services } = await openApp(belgian);
+  const app = await openApp(belgian);
+  const { page, origin, services } = app;
   await logIn(page, "noor");
   await services.switch({ match: "portfolio/urn", status: 404 });
   await page.goto(
@@ -477,7 +485,7 @@ test("a retry brings the position too, and a sale that fails during a logout say
   await button(page, "Nieuwe transactie").click();
   await button(page, "Verkopen").click();
   await sent;
-  await logOut(await page.context().newPage(), origin);
+  await logOutBeside(app);
   release();
   await failure(page).waitFor();
   await Promise.all([page.waitForEvent("load"), button(page, "OK").click()]);
