@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { isTablet } from "@/design/device";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { TransactionHistoryContainer } from "../../components/TransactionHistory/TransactionHistoryContainer";
@@ -7,7 +8,7 @@ import { TransactionHistoryContainer } from "../../components/TransactionHistory
 export function TransactionHistoryScreen() {
   const { portfolioUrn, issueUrn } = useRoute<RouteProp<RootRoutes, "TransactionHistory">>().params;
   return (
-    <Screen hidePlayer isFormSheet>
+    <Screen hidePlayer isFormSheet={!isTablet()}>
       <TransactionHistoryContainer
         key={`${portfolioUrn} ${issueUrn}`}
         portfolioUrn={portfolioUrn}

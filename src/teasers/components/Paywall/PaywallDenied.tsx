@@ -1,5 +1,4 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useSelector } from "react-redux";
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
@@ -40,28 +39,25 @@ type PaywallDeniedProps = Preview & {
 /** Shows a preview of paywalled content, with a login card or a subscription offer. */
 export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { background, screen, icon } = useTheme().mainTheme.colors;
-  const { top } = useSafeAreaInsets();
   const { popover: height } = usePaywallHeights();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn } = preview.article ?? preview.blog ?? {};
   return (
-    <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
-      <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
-        <ScrollView
-          // Bottom padding lets the reader scroll the whole article preview above the paywall card.
-          contentContainerStyle={[styles.preview, { paddingBottom: 2 * height }]}
-        >
-          <PreviewTexts {...preview} />
-        </ScrollView>
-        <View style={[styles.popover, { height, backgroundColor: background }]}>
-          <Icon
-            name={isLoggedIn ? Icons.Newspaper : Icons.Person}
-            size={0.65 * height}
-            color={icon}
-            style={[styles.decoration, isLoggedIn ? { right: base } : { left: base }]}
-          />
-          {isLoggedIn ? <PaywallDeniedModal urn={urn} /> : <LoginCard onPress={action} />}
-        </View>
+    <View style={[styles.fill, { backgroundColor: screen }]} testID={ids.view}>
+      <ScrollView
+        // Bottom padding lets the reader scroll the whole article preview above the paywall card.
+        contentContainerStyle={[styles.preview, { paddingBottom: 2 * height }]}
+      >
+        <PreviewTexts {...preview} />
+      </ScrollView>
+      <View style={[styles.popover, { height, backgroundColor: background }]}>
+        <Icon
+          name={isLoggedIn ? Icons.Newspaper : Icons.Person}
+          size={0.65 * height}
+          color={icon}
+          style={[styles.decoration, isLoggedIn ? { right: base } : { left: base }]}
+        />
+        {isLoggedIn ? <PaywallDeniedModal urn={urn} /> : <LoginCard onPress={action} />}
       </View>
     </View>
   );
