@@ -10,6 +10,7 @@ import {
 } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { isAndroid, isIos } from "@/core/config/buildConfig";
+import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { ToolbarTestIds } from "../../testIds/toolbar";
@@ -22,6 +23,8 @@ import { StyledText } from "../StyledText/StyledText";
 
 const IMAGE_SIZE = 25;
 const { base, xsmall, xlarge } = Metrics.margins;
+/** A toolbar's title may wrap to a second line only when the reader has enlarged the text. */
+const MAX_LINES = device.fontScale > 1 ? 2 : 1;
 
 export type ToolbarButton = {
   icon: IconName;
@@ -94,7 +97,7 @@ export function Toolbar({
             <StyledText
               role="heading"
               fontClass={titleFontStyle}
-              numberOfLines={1}
+              numberOfLines={alignTitle === "center" ? 1 : MAX_LINES}
               selectable={false}
               color={toolbarColors?.color}
               style={[titleTexts[alignTitle], titleStyle]}

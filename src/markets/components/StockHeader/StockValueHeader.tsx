@@ -64,8 +64,8 @@ const styles = StyleSheet.create({
     paddingLeft: base,
     paddingBottom: 22,
   },
-  change: { flexDirection: "row", alignItems: "center", gap: 2 },
+  change: { flexDirection: "row", alignItems: "center", gap: 2, paddingHorizontal: xsmall },
   // The badge behind a security's day change is white because green or red text is hard to read on
   // the brand colour.
-  moved: { paddingHorizontal: xsmall, borderRadius: 4, backgroundColor: Colors.white },
+  moved: { borderRadius: 4, backgroundColor: Colors.white },
 });

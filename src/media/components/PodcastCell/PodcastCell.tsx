@@ -132,7 +132,7 @@ export function PodcastCell({
               </StyledText>
             )}
           </View>
-          <View>
+          <View style={styles.art}>
             <CachedImage
               source={albumArtUri}
               width={TRACK_ROW_SIZE}
@@ -166,6 +166,8 @@ const styles = StyleSheet.create({
   played: { opacity: 0.5 },
   strip: { paddingHorizontal: xsmall, paddingVertical: tiny, textTransform: "uppercase" },
   row: { flexDirection: "row-reverse", alignItems: "center" },
+  // Large text makes the cell higher than its picture, which then stays in the top corner.
+  art: { alignSelf: "flex-start" },
   badge: {
     position: "absolute",
     right: 0,

@@ -118,7 +118,10 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
     flexWrap: "wrap",
+    // The speed button grows with the text size, so the buttons' labels are lined up instead.
+    alignItems: "flex-end",
     justifyContent: "space-evenly",
+    columnGap: Metrics.margins.xsmall,
     marginBottom: Metrics.margins.large,
   },
   // The play triangle is shifted right so that it looks centred.

@@ -25,12 +25,7 @@ export function FormSheetHeader({
       {/* On Android the header extends behind the status bar. On iOS the form is a lower card. */}
       {!isIos() && <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />}
       <View style={styles.row}>
-        <StyledText
-          role="heading"
-          fontClass={FontClass.UiH2}
-          numberOfLines={1}
-          style={styles.title}
-        >
+        <StyledText role="heading" fontClass={FontClass.UiH2} style={styles.title}>
           {options.title}
         </StyledText>
         <Touchable
