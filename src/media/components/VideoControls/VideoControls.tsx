@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import {
   ActivityIndicator,
   Animated,
@@ -47,6 +47,7 @@ export function VideoControls({
   const { isShown, opacity, hide, stay } = useFading(player);
   const { isBusy, isAd, hasFailed } = useVideoState(player);
   const isOnline = useOnline();
+  const [bottomHeight, setBottomHeight] = useState(0);
   const problem = !isOnline && (isBusy || hasFailed) ? "offline" : hasFailed && "general";
   return (
     <VideoContext.Provider value={player}>
@@ -69,10 +70,14 @@ export function VideoControls({
             style,
           ]}
         >
-          <Gradient colors={SHADE} style={styles.shade} />
+          <Gradient colors={SHADE} style={[styles.shade, { height: bottomHeight + SHADE_ABOVE }]} />
           <View style={styles.row}>{top}</View>
           <View style={styles.centre}>{centre}</View>
-          {!isAd && <View>{bottom}</View>}
+          {!isAd && (
+            <View onLayout={({ nativeEvent }) => setBottomHeight(nativeEvent.layout.height)}>
+              {bottom}
+            </View>
+          )}
         </Animated.View>
         {isBusy && (
           <ActivityIndicator
@@ -95,13 +100,15 @@ export function VideoControls({
 }
 
 const BUSY_SIZE = 84;
-/** This gradient keeps the seek bar visible on a bright video. */
-const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)"] as const;
+/** This gradient keeps the title and the seek bar visible on a bright video. */
+const SHADE = ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)", "rgba(0, 0, 0, 0.5)"] as const;
+/** The gradient is this much higher than the controls along the bottom of the video. */
+const SHADE_ABOVE = 50;
 const { xsmall, small } = Metrics.margins;
 
 const styles = StyleSheet.create({
   controls: { flex: 1, justifyContent: "space-between", padding: xsmall },
-  shade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 80, pointerEvents: "none" },
+  shade: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
   row: { flexDirection: "row", justifyContent: "flex-end", gap: xsmall, pointerEvents: "box-none" },
   centre: {
     ...StyleSheet.absoluteFill,

@@ -132,6 +132,8 @@ const styles = StyleSheet.create({
     height: BUTTON_SIZE,
     alignItems: "center",
     justifyContent: "center",
+    borderRadius: BUTTON_SIZE / 2,
+    backgroundColor: Colors.transparent_black,
   },
   bottom: { width: "100%", alignSelf: "center" },
   more: { alignSelf: "flex-start" },
