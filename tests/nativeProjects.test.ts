@@ -126,7 +126,7 @@ test("Android's activity drops the intent of an earlier launch, and keeps one th
   const { stdout } = await promisify(execFile)("tar", ["-xzOf", template, path]);
   const activity = openIntentsOnce(stdout);
   expect(activity).toMatch(
-    /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY[^}]+savedInstanceState != null[^}]+super\.onCreate/,
+    /FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY[^}]+savedInstanceState != null[^}]+handleShortcutIntent\(intent\)\s+super\.onCreate/,
   );
   expect(activity).toMatch(/fun onNewIntent[^}]+setIntent\(intent\)[^}]+\}\s+super\.onNewIntent/);
 });
