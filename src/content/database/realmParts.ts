@@ -7,10 +7,7 @@ import type { Paragraph } from "../model/article/Paragraph";
 import type { SimpleImage } from "../model/media/SimpleImage";
 
 /** Reads and writes single parts of articles and blogs, by their keys. */
-const partsOf = <Part extends object>(
-  type: TypeName,
-  read = (stored: Values) => stored as Part,
-) => ({
+const partsOf = <Part extends object>(type: TypeName, read: (stored: Values) => Part) => ({
   schema: schemas[type],
   async load(key: string): Promise<Part | undefined> {
     const stored = await RealmHandler.getInstance().load(type, key);
@@ -24,7 +21,11 @@ const partsOf = <Part extends object>(
 export const realmToImage = (stored: Values) =>
   ({ ...stored, index: 0 }) as unknown as SimpleImage & { index: number };
 
+export const realmToNode = (stored: Values) => stored as Node;
+export const realmToParagraph = (stored: Values) => stored as Paragraph;
+export const realmToPost = (stored: Values) => stored as unknown as BlogPost;
+
 export const RealmImage = partsOf<SimpleImage>("Image", realmToImage);
-export const RealmNode = partsOf<Node>("Node");
-export const RealmParagraph = partsOf<Paragraph>("Paragraph");
-export const RealmPost = partsOf<BlogPost>("Post");
+export const RealmNode = partsOf<Node>("Node", realmToNode);
+export const RealmParagraph = partsOf<Paragraph>("Paragraph", realmToParagraph);
+export const RealmPost = partsOf<BlogPost>("Post", realmToPost);

@@ -1,6 +1,6 @@
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
-import type { MireloItem } from "./MireloFeedMapper";
+import type { MireloItem } from "./ArticleFeedMapper";
 
 /** A row of a magazine page: either articles side by side, or one block of another type. */
 export type MireloRow = {

@@ -6,7 +6,7 @@ import { isVanta } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
-import { MireloFeedMapper, type MireloItem } from "../model/MireloFeedMapper";
+import { ArticleFeedMapper, type MireloItem } from "../model/ArticleFeedMapper";
 
 const { GET_MIRELO_GUIDE, GET_MIRELO_OVERVIEW, GET_TAXONOMY_FEED } = ApiConfig.endpoints;
 
@@ -29,7 +29,7 @@ function useMireloFeed(queryKey: QueryKey, url: string, guidePlace?: number) {
     queryKey,
     queryFn: async () => {
       const { data } = await http.get(url);
-      const feed = MireloFeedMapper.map(data, true);
+      const feed = ArticleFeedMapper.map(data, true);
       if (!feed) throw new Error("The magazine's page cannot be read");
       await storeFeedContent(dispatch, feed.articles, []);
       if (guidePlace === undefined) return feed.newsItems;

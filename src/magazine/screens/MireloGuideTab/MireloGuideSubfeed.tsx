@@ -9,7 +9,7 @@ import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
 import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 import { Subfeed } from "../../components/Subfeed/Subfeed";
-import type { MireloItem } from "../../model/MireloFeedMapper";
+import type { MireloItem } from "../../model/ArticleFeedMapper";
 
 const COLUMNS = 3;
 const TITLE_LINES = 4;

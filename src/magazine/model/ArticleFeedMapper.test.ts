@@ -1,7 +1,7 @@
-import { MireloFeedMapper } from "./MireloFeedMapper";
+import { ArticleFeedMapper } from "./ArticleFeedMapper";
 
 const article = (urn?: string) => ({ ...(urn && { urn }), content: { main: { title: "Titel" } } });
-const mapEntries = (...feed: unknown[]) => MireloFeedMapper.map({ feed }, true);
+const mapEntries = (...feed: unknown[]) => ArticleFeedMapper.map({ feed }, true);
 
 beforeEach(() => jest.spyOn(console, "log").mockImplementation(() => undefined));
 

@@ -52,7 +52,7 @@ function readTeaser(json: unknown): Article {
 const isArticle = (urn: unknown) => isUrnType(toText(urn), UrnType.ARTICLE);
 
 /** Maps the response for any magazine page. One invalid entry fails the whole page. */
-export const MireloFeedMapper = new Mapper<MireloFeed>("MireloFeedMapper", (json) => {
+export const ArticleFeedMapper = new Mapper<MireloFeed>("ArticleFeedMapper", (json) => {
   const articles: Article[] = [];
 
   const readEntry = (entry: Json, type: NewsItemType): MireloItem | undefined => {
