@@ -163,6 +163,9 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   await page.goto(address.href);
   if (options.consent) {
     const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
+    // The dialog slides in, and a press that starts before it has arrived can miss the button. The
+    // trial ends once the button is in sight, and the press then waits until it stands still.
+    await accept.click({ trial: true });
     await accept.click();
     await accept.waitFor({ state: "hidden" });
   }
