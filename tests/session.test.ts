@@ -1,5 +1,5 @@
 import type { Page, Request } from "playwright-core";
-import { closeAll, openApp, openLink, ready, show, until } from "./support/harness";
+import { acceptConsent, closeAll, openApp, openLink, ready, show, until } from "./support/harness";
 import {
   endLogin,
   enterLogin,
@@ -182,7 +182,7 @@ test("a browser that keeps nothing says why nobody can log in", async () => {
           });
       }),
   });
-  await page.getByRole("button", { name: "Alles aanvaarden" }).click();
+  await acceptConsent(page);
   await page.getByTestId("tabbar_drawer_icon_button").click();
   await page.getByTestId("drawer_login_button").first().click();
   await page.getByRole("alertdialog", { name: "Aanmelden lukt niet" }).waitFor();

@@ -161,15 +161,18 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   address.searchParams.set("device", device);
   if (fontScale) address.searchParams.set("fontScale", String(fontScale));
   await page.goto(address.href);
-  if (options.consent) {
-    const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
-    // The dialog slides in, and a press that starts before it has arrived can miss the button. The
-    // trial ends once the button is in sight, and the press then waits until it stands still.
-    await accept.click({ trial: true });
-    await accept.click();
-    await accept.waitFor({ state: "hidden" });
-  }
+  if (options.consent) await acceptConsent(page);
   return app;
+}
+
+/** Accepts everything in the consent dialog that appears at the first start. */
+export async function acceptConsent(page: Page): Promise<void> {
+  const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
+  // The dialog slides in, and a press that starts before it has arrived can miss the button. The
+  // trial ends once the button is in sight, and the press then waits until it stands still.
+  await accept.click({ trial: true });
+  await accept.click();
+  await accept.waitFor({ state: "hidden" });
 }
 
 /** Locates the tab bar. Once it is present, the app's first screen has rendered. */
