@@ -20,7 +20,10 @@ async function openWithPrompt(): Promise<Opened> {
   await ready(app.page).waitFor();
   await app.page.waitForTimeout(3000);
   await storedFeedback(app, { showModal: true });
+  const entries = await app.page.evaluate(() => history.length);
   await app.page.goto(app.origin);
+  // The app adds one entry to the browser's history, and the prompt that Back closes a second one.
+  await app.page.waitForFunction((before) => history.length === before + 2, entries);
   return app;
 }
 
