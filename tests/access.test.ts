@@ -155,7 +155,7 @@ test("a logout waits for no service, and the push service is told at the next st
     return !contact && subscriptionLists.length === 0;
   });
   expect(await readStorage(page)).not.toContain(READERS.noor.email);
-}, 90_000);
+});
 
 test("consent that is withdrawn in one tab is withdrawn in the other", async () => {
   const { page, origin } = await openApp({ consent: true });

@@ -127,6 +127,7 @@ test.each(["phone", "tablet"] as const)(
     const read = await page.getByTestId("article_text").first().elementHandle();
     const placeOf = async () => (await read?.boundingBox()) ?? { x: Number.NaN, y: Number.NaN };
     await scroll(page, (await placeOf()).y - 200);
+    await until(async () => (await placeOf()).y < 201);
     const place = await placeOf();
 
     const ad = page.getByRole("link", { name: "Veldhaeve" });
@@ -138,12 +139,10 @@ test.each(["phone", "tablet"] as const)(
     // When the reader swipes back from the next article, the ad slot reloads and may be empty.
     await services.switch({ match: "vanta/article", status: 204, delay: 1000 });
     await page.mouse.wheel(WINDOWS[device].width, 0);
-    await page.waitForTimeout(1000);
-    expect((await placeOf()).x).toBeLessThan(0);
+    await until(async () => (await placeOf()).x < 0);
     await page.mouse.wheel(-WINDOWS[device].width, 0);
     await ad.waitFor({ state: "detached" });
     await page.waitForTimeout(300);
     expect(await placeOf()).toEqual(place);
   },
-  60_000,
 );

@@ -68,7 +68,7 @@ test("an article opens from the home page, is reported once, and then as long as
 
   await goBack(page);
   await ready(page).waitFor();
-}, 40_000);
+});
 
 test("a visitor meets the paywall of a locked article, and reads an open one", async () => {
   const { page } = await openApp({ consent: true });
@@ -171,7 +171,7 @@ test("a subscriber never sees the paywall, whatever happens to the token and the
   await services.restore();
   await page.getByRole("button", { name: "Opnieuw proberen" }).click();
   await paragraphs(page).first().waitFor();
-}, 60_000);
+});
 
 test("without a network the article says so, and opens once that is back", async () => {
   const { page } = await openApp({ consent: true });

@@ -72,121 +72,117 @@ const press = (page: Page, name: string) => buttons(page, name).last().click();
 const inSight = (page: Page, id: string | RegExp) =>
   page.getByTestId(id).filter({ visible: true }).first();
 
-test.each(["vanta", "lumeo"] as const)(
-  "a day with %s",
-  async (brand) => {
-    const day = DAYS[brand];
-    const { page, origin, services, errors } = await openApp({
-      brand,
-      path: day.link,
-      firstStart: true,
-      consent: true,
-    });
+test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
+  const day = DAYS[brand];
+  const { page, origin, services, errors } = await openApp({
+    brand,
+    path: day.link,
+    firstStart: true,
+    consent: true,
+  });
 
-    // The test starts as a new reader who opens an article link and cancels the login.
-    await press(page, day.goOn);
-    await page.getByRole("link", { name: day.logIn }).click();
-    await page.locator("button[value=cancel]").click();
-    await inSight(page, "article_text").waitFor();
-    await press(page, day.back);
+  // The test starts as a new reader who opens an article link and cancels the login.
+  await press(page, day.goOn);
+  await page.getByRole("link", { name: day.logIn }).click();
+  await page.locator("button[value=cancel]").click();
+  await inSight(page, "article_text").waitFor();
+  await press(page, day.back);
 
-    // The next article is behind the paywall, and opens once the reader has a subscription.
-    await page.getByText(day.locked).first().click();
-    await page.getByText(day.readOn).click();
-    await enterLogin(page, "louis");
-    const paywall = inSight(page, "paywall_view");
-    await paywall.getByRole("button").click();
-    await webPage(page).waitFor();
-    await services.order("PUT", "options", { subscribed: true });
-    await press(page, day.back);
-    await inSight(page, "article_text").waitFor();
-    expect(await paywall.count()).toBe(0);
-    await press(page, day.save);
-    await buttons(page, day.unsave).waitFor();
-    await press(page, day.back);
+  // The next article is behind the paywall, and opens once the reader has a subscription.
+  await page.getByText(day.locked).first().click();
+  await page.getByText(day.readOn).click();
+  await enterLogin(page, "louis");
+  const paywall = inSight(page, "paywall_view");
+  await paywall.getByRole("button").click();
+  await webPage(page).waitFor();
+  await services.order("PUT", "options", { subscribed: true });
+  await press(page, day.back);
+  await inSight(page, "article_text").waitFor();
+  expect(await paywall.count()).toBe(0);
+  await press(page, day.save);
+  await buttons(page, day.unsave).waitFor();
+  await press(page, day.back);
 
-    // The reader starts an episode, which keeps playing while the next article is open.
-    await page.getByTestId("tabbar_podcast").click();
-    const episodes = page.getByTestId(/podcast_cell_view$/).filter({ visible: true });
-    await episodes.filter({ hasText: day.episode }).first().click();
-    await page.getByTestId("tabbar_news").click();
-    await inSight(page, /article_cell_title/).click();
-    await inSight(page, "article_view").waitFor();
-    await inSight(page, "mini_player_view").getByText(day.episode).click();
-    const position = page.getByRole("slider");
-    await until(async () => Number(await position.getAttribute("aria-valuenow")) > 0);
-    await press(page, day.pause);
-    await press(page, day.close);
-    await press(page, day.back);
+  // The reader starts an episode, which keeps playing while the next article is open.
+  await page.getByTestId("tabbar_podcast").click();
+  const episodes = page.getByTestId(/podcast_cell_view$/).filter({ visible: true });
+  await episodes.filter({ hasText: day.episode }).first().click();
+  await page.getByTestId("tabbar_news").click();
+  await inSight(page, /article_cell_title/).click();
+  await inSight(page, "article_view").waitFor();
+  await inSight(page, "mini_player_view").getByText(day.episode).click();
+  const position = page.getByRole("slider");
+  await until(async () => Number(await position.getAttribute("aria-valuenow")) > 0);
+  await press(page, day.pause);
+  await press(page, day.close);
+  await press(page, day.back);
 
-    // Next, the test opens the Markets tab, creates the reader's first portfolio and enters a
-    // trade.
-    await page.getByTestId("tabbar_market").click();
-    await inSight(page, "drawer_market_board").click();
-    await inSight(page, "stock_market_issue_button0").click();
-    await inSight(page, "stock_header_lastprice").waitFor();
-    await press(page, day.back);
-    await page.getByTestId("tabbar_profile").click();
-    await inSight(page, "drawer_profile_wallet").click();
-    await press(page, day.addPortfolio);
-    await page.getByLabel(day.name, { exact: true }).fill(BOOK);
-    await press(page, day.add);
-    await page.getByRole("heading", { name: BOOK }).waitFor();
-    await press(page, day.trade);
-    await page.getByTestId("search_text_input").fill(SHARE);
-    await page.getByText(SHARE, { exact: true }).click();
-    await page.getByLabel(day.quantity).fill("10");
-    await press(page, day.buy);
-    await page.getByRole("tab", { name: day.positions }).click();
-    await page.getByRole("button", { name: SHARE }).waitFor();
-    await press(page, day.back);
+  // Next, the test opens the Markets tab, creates the reader's first portfolio and enters a
+  // trade.
+  await page.getByTestId("tabbar_market").click();
+  await inSight(page, "drawer_market_board").click();
+  await inSight(page, "stock_market_issue_button0").click();
+  await inSight(page, "stock_header_lastprice").waitFor();
+  await press(page, day.back);
+  await page.getByTestId("tabbar_profile").click();
+  await inSight(page, "drawer_profile_wallet").click();
+  await press(page, day.addPortfolio);
+  await page.getByLabel(day.name, { exact: true }).fill(BOOK);
+  await press(page, day.add);
+  await page.getByRole("heading", { name: BOOK }).waitFor();
+  await press(page, day.trade);
+  await page.getByTestId("search_text_input").fill(SHARE);
+  await page.getByText(SHARE, { exact: true }).click();
+  await page.getByLabel(day.quantity).fill("10");
+  await press(page, day.buy);
+  await page.getByRole("tab", { name: day.positions }).click();
+  await page.getByRole("button", { name: SHARE }).waitFor();
+  await press(page, day.back);
 
-    // The evening of the simulated day: the reader downloads today's print edition and reads it
-    // offline.
-    await page.getByTestId("tabbar_drawer_icon_button").click();
-    await inSight(page, /^drawer_print_edition/).click();
-    await buttons(page, new RegExp(`^${day.download}:`))
-      .first()
-      .click();
-    await buttons(page, new RegExp(`^${day.downloaded}:`)).waitFor();
-    await page.context().setOffline(true);
-    await buttons(page, COVER).first().click();
-    await page.getByTestId("edition_reader").waitFor();
-    await webPage(page).contentFrame().getByRole("heading").first().waitFor();
-    await press(page, day.close);
-    await press(page, day.back);
-    await page.context().setOffline(false);
+  // The evening of the simulated day: the reader downloads today's print edition and reads it
+  // offline.
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  await inSight(page, /^drawer_print_edition/).click();
+  await buttons(page, new RegExp(`^${day.download}:`))
+    .first()
+    .click();
+  await buttons(page, new RegExp(`^${day.downloaded}:`)).waitFor();
+  await page.context().setOffline(true);
+  await buttons(page, COVER).first().click();
+  await page.getByTestId("edition_reader").waitFor();
+  await webPage(page).contentFrame().getByRole("heading").first().waitFor();
+  await press(page, day.close);
+  await press(page, day.back);
+  await page.context().setOffline(false);
 
-    // The drawer menu is still open. It has two overview links with the same label: first the one
-    // for the markets, then the one for the magazine.
-    await page.getByRole("link", { name: day.overview, exact: true }).last().click();
-    await page.waitForURL(/Mirelo/);
-    await inSight(page, /^article_cell_title/).waitFor();
+  // The drawer menu is still open. It has two overview links with the same label: first the one
+  // for the markets, then the one for the magazine.
+  await page.getByRole("link", { name: day.overview, exact: true }).last().click();
+  await page.waitForURL(/Mirelo/);
+  await inSight(page, /^article_cell_title/).waitFor();
 
-    // The reader switches from the phone to a tablet, which must show the same account data.
-    const { page: tablet } = await openApp({ brand, device: "tablet", consent: true }, origin);
-    await logIn(tablet, "louis");
-    await tablet.getByTestId("tabbar_profile").click();
-    await inSight(tablet, "drawer_profile_bookmark").click();
-    await inSight(tablet, /^bookmark_article_cell_title/)
-      .getByText(day.locked)
-      .waitFor();
-    await inSight(tablet, "drawer_profile_wallet").click();
-    await buttons(tablet, new RegExp(BOOK)).first().waitFor();
+  // The reader switches from the phone to a tablet, which must show the same account data.
+  const { page: tablet } = await openApp({ brand, device: "tablet", consent: true }, origin);
+  await logIn(tablet, "louis");
+  await tablet.getByTestId("tabbar_profile").click();
+  await inSight(tablet, "drawer_profile_bookmark").click();
+  await inSight(tablet, /^bookmark_article_cell_title/)
+    .getByText(day.locked)
+    .waitFor();
+  await inSight(tablet, "drawer_profile_wallet").click();
+  await buttons(tablet, new RegExp(BOOK)).first().waitFor();
 
-    // After the logout, none of the reader's data may remain in storage, since somebody else may
-    // use the phone next.
-    await page.goto(`${origin}/Menu/AccountSettings`);
-    await page.getByText(day.logOut).click();
-    await page.getByText(day.logIn).filter({ visible: true }).first().waitFor();
-    await until(async () => {
-      const kept = await readStorage(page);
-      return !TRACES.some((trace) => kept.includes(trace));
-    });
-    expect(errors.filter((error) => !error.startsWith("Failed to load resource"))).toEqual([]);
-  },
-  90_000,
-);
+  // After the logout, none of the reader's data may remain in storage, since somebody else may
+  // use the phone next.
+  await page.goto(`${origin}/Menu/AccountSettings`);
+  await page.getByText(day.logOut).click();
+  await page.getByText(day.logIn).filter({ visible: true }).first().waitFor();
+  await until(async () => {
+    const kept = await readStorage(page);
+    return !TRACES.some((trace) => kept.includes(trace));
+  });
+  expect(errors.filter((error) => !error.startsWith("Failed to load resource"))).toEqual([]);
+});
 
 /** The number of presses of the Tab key after which a control counts as out of reach. */
 const MOST_TABS = 150;
@@ -257,4 +253,4 @@ test("a day with the keyboard alone", async () => {
   await page.keyboard.press(" ");
   await buttons(page, new RegExp(SHARE)).waitFor();
   expect(errors.filter((error) => !error.startsWith("Failed to load resource"))).toEqual([]);
-}, 120_000);
+});

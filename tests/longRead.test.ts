@@ -50,7 +50,7 @@ test("a long read leads to other articles, and the way back to the screen below"
   await page.getByRole("button", { name: "Terug" }).click();
   await ready(page).waitFor();
   expect(await page.getByTestId("article_view").count()).toBe(0);
-}, 40_000);
+});
 
 test("the gallery opens at the pressed picture, zooms, turns its pages and gives the focus back", async () => {
   const app = await openApp({ consent: true });

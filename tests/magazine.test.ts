@@ -72,7 +72,7 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await page.getByText(TRAM).first().waitFor();
   // For a link to an article, the app first requests the id as a live blog, so a 404 is expected.
   expect(app.errors.filter((error) => !error.includes("404"))).toEqual([]);
-}, 60_000);
+});
 
 test("a link to a locked, a redirected and an open article", async () => {
   const { page, origin, services } = await openApp({

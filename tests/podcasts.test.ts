@@ -68,7 +68,7 @@ test("an episode plays on wherever the reader goes, and is known as played after
   expect(await opacity(page, "Olie onder de zestig")).toBe("1");
   expect(await pageViews(app, "podcasts.recentEpisodes")).toBe(2);
   expect(app.errors).toEqual([]);
-}, 60_000);
+});
 
 test("the episodes of a programme follow each other; those for subscribers need a login", async () => {
   const app = await openApp({ consent: true, path: "/Podcasts/AllEpisodes" });
@@ -99,7 +99,7 @@ test("the episodes of a programme follow each other; those for subscribers need 
   await miniPlayer(page).getByText("Chips trekken").waitFor();
   expect(await mediaControlsTitle(page)).toBeUndefined();
   await page.getByText("Sparen, beleggen en lenen").waitFor();
-}, 60_000);
+});
 
 test("sound that does not come is told, and goes on where it was", async () => {
   const { page, services } = await openApp({ consent: true, path: "/Podcasts/RecentEpisodes" });
@@ -122,7 +122,7 @@ test("sound that does not come is told, and goes on where it was", async () => {
   }
   await miniPlayer(page).getByText(BAKER).click();
   expect(await seconds(page)).toBeGreaterThanOrEqual(680);
-}, 60_000);
+});
 
 test("a programme for subscribers opens on the way back from its offer, once there is a subscription", async () => {
   const { page, origin, services } = await openApp({ consent: true });
@@ -149,7 +149,7 @@ test("a link starts an episode that only its programme lists, but none for subsc
   await linkTo(478);
   await button(page, "Opnieuw proberen").waitFor();
   expect(await title.count()).toBe(0);
-}, 60_000);
+});
 
 test("the morning episode starts where the reader skipped to, and its button keeps the focus", async () => {
   const { page, services } = await openApp({ consent: true, fontScale: 2 });
@@ -172,4 +172,4 @@ test("the morning episode starts where the reader skipped to, and its button kee
   await page.locator(":focus[aria-busy=true]").waitFor();
   await page.locator(":focus[aria-busy=false]").waitFor();
   expect(await seconds(page)).toBeGreaterThanOrEqual(60);
-}, 60_000);
+});

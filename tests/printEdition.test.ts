@@ -101,7 +101,7 @@ test("a newspaper is downloaded, also after a cut, and read without a network", 
   await webPage(page).contentFrame().getByRole("heading").first().waitFor();
   await buttons(page, "Sluiten").last().click();
   await reader(page).waitFor({ state: "detached" });
-}, 90_000);
+});
 
 test("a tablet opens with the kiosk, which finds its editions again under a new name", async () => {
   const app = await openApp({
@@ -159,7 +159,7 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   );
   expect(await services.requests("regionaleditiontoken")).toHaveLength(1);
   await covers(page).first().waitFor();
-}, 90_000);
+});
 
 test("a downloaded paper opens weeks later, while no service answers", async () => {
   const app = await openApp({ consent: true, before: ({ page }) => page.clock.install() });
@@ -184,7 +184,7 @@ test("a downloaded paper opens weeks later, while no service answers", async () 
   await buttons(page, "Gedownload").waitFor();
   await covers(page).first().click();
   await webPage(page).contentFrame().getByRole("heading").first().waitFor();
-}, 90_000);
+});
 
 test("a tablet left open overnight shows the new day's paper on return", async () => {
   const { page } = await openApp({
@@ -204,7 +204,7 @@ test("a tablet left open overnight shows the new day's paper on return", async (
   await show(page, "hidden");
   await show(page, "visible");
   await until(async () => (await nameOf()) !== yesterday);
-}, 60_000);
+});
 
 test("a kiosk without publications shows an empty cover and a way on", async () => {
   const { page, services } = await openApp({
@@ -218,7 +218,7 @@ test("a kiosk without publications shows an empty cover and a way on", async () 
   await services.restore();
   await box.locator("..").getByRole("button").click();
   await covers(page).nth(3).waitFor();
-}, 60_000);
+});
 
 test("a link opens the newest paper once, after the login that it needs", async () => {
   const app = await openApp({ consent: true });
@@ -244,4 +244,4 @@ test("a link opens the newest paper once, after the login that it needs", async 
   await page.waitForURL(/afterLogin/);
   await covers(page).nth(3).waitFor();
   await staysClosed();
-}, 60_000);
+});

@@ -175,5 +175,4 @@ test.each(rows)(
     await alert.waitFor({ state: "hidden" });
     await page.context().close();
   },
-  90_000,
 );

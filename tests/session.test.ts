@@ -168,7 +168,7 @@ test("neither a refused token, a busy login service nor a slow storage logs a re
   await tab.goto(`${origin}/?device=phone`);
   await ready(tab).waitFor();
   await until(async () => (await readerName(tab)) === READERS.noor.name);
-}, 40_000);
+});
 
 test("a browser that keeps nothing says why nobody can log in", async () => {
   const { page } = await openApp({

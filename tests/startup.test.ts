@@ -26,46 +26,58 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
     .sort();
 }
 
-/** Returns the milliseconds between the app's first request and the end of its splash screen. */
-const waitingTime = (page: Page): Promise<number> =>
-  page.evaluate(() => {
-    const resources = performance.getEntriesByType("resource") as PerformanceResourceTiming[];
-    const first = resources.find(({ initiatorType }) => initiatorType === "fetch");
-    const shown = performance.getEntriesByName("app shown").at(0);
-    return Number(shown?.startTime) - Number(first?.startTime);
-  });
+/**
+ * Lets only this many waits of five seconds and more follow one another. Each further one would
+ * never end, so an app that opens needed no more of them, however slow the machine is.
+ */
+const limitWaits = (page: Page, allowed: number) =>
+  page.addInitScript((most) => {
+    const start = window.setTimeout;
+    let passed = 0;
+    window.setTimeout = ((work: () => void, pause = 0) => {
+      if (pause < 5000) return start(work, pause);
+      const before = passed;
+      const end = () => {
+        passed = before + 1;
+        work();
+      };
+      return before < most ? start(end, pause) : 0;
+    }) as typeof setTimeout;
+  }, allowed);
 
-// At startup the app waits up to 5 seconds for storage and 15 for the services. Each case's time
-// limit is set so that one unnecessary wait fails the test.
+// At startup the app waits up to 5 seconds for storage and 15 for the services.
 test.each([
-  ["do not answer", { silent: true }, 20_000],
-  ["refuse every connection", { status: 0 }, 4500],
-])("the app opens when the services %s", async (_case, order, limit) => {
+  ["do not answer", { silent: true }, 1],
+  ["refuse every connection", { status: 0 }, 0],
+])("the app opens when the services %s", async (_case, order, waits) => {
   const { page } = await openApp({
-    before: ({ services }) => services.switch(...SERVICES.map((match) => ({ match, ...order }))),
+    before: async ({ services, page: app }) => {
+      await limitWaits(app, waits);
+      await services.switch(...SERVICES.map((match) => ({ match, ...order })));
+    },
   });
-  await ready(page).waitFor({ timeout: 40_000 });
+  await ready(page).waitFor({ timeout: 60_000 });
   expect(await page.locator("#splash").count()).toBe(0);
-  expect(await waitingTime(page)).toBeLessThan(limit);
 });
 
 test.each([
-  ["refuses to open", 4500],
-  ["never opens", 9500],
-])("the app shows the news when the browser's storage %s", async (how, limit) => {
+  ["refuses to open", 0],
+  ["never opens", 1],
+])("the app shows the news when the browser's storage %s", async (how, waits) => {
   const { page, errors } = await openApp({
     consent: true,
-    before: (app) =>
-      app.page.addInitScript((refuses) => {
+    before: async (app) => {
+      await limitWaits(app.page, waits);
+      await app.page.addInitScript((refuses) => {
         IDBFactory.prototype.open = () => {
           if (refuses) throw new Error("refused");
           return {} as IDBOpenDBRequest;
         };
-      }, how === "refuses to open"),
+      }, how === "refuses to open");
+    },
   });
   await ready(page).waitFor();
   await page.getByTestId("newsnews_flat_list").getByRole("heading").first().waitFor();
-  expect(await waitingTime(page)).toBeLessThan(limit);
   expect(errors).toEqual([]);
 });
 

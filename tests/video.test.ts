@@ -72,7 +72,7 @@ test("a video plays in its article, on the full screen and in a small window, by
   ]);
   expect(await page.locator("video").count()).toBe(0);
   expect(await app.services.requests(LIBRARY)).toEqual([]);
-}, 60_000);
+});
 
 test("where the browser can't stream, a library does, and an ad plays first", async () => {
   const app = await openApp({
@@ -97,7 +97,7 @@ test("where the browser can't stream, a library does, and an ad plays first", as
   expect(await video(page).evaluate((it: HTMLVideoElement) => it.duration)).toBeCloseTo(30);
   expect(await services.requests(LIBRARY)).toHaveLength(1);
   expect(await interactions(app)).toEqual(["play"]);
-}, 60_000);
+});
 
 test("the ad before a video learns what consent allows when it is asked for", async () => {
   const app = await openApp({ device: "tablet", consent: true, path: REPORT });
@@ -116,7 +116,7 @@ test("the ad before a video learns what consent allows when it is asked for", as
   await press(page, "Afspelen");
   await until(async () => (await adTargeting(app)).includes("VideoId="));
   expect(await adTargeting(app)).not.toContain("CRV_");
-}, 60_000);
+});
 
 test("a video whose server is silent ends in an error, and its retry is monitored for the reader", async () => {
   const { page, origin, services } = await openApp({ consent: true });
@@ -137,7 +137,7 @@ test("a video whose server is silent ends in an error, and its retry is monitore
       viewer_user_id: expect.stringMatching(/^[1-9]\d*$/),
     }),
   );
-}, 90_000);
+});
 
 test("a YouTube video and the podcast pause each other", async () => {
   const { page } = await openApp({ consent: true, path: LONG_READ });
@@ -156,4 +156,4 @@ test("a YouTube video and the podcast pause each other", async () => {
   await embedded.press("Space");
   await podcastButton(/^Afspelen/).click();
   await until(() => embedded.evaluate((it: HTMLVideoElement) => it.paused && !it.ended));
-}, 60_000);
+});

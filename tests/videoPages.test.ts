@@ -79,7 +79,7 @@ test("short videos play one at a time, by swipe, by key and one after another", 
       .map(({ data }) => data?.action);
   await until(async () => (await told()).includes("destroy"));
   expect(await told()).toEqual(["init", "seeked", "ended", "destroy"]);
-}, 90_000);
+});
 
 test("during an ad the videos stay where they are, and can be closed", async () => {
   const app = await openApp({
@@ -97,7 +97,7 @@ test("during an ad the videos stay where they are, and can be closed", async () 
   await notice.waitFor();
   await close(page);
   await videos(page).waitFor({ state: "detached" });
-}, 60_000);
+});
 
 test("the video of a link that fails says so; one that comes plays", async () => {
   const { page, services } = await openApp({
@@ -116,4 +116,4 @@ test("the video of a link that fails says so; one that comes plays", async () =>
   });
   await page.keyboard.press("Escape");
   await ready(page).waitFor();
-}, 60_000);
+});

@@ -5,7 +5,5 @@ export const splash = {
   keep(): void {},
   hide(): void {
     document.getElementById("splash")?.remove();
-    // Start-up measurements read this performance mark.
-    performance.mark("app shown");
   },
 };
