@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp, until } from "./support/harness";
 import { logIn, logOut } from "./support/login";
+import { storedText } from "./support/storage";
 
 afterAll(closeAll);
 
@@ -157,6 +158,7 @@ test("the header leads to the default portfolio, says so once, and shows it to i
   }
   await page.keyboard.press("Enter");
   await bubble.waitFor({ state: "detached" });
+  await until(async () => (await storedText(page, "HEADER_PORTFOLIO_TOOLTIP")) === "SEEN");
   await page.reload();
   await chip.click();
   await page.getByRole("heading", { name: "Zomerhuis" }).waitFor();

@@ -34,12 +34,12 @@ const limitWaits = (page: Page, allowed: number) =>
   page.addInitScript((most) => {
     const start = window.setTimeout;
     let passed = 0;
-    window.setTimeout = ((work: () => void, pause = 0) => {
-      if (pause < 5000) return start(work, pause);
+    window.setTimeout = ((work: (...rest: unknown[]) => void, pause = 0, ...rest: unknown[]) => {
+      if (pause < 5000) return start(work, pause, ...rest);
       const before = passed;
       const end = () => {
         passed = before + 1;
-        work();
+        work(...rest);
       };
       return before < most ? start(end, pause) : 0;
     }) as typeof setTimeout;

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp, show, until } from "./support/harness";
 import { logIn } from "./support/login";
+import { storedText } from "./support/storage";
 
 afterAll(closeAll);
 
@@ -143,6 +144,7 @@ test("the watchlist shows the best of the day first, as a list or as a grid", as
   await page.getByTestId("search_text_input").waitFor();
   await page.getByTestId("search_back_button").click();
   await page.getByRole("button", { name: "Als raster tonen" }).click();
+  await until(async () => /ViewPreference\W+false/.test(await storedText(page, "root")));
   await page.reload();
   const tile = page.getByTestId("watchlist_issue_boxissue_box_button0");
   await tile.click();
