@@ -106,17 +106,6 @@ test.each([
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
-test("a request that fails just after the network has returned is repeated at once", async () => {
-  const { result } = await renderFailed(new RequestError("No answer"));
-  act(() => void result.current.retry());
-  act(() => onlineManager.setOnline(false));
-  act(() => onlineManager.setOnline(true));
-  await pass(ANSWER_TIME + 1);
-  expect(queryFn).toHaveBeenCalledTimes(3);
-  await pass(PAUSE - 1000);
-  expect(queryFn).toHaveBeenCalledTimes(3);
-});
-
 test("a refusal is repeated only when the reader comes back", async () => {
   await renderFailed(failWith(403));
   await pass(3 * PAUSE);

@@ -1,6 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { focusManager, onlineManager } from "@tanstack/react-query";
-import { use, useEffect, useEffectEvent, useRef } from "react";
+import { use, useEffect, useEffectEvent } from "react";
 import { hasFailed, type Outcome } from "./loadState";
 
 /** The delay in milliseconds before a failed request is retried automatically. */
@@ -18,22 +18,8 @@ export function useRecovery(outcome: Outcome, request: () => unknown): void {
     const isInSight = focusManager.isFocused() && (navigation?.isFocused() ?? true);
     if (isInSight && onlineManager.isOnline()) request();
   });
-  // A request that was sent before the app or the network came back can still fail after that.
-  const hasMissedReturn = useRef(false);
-  useEffect(() => {
-    if (outcome !== "new" && outcome !== "running") return;
-    const note = (isBack: boolean) => {
-      hasMissedReturn.current = isBack;
-    };
-    note(false);
-    const stops = [focusManager.subscribe(note), onlineManager.subscribe(note)];
-    return () => {
-      for (const stop of stops) stop();
-    };
-  }, [outcome]);
   useEffect(() => {
     if (!hasFailed(outcome)) return;
-    if (hasMissedReturn.current) recover();
     const listener = () => recover();
     const timer = outcome === "refused" ? undefined : setInterval(listener, PAUSE);
     const stops = [
