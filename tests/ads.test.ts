@@ -138,8 +138,9 @@ test.each(["phone", "tablet"] as const)(
 
     // When the reader swipes back from the next article, the ad slot reloads and may be empty.
     await services.switch({ match: "vanta/article", status: 204, delay: 1000 });
+    const address = page.url();
     await page.mouse.wheel(WINDOWS[device].width, 0);
-    await until(async () => (await placeOf()).x < 0);
+    await until(async () => page.url() !== address);
     await page.mouse.wheel(-WINDOWS[device].width, 0);
     await ad.waitFor({ state: "detached" });
     await page.waitForTimeout(300);

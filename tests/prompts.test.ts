@@ -22,7 +22,7 @@ async function openWithPrompt(): Promise<Opened> {
   await storedFeedback(app, { showModal: true });
   const entries = await app.page.evaluate(() => history.length);
   await app.page.goto(app.origin);
-  // The app adds one entry to the browser's history, and the prompt that Back closes a second one.
+  // The app adds one entry to the browser's history, and the open prompt adds another.
   await app.page.waitForFunction((before) => history.length === before + 2, entries);
   return app;
 }

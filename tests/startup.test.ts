@@ -27,8 +27,8 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
 }
 
 /**
- * Lets only this many waits of five seconds and more follow one another. Each further one would
- * never end, so an app that opens needed no more of them, however slow the machine is.
+ * Allows only this many waits of five seconds or more in a row. Any further wait never ends, so the
+ * app opens only if it needs no more, however slow the machine is.
  */
 const limitWaits = (page: Page, allowed: number) =>
   page.addInitScript((most) => {

@@ -78,9 +78,12 @@ audioPlayer.onStateChange((state) => {
 });
 
 onlineManager.subscribe((isOnline) => {
+  if (!isOnline) return;
+  const { state } = getPlayback();
   const isRecent = Date.now() - lostNetworkAt < LONGEST_GAP;
-  if (isOnline && isRecent && getPlayback().state === PlaybackState.STATE_ERROR)
-    MediaService.play();
+  if (state === PlaybackState.STATE_ERROR && isRecent) MediaService.play();
+  // An episode that has waited for the network gets its whole time again.
+  else if (isLoading(state)) wait();
 });
 
 /** Controls the podcast player. The `playback` module exposes the player's state. */

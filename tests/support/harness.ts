@@ -116,9 +116,9 @@ let clickAtOnce: Locator["click"] | undefined;
 
 /**
  * Makes every click wait until its element has arrived. Playwright waits until an element stands
- * still, and a dialog that is about to slide in still stands still outside the window. Its button
- * would then move on between the press and the release, and the click would be lost. The trial ends
- * once the element is in sight, so the click itself waits for the end of the movement.
+ * still, which a dialog also does outside the window before it slides in. Its button would then move
+ * on between the press and the release, and the click would be lost. The trial ends once the element
+ * is in sight, so the click itself waits for the end of the movement.
  */
 function clickOnArrival(page: Page): void {
   const locators: Locator = Object.getPrototypeOf(page.locator("body"));
