@@ -269,6 +269,10 @@ test.each([
   expect(mergeChanges(wrap(before), wrap(here), wrap(there))).toEqual(wrap(expected));
 });
 
+test("an object that was empty here all along keeps what another tab has added", () => {
+  expect(mergeChanges({}, {}, { a: 1 })).toEqual({ a: 1 });
+});
+
 test("nothing is written while another login is stored than the one shown", async () => {
   const world = makeWorld();
   const { store, persistor } = world.open();
