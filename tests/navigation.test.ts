@@ -189,6 +189,12 @@ test("the drawer works by keyboard, keeps the focus and gives it back", async ()
   await page.keyboard.press("Escape");
   await first.waitFor({ state: "hidden" });
   expect(await menu.evaluate((element) => element === document.activeElement)).toBe(true);
+
+  // The drawer is still scrolled to its end, and the focus goes to what is in sight there.
+  await page.keyboard.press("Enter");
+  const focused = page.getByTestId("drawer_scrollview").locator(":focus");
+  await focused.waitFor();
+  expect((await focused.boundingBox())?.y).toBeGreaterThanOrEqual(0);
 });
 
 test("the drawer marks the open page, holds the financial tools, and knows the reader", async () => {

@@ -363,6 +363,11 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await toggle.waitFor();
   expect(await button(page, "Nieuwe transactie").count()).toBe(0);
   await toggle.press("Enter");
+  // The focus stays in the open bottom sheet.
+  await toggle.press("Shift+Tab");
+  await button(page, /^Wijzigen/)
+    .and(page.locator(":focus"))
+    .waitFor();
   // Escape closes only the trade form; the bottom sheet from which it was opened stays open.
   await button(page, "Nieuwe transactie").click();
   await quantity(page).press("Escape");
@@ -377,6 +382,9 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   // The whole holding is sold, so its row disappears from the portfolio.
   await toggle.waitFor({ state: "detached", timeout: 8000 });
   expect(await page.getByTestId("stock_header_lastprice").isVisible()).toBe(true);
+  await services.restore();
+  await openHistory(app, "urn:portfolio:2", "urn:issue:306");
+  await page.getByRole("heading", { name: "Heivonck" }).waitFor();
 });
 
 test("a trade is booked on the day that the form shows, which is today unless it is changed", async () => {

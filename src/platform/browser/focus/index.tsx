@@ -90,6 +90,12 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
 
 const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
 
+/** Whether an element is not scrolled out of the window. Sideways, it may still be sliding in. */
+function isInWindow(element: Element): boolean {
+  const { top, bottom } = element.getBoundingClientRect();
+  return top >= 0 && bottom <= window.innerHeight;
+}
+
 const placesIn = (view: View | null) =>
   view ? [...(view as unknown as HTMLElement).querySelectorAll<HTMLElement>(FOCUSABLE)] : [];
 
@@ -107,7 +113,10 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean): vo
     const isBack = document.activeElement === document.body;
     if (!isBack) opener.current = document.activeElement as HTMLElement | null;
     const places = () => placesIn(view.current);
-    const focusFirst = () => places()[0]?.focus({ preventScroll: true });
+    const focusFirst = () => {
+      const all = places();
+      (all.find(isInWindow) ?? all[0])?.focus({ preventScroll: true });
+    };
     if (isBack) place.current?.focus({ preventScroll: true });
     if (!element.contains(document.activeElement)) focusFirst();
     const remember = ({ target }: FocusEvent) => {
@@ -124,7 +133,9 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean): vo
     });
 
     const keepInside = (event: KeyboardEvent) => {
-      if (event.key !== "Tab") return;
+      const dialog = document.activeElement?.closest('[aria-modal="true"]');
+      // A dialog that lies above the modal keeps the focus itself.
+      if (event.key !== "Tab" || (dialog && !dialog.contains(element))) return;
       const all = places();
       const edge = event.shiftKey ? all[0] : all.at(-1);
       const isInside = element.contains(document.activeElement);

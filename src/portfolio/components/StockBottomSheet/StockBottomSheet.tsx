@@ -1,10 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { outcomeOfQuery } from "@/core/load/loadState";
 import { useRecovery } from "@/core/load/useRecovery";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
+import { useModalFocus } from "@/platform/browser/focus";
 import { answeringKeys } from "@/platform/browser/keyboard";
 import { hasNativeDriver } from "@/platform/views/animation";
 import { useOverlay } from "@/platform/views/overlay";
@@ -46,6 +47,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
   const [isOpen, setOpen] = useState(false);
   const [isMoving, setMoving] = useState(false);
   const [openness] = useState(() => new Animated.Value(0));
+  const view = useRef<View>(null);
 
   const height = pageHeight * OPEN_SHARE;
   const way = Math.max(1, height - headerHeight);
@@ -60,6 +62,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
     }).start(({ finished }) => finished && setMoving(false));
   };
   useOverlay(isOpen, () => moveTo(false));
+  useModalFocus(view, isOpen);
   useEffect(() => () => openness.stopAnimation(), [openness]);
 
   const rest = isOpen ? 1 : 0;
@@ -83,6 +86,7 @@ function HistorySheet(urns: { portfolioUrn: string; issueUrn: string }) {
       >
         {pageHeight > 0 && (
           <Animated.View
+            ref={view}
             {...dragging}
             {...answeringKeys({ Escape: () => moveTo(false) })}
             style={[

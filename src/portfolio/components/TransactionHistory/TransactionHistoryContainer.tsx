@@ -76,7 +76,7 @@ export function TransactionHistoryContainer({
   const lastPrice = position?.previousCloseValue ?? latest?.price ?? 0;
   return (
     <View style={styles.page}>
-      <TransactionHistoryHeader issue={position} sheet={sheet} />
+      <TransactionHistoryHeader title={known.title} issue={position} sheet={sheet} />
       <HideableView
         hidden={sheet?.isListHidden ?? false}
         style={[styles.page, { backgroundColor: screen }]}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { getTranslation } from "@/content/model/getTranslation";
 import { getProgression, StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -26,6 +25,8 @@ export type SheetControl = {
 };
 
 type TransactionHistoryHeaderProps = {
+  /** The security's name. A bottom sheet does not show it, because the page behind it does. */
+  title?: string;
   /**
    * The portfolio holding whose figures are shown above its transactions. Without a holding the
    * figures are empty.
@@ -39,7 +40,7 @@ type TransactionHistoryHeaderProps = {
 };
 
 /** Shows the quantity, value and performance of the reader's holding in a security. */
-export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHeaderProps) {
+export function TransactionHistoryHeader({ title, issue, sheet }: TransactionHistoryHeaderProps) {
   const { background, toasterHeader } = useTheme().mainTheme.colors;
   const values = issue && {
     quantity: issue.amount === undefined ? "-" : plainNumber(issue.amount),
@@ -54,7 +55,7 @@ export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHea
       onLayout={({ nativeEvent }) => sheet?.setHeaderHeight(nativeEvent.layout.height)}
       style={[styles.header, { backgroundColor: sheet ? toasterHeader : background }]}
     >
-      {!sheet && <Title text={getTranslation(issue?.shortName, "")} />}
+      {!sheet && <Title text={title} />}
       <View style={styles.row}>
         <View style={[styles.values, sheet && isTablet() && styles.narrow]}>
           {labels.map((label) => (
@@ -92,7 +93,7 @@ export function TransactionHistoryHeader({ issue, sheet }: TransactionHistoryHea
   );
 }
 
-function Title({ text }: { text: string }) {
+function Title({ text }: { text?: string }) {
   const navigation = useNavigation();
   return (
     <View style={styles.row}>
