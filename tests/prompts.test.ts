@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { closeAll, type Opened, openApp, openLink, ready, until } from "./support/harness";
 import { logIn } from "./support/login";
-import { changeStored } from "./support/storage";
+import { changeStored, storedText } from "./support/storage";
 
 afterAll(closeAll);
 
@@ -17,8 +17,7 @@ async function storedFeedback(app: Opened, change = {}): Promise<object> {
 
 async function openWithPrompt(): Promise<Opened> {
   const app = await openApp({ consent: true });
-  await ready(app.page).waitFor();
-  await app.page.waitForTimeout(3000);
+  await until(async () => /"feedback"/.test(await storedText(app.page, "root")));
   await storedFeedback(app, { showModal: true });
   const entries = await app.page.evaluate(() => history.length);
   await app.page.goto(app.origin);
@@ -38,7 +37,7 @@ test("a satisfied reader comes to the store page once the prompt has gone", asyn
   await page.getByRole("button", { name: "Geef een beoordeling" }).click();
   await (await store).close();
   await closed(page);
-  await page.waitForTimeout(3000);
+  await until(async () => /"neverShowModal":true/.test(await storedText(page, "root")));
   expect(await storedFeedback(app)).toMatchObject({
     showModal: false,
     neverShowModal: true,

@@ -82,7 +82,7 @@ onlineManager.subscribe((isOnline) => {
   const { state } = getPlayback();
   const isRecent = Date.now() - lostNetworkAt < LONGEST_GAP;
   if (state === PlaybackState.STATE_ERROR && isRecent) MediaService.play();
-  // An episode that has waited for the network gets its whole time again.
+  // The player may have waited only for the network, so its time limit starts again.
   else if (isLoading(state)) wait();
 });
 
