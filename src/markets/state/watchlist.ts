@@ -6,6 +6,7 @@ export const ACTION_FETCH_WATCHLIST_ITEMS = "ACTION_FETCH_WATCHLIST_ITEMS";
 export const ACTION_ADD_TO_WATCHLIST = "ACTION_ADD_TO_WATCHLIST";
 export const ACTION_REMOVE_FROM_WATCHLIST = "ACTION_REMOVE_FROM_WATCHLIST";
 const ACTION_END_WATCHLIST_CHANGE = "ACTION_END_WATCHLIST_CHANGE";
+const ACTION_KEEP_WATCHLIST_CHANGE = "ACTION_KEEP_WATCHLIST_CHANGE";
 export const ACTION_SET_WATCHLIST_ITEMS = "ACTION_SET_WATCHLIST_ITEMS";
 export const ACTION_RESET_WATCHLIST_ITEMS = "ACTION_RESET_WATCHLIST_ITEMS";
 export const ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES = "ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES";
@@ -32,6 +33,14 @@ export const actionEndWatchlistChange = (
   payload: { issueUrn, isAdded },
 });
 
+export const actionKeepWatchlistChange = (
+  issueUrn: string,
+  isAdded: boolean,
+): Action<{ issueUrn: string; isAdded: boolean }> => ({
+  type: ACTION_KEEP_WATCHLIST_CHANGE,
+  payload: { issueUrn, isAdded },
+});
+
 export const actionSetWatchlistItems = (
   watchlistItems: WatchlistItem[],
 ): Action<{ watchlistItems: WatchlistItem[] }> => ({
@@ -50,9 +59,19 @@ export const actionSetSortedWatchlistIssueValues = (
   payload: { issueValues },
 });
 
+/**
+ * The time in milliseconds for which a saved change holds against the server's list. After that the
+ * list is right, as the reader may have changed it back on another device.
+ */
+const LONGEST_LAG = 5 * 60 * 1000;
+
+type SavedChange = { issueUrn: string; isAdded: boolean; savedAt: number };
+
 export type WatchlistState = {
-  /** The watchlist entries in the server's order. */
+  /** The watchlist entries in the server's order, with the reader's unconfirmed changes applied. */
   readonly watchlist: WatchlistItem[];
+  /** The changes that the server has accepted, but that its list does not show yet. */
+  readonly unconfirmed: readonly SavedChange[];
   /** The watchlist's quotes, highest day change first; undefined until the first response. */
   readonly watchlistIssues?: IssueValue[];
   /**
@@ -62,7 +81,12 @@ export type WatchlistState = {
   readonly choices: Readonly<Record<string, boolean>>;
 };
 
-const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [], choices: {} };
+const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [], unconfirmed: [], choices: {} };
+
+function applyChange(items: WatchlistItem[], { issueUrn, isAdded }: SavedChange): WatchlistItem[] {
+  const others = items.filter((item) => item.issueUrn !== issueUrn);
+  return isAdded ? [...others, { urn: issueUrn, issueUrn }] : others;
+}
 
 const choose = (state: WatchlistState, issueUrn: string, isAdded: boolean): WatchlistState => ({
   ...state,
@@ -79,10 +103,27 @@ export const watchlistReducer = createReducer(WATCHLIST_INITIAL_STATE, {
     const { [payload.issueUrn]: choice, ...choices } = state.choices;
     return choice === payload.isAdded ? { ...state, choices } : state;
   },
-  [ACTION_SET_WATCHLIST_ITEMS]: (state, payload: { watchlistItems: WatchlistItem[] }) => ({
-    ...state,
-    watchlist: payload.watchlistItems,
-  }),
+  [ACTION_KEEP_WATCHLIST_CHANGE]: (state, payload: { issueUrn: string; isAdded: boolean }) => {
+    const change = { ...payload, savedAt: Date.now() };
+    const others = state.unconfirmed.filter(({ issueUrn }) => issueUrn !== change.issueUrn);
+    return {
+      ...state,
+      unconfirmed: [...others, change],
+      watchlist: applyChange(state.watchlist, change),
+    };
+  },
+  [ACTION_SET_WATCHLIST_ITEMS]: (state, payload: { watchlistItems: WatchlistItem[] }) => {
+    const unconfirmed = state.unconfirmed.filter(
+      ({ issueUrn, isAdded, savedAt }) =>
+        hasIssueInWatchlist(payload.watchlistItems, issueUrn) !== isAdded &&
+        Date.now() - savedAt < LONGEST_LAG,
+    );
+    return {
+      ...state,
+      unconfirmed,
+      watchlist: unconfirmed.reduce(applyChange, payload.watchlistItems),
+    };
+  },
   [ACTION_RESET_WATCHLIST_ITEMS]: (state) => ({ ...state, watchlist: [], watchlistIssues: [] }),
   [ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES]: (state, payload: { issueValues: IssueValue[] }) => ({
     ...state,

@@ -240,6 +240,32 @@ describe("watchlist", () => {
     expect(held()).toEqual(expected);
   });
 
+  test.each([
+    ["an added issue", add, ["a"], ["a", "b"]],
+    ["a removed issue", actionRemoveFromWatchlist("a"), ["a"], []],
+  ])("%s stays so until the server's list shows it", async (_case, change, before, after) => {
+    hold();
+    const fetchAgain = async (...list: string[]) => {
+      answer(({ method }) => (method === "GET" ? items(...list) : undefined));
+      store.dispatch(actionFetchWatchlistItems());
+      await wait(100);
+      return held();
+    };
+    answer(({ method }) => (method === "GET" ? items(...before) : undefined));
+    store.dispatch(change);
+    await wait(5000);
+    expect(await fetchAgain(...before)).toEqual(after);
+    expect(await fetchAgain(...after)).toEqual(after);
+    // From now on the list differs because the reader has changed it on another device.
+    expect(await fetchAgain(...before)).toEqual(before);
+
+    // After some minutes the list counts, even if it has never shown the change.
+    answer(({ method }) => (method === "GET" ? items(...before) : undefined));
+    store.dispatch(change);
+    await wait(6 * 60_000);
+    expect(await fetchAgain(...before)).toEqual(before);
+  });
+
   test("a refused change shows no toast and makes no further request", async () => {
     hold();
     const refusal = { status: 500, headers: {}, data: undefined };

@@ -21,6 +21,7 @@ import {
   ACTION_FETCH_WATCHLIST_ITEMS,
   ACTION_REMOVE_FROM_WATCHLIST,
   actionEndWatchlistChange,
+  actionKeepWatchlistChange,
   actionResetWatchlistItems,
   actionSetWatchlistItems,
   selectWatchlistChoice,
@@ -30,10 +31,6 @@ import {
 const { GET_WATCHLIST, ADD_TO_WATCHLIST, DELETE_FROM_WATCHLIST } = ApiConfig.endpoints;
 
 const watchlistSteps = [parseAnswer((data) => WatchlistMapper.map(data)), authorize];
-
-function* storeWatchlist(items: WatchlistItem[]): Steps {
-  yield* put(items.length ? actionSetWatchlistItems(items) : actionResetWatchlistItems());
-}
 
 let lastAsked = 0;
 let lastStored = 0;
@@ -51,7 +48,8 @@ function* refreshWatchlist(action: HashedAction): Steps<WatchlistItem[]> {
   const items = response.data as WatchlistItem[];
   if (number > lastStored) {
     lastStored = number;
-    yield* storeWatchlist(items);
+    yield* put(actionSetWatchlistItems(items));
+    if (!(yield* select(selectWatchlistItems)).length) yield* put(actionResetWatchlistItems());
   }
   return items;
 }
@@ -67,21 +65,17 @@ const fetchWatchlistItemsWorker = forPresentReader(function* (action: PlainActio
 
 /**
  * The server's watchlist lags behind a change, so it is refetched a few times until the change
- * appears.
+ * appears. The reader's choice holds until then, also if that takes longer.
  */
 function* awaitChange(action: IssueAction, isAdded: boolean): Steps {
   const { issueUrn } = action.payload;
+  yield* put(actionKeepWatchlistChange(issueUrn, isAdded));
   const { maxNumberOfAttempts, refreshInterval } = MarketConfig.watchlist;
   for (let attempt = 1; attempt <= maxNumberOfAttempts; attempt += 1) {
     const items = yield* tryRefresh(action);
-    if (!items) break;
-    if (hasIssueInWatchlist(items, issueUrn) === isAdded) return;
+    if (!items || hasIssueInWatchlist(items, issueUrn) === isAdded) return;
     yield* delay(refreshInterval ** attempt * 100);
   }
-  // The server accepted the change but still returns the old watchlist, so the change is applied to
-  // the local copy.
-  const others = (yield* select(selectWatchlistItems)).filter((item) => item.issueUrn !== issueUrn);
-  yield* storeWatchlist(isAdded ? [...others, { urn: issueUrn, issueUrn }] : others);
 }
 
 let lastChange: Promise<void> = Promise.resolve();
