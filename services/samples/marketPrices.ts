@@ -64,7 +64,8 @@ export function priceAt(issue: ListedIssue, time: number): number {
 const earlierPrice = (issue: ListedIssue, time: number) =>
   round(priceAt(issue, time) / (1 + (issue.openingJump ?? 0)), issue.price < 2 ? 4 : 2);
 
-export const round = (value: number, decimals = 2) => Number(value.toFixed(decimals));
+/** Adding 0 turns a rounded -0 into 0. */
+export const round = (value: number, decimals = 2) => Number(value.toFixed(decimals)) + 0;
 
 const dayStart = (now: number) => now - (now % DAY);
 

@@ -27,10 +27,7 @@ export const articleToRealm = (article: Article): Values => ({
 const merge = (article: Article, stored?: Values): Values =>
   articleToRealm(stored ? withStoredParts(article, realmToArticle(stored)) : article);
 
-/**
- * Reads and writes articles in the database. Saving a partial article keeps the other stored
- * fields.
- */
+/** Reads and writes articles in the database. */
 export const RealmArticle = {
   schema: schemas.Article,
 
@@ -47,11 +44,17 @@ export const RealmArticle = {
 
   hasText: (urn: string) => RealmHandler.getInstance().holds("Article", urn, "paragraphs"),
 
-  create: (article: Article) => RealmHandler.getInstance().create("Article", article, merge),
+  /**
+   * Stores an article from the server's full response. Whatever the newsroom has removed from the
+   * article is removed from its stored copy too.
+   */
+  create: (article: Article) =>
+    RealmHandler.getInstance().create("Article", article, articleToRealm, true),
 
   /**
-   * Stores the articles in one database write. The result holds an error for each article that was
-   * not stored.
+   * Stores the articles of a list in one database write. List responses are partial, so fields that
+   * they lack keep their stored values. The result holds an error for each article that was not
+   * stored.
    */
   createList: (articles: readonly Article[]) =>
     RealmHandler.getInstance().createList("Article", articles, merge),

@@ -23,14 +23,12 @@ const merge = (blog: BlogArticle, stored?: Values): Values =>
 
 /**
  * Uses the latest posts that a feed lists for a live blog as that blog's headlines, because they
- * are newer than the headlines in the database.
+ * are newer than the headlines in the database. A feed without posts keeps the stored ones.
  */
-const withNewestHeadlines = (blog: BlogArticle): BlogArticle =>
-  blog.timelinePosts?.length ? { headlines: blog.timelinePosts, ...blog } : blog;
+const withNewestHeadlines = ({ timelinePosts, ...blog }: BlogArticle): BlogArticle =>
+  timelinePosts?.length ? { headlines: timelinePosts, ...blog, timelinePosts } : blog;
 
-/**
- * Reads and writes live blogs in the database. Saving a partial blog keeps the other stored fields.
- */
+/** Reads and writes live blogs in the database, by the same rules as articles. */
 export const RealmBlog = {
   schema: schemas.Blog,
 
@@ -47,9 +45,13 @@ export const RealmBlog = {
 
   hasText: (urn: string) => RealmHandler.getInstance().holds("Blog", urn, "posts"),
 
-  create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, merge),
+  /** Stores a blog from the server's full response, which clears the stored fields that it lacks. */
+  create: (blog: BlogArticle) => RealmHandler.getInstance().create("Blog", blog, blogToRealm, true),
 
-  /** Stores the blogs in one write. The result holds an error for each blog that was not stored. */
+  /**
+   * Stores the blogs of a list in one write, without clearing any stored field. The result holds an
+   * error for each blog that was not stored.
+   */
   createList: (blogs: readonly BlogArticle[]) =>
     RealmHandler.getInstance().createList("Blog", blogs.map(withNewestHeadlines), merge),
 

@@ -25,13 +25,20 @@ function mergeEmbedded(stored: Embedded = {}, given: Embedded = {}): Embedded {
   return { ...stored, ...given, images: [...images.values()] };
 }
 
-type Item = { readonly embedded?: Embedded };
+type Item = {
+  readonly embedded?: Embedded;
+  readonly shareUrl?: string;
+  readonly nodeString?: string;
+};
 
 /**
  * Adds the already stored images, quotes and videos to an article or blog that is being saved,
- * because list responses leave them out.
+ * because list responses leave them out. The web address and section are then empty texts, which
+ * must not replace the stored ones either.
  */
 export const withStoredParts = <Given extends Item>(item: Given, stored: Item): Given => ({
   ...item,
+  shareUrl: item.shareUrl || stored.shareUrl,
+  nodeString: item.nodeString || stored.nodeString,
   embedded: mergeEmbedded(stored.embedded, item.embedded),
 });

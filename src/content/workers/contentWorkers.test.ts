@@ -16,6 +16,7 @@ import { mostRead } from "../../../services/samples/readerFeeds";
 import { article, blog, homeFeed, timeline } from "../../../services/samples/wire";
 import { RealmArticle } from "../database/RealmArticle";
 import { RealmBlog } from "../database/RealmBlog";
+import type { Article } from "../model/article/Article";
 import { ArticleMapper } from "../model/article/ArticleMapper";
 import { BlogArticleMapper } from "../model/article/BlogArticleMapper";
 import { NewsFeedMapper } from "../model/feed/NewsFeedMapper";
@@ -303,6 +304,60 @@ test("what a live blog's own page brought stays when a feed brings its teaser", 
   expect(stored?.embedded?.issues).toEqual(page.embedded?.issues);
   expect(stored?.embedded?.images).toEqual(expect.arrayContaining(page.embedded?.images ?? []));
   expect(stored?.posts).toHaveLength(page.posts?.length ?? 0);
+});
+
+/** Everything that is only in lists, as the database holds it. */
+const listed = { preview: "Preview", free: true, source: [{ type: "keyword", value: "Haven" }] };
+
+test("a full response clears what the newsroom removed from an article, a list clears nothing", async () => {
+  const { urn, changeTracking } = story;
+  const full = {
+    ...article(world, urn)!,
+    badges: [{ label: { _default: "Live" } }],
+    articleType: "longread",
+    sources: ["Bureau"],
+    taxonomy: [{ urn: "urn:taxonomy:1" }],
+    extraParameters: { redirectUrl: "https://example.org/" },
+  };
+  // The server leaves out whatever an article lacks.
+  const bare = { urn, changeTracking, content: { main: { title: "Title" } } };
+  const store = (json: object) =>
+    RealmArticle.create(ArticleMapper.map(json, false, { isDetail: true })!);
+  await RealmHandler.getInstance().deleteAll();
+  await store(bare);
+  const empty = await RealmArticle.load(urn);
+
+  await store(full);
+  const stored = await RealmArticle.load(urn);
+  await RealmArticle.createList([{ ...ArticleMapper.map(bare)!, ...listed } as Article]);
+  expect(await RealmArticle.load(urn)).toEqual({ ...stored, title: "Title", ...listed });
+  await store(bare);
+  expect(await RealmArticle.load(urn)).toEqual({ ...empty, ...listed });
+});
+
+test("the same holds for a live blog and its posts, whose texts outlast their headlines", async () => {
+  const page = blog(world, "urn:blog:marketslivevanta")!;
+  const { urn, headlines, embedded, badges, mainAsset, paths, sources, ...rest } = page;
+  const [{ title, agency, paragraphs, ...post }] = rest.posts;
+  const bare = { ...rest, urn, content: { main: { title: "Title" } }, posts: [post] };
+  const store = (json: object) => RealmBlog.create(BlogArticleMapper.map(json)!);
+  await RealmHandler.getInstance().deleteAll();
+  await store(bare);
+  const empty = await RealmBlog.load(urn);
+
+  await store({ ...page, badges: [{ label: { _default: "Live" } }], sources: ["Bureau"] });
+  const stored = await RealmBlog.load(urn);
+  expect(stored?.posts?.[0].paragraphs).toHaveLength(paragraphs.length);
+  const { preview } = listed;
+  const timelinePosts = [{ urn: "urn:blogpost:1", title: "Latest" }];
+  const teaser = { urn, title: "Title", preview };
+  await RealmBlog.createList([{ ...teaser, timelinePosts }]);
+  await RealmBlog.createList([{ ...teaser, timelinePosts: [] }]);
+  const inList = { preview, timelinePosts: [expect.objectContaining(timelinePosts[0])] };
+  const later = { ...stored, title: "Title", ...inList, headlines: inList.timelinePosts };
+  expect(await RealmBlog.load(urn)).toEqual(later);
+  await store(bare);
+  expect(await RealmBlog.load(urn)).toEqual({ ...empty, ...inList });
 });
 
 test("after a live blog was read, a feed still brings its newer headlines", async () => {

@@ -95,12 +95,14 @@ export class RealmHandler {
 
   /**
    * Creates or updates database records in one write and returns them, without waiting for the
-   * disk. An invalid record yields its error without affecting the others.
+   * disk. An invalid record yields its error without affecting the others. Missing fields keep their
+   * stored values, unless `isWhole` is set.
    */
   createList<Item extends Values>(
     type: TypeName,
     records: readonly Item[],
     convert?: Convert<Item>,
+    isWhole = false,
   ): Promise<(Values | Error)[]> {
     let stored: string[] = [];
     const inMemory = this.inTurn(async () => {
@@ -108,7 +110,7 @@ export class RealmHandler {
       await this.gather(ids).catch((error) =>
         console.warn("Reading stored objects failed:", error),
       );
-      const outcomes = records.map((record) => this.apply(type, record, convert));
+      const outcomes = records.map((record) => this.apply(type, record, convert, isWhole));
       stored = outcomes.filter((outcome) => typeof outcome === "string");
       return outcomes.map((outcome) =>
         typeof outcome === "string" ? (readRecord(outcome, this.find) as Values) : outcome,
@@ -122,8 +124,9 @@ export class RealmHandler {
     type: TypeName,
     record: Item,
     convert?: Convert<Item>,
+    isWhole = false,
   ): Promise<Values> {
-    const [stored] = await this.createList(type, [record], convert);
+    const [stored] = await this.createList(type, [record], convert, isWhole);
     if (!stored || stored instanceof Error) {
       console.warn(`Creating ${idOf(type, record)} failed:`, stored);
       throw stored;
@@ -272,13 +275,15 @@ export class RealmHandler {
   private apply<Item extends Values>(
     type: TypeName,
     record: Item,
-    convert?: Convert<Item>,
+    convert: Convert<Item> | undefined,
+    isWhole: boolean,
   ): string | Error {
     const changed = new Map<string, StoredObject>();
     try {
       const find = (id: string) => changed.get(id) ?? this.objects.get(id);
       const values = convert?.(record, readRecord(idOf(type, record), this.find)) ?? record;
-      const id = storeRecord(type, values, find, (key, object) => changed.set(key, object));
+      const keep = (key: string, object: StoredObject) => changed.set(key, object);
+      const id = storeRecord(type, values, find, keep, isWhole);
       for (const [key, object] of changed) {
         this.objects.set(key, object);
         this.unsaved.add(key);

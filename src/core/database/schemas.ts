@@ -15,6 +15,17 @@ export const OWNER_TYPES = ["Article", "Blog", "Newspaper"] as const;
 export const LINKED_TYPES = ["Post", "Paragraph", "Image", "Node", "Label", "Asset"] as const;
 export type TypeName = (typeof OWNER_TYPES)[number] | (typeof LINKED_TYPES)[number];
 
+/**
+ * The properties that only feeds and other lists deliver. The server's full response for an article
+ * or blog never has them, so it must not clear them.
+ */
+export const LIST_PROPERTIES: ReadonlySet<string> = new Set([
+  "preview",
+  "free",
+  "source",
+  "timelinePosts",
+]);
+
 export const LabelObjectSchema: Schema = {
   key: "labelText",
   properties: {

@@ -61,14 +61,14 @@ test.each([
   expect(isRealmUpdated(old, current)).toBe(isUpdated);
 });
 
-test("an article keeps the images of its earlier versions", async () => {
+test("an article in a list keeps the images of its earlier versions", async () => {
   const images = (...urns: string[]) => ({ embedded: { images: urns.map((urn) => ({ urn })) } });
-  await RealmArticle.create(article(1, images("B", "C")));
-  await RealmArticle.create(article(1, images("A", "B")));
+  await RealmArticle.createList([article(1, images("B", "C"))]);
+  await RealmArticle.createList([article(1, images("A", "B"))]);
   expect((await RealmArticle.load("urn:article:1"))?.embedded).toEqual(
     images("B", "C", "A").embedded,
   );
-  await RealmArticle.create(article(1));
+  await RealmArticle.createList([article(1)]);
   expect((await RealmArticle.load("urn:article:1"))?.embedded?.images).toHaveLength(3);
 });
 

@@ -1,6 +1,6 @@
 import { parseJson } from "@/design/formats/numbers";
 import { isRecord } from "../store/isRecord";
-import { schemas, type TypeName } from "./schemas";
+import { LIST_PROPERTIES, schemas, type TypeName } from "./schemas";
 
 /** An object as the database stores it, with references to other objects replaced by their ids. */
 export type StoredObject = Readonly<Record<string, string | boolean | readonly string[] | null>>;
@@ -86,36 +86,43 @@ const isSame = (one: StoredObject[string], other: StoredObject[string]) =>
 
 /**
  * Writes a record and its nested records to the database as objects, and returns the record's id.
- * Missing fields keep their stored values, and only changed objects are written. Throws for a value
- * of the wrong type and for a new object that lacks a required value.
+ * Missing fields keep their stored values, unless `isWhole` says that the record is all there is.
+ * Only changed objects are written. Throws for a value of the wrong type and for a new object that
+ * lacks a required value.
  */
 export function storeRecord(
   type: TypeName,
   values: Values,
   find: Find,
   put: (id: string, object: StoredObject) => void,
+  isWhole = false,
 ): string {
   const id = idOf(type, values);
   const old = find(id);
   const object: Record<string, StoredObject[string]> = { ...old };
-  const toStored = ({ name, target }: Kind, value: unknown) =>
-    target ? storeRecord(target, value as Values, find, put) : scalar(name, value);
 
   for (const [name, kind] of kinds[type]) {
     const value = values[name];
     if (isMissing(value)) {
-      if (old) continue;
+      const clears = isWhole && kind.isOptional && !LIST_PROPERTIES.has(name);
+      if (old && !clears) continue;
       if (!kind.isOptional) throw new Error(`${type}.${name} is missing`);
-      object[name] = null;
+      object[name] = clears && kind.isList ? [] : null;
       continue;
     }
+    // A blog's headlines name its posts without their texts, which must stay.
+    const isLinkWhole = isWhole && name !== "headlines";
+    const toStored = (item: unknown) =>
+      kind.target
+        ? storeRecord(kind.target, item as Values, find, put, isLinkWhole)
+        : scalar(kind.name, item);
     if (Array.isArray(value) !== kind.isList) {
       throw new Error(`${type}.${name} is ${kind.isList ? "no" : "a"} list`);
     }
     try {
       object[name] = kind.isList
-        ? (value as unknown[]).map((item) => toStored(kind, item) as string)
-        : toStored(kind, value);
+        ? (value as unknown[]).map((item) => toStored(item) as string)
+        : toStored(value);
     } catch (error) {
       throw kind.target ? error : new Error(`${type}.${name} ${(error as Error).message}`);
     }
