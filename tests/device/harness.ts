@@ -214,6 +214,21 @@ export async function openApp(options: PhoneOptions = {}) {
       await settle();
     },
 
+    /** Simulates a link that the reader follows inside the web view. */
+    async browse(url: string) {
+      native.fire(await find("RNCWebView"), "LoadingFinish", { url });
+      await settle();
+    },
+
+    /** Simulates a long time in the background, in which the system ends the web views' processes. */
+    async rest() {
+      native.emit("appStateDidChange", { app_state: "background" });
+      native.endWebProcesses();
+      await settle();
+      native.emit("appStateDidChange", { app_state: "active" });
+      await settle();
+    },
+
     /** Simulates a restart: the app goes to the background, is killed and is launched again. */
     async restart() {
       native.emit("appStateDidChange", { app_state: "background" });

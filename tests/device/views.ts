@@ -34,6 +34,8 @@ export type View = {
   children: View[];
   layout: Rect;
   offset?: Point;
+  /** Whether the system has ended the process of this web view, which then shows nothing. */
+  isBlank?: boolean;
 };
 
 const ORIGIN = { x: 0, y: 0 };

@@ -67,9 +67,23 @@ function firstEventOf(view: View): [type: string, data?: object] | undefined {
   if (view.name === "RNCSafeAreaProvider")
     return ["InsetsChange", { insets: phone.insets, frame: { x: 0, y: 0, ...WINDOW } }];
   if (view.name.includes("ExpoImage")) return ["Load", { source: { width: 1600, height: 900 } }];
-  if (view.name !== "RNCWebView") return undefined;
+  if (!isWebView(view)) return undefined;
   const source = view.props.newSource as { uri?: string } | undefined;
   return ["LoadingFinish", { url: source?.uri ?? "about:blank" }];
+}
+
+const isWebView = ({ name }: View) => name === "RNCWebView";
+
+/**
+ * Ends the processes of all web views, as the system does to free memory. The library only reports
+ * that. Each view stays blank until the app replaces it.
+ */
+export function endWebProcesses(view = root) {
+  if (isWebView(view)) {
+    view.isBlank = true;
+    fire(view, isIos ? "ContentProcessDidTerminate" : "RenderProcessGone");
+  }
+  for (const child of view.children) endWebProcesses(child);
 }
 
 /** Updates a native view and its descendants to match the node that React committed. */

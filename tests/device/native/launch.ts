@@ -1,7 +1,15 @@
 import { installEngine } from "./engine";
 import { modules, type NativeModule } from "./expoCore";
 import { installExpoModules } from "./expoModules";
-import { applyAnimatedValues, fire, getCommits, root, scrollTo, uiManager } from "./fabric";
+import {
+  applyAnimatedValues,
+  endWebProcesses,
+  fire,
+  getCommits,
+  root,
+  scrollTo,
+  uiManager,
+} from "./fabric";
 import { emit, isBusy, kill, reportThrow } from "./process";
 import { findNativeModule } from "./reactNativeModules";
 
@@ -41,6 +49,7 @@ export const nativeSide = {
   applyAnimatedValues,
   fire,
   scrollTo,
+  endWebProcesses,
   getCommits,
   emit,
   isBusy,

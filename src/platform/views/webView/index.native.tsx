@@ -6,6 +6,7 @@ import { openAddress } from "../../system/links";
 import { newKey, POST_HEIGHT, placeFirst } from "./framePage";
 import { type LoadRequest, staysInside } from "./staysInside";
 import type { WebViewProps } from "./types";
+import { useRestart } from "./useRestart";
 
 /**
  * The origin of embedded HTML. It is the app's id, which is no website's host name, so scripts in the
@@ -69,10 +70,13 @@ export function WebView({
 }: WebViewProps) {
   const [key] = useState(newKey);
   const pressedAt = useRef(0);
+  const restart = useRestart();
 
+  // HTML that the app generated never navigates away. Its links are given to the caller.
+  const disableNavigation = "html" in source;
   const mayLoad = (request: LoadRequest) => {
     const { url } = request;
-    if ("uri" in source) {
+    if (!disableNavigation) {
       if (/^(https?|about|blob|data):/i.test(url)) return true;
       openAddress(url);
       return false;
@@ -87,9 +91,12 @@ export function WebView({
   };
 
   const page =
-    "uri" in source ? source : { html: placeFirst(presses(key), source), baseUrl: EMBED_ORIGIN };
+    "uri" in source
+      ? { uri: restart.address || source.uri }
+      : { html: placeFirst(presses(key), source), baseUrl: EMBED_ORIGIN };
   return (
     <DeviceWebView
+      key={restart.key}
       source={page}
       accessibilityLabel={title}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}
@@ -99,12 +106,17 @@ export function WebView({
       onShouldStartLoadWithRequest={mayLoad}
       // When the embedded HTML asks to open a window, that is treated as a link click, because the
       // system blocks popups opened by scripts.
-      {...("html" in source && {
+      {...(disableNavigation && {
         onOpenWindow: ({ nativeEvent }: OpenWindow) => onLink?.(nativeEvent.targetUrl),
       })}
       onLoad={onLoad}
       onError={onError}
-      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      onNavigationStateChange={({ url }) => {
+        restart.onAddress(url);
+        onAddress?.(url);
+      }}
+      onContentProcessDidTerminate={restart.onProcessEnd}
+      onRenderProcessGone={restart.onProcessEnd}
       scrollEnabled={scrollEnabled}
       scalesPageToFit={!postsHeight}
       applicationNameForUserAgent={userAgent}
