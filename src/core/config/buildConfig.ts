@@ -119,3 +119,8 @@ export const getConfigClientId = () =>
   ifIos(BuildConfig.CLIENT_ID_IOS, BuildConfig.CLIENT_ID_ANDROID);
 export const getConfigClientSecret = () =>
   ifIos(BuildConfig.CLIENT_SECRET_IOS, BuildConfig.CLIENT_SECRET_ANDROID);
+
+/** The push service's topics that every reader can choose. */
+export const configurationCenterID = BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID;
+/** The push service's topics for logged-in readers. */
+export const configurationCenterIDLoggedIn = BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID;

@@ -1,4 +1,4 @@
-import { BuildConfig } from "@/core/config/buildConfig";
+import { configurationCenterIDLoggedIn } from "@/core/config/buildConfig";
 import { all, call, put, type Steps, select } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { summariseError } from "@/core/log/redact";
@@ -23,7 +23,7 @@ const succeeds = (work: Promise<unknown>): Promise<boolean> =>
 function* editReaderTopics(worker: "login" | "logout"): Steps<boolean> {
   const reader = yield* select(selectReader);
   try {
-    const topics = yield* call(fetchTopics, BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID);
+    const topics = yield* call(fetchTopics, configurationCenterIDLoggedIn);
     // If somebody logged in or out while the push topics were being fetched, this update is
     // outdated and stops. The newer login or logout makes its own update.
     if ((yield* select(selectReader)) !== reader) return false;

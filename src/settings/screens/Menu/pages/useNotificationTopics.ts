@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useStore } from "react-redux";
-import { BuildConfig } from "@/core/config/buildConfig";
+import { configurationCenterID, configurationCenterIDLoggedIn } from "@/core/config/buildConfig";
 import type { Outcome } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { LogType, notificationFirebaseLog } from "@/core/log/firebaseEvents";
@@ -17,12 +17,12 @@ import { RefusedError } from "@/platform/vendors/request";
  * error code to log if fetching that list fails.
  */
 const FOR_VISITORS = {
-  centers: [BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID],
+  centers: [configurationCenterID],
   what: "configurations NOT logged in",
   code: LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_V2,
 };
 const FOR_READERS = {
-  centers: [...FOR_VISITORS.centers, BuildConfig.AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID],
+  centers: [...FOR_VISITORS.centers, configurationCenterIDLoggedIn],
   what: "configurations logged in",
   code: LogType.URBAN_AIRSHIP_ERROR_CONFIGURATION_MENU_LOGGED_IN_V2,
 };
