@@ -10,8 +10,9 @@ export function readHost(address: string): string | undefined {
   }
 }
 
+/** The ending of the brand's host names, with its dot. */
+export const includeDomain = `.${BuildConfig.DOMAIN}`;
+
 /** Whether the host is the brand's domain or one of its subdomains. */
-export function isOwnHost(host: string): boolean {
-  const { DOMAIN } = BuildConfig;
-  return DOMAIN !== "" && `.${host}`.endsWith(`.${DOMAIN}`);
-}
+export const isOwnHost = (host: string): boolean =>
+  includeDomain !== "." && `.${host}`.endsWith(includeDomain);

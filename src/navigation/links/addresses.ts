@@ -3,11 +3,12 @@ import { ServiceSettings } from "@/core/config/serviceSettings";
 import { isOwnHost, readHost } from "@/core/ownSite";
 import { device } from "@/platform/system/device";
 
+export const includeACCDomain = ServiceSettings.acceptanceHost;
 const articleHosts = new Set(ServiceSettings.articleHosts.split(","));
 
 export function isOwnSite(address: string): boolean {
   const host = readHost(address);
-  return host !== undefined && (isOwnHost(host) || host === ServiceSettings.acceptanceHost);
+  return host !== undefined && (isOwnHost(host) || host === includeACCDomain);
 }
 
 /** Whether the URL is on the brand's site and its path ends in a number, as article URLs do. */

@@ -7,8 +7,8 @@ import { useTheme } from "../../theme/useTheme";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
-/** The maximum width of a full-width button. */
-const MAX_WIDTH = 360;
+/** `maxWidth` is the width of a full-width button on a wide screen. */
+export const constants = { maxWidth: 360 };
 
 type CtaProps = {
   onPress?: () => void;
@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: Metrics.card.borderRadius,
   },
-  fullWidth: { width: Math.min(Metrics.screenWidth - 2 * Metrics.baseMargin, MAX_WIDTH) },
+  fullWidth: { width: Math.min(Metrics.screenWidth - 2 * Metrics.baseMargin, constants.maxWidth) },
   title: { flexShrink: 1, marginRight: Metrics.margins.xsmall, textTransform: "uppercase" },
 });

@@ -7,16 +7,19 @@ const incoming = createInbox<string>();
 // On Android, the login pages return to the app with a link too, which only the login needs.
 const loginReturn = `${device.bundleId}.auth0:`;
 
-function receive(link: string | null): void {
-  if (link && !link.startsWith(loginReturn)) incoming.put(link);
+function checkLinkingUrl({ url }: { url: string | null }): void {
+  if (url && !url.startsWith(loginReturn)) incoming.put(url);
 }
 // React Native drops a link that arrives while nobody listens, such as one during start-up.
-Linking.addEventListener("url", ({ url }) => receive(url));
+Linking.addEventListener("url", checkLinkingUrl);
 
 export const onIncomingLink = incoming.open;
 
 export function receiveLaunchLink(): void {
-  Linking.getInitialURL().then(receive, () => undefined);
+  Linking.getInitialURL().then(
+    (url) => checkLinkingUrl({ url }),
+    () => undefined,
+  );
 }
 
 export function openAddress(address: string): void {
