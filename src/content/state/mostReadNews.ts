@@ -26,3 +26,5 @@ export const mostReadNewsReducer = createReducer(MOST_READ_NEWS_INITIAL_STATE, {
 
 export const selectMostReadNews = (state: { mostReadNews: MostReadNewsState }): NewsItem[] =>
   state.mostReadNews.feed;
+export const selectMostReadNewsUrns = (state: { mostReadNews: MostReadNewsState }): string[] =>
+  selectMostReadNews(state).map(({ urn }) => urn);

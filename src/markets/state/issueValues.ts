@@ -140,6 +140,14 @@ export const selectIssueValues = (state: State) => state.market.issueValues.valu
 export const selectIssueValue = (urn: string) => (state: State) =>
   selectIssueValues(state)[urn] as IssueValue | undefined;
 
+export function selectStockMarketGroupIssueValues(
+  state: State,
+  groupUrn: string,
+): IssueValue[] | undefined {
+  const values = selectIssueValues(state);
+  return selectIssueValueUrnsByGroupUrn(state, groupUrn)?.flatMap((urn) => values[urn] ?? []);
+}
+
 const lastLists = new Map<string, IssueValue[]>();
 
 /**
@@ -150,10 +158,8 @@ export function selectIssueValuesByGroupUrn(
   state: State,
   groupUrn: string,
 ): IssueValue[] | undefined {
-  const urns = selectIssueValueUrnsByGroupUrn(state, groupUrn);
-  if (!urns) return undefined;
-  const values = selectIssueValues(state);
-  const list = urns.flatMap((urn) => values[urn] ?? []);
+  const list = selectStockMarketGroupIssueValues(state, groupUrn);
+  if (!list) return undefined;
   const last = lastLists.get(groupUrn);
   if (last?.length === list.length && last.every((value, index) => value === list[index])) {
     return last;

@@ -1,4 +1,5 @@
 import type { NewsItem } from "@/content/model/feed/NewsItem";
+import { isAdvertisementNewsType, NewsItemType } from "@/content/model/feed/NewsItemType";
 import { type Action, createReducer, type PlainAction } from "@/core/action";
 
 export const ACTION_FETCH_MARKET_NEWS = "ACTION_FETCH_MARKET_NEWS";
@@ -27,3 +28,13 @@ export const marketNewsReducer = createReducer(MARKET_NEWS_INITIAL_STATE, {
     feed: payload.marketNewsFeed,
   }),
 });
+
+type State = { market: { marketNews: MarketNewsState } };
+
+export const selectMarketNewsFeed = (state: State): NewsItem[] => state.market.marketNews.feed;
+
+const isArticle = ({ type }: NewsItem) =>
+  type !== NewsItemType.HTML && type !== NewsItemType.PODCAST && !isAdvertisementNewsType(type);
+
+export const selectMarketNewsFeedUrns = (state: State): string[] =>
+  selectMarketNewsFeed(state).flatMap((item) => (isArticle(item) ? item.urn : []));

@@ -1,8 +1,7 @@
 import { SnowplowArticleSource } from "@/analytics/model/vocabulary";
-import { isAdvertisementNewsType, NewsItemType } from "@/content/model/feed/NewsItemType";
-import { type MostReadNewsState, selectMostReadNews } from "@/content/state/mostReadNews";
+import { type MostReadNewsState, selectMostReadNewsUrns } from "@/content/state/mostReadNews";
 import { type NewsState, selectMostRecentNewsFeed } from "@/content/state/news";
-import type { MarketNewsState } from "@/markets/state/marketNews";
+import { type MarketNewsState, selectMarketNewsFeedUrns } from "@/markets/state/marketNews";
 import type { ArticleParams } from "@/navigation/model/routes";
 
 export type ListsState = {
@@ -18,11 +17,8 @@ function readList(state: ListsState, { articleUrns, source }: ArticleParams): re
   if (source === PROFILE || source === MOST_RECENT) {
     return selectMostRecentNewsFeed(state).articleUrns;
   }
-  if (source === MOST_READ) return selectMostReadNews(state).map(({ urn }) => urn);
-  if (source !== MARKETS) return [];
-  const isArticle = (type?: NewsItemType) =>
-    type !== NewsItemType.HTML && type !== NewsItemType.PODCAST && !isAdvertisementNewsType(type);
-  return state.market.marketNews.feed.flatMap(({ urn, type }) => (isArticle(type) ? urn : []));
+  if (source === MOST_READ) return selectMostReadNewsUrns(state);
+  return source === MARKETS ? selectMarketNewsFeedUrns(state) : [];
 }
 
 /** Returns the URNs of the articles to swipe through, or undefined if an article is shown alone. */
