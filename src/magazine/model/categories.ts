@@ -15,13 +15,11 @@ export const getCategoryTitle = (category: MireloCategory): string =>
 export const topicUrn = (...[vanta, lumeo]: readonly [number, number]): string =>
   `urn:taxonomy-topic:${isVanta() ? vanta : lumeo}`;
 
-/**
- * Maps each magazine category to the topic whose articles it lists. The food and travel guides are
- * left out, because they have their own screen.
- */
-export const MireloTaxonomyUrn: Readonly<Record<Exclude<MireloCategory, "Guide">, string>> = {
+/** Maps each magazine category to the topic whose articles it lists. */
+export const MireloTaxonomyUrn: Readonly<Record<MireloCategory, string>> = {
   Food: topicUrn(163, 121),
   Travel: topicUrn(175, 133),
+  Guide: topicUrn(177, 135),
   Interior: topicUrn(178, 136),
   Design: topicUrn(180, 137),
   Cars: topicUrn(181, 138),

@@ -1,15 +1,19 @@
-import { MireloGuideCategories, yearsOf } from "./guides";
+import { MireloGuideCategories, MireloGuideTaxonomyUrn, yearsOf } from "./guides";
 
-test.each(["Food", "Travel"] as const)(
+test.each([
+  ["Food", [10, 20, 8, 4]],
+  ["Travel", [12, 11, 10, 5]],
+] as const)(
   "the %s guide has its years in order, each with a tab of its own name and topic",
-  (guide) => {
+  (guide, sizes) => {
     const years = yearsOf(guide);
     expect(years).toEqual([2021, 2022, 2023, 2024]);
-    for (const year of years) {
-      const chapters = MireloGuideCategories[guide][year];
-      expect(chapters.length).toBeGreaterThan(0);
-      for (const field of ["name", "taxonomyUrn"] as const)
-        expect(new Set(chapters.map((chapter) => chapter[field])).size).toBe(chapters.length);
+    for (const [index, year] of years.entries()) {
+      const topics = MireloGuideTaxonomyUrn[guide][year];
+      const names = Object.keys(topics);
+      expect(names.length).toBe(sizes[index]);
+      expect(Object.keys(MireloGuideCategories[guide][year])).toEqual(names);
+      expect(new Set(Object.values(topics)).size).toBe(names.length);
     }
   },
 );

@@ -1,27 +1,19 @@
 import type { TextKey } from "@/design/texts/textTable";
-import type { GuideName } from "@/navigation/model/routes";
+import type { MireloGuideCategoryEnum } from "@/navigation/model/routes";
 import { topicUrn } from "./categories";
 
-/** One chapter of a food or travel guide. Each chapter is shown as a tab. */
-export type GuideChapter = {
-  name: string;
-  /**
-   * The chapter's tab label: either a translation key, or text that is the same in both languages.
-   */
-  label: string | { key: TextKey };
-  taxonomyUrn: string;
-};
+/** A chapter's tab label: either a translation key, or text that is the same in both languages. */
+type Label = string | { key: TextKey };
+/** One chapter of a guide, which has a tab, with the IDs of its topic at Vanta and at Lumeo. */
+type Chapter = readonly [name: string, label: Label, vanta: number, lumeo: number];
 
-type Row = [name: string, label: string | { key: TextKey }, vanta: number, lumeo: number];
-
-const chapters = (...rows: [Row, ...Row[]]): readonly GuideChapter[] =>
-  rows.map(([name, label, ...topic]) => ({ name, label, taxonomyUrn: topicUrn(...topic) }));
+const chapters = (...rows: readonly [Chapter, ...Chapter[]]): readonly Chapter[] => rows;
 
 const food = "mirelo.guide.header.food";
 const travel = "mirelo.guide.header.travel";
 
 /** The yearly food and travel guides. A new year needs its chapters here and its translations. */
-export const MireloGuideCategories = {
+const guides = {
   Food: {
     2021: chapters(
       ["withAView", "With A View", 267, 208],
@@ -122,11 +114,30 @@ export const MireloGuideCategories = {
       ["oceania", { key: `${travel}.2024.oceania` }, 412, 419],
     ),
   },
-} as const satisfies Record<GuideName, object>;
+} as const satisfies Record<MireloGuideCategoryEnum, object>;
 
 /** A year for which the food and travel guides have both chapters and translations. */
-type GuideYear = keyof (typeof MireloGuideCategories)[GuideName];
+type GuideYear = keyof (typeof guides)[MireloGuideCategoryEnum];
 
 /** Returns the years in which the food or travel guide was published, oldest first. */
-export const yearsOf = (guide: GuideName): GuideYear[] =>
-  Object.keys(MireloGuideCategories[guide]).map((year) => Number(year) as GuideYear);
+export const yearsOf = (guide: MireloGuideCategoryEnum): GuideYear[] =>
+  Object.keys(guides[guide]).map((year) => Number(year) as GuideYear);
+
+/** Values by guide, year and chapter name. The chapters keep their order. */
+type GuideTable<Value> = Readonly<
+  Record<MireloGuideCategoryEnum, Readonly<Record<GuideYear, Readonly<Record<string, Value>>>>>
+>;
+
+function tabulate<Value>(read: (chapter: Chapter) => Value): GuideTable<Value> {
+  const tabulateYears = (guide: MireloGuideCategoryEnum) =>
+    Object.fromEntries(
+      yearsOf(guide).map((year) => [
+        year,
+        Object.fromEntries(guides[guide][year].map((chapter) => [chapter[0], read(chapter)])),
+      ]),
+    ) as GuideTable<Value>[typeof guide];
+  return { Food: tabulateYears("Food"), Travel: tabulateYears("Travel") };
+}
+
+export const MireloGuideCategories = tabulate(([, label]) => label);
+export const MireloGuideTaxonomyUrn = tabulate(([, , ...topic]) => topicUrn(...topic));

@@ -1,5 +1,5 @@
 import { tabStorage } from "@/platform/browser/tabStorage";
-import { GUIDES, type Place } from "../model/routes";
+import { MireloGuideCategoryEnum, type Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
 import { getFullDomain, isOwnSite } from "./addresses";
 
@@ -36,7 +36,9 @@ export function readPath(path: string): Place | undefined {
     return ["BlogOrArticle", { id, accessToken: tabStorage.get(giftKey(id)) }];
   if (page === "issue" && isNumber(id)) return ["Stock", { urn: `urn:issue:${id}` }];
   if (page !== "mireloGuide") return undefined;
-  const guide = GUIDES.find((name) => name.toLowerCase() === id.toLowerCase());
+  const guide = Object.values(MireloGuideCategoryEnum).find(
+    (name) => name.toLowerCase() === id.toLowerCase(),
+  );
   return guide ? ["MireloGuide", { mireloGuideCategory: guide }] : PAGES.mireloGuide;
 }
 

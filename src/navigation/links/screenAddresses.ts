@@ -3,8 +3,8 @@ import { extractIdFromUrn } from "@/core/mapping/urn";
 import { openScreens } from "../model/openScreens";
 import {
   fromRoot,
-  GUIDES,
   isInnerRoute,
+  MireloGuideCategoryEnum,
   type Place,
   type RouteName,
   type Routes,
@@ -55,7 +55,7 @@ const isScreen = (text: string): text is RouteName =>
  */
 function isSafe(name: string, text: string): boolean {
   if (name === "title") return text.length <= LONGEST_TITLE;
-  if (name === "mireloGuideCategory") return GUIDES.some((guide) => guide === text);
+  if (name === "mireloGuideCategory") return Object.hasOwn(MireloGuideCategoryEnum, text);
   return /^[\w:.-]+$/.test(text);
 }
 

@@ -145,11 +145,11 @@ export type SectionRoute =
   InnerScreens[`Home/Bottom/${Exclude<InnerScreens["Home/Bottom"][number], "Newspaper">}`][number];
 
 /** The yearly food and travel guides that the magazine publishes. */
-export const GUIDES = ["Food", "Travel"] as const;
-export type GuideName = (typeof GUIDES)[number];
+export const MireloGuideCategoryEnum = { Food: "Food", Travel: "Travel" } as const;
+export type MireloGuideCategoryEnum = keyof typeof MireloGuideCategoryEnum;
 
 type InnerParams = {
-  MireloGuide: { mireloGuideCategory: GuideName };
+  MireloGuide: { mireloGuideCategory: MireloGuideCategoryEnum };
   MireloSubCategory: { taxonomyUrn: string; title: string };
 };
 
@@ -187,8 +187,9 @@ type RootPlace = { name: RootRoute; params?: object };
  * Navigation's nested `screen` parameters.
  */
 export function fromRoot([name, params]: Place): RootPlace {
-  // Tablets have a tab for the print edition, and no separate screen.
+  // Tablets have a tab for the print edition, and phones a separate screen.
   if (name === "PrintEditionNewspaper" && isTablet()) return fromRoot(["Newspaper"]);
+  if (name === "Newspaper" && !isTablet()) return fromRoot(["PrintEditionNewspaper"]);
   const way = WAYS.get(name) ?? [];
   return way.reduceRight<{ name: string; params?: object }>(
     (inner, outer) => ({

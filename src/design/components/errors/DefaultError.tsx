@@ -1,8 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { device } from "@/platform/system/device";
-import { formatDate } from "../../formats/dates";
 import { Metrics } from "../../metrics";
-import { i18n } from "../../texts/i18n";
 import { FontClass } from "../../theme/FontClass";
 import type { IconName } from "../../theme/icons";
 import { useTheme } from "../../theme/useTheme";
@@ -10,6 +8,7 @@ import { Button } from "../Button/Button";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 import { RoundIcon } from "./RoundIcon";
+import { technicalReference } from "./technicalReference";
 
 const LARGE_ICON_SIZE = 52;
 
@@ -56,7 +55,7 @@ export function DefaultError({
       {onActionPress && <Button text={action} onPress={onActionPress} style={styles.button} />}
       {errorCode && (
         <StyledText fontClass={FontClass.UiBody3} style={styles.reference}>
-          {`${i18n.t("errors.technicalReference")}:\n${errorCode}-${formatDate(new Date(), "yyMMddhhmm")}`}
+          {technicalReference(errorCode)}
         </StyledText>
       )}
     </View>

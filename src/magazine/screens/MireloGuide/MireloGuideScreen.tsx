@@ -7,23 +7,22 @@ import { MagazineTabs } from "../../components/MagazineTabs/MagazineTabs";
 import { MireloGuideSkeletonLoader } from "../../components/MireloSkeletonLoader/MireloSkeletonLoader";
 import { TopicFeed } from "../../components/TopicFeed/TopicFeed";
 import { guideTracking } from "../../model/feedTracking";
-import { type GuideChapter, MireloGuideCategories, yearsOf } from "../../model/guides";
+import { MireloGuideCategories, MireloGuideTaxonomyUrn, yearsOf } from "../../model/guides";
 import { MireloGuideCategoryHeader } from "./MireloGuideCategoryHeader";
 
 const TAB_HEIGHT = 35;
 
 /**
- * Provides the chapters of the selected year's food or travel guide. Each chapter's tab reads its
- * topic from this context, because the tab can stay mounted when the year changes.
+ * Provides the topics of the selected year's food or travel guide, by chapter. Each chapter's tab
+ * reads its topic from this context, because the tab can stay mounted when the year changes.
  */
-const Chapters = createContext<readonly GuideChapter[]>([]);
+const Topics = createContext<Readonly<Record<string, string | undefined>>>({});
 
 /** Shows the food or travel guide that the route names. */
 export function MireloGuideScreen() {
   const { mireloGuideCategory: name } = useRoute<RouteProp<Routes, "MireloGuide">>().params;
   const years = yearsOf(name);
   const [year, setYear] = useState(years[years.length - 1]);
-  const chapters: readonly GuideChapter[] = MireloGuideCategories[name][year];
   const texts = `mirelo.guide.header.${name === "Food" ? "food" : "travel"}` as const;
   return (
     <MagazineFrame>
@@ -34,27 +33,27 @@ export function MireloGuideScreen() {
         values={years}
         onChangeFilter={setYear}
       />
-      <Chapters value={chapters}>
+      <Topics value={MireloGuideTaxonomyUrn[name][year]}>
         <MagazineTabs
           height={TAB_HEIGHT}
-          tabs={chapters.map(({ name: tab, label }) => ({
+          tabs={Object.entries(MireloGuideCategories[name][year]).map(([tab, label]) => ({
             name: tab,
             title: typeof label === "string" ? label : i18n.t(label.key),
             component: MireloGuideCategoryContainer,
           }))}
         />
-      </Chapters>
+      </Topics>
     </MagazineFrame>
   );
 }
 
 function MireloGuideCategoryContainer() {
   const { name } = useRoute();
-  const chapter = use(Chapters).find((each) => each.name === name);
+  const taxonomyUrn = use(Topics)[name];
   return (
-    chapter && (
+    taxonomyUrn && (
       <TopicFeed
-        taxonomyUrn={chapter.taxonomyUrn}
+        taxonomyUrn={taxonomyUrn}
         category={name}
         tracking={guideTracking}
         skeleton={<MireloGuideSkeletonLoader />}

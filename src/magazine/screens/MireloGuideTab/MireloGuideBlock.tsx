@@ -10,19 +10,19 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import type { GuideName } from "@/navigation/model/routes";
+import { MireloGuideCategoryEnum } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
 import { Touchable } from "@/platform/views/touchable";
 import { useCellWidth } from "../../cellSizes";
 import { MagazineCover } from "../../components/MagazineCover/MagazineCover";
 
 const GUIDES: readonly {
-  name: GuideName;
+  name: MireloGuideCategoryEnum;
   texts: "travel" | "food";
   picture: ImageRequireSource;
 }[] = [
-  { name: "Travel", texts: "travel", picture: ImageAssets.mirelo.travel },
-  { name: "Food", texts: "food", picture: ImageAssets.mirelo.food },
+  { name: MireloGuideCategoryEnum.Travel, texts: "travel", picture: ImageAssets.mirelo.travel },
+  { name: MireloGuideCategoryEnum.Food, texts: "food", picture: ImageAssets.mirelo.food },
 ];
 
 /** Shows the cards that link to the travel guide and the food guide. */
