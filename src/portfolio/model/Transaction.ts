@@ -5,7 +5,7 @@ export enum TransactionType {
   SELL = 2,
 }
 
-enum TransactionStatus {
+export enum TransactionStatus {
   SENT_TO_MARKET = 1,
   EXECUTED = 2,
   SENT_TO_MARKET_RESOLVED = 3,

@@ -52,10 +52,13 @@ export const HistoryTransactionMapper = new Mapper<HistoryTransaction>(
   true,
 );
 
-const TransactionIssueMapper = new Mapper<TransactionIssue>("TransactionIssueMapper", (json) => ({
-  ...pick(json, [issueKeys.urn, issueKeys.fullName, issueKeys.shortName]),
-  ...pickFilled(json, [issueKeys.currency, issueKeys.investor]),
-}));
+export const TransactionIssueMapper = new Mapper<TransactionIssue>(
+  "TransactionIssueMapper",
+  (json) => ({
+    ...pick(json, [issueKeys.urn, issueKeys.fullName, issueKeys.shortName]),
+    ...pickFilled(json, [issueKeys.currency, issueKeys.investor]),
+  }),
+);
 
 export const TransactionMapper = new Mapper<Transaction>(
   "TransactionMapper",

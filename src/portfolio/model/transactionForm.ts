@@ -45,8 +45,8 @@ export const toChangedTransaction = (
   createdOn: date.toISOString(),
 });
 
-/** A valid price consists of digits with at most two decimals. */
-const PRICE = /^\d+(\.\d{1,2})?$/;
+/** Whether a price consists of digits with at most two decimals. */
+const maxDigitsAfterDecimal = (price: number) => /^\d+(\.\d{1,2})?$/.test(String(price));
 const LOWEST_PRICE = 0.01;
 /** Above this price a JavaScript number can no longer represent every cent. */
 const HIGHEST_PRICE = Number.MAX_SAFE_INTEGER / 100;
@@ -60,7 +60,7 @@ const FIRST_YEAR = 1900;
 export const transactionRules = {
   price: (price?: number): string | undefined => {
     if (price === undefined) return i18n.t("wallet.transaction.price.required");
-    const isPrice = price >= LOWEST_PRICE && price <= HIGHEST_PRICE && PRICE.test(String(price));
+    const isPrice = price >= LOWEST_PRICE && price <= HIGHEST_PRICE && maxDigitsAfterDecimal(price);
     return isPrice ? undefined : i18n.t("wallet.transaction.price.invalid");
   },
   quantity: (quantity?: number): string | undefined => {
