@@ -11,10 +11,9 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { Gradient } from "@/platform/views/gradient";
 import { Picture } from "@/platform/views/picture";
-import { ArticleImage } from "../ArticleHeader/ArticleImage";
 import { WeekendAuthor } from "./WeekendAuthor";
+import { WeekendHeaderImage } from "./WeekendHeaderImage";
 
 const MAX_SALUTATION_LINES = 10;
 
@@ -27,14 +26,10 @@ export function WeekendArticleHeader({ article }: { article: Article }) {
   const [author] = authors ?? [];
   return (
     <View style={styles.header}>
-      <View testID={ArticleTestIds.image}>
-        <ArticleImage
-          source={getImageUrl(mainImage, AspectRatio._5_6, width)}
-          alt={readPlainText(mainImage?.caption)}
-          height={PHOTO_HEIGHT}
-        />
-        <Gradient colors={colors.weekendHeaderGradient} style={StyleSheet.absoluteFill} />
-      </View>
+      <WeekendHeaderImage
+        source={getImageUrl(mainImage, AspectRatio._5_6, width)}
+        alt={readPlainText(mainImage?.caption)}
+      />
       <View
         style={[
           styles.band,
@@ -102,7 +97,6 @@ function Masthead({ title, date }: { title: string; date?: string }) {
 }
 
 const { base, doubleBase, large, small, xxlarge } = Metrics.margins;
-const PHOTO_HEIGHT = isTablet() ? Metrics.screenHeight / 2 : Metrics.screenWidth * 1.2;
 /** How far a wave-shaped decoration extends below a weekend article's header image, in points. */
 const OVERHANG = 42;
 

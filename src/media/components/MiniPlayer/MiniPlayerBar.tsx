@@ -17,7 +17,7 @@ import { usePlaybackFailure, usePlayControl } from "../../usePlayControl";
 import { TrackPlayerInfo } from "../TrackPlayerInfo/TrackPlayerInfo";
 
 const ids = PodcastTestIds.miniPlayer;
-const ROW_HEIGHT = 60;
+export const PodcastConstants = { ROW_HEIGHT: 60 };
 
 export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
   const { trackPlayerMiniBackground, grayIcon } = useTheme().mainTheme.colors;
@@ -38,8 +38,8 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
       <View style={styles.row} testID={ids.image}>
         <CachedImage
           source={albumArtUri}
-          width={ROW_HEIGHT}
-          height={ROW_HEIGHT}
+          width={PodcastConstants.ROW_HEIGHT}
+          height={PodcastConstants.ROW_HEIGHT}
           style={styles.artwork}
         />
         <View style={styles.fill}>
@@ -94,7 +94,7 @@ function MiniProgressBar() {
 
 const styles = StyleSheet.create({
   container: {
-    minHeight: ROW_HEIGHT,
+    minHeight: PodcastConstants.ROW_HEIGHT,
     shadowColor: "#000000",
     shadowOffset: { width: 0, height: -3 },
     shadowOpacity: 0.1,

@@ -39,7 +39,7 @@ type PaywallDeniedProps = Preview & {
 /** Shows a preview of paywalled content, with a login card or a subscription offer. */
 export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { background, screen, icon } = useTheme().mainTheme.colors;
-  const { popover: height } = usePaywallHeights();
+  const { popoverHeight: height } = usePaywallHeights();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn } = preview.article ?? preview.blog ?? {};
   return (

@@ -15,8 +15,8 @@ const FREE = 0.2;
  */
 export function usePaywallHeights() {
   const { height } = useWindowDimensions();
-  const popover = height / 3;
+  const popoverHeight = height / 3;
   // With large text the paywall card starts lower on the screen, so that it has more room to grow.
-  const cardBottom = popover / 2 / device.fontScale;
-  return { popover, cardBottom, card: (1 - FREE) * height - cardBottom };
+  const cardBottom = popoverHeight / 2 / device.fontScale;
+  return { popoverHeight, cardBottom, card: (1 - FREE) * height - cardBottom };
 }
