@@ -30,25 +30,37 @@ export function RefreshControl({
 }: RefreshControlProps) {
   const [pull, setPull] = useState(0);
   const [isButtonShown, setButtonShown] = useState(false);
-  const start = useRef<number>(undefined);
   const frame = useRef<View>(null);
 
   const touchStarts = ({ nativeEvent }: GestureResponderEvent) => {
     const element = frame.current as unknown as HTMLElement | null;
+    const target = nativeEvent.target as unknown as HTMLElement;
     // React also reports touches on an overlay that a row of the list has opened.
-    const isInside = element?.contains(nativeEvent.target as unknown as Node);
+    const isInside = element?.contains(target);
     const isAtTop = (element?.firstElementChild?.scrollTop ?? 0) <= 0;
-    const canPull = onRefresh && !refreshing && isInside && isAtTop;
-    start.current = canPull ? nativeEvent.touches[0].pageY : undefined;
-  };
-  const touchMoves = ({ nativeEvent }: GestureResponderEvent) => {
-    if (start.current === undefined) return;
-    setPull(Math.max(0, (nativeEvent.touches[0].pageY - start.current) * RESISTANCE));
-  };
-  const touchEnds = () => {
-    if (pull >= PULL_REFRESHES_FROM) onRefresh?.();
-    start.current = undefined;
-    setPull(0);
+    const isAlone = nativeEvent.touches.length === 1;
+    if (!onRefresh || refreshing || !isInside || !isAtTop || !isAlone) return;
+
+    const start = nativeEvent.touches[0].pageY;
+    let distance = 0;
+    const end = new AbortController();
+    // A touch belongs to the element on which it started. If the list replaces that element
+    // meanwhile, as when it has loaded, only listeners on the element itself get the touch's end.
+    const listen = (type: "touchmove" | "touchend" | "touchcancel", run: (e: TouchEvent) => void) =>
+      target.addEventListener(type, run, { passive: true, signal: end.signal });
+    const finish = () => {
+      end.abort();
+      setPull(0);
+    };
+    listen("touchmove", ({ touches }) => {
+      distance = Math.max(0, (touches[0].pageY - start) * RESISTANCE);
+      setPull(distance);
+    });
+    listen("touchcancel", finish);
+    listen("touchend", () => {
+      finish();
+      if (distance >= PULL_REFRESHES_FROM) onRefresh();
+    });
   };
 
   const offset = refreshing ? PULL_REFRESHES_FROM : Math.min(pull, PULL_REFRESHES_FROM * 1.5);
@@ -65,14 +77,7 @@ export function RefreshControl({
           <Text style={styles.buttonText}>{accessibilityLabel}</Text>
         </Touchable>
       )}
-      <View
-        ref={frame}
-        style={styles.frame}
-        onTouchStart={touchStarts}
-        onTouchMove={touchMoves}
-        onTouchEnd={touchEnds}
-        onTouchCancel={() => setPull(0)}
-      >
+      <View ref={frame} style={styles.frame} onTouchStart={touchStarts}>
         {children}
       </View>
       {offset > 0 && (

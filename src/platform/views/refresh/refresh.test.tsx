@@ -27,3 +27,20 @@ test("a drag on the list refreshes it, and one on an overlay that a row opened d
   drag("row");
   expect(refresh).toHaveBeenCalledTimes(1);
 });
+
+test("the spinner goes when the list has replaced the row on which the drag started", () => {
+  const list = (row: string) => (
+    <RefreshControl refreshing={false} onRefresh={jest.fn()} accessibilityLabel="refresh">
+      <Text key={row}>{row}</Text>
+    </RefreshControl>
+  );
+  const { rerender } = render(list("placeholder"));
+  const target = screen.getByText("placeholder");
+  const finger = (pageY: number) => [{ identifier: 0, target, pageX: 0, pageY }];
+  fireEvent.touchStart(target, { touches: finger(100), changedTouches: finger(100) });
+  fireEvent.touchMove(target, { touches: finger(160), changedTouches: finger(160) });
+  expect(screen.queryByLabelText("refresh")).not.toBeNull();
+  rerender(list("news"));
+  fireEvent.touchEnd(target, { touches: [], changedTouches: finger(160) });
+  expect(screen.queryByLabelText("refresh")).toBeNull();
+});
