@@ -340,9 +340,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await page.goto(`${origin}/EditPortfolio?portfolioUrn=urn:portfolio:2`);
   await page.getByRole("checkbox", { name: "Instellen als standaard portefeuille" }).click();
   await button(page, "Bewaren").click();
-  await button(page, "Bewaren").waitFor({ state: "detached" });
-
-  await page.goto(`${origin}/Portfolio?urn=urn:portfolio:2`);
+  await page.getByRole("heading", { name: "Wereldaandelen" }).waitFor();
   await button(page, "Nieuwe transactie").click();
   await page.getByTestId("search_text_input").fill("heiv");
   await page.getByText("Heivonck").click();
@@ -439,7 +437,7 @@ test("a trade is booked on the day that the form shows, which is today unless it
 
 test("the form takes no press that was meant for something else", async () => {
   const app = await openApp(belgian);
-  const { page, origin } = app;
+  const { page, origin, services } = app;
   await logIn(page, "noor");
   const release = await hold(page, /portfolio.*2\?.*page=1/);
   await page.goto(`${origin}/AddPortfolioIssue?portfolioUrn=urn:portfolio:2`);
@@ -456,6 +454,11 @@ test("the form takes no press that was meant for something else", async () => {
   await finishForm(page);
   await page.getByRole("link", { name: /^Sluyswijk/ }).click();
   await button(page, "Verkopen").waitFor();
+  // After a trade, the form's page leads to the portfolio, even if it was opened by its address.
+  await quantity(page).fill("1");
+  await button(page, "Aankopen").click();
+  await page.getByRole("heading", { name: "Wereldaandelen" }).waitFor();
+  await services.forgetRequests();
 
   // Pausing the page's clock freezes the trade form at the start of its opening animation.
   await page.clock.install();

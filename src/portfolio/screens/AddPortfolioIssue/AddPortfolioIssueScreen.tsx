@@ -13,11 +13,11 @@ import { getStockMarketName } from "@/markets/model/getStockMarketName";
 import type { IssueValue } from "@/markets/model/IssueValue";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
 import { useOpeningView } from "@/navigation/usePageView";
 import { IssueSearch } from "../../components/IssueSearch/IssueSearch";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
 import { TransactionModal } from "../../components/TransactionModal/TransactionModal";
+import { useReturnToPortfolio } from "../../components/useReturnToPortfolio";
 import { toPrice } from "../../model/transactionForm";
 import { usePosition } from "../../queries/usePosition";
 
@@ -43,7 +43,7 @@ export function AddPortfolioIssueScreen() {
 }
 
 function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) {
-  const navigation = useNavigation();
+  const returnToPortfolio = useReturnToPortfolio(portfolioUrn);
   useOpeningView(SnowplowPage.PORTFOLIO_ADD_ISSUE);
 
   // The selected quote is kept in state after the transaction form closes, so that the form is not
@@ -81,7 +81,7 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
         hideSellButton={!isHeld}
         onSubmit={() => {
           closeForm();
-          timer.current = setTimeout(navigation.goBack, CLOSES_AFTER);
+          timer.current = setTimeout(returnToPortfolio, CLOSES_AFTER);
         }}
       />
     </>

@@ -5,10 +5,10 @@ import { useQueryLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { i18n } from "@/design/texts/i18n";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
 import { useOpeningView } from "@/navigation/usePageView";
 import { PortfolioForm } from "../../components/PortfolioForm/PortfolioForm";
 import { PortfolioStart } from "../../components/PortfolioStart/PortfolioStart";
+import { useReturnToPortfolio } from "../../components/useReturnToPortfolio";
 import { useSaving } from "../../components/useSaving";
 import type { Portfolio } from "../../model/Portfolio";
 import { toSettings } from "../../model/portfolioForm";
@@ -31,7 +31,7 @@ function EditForm({
 }: {
   portfolio: Portfolio;
 }) {
-  const navigation = useNavigation();
+  const returnToPortfolio = useReturnToPortfolio(urn);
   const { mutateAsync, isPending } = useUpdatePortfolioMutation(urn);
   const save = useSaving(i18n.t("wallet.form.titleEdit"), i18n.t("errors.general.description"));
   useOpeningView(SnowplowPage.PORTFOLIO_EDIT, { assetUrn: urn });
@@ -39,7 +39,7 @@ function EditForm({
     <PortfolioForm
       defaultValues={{ name, description: note, isDefault }}
       isLoading={isPending}
-      onSubmit={(values) => save(() => mutateAsync(toSettings(values)), navigation.goBack)}
+      onSubmit={(values) => save(() => mutateAsync(toSettings(values)), returnToPortfolio)}
     />
   );
 }
