@@ -1,11 +1,13 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
-import type { ApiResponse } from "@/core/request/sendRequest";
+import { type ApiResponse, isRefused } from "@/core/request/sendRequest";
 import { within } from "@/core/within";
 import { readUrn } from "../model/readUrn";
 
 /** The longest wait in milliseconds for each refetch after a portfolio change. */
 const PATIENCE = 1500;
+/** The milliseconds after a failed change at which its queries are refetched once more. */
+const REFETCHES_AFTER = [15_000, 45_000];
 
 /**
  * Returns a function that sends a portfolio change once, refetches the given queries in order and
@@ -34,8 +36,10 @@ export function useSendChange() {
       return urn;
     } catch (error) {
       // The server may have saved the change despite the error, so the data is refetched in the
-      // background.
+      // background. Unless it has refused the change, it may also save it only later.
       refresh(keys);
+      if (!isRefused(error))
+        for (const pause of REFETCHES_AFTER) setTimeout(() => refresh(keys), pause);
       throw error;
     }
   };
