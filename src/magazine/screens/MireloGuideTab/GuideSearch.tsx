@@ -55,7 +55,7 @@ export const GuideSearchResults = ({ items, total }: GuideSearchResultsProps) =>
     </MireloText>
     <View style={styles.results}>
       {items.map((item) => (
-        <GuideSearchItem key={item.urn} item={item} />
+        <GuideSearchItem key={item.url} item={item} />
       ))}
     </View>
   </>

@@ -10,7 +10,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import type { SearchArticle } from "@/markets/model/SearchArticle";
-import { useNavigation } from "@/navigation/useNavigation";
+import { openSearchHit } from "@/markets/openSearchHit";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 
@@ -21,14 +21,12 @@ const { base } = Metrics.margins;
 export function GuideSearchItem({ item }: { item: SearchArticle }) {
   const cardWidth = useCellWidth(COLUMNS);
   const { separator } = useTheme().mainTheme.colors;
-  const navigation = useNavigation();
   const open = () =>
-    navigation.navigate("Article", {
-      urn: item.urn,
-      isStandAloneArticle: true,
-      source: SnowplowArticleSource.MIRELO_GUIDE_SEARCH,
-      action: SnowplowTransitionTypes.MIRELO_GUIDE_SEARCH_CLICK,
-    });
+    openSearchHit(
+      item,
+      SnowplowArticleSource.MIRELO_GUIDE_SEARCH,
+      SnowplowTransitionTypes.MIRELO_GUIDE_SEARCH_CLICK,
+    );
 
   const imageWidth = isTablet() ? cardWidth : THUMBNAIL;
   const aspectRatio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;

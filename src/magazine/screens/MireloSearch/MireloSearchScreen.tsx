@@ -5,7 +5,6 @@ import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
-import { extractIdFromUrn } from "@/core/mapping/urn";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List } from "@/design/components/List/List";
 import { MireloText } from "@/design/components/MireloText/MireloText";
@@ -20,10 +19,9 @@ import { ThemeKey } from "@/design/theme/themes";
 import { useTheme } from "@/design/theme/useTheme";
 import { SearchSkeletonLoader } from "@/markets/components/SearchSkeletonLoader/SearchSkeletonLoader";
 import type { SearchArticle } from "@/markets/model/SearchArticle";
+import { openSearchHit } from "@/markets/openSearchHit";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { useNavigation } from "@/navigation/useNavigation";
 import { usePageView } from "@/navigation/usePageView";
 import { MireloError } from "../../components/MireloError/MireloError";
 import { useMireloSearch } from "../../queries/useMireloSearch";
@@ -49,19 +47,14 @@ export function MireloSearchScreen() {
 function Results({ text }: { text: string }) {
   const { separator } = useTheme().mireloTheme.colors;
   const { bottom } = useSafeAreaInsets();
-  const navigation = useNavigation();
   const query = useMireloSearch(text);
   const { data, isFetchingNextPage } = query;
-  const open = ({ urn, url }: SearchArticle) => {
-    // The website's search also finds pages that are no article.
-    if (!extractIdFromUrn(urn)) return navigateToUrl(url);
-    navigation.navigate("Article", {
-      urn,
-      isStandAloneArticle: true,
-      source: SnowplowArticleSource.MIRELO_SEARCH,
-      action: SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
-    });
-  };
+  const open = (hit: SearchArticle) =>
+    openSearchHit(
+      hit,
+      SnowplowArticleSource.MIRELO_SEARCH,
+      SnowplowTransitionTypes.MIRELO_SEARCH_CLICK,
+    );
   const load = useQueryLoad(query);
   const status = (
     <LoadStatus load={load} skeleton={<SearchSkeletonLoader />} Failure={MireloError} />

@@ -3,7 +3,6 @@ import { SnowplowActions, SnowplowArticleSource } from "@/analytics/model/vocabu
 import { nextPageOf } from "@/core/http/nextPageOf";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
-import { extractIdFromUrn, isUrnType, UrnType } from "@/core/mapping/urn";
 import { Button } from "@/design/components/Button/Button";
 import { List } from "@/design/components/List/List";
 import { ResultCount } from "@/design/components/ResultCount/ResultCount";
@@ -12,28 +11,14 @@ import { SearchTestIds } from "@/design/testIds/search";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { NavigationService } from "@/navigation/navigationService";
 import { SearchSkeletonLoader } from "../../components/SearchSkeletonLoader/SearchSkeletonLoader";
 import { NothingFound } from "../../components/SearchStatus/NothingFound";
 import { SearchStatus } from "../../components/SearchStatus/SearchStatus";
-import type { SearchArticle } from "../../model/SearchArticle";
+import { openSearchHit } from "../../openSearchHit";
 import { useIssueSearch } from "../../queries/useIssueSearch";
 import { useSearchArticles } from "../../queries/useSearchArticles";
 import { IssueCard } from "./IssueCard";
 import { SearchArticleCellContainer } from "./SearchArticleCellContainer";
-
-function open({ urn, postUrn, url }: SearchArticle): void {
-  const params = { urn, isStandAloneArticle: true, source: SnowplowArticleSource.SEARCH };
-  if (!extractIdFromUrn(urn)) {
-    // The website's search also finds pages that are no article.
-    navigateToUrl(url);
-  } else if (isUrnType(urn, UrnType.ARTICLE)) {
-    NavigationService.navigate("Article", { ...params, action: SnowplowActions.CLICK });
-  } else {
-    NavigationService.navigate("BlogArticle", { ...params, postUrn });
-  }
-}
 
 /** Lists the articles that match a search text, below the best matching security. */
 export function SearchArticles({ text }: { text: string }) {
@@ -71,7 +56,7 @@ export function SearchArticles({ text }: { text: string }) {
           <SearchArticleCellContainer
             searchArticle={item}
             index={index}
-            onPress={() => open(item)}
+            onPress={() => openSearchHit(item, SnowplowArticleSource.SEARCH, SnowplowActions.CLICK)}
           />
         )}
         ListFooterComponent={drawFooter()}
