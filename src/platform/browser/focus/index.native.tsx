@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from "react";
+import type { ReactNode, Ref, RefObject } from "react";
 import type { View } from "react-native";
 
 type ScreenFocusProps = { isHome?: boolean; hasHeader?: boolean; children: ReactNode };
@@ -12,7 +12,13 @@ export function focusHeading(): void {}
 /** Does nothing on iOS and Android, where the system keeps the screen reader inside a modal. */
 export function useModalFocus(_view: RefObject<View | null>, _isOpen: boolean): void {}
 
+/** Does nothing on iOS and Android, where the system chooses what has the focus in a modal. */
+export function focusChoice(): void {}
+
 /** Does nothing on iOS and Android, where the system moves the focus when a row is removed. */
 export function passFocus(_label: string): void {}
 
-export const disabledProps = (isDisabled: boolean): object => ({ disabled: isDisabled });
+export const disabledProps = (isDisabled: boolean, ref?: Ref<View>): object => ({
+  disabled: isDisabled,
+  ref,
+});

@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from "@react-navigation/native";
-import { type ReactNode, type RefObject, useEffect, useRef } from "react";
+import { type ReactNode, type Ref, type RefObject, useEffect, useRef } from "react";
 import type { View } from "react-native";
 
 const isSeen = (element: Element) => element.checkVisibility({ visibilityProperty: true });
@@ -40,7 +40,8 @@ type ScreenFocusProps = {
 /**
  * Moves the keyboard focus to the heading of a screen that opens, so that screen readers announce
  * it, and back to where it was when the reader returns to the screen. The heading also becomes the
- * screen's title.
+ * screen's title. If what has the focus disappears, such as a deleted row or the heading itself, the
+ * focus moves to the present heading, or to the selected tab of the home screen.
  */
 export function ScreenFocus({ isHome = false, hasHeader = false, children }: ScreenFocusProps) {
   const navigation = useNavigation();
@@ -50,10 +51,12 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
   const place = useRef<HTMLElement>(null);
   const shownParams = useRef(params);
   useEffect(() => {
-    const remember = ({ target }: FocusEvent) => {
-      place.current = target as HTMLElement;
-    };
     const element = screen.current;
+    const remember = ({ target }: FocusEvent) => {
+      const control = target as HTMLElement;
+      // The screens of a navigator inside this screen remember their own focus.
+      if (control.closest("[data-screen]") === element) place.current = control;
+    };
     element?.addEventListener("focusin", remember);
     return () => element?.removeEventListener("focusin", remember);
   }, []);
@@ -62,27 +65,33 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
     const element = screen.current;
     if (!isInFront || !element) return;
     if (isFocusFree()) place.current?.focus({ preventScroll: true });
-    if (isHome) {
-      // A link to a page of the home screen, such as those in the menu, selects the page's tab.
-      if (shownParams.current !== params) focusSelectedTab(element);
-      shownParams.current = params;
-      return;
-    }
-    const takeHeading = () => {
-      const heading = findHeading(hasHeader ? document : element);
+    // A link to a page of the home screen, such as those in the menu, selects the page's tab.
+    if (isHome && shownParams.current !== params) focusSelectedTab(element);
+    shownParams.current = params;
+
+    let heading: HTMLElement | undefined;
+    const followContent = () => {
+      const isPlaceGone = place.current?.isConnected === false;
+      if (!isPlaceGone && (isHome || heading?.isConnected)) return;
+      if (isPlaceGone) place.current = null;
+      if (isHome) {
+        if (isFocusFree()) focusSelectedTab(element);
+        return;
+      }
+      heading = findHeading(hasHeader ? document : element);
       if (!heading) return;
-      observer.disconnect();
       navigation.setOptions({ title: heading.ariaLabel ?? heading.textContent });
       if (isFocusFree()) focusText(heading);
     };
-    // The heading may arrive later, with the screen's content.
-    const observer = new MutationObserver(takeHeading);
+    // An open modal inside the screen observes it too, and keeps the focus to itself. So it goes
+    // first.
+    const observer = new MutationObserver(() => queueMicrotask(followContent));
     observer.observe(element, { childList: true, subtree: true });
-    takeHeading();
+    followContent();
     return () => observer.disconnect();
   }, [isInFront, isHome, hasHeader, navigation, params]);
   return (
-    <div ref={screen} style={{ display: "contents" }}>
+    <div ref={screen} data-screen="" style={{ display: "contents" }}>
       {children}
     </div>
   );
@@ -153,6 +162,12 @@ export function useModalFocus(view: RefObject<View | null>, isOpen: boolean): vo
   }, [view, isOpen]);
 }
 
+/** Moves the focus to the chosen radio button of a modal that opens, which would take the first. */
+export function focusChoice(): void {
+  const chosen = '[aria-modal="true"] [role="radio"][aria-checked="true"]';
+  [...document.querySelectorAll<HTMLElement>(chosen)].at(-1)?.focus();
+}
+
 /**
  * When a list row is removed, this moves the focus from the row's button to the matching button of
  * the next row, or of the previous row. Buttons match by the start of their label.
@@ -177,6 +192,17 @@ const ENABLED = { ref: setDisabled(false) };
 
 /**
  * Marks a control as disabled for screen readers. The `disabled` of react-native-web would also take
- * the keyboard focus from a control that its own press disables.
+ * the keyboard focus from a control that its own press disables. Setting the mark takes the
+ * control's `ref`, so that of its owner is passed on.
  */
-export const disabledProps = (isDisabled: boolean): object => (isDisabled ? DISABLED : ENABLED);
+export function disabledProps(isDisabled: boolean, ref?: Ref<View>): object {
+  const mark = isDisabled ? DISABLED : ENABLED;
+  if (!ref) return mark;
+  return {
+    ref(element: View | null) {
+      mark.ref(element);
+      if (typeof ref === "function") return ref(element);
+      ref.current = element;
+    },
+  };
+}

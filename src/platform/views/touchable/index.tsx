@@ -21,6 +21,7 @@ export type TouchableProps = Omit<PressableProps, "role" | "style"> & {
 
 /** Renders whatever can be pressed: buttons, links, tabs, checkboxes and backdrops. */
 export function Touchable({
+  ref,
   role,
   disabled,
   onPress,
@@ -34,7 +35,7 @@ export function Touchable({
       role={role}
       onPress={disabled ? undefined : onPress}
       {...pressedByKey(role)}
-      {...disabledProps(Boolean(disabled))}
+      {...disabledProps(Boolean(disabled), ref)}
       {...rest}
       style={({ pressed }) => [style, pressed && dims && { opacity: pressedOpacity }]}
     />
