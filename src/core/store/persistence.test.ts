@@ -13,7 +13,7 @@ const INITIAL = {
     userSettings: { colorScheme: "light", personalizedNewsFilters: FILTERS } as object,
     newField: "initial",
   },
-  market: { stockMarketSettings: { group: "bel20" }, issueValues: { a: 1 } },
+  market: { stockMarketSettings: { group: "nz20" }, issueValues: { a: 1 } },
   podcast: { recentlyListened: [] as string[] },
 };
 type State = typeof INITIAL;
@@ -115,14 +115,14 @@ test("what changes while the app starts is written with the first screen, or on 
 test("stored fields replace their own, and parts of slices replace the part", async () => {
   const world = makeWorld({
     root: stored({ user: { userSettings: { colorScheme: "dark" } }, unknown: {} }, 13),
-    market: stored({ stockMarketSettings: { group: "cac40" } }),
+    market: stored({ stockMarketSettings: { group: "hex" } }),
     podcast: stored({ recentlyListened: ["urn:clip:1"] }),
   });
   const { store, persistor } = world.open();
   await persistor.restored;
   expect(store.getState()).toMatchObject({
     user: { userSettings: { colorScheme: "dark" }, newField: "initial" },
-    market: { stockMarketSettings: { group: "cac40" }, issueValues: { a: 1 } },
+    market: { stockMarketSettings: { group: "hex" }, issueValues: { a: 1 } },
     podcast: { recentlyListened: ["urn:clip:1"] },
   });
   expect(store.getState()).not.toHaveProperty("unknown");
