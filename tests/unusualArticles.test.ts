@@ -14,6 +14,7 @@ afterAll(closeAll);
 /** The parts of an article or a blog that these tests change. */
 type Item = {
   mainAsset?: object;
+  extraParameters?: object;
   posts: object[];
   content: { paragraphs: object[] };
   embedded: { html: object[]; numberCitations: { urn: string; number: string }[] };
@@ -59,6 +60,26 @@ test("a link to a post far down a live blog lands on it", async () => {
   await openLink(page, `${origin}/website/politiek/begroting-19002.html#!15`);
   const post = page.getByRole("heading", { name: "Bericht 15" });
   await until(async () => Math.abs(((await post.boundingBox())?.y ?? 0) - 104) < 4);
+});
+
+test("an article can be read again once its redirect is withdrawn, and its old picture is gone", async () => {
+  let isCorrected = false;
+  const { page } = await openApp({
+    consent: true,
+    path: "/blogOrArticle/10201",
+    before: ({ page, origin }) =>
+      edit(page, "urn:article:10201", (article) => {
+        if (isCorrected) article.mainAsset = undefined;
+        else article.extraParameters = { redirectUrl: `${origin}/website/help` };
+      }),
+  });
+  await page.locator('iframe[src*="/website/help"]').waitFor();
+  isCorrected = true;
+  // The stored article is asked for again after three minutes.
+  await page.clock.setSystemTime(Date.now() + 10 * 60 * 1000);
+  await page.reload();
+  await page.getByTestId("article_text").first().waitFor();
+  expect(await page.getByTestId("article_image").count()).toBe(0);
 });
 
 test("an article without paragraphs gets its related articles", async () => {
