@@ -126,7 +126,7 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   // edition's screen instead of the subscription offer.
   await until(async () => (await services.requests("current/subscription")).at(-1)?.status === 200);
   await page.waitForLoadState("networkidle");
-  expect(await buttons(page, "Downloaden").first().isDisabled()).toBe(true);
+  await buttons(page, "Downloaden").and(page.locator("[aria-disabled=true]")).first().waitFor();
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").waitFor();
   // A click outside the subscription offer closes the offer.

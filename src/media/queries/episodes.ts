@@ -8,7 +8,7 @@ import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { queryClient } from "@/core/http/queryClient";
 import { mapList } from "@/core/mapping/mapList";
-import { getSubscription } from "@/core/state/subscription";
+import { selectHasSubscription } from "@/core/state/subscription";
 import { getAllPlaylists } from "./playlists";
 import { podcastsKey } from "./refreshPodcasts";
 
@@ -105,7 +105,7 @@ async function findEpisode(http: HttpClient, mediaId: string | undefined, isSubs
  */
 export function useEpisode(mediaId?: string) {
   const http = useAxios();
-  const isSubscriber = useSelector(getSubscription) !== undefined;
+  const isSubscriber = useSelector(selectHasSubscription) === true;
   return useQuery({
     enabled: Boolean(mediaId),
     queryKey: [...episodeKey(mediaId), isSubscriber],

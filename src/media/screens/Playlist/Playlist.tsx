@@ -2,7 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useActionLoad, useQueryLoad } from "@/core/load/useLoad";
-import { getSubscription, subscriptionFetch } from "@/core/state/subscription";
+import { selectHasSubscription, subscriptionFetch } from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
@@ -23,13 +23,13 @@ const { view, flatList } = PodcastTestIds.playlist;
 export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: boolean }) {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  const isSubscriber = useSelector(getSubscription) !== undefined;
+  const hasSubscription = useSelector(selectHasSubscription);
   const { grayToBlackBackground } = useTheme().mainTheme.colors;
   const { login } = useAuthentication();
   const query = usePlaylistQuery(mediaId, sponsored);
   const clips = usePlaylistClips(mediaId);
   const load = useQueryLoad(query);
-  const subscription = useActionLoad(subscriptionFetch(), isSubscriber);
+  const subscription = useActionLoad(subscriptionFetch(), hasSubscription !== undefined);
 
   // The reader's subscription is refetched on focus and after a login, since it may have changed.
   useFocusEffect(
@@ -41,10 +41,10 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const { data: playlist } = query;
   const loader = <Loader backgroundColor={grayToBlackBackground} />;
   if (load.state !== "ready") return <LoadStatus load={load} skeleton={loader} />;
-  if (playlist?.premium && !(isLoggedIn && isSubscriber)) {
+  if (playlist?.premium && !hasSubscription) {
     // The paywall appears only after the server has confirmed that the reader has no subscription,
     // so that it never flashes for a subscriber.
-    return isLoggedIn && subscription.state !== "empty" ? (
+    return hasSubscription === undefined ? (
       <LoadStatus load={subscription} skeleton={loader} />
     ) : (
       <PaywallDenied playlist={playlist} action={() => login()} />

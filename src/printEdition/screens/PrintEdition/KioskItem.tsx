@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
-import { selectUserHasSubscriptions } from "@/core/state/user";
+import { selectHasSubscription } from "@/core/state/subscription";
 import { useOnline } from "@/core/useOnline";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Card } from "@/design/components/Card/Card";
@@ -44,7 +44,7 @@ export function KioskItem({
 }: KioskItemProps) {
   const { id, contentPackageId, thumbnailUrl, publicationDate = "" } = publication;
   const isOnline = useOnline();
-  const hasSubscription = useSelector(selectUserHasSubscriptions);
+  const hasSubscription = useSelector(selectHasSubscription);
   const { isStored, progress, expect } = useDownload(publication);
   const date = publicationDate && writeDate(publicationDate);
   const day = date.replace("\n", " ");
@@ -81,7 +81,7 @@ export function KioskItem({
             edition={edition}
             isStored={isStored}
             progress={progress}
-            isDisabled={!hasSubscription || !id}
+            isDisabled={hasSubscription === false || !id}
             onPress={() => {
               expect();
               downloadPublication(contentPackageId, id);

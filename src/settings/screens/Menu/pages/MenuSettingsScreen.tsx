@@ -10,11 +10,14 @@ import {
   getActionStatus,
   isActionStatusError,
 } from "@/core/state/actionStatuses";
-import { getSubscription, subscriptionFetch } from "@/core/state/subscription";
+import {
+  getSubscription,
+  selectHasSubscription,
+  subscriptionFetch,
+} from "@/core/state/subscription";
 import {
   fetchUserDetails,
   selectUserDetails,
-  selectUserHasSubscriptions,
   selectUserIsLoggedIn,
   type UserState,
 } from "@/core/state/user";
@@ -106,7 +109,7 @@ function LoggedOut({ onLogin }: { onLogin: () => void }) {
 function Account({ onLogout }: { onLogout: () => void }) {
   const { firstName, lastName, email } = useSelector(selectUserDetails);
   const subscription = useSelector(getSubscription)?.name;
-  const hasSubscription = useSelector(selectUserHasSubscriptions);
+  const hasSubscription = useSelector(selectHasSubscription);
   const name = [firstName, lastName].filter(Boolean).join(" ");
   // The menu works without the reader's details and subscription, so failed requests for them are
   // retried silently.
@@ -129,7 +132,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
       ];
   const rows: MenuRow[] = [
     [Icons.Eye, "menu.settings.data", openPage("MANAGE_PROFILE_URL"), ids.dataItem],
-    subscriptionRow,
+    ...(hasSubscription === undefined ? [] : [subscriptionRow]),
     [Icons.Mail, "menu.settings.newsLetter", openPage("MANAGE_NEWSLETTER_URL"), ids.newsletterItem],
     [
       Icons.Book,
@@ -150,11 +153,13 @@ function Account({ onLogout }: { onLogout: () => void }) {
         <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.email}>
           {email}
         </StyledText>
-        <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.subscription}>
-          {hasSubscription && subscription
-            ? `${i18n.t("settings.subscription")} ${subscription.toUpperCase()}`
-            : i18n.t("settings.registered")}
-        </StyledText>
+        {(subscription || hasSubscription === false) && (
+          <StyledText fontClass={FontClass.ContentInsetBody} testID={ids.subscription}>
+            {hasSubscription
+              ? `${i18n.t("settings.subscription")} ${subscription?.toUpperCase()}`
+              : i18n.t("settings.registered")}
+          </StyledText>
+        )}
       </Head>
       <MenuRows rows={rows} />
     </>
