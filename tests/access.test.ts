@@ -111,6 +111,43 @@ test("the retry of a gift link's check carries the link's token, also after a re
   expect(page.url()).not.toContain("gift");
 });
 
+test("a subscriber is refused nothing while the subscription can't be fetched", async () => {
+  const { page, origin, services } = await openApp({ consent: true });
+  const failing = { match: "current/subscription", status: 500 };
+  const refusals = page.getByText(/Geregistreerde lezer|Neem een abonnement/);
+  const openAccount = async () => {
+    await page.goto(`${origin}/Menu/AccountSettings`, { waitUntil: "networkidle" });
+    await page.getByText(READERS.noor.email).waitFor();
+  };
+  await services.switch(failing);
+  await logIn(page, "noor");
+  await page.goto(`${origin}/PrintEditionNewspaper`, { waitUntil: "networkidle" });
+  await page.getByRole("button", { name: "Downloaden", disabled: false }).first().waitFor();
+  await openAccount();
+  expect(await refusals.count()).toBe(0);
+
+  await services.restore();
+  await comeBack(page);
+  await page.getByText("Abonnement: PREMIUM").waitFor();
+  await until(async () => /hasSubscriptions\W+true/.test(await readStorage(page)));
+  await services.switch(failing);
+  await openAccount();
+  await page.getByText("Mijn abonnement").waitFor();
+  expect(await refusals.count()).toBe(0);
+});
+
+test("a login in the market overview leaves nothing of the visitor's", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await page.getByTestId("tabbar_market").click();
+  await page.getByText("Log in of Registreer").first().waitFor();
+  await until(async () => (await readStorage(page)).includes("marketFeed"));
+  await services.switch({ match: "/feed/personalFeed", silent: true });
+  await services.forgetRequests();
+  await logIn(page, "noor");
+  await until(async () => (await services.requests("/feed/personalFeed")).length > 0);
+  expect(await page.getByText("Maak een portefeuille").count()).toBe(0);
+});
+
 test("a linked blog of which only the teaser is stored says that it failed, and recovers", async () => {
   const { page, services } = await openApp({ consent: true });
   await page.getByText("Markten Live").first().waitFor();

@@ -1,10 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
-import { useDispatch } from "react-redux";
+import { useDispatch, useSelector } from "react-redux";
 import { storeFeedContent } from "@/content/database/storeFeedContent";
 import type { Article } from "@/content/model/article/Article";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { selectUserIsLoggedIn } from "@/core/state/user";
 import { isTablet } from "@/design/device";
 import { device } from "@/platform/system/device";
 import type { MarketFeedItem } from "../model/MarketFeedItem";
@@ -26,8 +27,10 @@ export const marketFeedKey = ["marketFeed"];
 export function useMarketFeed() {
   const http = useAxios();
   const dispatch = useDispatch();
+  const isLoggedIn = useSelector(selectUserIsLoggedIn);
   return useQuery({
-    queryKey: marketFeedKey,
+    // A visitor's feed lacks the reader's portfolio and watchlist, so it is not shown after a login.
+    queryKey: [...marketFeedKey, isLoggedIn],
     queryFn: async (): Promise<MarketFeed> => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_MARKET_PERSONAL_FEED, {
         size: isTablet() ? BLOG_POSTS.tablet : BLOG_POSTS.phone,

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { useSelector } from "react-redux";
 import { useQueryLoad } from "@/core/load/useLoad";
-import { selectUserIsLoggedIn } from "@/core/state/user";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
 import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
@@ -19,7 +17,7 @@ export function MarketOverviewContainer() {
   const { data: feed, isError, refetch } = query;
   // When a refresh fails, the market overview shows an error instead of the old feed.
   const load = useQueryLoad(query, feed !== undefined && !isError);
-  useRefreshOnFocus(refetch, false, useSelector(selectUserIsLoggedIn));
+  useRefreshOnFocus(refetch);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(() => {
     refetchIssueValues();
     return refetch();

@@ -40,7 +40,8 @@ export function useMarketArticlePress() {
   const queryClient = useQueryClient();
   const track = useRecommendationTracking();
   return (urn: string) => {
-    const feed = queryClient.getQueryData<MarketFeed>(marketFeedKey);
+    const shown = { queryKey: marketFeedKey, type: "active" } as const;
+    const [[, feed] = []] = queryClient.getQueriesData<MarketFeed>(shown);
     track(
       SnowplowActions.CLICK,
       feed?.marketPersonalFeed.find(({ article }) => article?.urn === urn)?.article,
