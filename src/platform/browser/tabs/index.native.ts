@@ -4,4 +4,8 @@ export const connectTabs = (_subject: string) => ({
   listen(_listener: () => void): void {},
 });
 
-export const inOneTab = (_name: string, task: () => Promise<void>): Promise<void> => task();
+export const inOneTab = <Result>(
+  _name: string,
+  task: () => Promise<Result>,
+  _patience?: number,
+): Promise<Result> => task();

@@ -16,6 +16,24 @@ export function connectTabs(subject: string) {
   };
 }
 
-/** Runs a task that only one of the app's tabs may run at a time. The other tabs wait. */
-export const inOneTab = (name: string, task: () => Promise<void>): Promise<void> =>
-  navigator.locks ? navigator.locks.request(name, task) : task();
+/**
+ * Runs a task that only one of the app's tabs may run at a time. The other tabs wait, but no longer
+ * than `patience` milliseconds: a phone may have suspended the tab whose turn it is.
+ */
+export async function inOneTab<Result>(
+  name: string,
+  task: () => Promise<Result>,
+  patience?: number,
+): Promise<Result> {
+  if (!navigator.locks) return task();
+  const wait = new AbortController();
+  const timer = patience && setTimeout(() => wait.abort(), patience);
+  const takeTurn = () => {
+    clearTimeout(timer);
+    return task();
+  };
+  return navigator.locks.request(name, { signal: wait.signal }, takeTurn).catch((error) => {
+    if (wait.signal.aborted) return task();
+    throw error;
+  });
+}

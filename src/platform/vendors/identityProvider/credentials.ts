@@ -1,9 +1,12 @@
+import { inOneTab } from "../../browser/tabs";
 import { tokenStore } from "../../storage/tokenStore";
 import { buildValue } from "../../system/buildConfig";
 import { RefusedError, request } from "../request";
 import { type Credentials, LoginOverError } from "./types";
 
 const KEY = "credentials";
+/** No tab needs more than this many milliseconds to renew the credentials. */
+const LONGEST_TURN = 20_000;
 
 /** Returns a URL at the identity provider. Plain HTTP is used only for localhost. */
 export function providerAddress(path: string): string {
@@ -69,17 +72,26 @@ const isGrantRefused = (error: unknown): boolean =>
   error instanceof RefusedError &&
   (error.answer as { error?: unknown } | undefined)?.error === "invalid_grant";
 
+/** Returns the credentials that another tab has stored in place of the given ones, if any. */
+async function findNewer(old: Credentials): Promise<Credentials | undefined> {
+  const present = await getStoredCredentials();
+  if (!present) throw new LoginOverError("The reader has logged out");
+  return present.accessToken === old.accessToken ? undefined : present;
+}
+
 async function renew(old: Credentials): Promise<Credentials> {
+  // Another tab may have had the first turn. Its refresh token must not be sent a second time,
+  // because providers that replace the token at each use then end the login.
+  const renewed = await findNewer(old);
+  if (renewed) return renewed;
   const outcome = await fetchCredentials(old.loggedInAt, {
     grant_type: "refresh_token",
     refresh_token: old.refreshToken,
   }).catch((error: unknown) => ({ error }));
 
-  // During the renewal request, the reader may have logged out or another tab may have renewed the
-  // credentials.
-  const present = await getStoredCredentials();
-  if (!present) throw new LoginOverError("The reader has logged out");
-  if (present.accessToken !== old.accessToken) return present;
+  // During the renewal request, the reader may have logged out or in again in another tab.
+  const present = await findNewer(old);
+  if (present) return present;
   if (!("error" in outcome)) {
     await store(outcome);
     return outcome;
@@ -95,7 +107,7 @@ export async function getCredentials(refusedToken?: string): Promise<Credentials
   if (!stored) throw new LoginOverError("Nobody is logged in");
   const isValid = stored.expiresAt * 1000 > Date.now() && stored.accessToken !== refusedToken;
   if (isValid) return stored;
-  renewal ??= renew(stored).finally(() => {
+  renewal ??= inOneTab(KEY, () => renew(stored), LONGEST_TURN).finally(() => {
     renewal = undefined;
   });
   return renewal;
