@@ -76,7 +76,11 @@ function followOtherTabs(): void {
 async function finishLogin(): Promise<LoginOutcome | undefined> {
   const address = window.location.href;
   const query = new URL(address).searchParams;
-  if (!query.has("state") || !(query.has("code") || query.has("error"))) return undefined;
+  if (!query.has("state") || !(query.has("code") || query.has("error"))) {
+    // The reader has left the login page with the browser's back button. The login stays stored, as
+    // the forward button leads to its page again.
+    return sessionStorage.getItem(KEY) ? "cancelled" : undefined;
+  }
   const login = takeLogin();
   window.history.replaceState(null, "", login?.from ?? "/");
   if (!login) return undefined;

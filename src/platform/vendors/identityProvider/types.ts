@@ -48,7 +48,8 @@ export type IdentityProvider = {
   clearSession(): Promise<void>;
   /**
    * Completes the login if the app was just loaded by the login page's redirect, and returns the
-   * outcome. Returns undefined on a normal start.
+   * outcome. A login that was begun and not completed is cancelled. Returns undefined on a normal
+   * start.
    */
   finishLogin(): Promise<LoginOutcome | undefined>;
 };
