@@ -81,6 +81,25 @@ test("a dead push service says so and stands in nobody's way", async () => {
   await page.getByRole("button", { name: "Maak een gratis account" }).waitFor();
 });
 
+test("a silent push service and a login that is left again hold up nobody", async () => {
+  const { page } = await start({
+    before: async ({ page: app, services }) => {
+      // The wait for an answer would end after 15 seconds. Here it never does.
+      await app.addInitScript(() => {
+        const { setTimeout: wait } = window;
+        window.setTimeout = ((work: () => void, pause = 0) =>
+          pause < 10_000 ? wait(work, pause) : 0) as typeof setTimeout;
+      });
+      await services.switch({ match: "/push/", silent: true });
+    },
+  });
+  await page.getByRole("button", { name: "Ga verder" }).click();
+  await page.getByRole("button", { name: "Maak een gratis account" }).click();
+  await page.waitForURL(/\/authorize/);
+  await page.goBack();
+  await ready(page).waitFor();
+});
+
 test("a list longer than the screen fades at its foot until its end is reached", async () => {
   const { page } = await start({
     context: { viewport: { width: 390, height: 620 } },

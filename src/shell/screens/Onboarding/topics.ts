@@ -1,12 +1,16 @@
-import { BuildConfig } from "@/core/config/buildConfig";
+import { configurationCenterID } from "@/core/config/buildConfig";
+import { within } from "@/core/within";
 import { push } from "@/platform/vendors/push";
 import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 import { requestNotificationPermission } from "@/platform/vendors/push/permission";
 import { PermissionStatus, type PushTopic } from "@/platform/vendors/push/types";
 
+/** The onboarding waits no longer than this many milliseconds for the push service. */
+const PATIENCE = 5000;
+
 const ignore = () => undefined;
 
-const fetchOffered = () => fetchTopics(BuildConfig.AIRSHIP_PREFERENCE_CENTER_ID);
+const fetchOffered = () => fetchTopics(configurationCenterID);
 
 /** Subscribes the reader to all push notification topics as a default, and returns the topics. */
 export async function followAllTopics(): Promise<PushTopic[]> {
@@ -17,8 +21,12 @@ export async function followAllTopics(): Promise<PushTopic[]> {
 
 export async function requestPushNotificationPermission(): Promise<PermissionStatus> {
   const status = await requestNotificationPermission();
-  if (status === PermissionStatus.GRANTED) await push.setUserNotificationsEnabled(true);
+  if (status === PermissionStatus.GRANTED) push.setUserNotificationsEnabled(true).catch(ignore);
   return status;
+}
+
+async function dropAllTopics(): Promise<void> {
+  for (const topic of await fetchOffered()) push.unsubscribe(topic.subscription_id).catch(ignore);
 }
 
 /**
@@ -26,8 +34,8 @@ export async function requestPushNotificationPermission(): Promise<PermissionSta
  * permission is refused, the reader is unsubscribed from all topics.
  */
 export async function settleNotifications(): Promise<void> {
-  const followed = await push.getSubscriptionLists();
+  const followed = await within(PATIENCE, push.getSubscriptionLists());
   if (!followed.length) return;
   if ((await requestPushNotificationPermission()) === PermissionStatus.GRANTED) return;
-  for (const topic of await fetchOffered()) push.unsubscribe(topic.subscription_id).catch(ignore);
+  await within(PATIENCE, dropAllTopics());
 }
