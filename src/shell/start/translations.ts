@@ -9,20 +9,18 @@ import type { AppStore } from "../createStore";
 /** The storage key for the version timestamp of the translations that were last fetched. */
 const TIMESTAMP_KEY = "SERVER_TRANSLATION_TIMESTAMP";
 
-export async function fetchTranslations({ dispatch, getState }: AppStore): Promise<void> {
+export function fetchTranslations({ dispatch, getState }: AppStore): void {
   dispatch(actionFetchTranslations(getLanguageKey()));
-  try {
-    await keyValueStore.set(TIMESTAMP_KEY, selectTranslationTimestamp(getState()) ?? "");
-  } catch (error) {
-    console.debug("The age of the texts was not kept:", error);
-  }
+  keyValueStore
+    .set(TIMESTAMP_KEY, selectTranslationTimestamp(getState()) ?? "")
+    .catch((error) => console.debug("The age of the texts was not kept:", error));
   dispatch(actionResetTechnicalErrors());
 }
 
 /** Fetches the translations if they have changed on the server since the last fetch. */
 export async function refreshTranslations(store: AppStore, timestamp: string): Promise<void> {
   const known = await keyValueStore.get(TIMESTAMP_KEY).catch(() => undefined);
-  if (!known || Date.parse(timestamp) > Date.parse(known)) await fetchTranslations(store);
+  if (!known || Date.parse(timestamp) > Date.parse(known)) fetchTranslations(store);
 }
 
 /** Resolves when the translations request succeeds, and rejects when it fails. */
