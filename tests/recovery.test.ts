@@ -1,6 +1,6 @@
 import type { Locator, Request } from "playwright-core";
 import { fits } from "../services/control";
-import { closeAll, type Opened, openApp } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, ready } from "./support/harness";
 import { logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -174,5 +174,23 @@ test.each(rows)(
     await waitFor(inSight(page.getByTestId(content).or(page.getByText(content))));
     await alert.waitFor({ state: "hidden" });
     await page.context().close();
+  },
+);
+
+test.each([
+  ["nothing", { status: 404 }],
+  ["its start page", { contentType: "text/html", body: "<html></html>" }],
+])(
+  "an open page whose scripts a new release has replaced by %s loads anew at the reader's retry",
+  async (_, answer) => {
+    const { page } = await openApp({ consent: true });
+    await ready(page).waitFor();
+    await page.route(/\/StockDetailScreen-\w+\.js/, (route) => route.fulfill(answer));
+    // The page that loads next belongs to the new release, and finds its own scripts.
+    page.once("domcontentloaded", () => page.unrouteAll());
+    await openLink(page, "vanta://issue/101");
+    await page.getByRole("alert").getByRole("button").click();
+    await page.getByText("Vorig slot").waitFor();
+    expect(new URL(page.url()).pathname).toBe("/issue/101");
   },
 );

@@ -1,8 +1,9 @@
-import { type ComponentType, Fragment, type ReactNode, useEffect, useState } from "react";
+import { type ComponentType, Fragment, type ReactNode, useEffect, useRef, useState } from "react";
 import type { Outcome } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { ErrorBoundary, type FallbackProps } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
+import { reloadPage } from "@/platform/browser/scripts";
 import { ScreenError } from "../components/ScreenError/ScreenError";
 
 type PropsOf<Component> = Component extends () => ReactNode
@@ -19,13 +20,24 @@ export const isLoadingScreen = () => loading > 0;
 /** The placeholder that is rendered while a screen's code is loading. */
 function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
   const [outcome, setOutcome] = useState<Outcome>("new");
+  // Only the reader's own retry may reload the page, because that loses what other screens hold.
+  const mayReload = useRef(false);
   const request = () => {
+    const isRetry = mayReload.current;
+    mayReload.current = false;
     setOutcome("running");
-    fetchScreen().catch(() => setOutcome("failed"));
+    fetchScreen().catch(async () => {
+      if (!isRetry || !(await reloadPage())) setOutcome("failed");
+    });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: The effect imports the screen's code only on mount; `useLoad` handles retries if the import fails.
   useEffect(request, []);
-  return <LoadStatus load={useLoad(outcome, false, request)} />;
+  const load = useLoad(outcome, false, request);
+  const retry = () => {
+    mayReload.current = true;
+    load.retry();
+  };
+  return <LoadStatus load={{ ...load, retry }} />;
 }
 
 /**

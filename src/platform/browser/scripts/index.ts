@@ -1,3 +1,6 @@
+/** A server that has not answered after this many milliseconds could not load the page either. */
+const LONGEST_WAIT = 5000;
+
 type Loader = { __loadBundleAsync?: (address: string) => Promise<void> };
 
 /**
@@ -16,4 +19,20 @@ export function refetchBrokenScripts(): void {
     await load(attempt ? `${address}?attempt=${attempt}` : address);
     arrivals.set(address, attempt + 1);
   };
+}
+
+/**
+ * Loads the page anew at the same address, if the server answers, and returns whether it does. After
+ * a release, the server may lack the scripts that an open page still asks for.
+ */
+export async function reloadPage(): Promise<boolean> {
+  try {
+    const signal = AbortSignal.timeout(LONGEST_WAIT);
+    const { status } = await fetch(location.href, { method: "HEAD", cache: "no-store", signal });
+    if (status >= 500) return false;
+  } catch {
+    return false;
+  }
+  location.reload();
+  return true;
 }
