@@ -199,6 +199,11 @@ test.each([
   expect(state && pathOfState(state)).toBe(below);
 });
 
+test("the address of the tablets' newspaper tab opens the newspaper page of phones", () => {
+  const state = stateOfPath("/Newspaper");
+  expect(state && pathOfState(state)).toBe("/PrintEditionNewspaper");
+});
+
 test("a gift link's token outlives a reload, but is not in the address", () => {
   navigateToUrl(`${site}/title-6.html?f=gift`);
   const [{ payload }] = moves as [{ payload: { name: string; params: object } }];
