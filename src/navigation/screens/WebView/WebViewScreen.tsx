@@ -27,9 +27,13 @@ function acceptCookies(): void {
   cookies.set(cookie, BuildConfig.LOGIN_URL).catch(() => undefined);
 }
 
-/** Shows a web page inside the app. */
+/** Shows a web page inside the app. A link to another page starts the screen anew. */
 export function WebViewScreen() {
-  const { href, title } = useRoute<RouteProp<RootRoutes, "WebView">>().params;
+  const { params } = useRoute<RouteProp<RootRoutes, "WebView">>();
+  return <PageScreen key={params.href} {...params} />;
+}
+
+function PageScreen({ href, title }: RootRoutes["WebView"]) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const address = appendUtmParam(href);
