@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, ready, until } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, ready, show, until } from "./support/harness";
 import { logIn } from "./support/login";
 import { changeStored, storedText } from "./support/storage";
 
@@ -88,6 +88,15 @@ test("a notice shows on the platform that it is for, and closes", async () => {
   await ready(other.page).waitFor();
   await other.page.getByTestId("newsnews_flat_list").waitFor();
   expect(await other.page.getByText("Koersen lopen achter.").count()).toBe(0);
+
+  // A notice that is written while the page is open appears there once the reader comes back.
+  await other.services.order("PUT", "options", {
+    labels: labels.replace("android", "ios"),
+    labelsLastUpdated: "2027-01-01T08:00:00Z",
+  });
+  await show(other.page, "hidden");
+  await show(other.page, "visible");
+  await other.page.getByText("Koersen lopen achter.").waitFor();
 });
 
 test("the website knows the reader of the app, and nobody else", async () => {

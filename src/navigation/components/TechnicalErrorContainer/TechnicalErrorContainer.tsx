@@ -19,9 +19,12 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { Touchable } from "@/platform/views/touchable";
 
-const CIRCLE_SIZE = 60;
 const { base, small, xlarge } = Metrics.margins;
-const MESSAGE_BOX_WIDTH = Metrics.safeTabletWidth - CIRCLE_SIZE - xlarge - base;
+const CIRCLE_SIZE = 60;
+export const TechnicalErrorConstants = {
+  CIRCLE_SIZE,
+  MESSAGE_BOX_WIDTH: Metrics.safeTabletWidth - CIRCLE_SIZE - xlarge - base,
+};
 
 const SEGMENTS = {
   [TechnicalErrorPage.NEWS]: "news",
@@ -38,22 +41,38 @@ function noticeText(page: TechnicalErrorPage, part: "title" | "body"): string {
   const platform = ifIos("ios" as const, "android" as const);
   return i18n.t(`technicalErrors.${platform}.${SEGMENTS[page]}.${part}`);
 }
+export const getTechnicalErrorTitle = (page: TechnicalErrorPage) => noticeText(page, "title");
+export const getTechnicalErrorBody = (page: TechnicalErrorPage) => noticeText(page, "body");
 
 type State = { technicalErrors: TechnicalErrorsState };
 
 /** Shows the server's notice about a technical problem on this page, while there is one. */
 export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) {
-  const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
   const dispatch = useDispatch();
   const isOpen = useSelector((state: State) => selectTechnicalErrorState(state, page));
-  // An outage notice's text comes from the server's translations. Subscribing to their timestamp
-  // re-renders the notice whenever they are updated.
-  useSelector(selectTechnicalErrorsTimestamp);
+  const translationsTimestamp = useSelector(selectTechnicalErrorsTimestamp);
+  return (
+    <TechnicalError
+      // The notice is mounted again when the translations change, as it reads its texts only once.
+      key={translationsTimestamp}
+      page={page}
+      isOpen={isOpen}
+      setTechnicalError={(open) => dispatch(actionSetTechnicalError(page, open))}
+    />
+  );
+}
 
-  const title = noticeText(page, "title");
-  const body = noticeText(page, "body");
+type TechnicalErrorProps = {
+  page: TechnicalErrorPage;
+  isOpen: boolean;
+  setTechnicalError: (isOpen: boolean) => void;
+};
+
+export function TechnicalError({ page, isOpen, setTechnicalError }: TechnicalErrorProps) {
+  const { inset1, primaryUiElement, grayIcon } = useTheme().mainTheme.colors;
+  const title = getTechnicalErrorTitle(page);
+  const body = getTechnicalErrorBody(page);
   if (!title && !body) return null;
-  const setOpen = (open: boolean) => dispatch(actionSetTechnicalError(page, open));
   return (
     <View style={styles.layer}>
       {isOpen && (
@@ -65,7 +84,7 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
             <Touchable
               role="button"
               aria-label={spoken("close")}
-              onPress={() => setOpen(false)}
+              onPress={() => setTechnicalError(false)}
               style={styles.close}
             >
               <Icon name={Icons.Close} color={grayIcon} size={12} />
@@ -78,7 +97,7 @@ export function TechnicalErrorContainer({ page }: { page: TechnicalErrorPage }) 
         role="button"
         aria-label={title || body}
         aria-expanded={isOpen}
-        onPress={() => setOpen(!isOpen)}
+        onPress={() => setTechnicalError(!isOpen)}
         style={[styles.circle, { backgroundColor: primaryUiElement }]}
       >
         <Icon name={Icons.Warning} />
@@ -97,7 +116,12 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     gap: base,
   },
-  box: { ...shadow, shadowOpacity: 0.2, width: MESSAGE_BOX_WIDTH, padding: small },
+  box: {
+    ...shadow,
+    shadowOpacity: 0.2,
+    width: TechnicalErrorConstants.MESSAGE_BOX_WIDTH,
+    padding: small,
+  },
   heading: { flexDirection: "row", justifyContent: "space-between" },
   title: { flex: 1 },
   close: { padding: small, margin: -small },
