@@ -17,7 +17,7 @@ import { CarouselIndicator } from "./CarouselIndicator";
 import { carouselLayout } from "./carouselLayout";
 import { EdgeShading } from "./EdgeShading";
 
-const { baseMargin, screenWidth } = Metrics;
+const { articleCard, baseMargin, screenWidth } = Metrics;
 
 type CarouselProps<Item> = {
   /** The carousel's layout, as an `ArticleBlockType`. Other values give a row of article cards. */
@@ -25,7 +25,16 @@ type CarouselProps<Item> = {
   data: readonly Item[];
   /** Renders a carousel slot, which holds one item or two stacked items. */
   renderItem: (slot: { item: Item | Item[]; index: number }) => ReactNode;
+  /** The width of a card, to which some layouts add their own adjustment. */
+  cardWidth?: number;
+  /** The space between two cards. */
+  spacing?: number;
   width?: number;
+  /** The layout with large cards always has its arrows and indicators. */
+  showArrows?: boolean;
+  showIndicators?: boolean;
+  /** Called after a swipe with the index of the carousel slot that is now the first. */
+  onActiveIndexChange?: (index: number) => void;
   /** Called after a swipe with the carousel slots (card positions) that are now visible. */
   onVisibleCardsChanged?: (slots: (Item | Item[])[]) => void;
   style?: StyleProp<ViewStyle>;
@@ -39,13 +48,21 @@ export function Carousel<Item extends { urn: string }>({
   type,
   data,
   renderItem,
+  cardWidth: usualCardWidth = articleCard.width,
+  spacing: usualSpacing = baseMargin,
   width = screenWidth,
+  showArrows,
+  showIndicators,
+  onActiveIndexChange,
   onVisibleCardsChanged,
   style,
 }: CarouselProps<Item>) {
   const windowWidth = useWindowDimensions().width;
   const isPortrait = useDeviceOrientation() === "portrait";
-  const layout = carouselLayout(type, width, windowWidth);
+  const layout = carouselLayout(type, width, windowWidth, {
+    cardWidth: usualCardWidth,
+    spacing: usualSpacing,
+  });
   const { cardWidth, spacing, cardsPerSlot, height, inset, paddingTop } = layout;
   const isLarge = type === ArticleBlockType.CAROUSEL_LARGE;
 
@@ -61,8 +78,9 @@ export function Carousel<Item extends { urn: string }>({
   const index = Math.min(place.index, last);
   const goTo = (next: number) => setPlace({ content, index: next });
 
-  const onPageChange = (next: number) => {
+  const handleActiveIndexChange = (next: number) => {
     onVisibleCardsChanged?.(slots.slice(next, next + Math.floor(width / cardWidth)));
+    onActiveIndexChange?.(next);
     goTo(next);
   };
 
@@ -76,7 +94,7 @@ export function Carousel<Item extends { urn: string }>({
           cardWidth={cardWidth}
           spacing={spacing}
           width={width}
-          onPageChange={onPageChange}
+          onPageChange={handleActiveIndexChange}
           style={{ height, paddingTop, paddingLeft: inset }}
         >
           {slots.map((item, position) => (
@@ -87,7 +105,7 @@ export function Carousel<Item extends { urn: string }>({
         </CardStrip>
         {isShaded && index > 0 && <EdgeShading edge="left" />}
         {isShaded && index < last && <EdgeShading edge="right" />}
-        {isLarge && last > 0 && (
+        {(isLarge || showArrows) && (
           <CarouselArrows
             activeIndex={index}
             totalItems={slots.length}
@@ -96,7 +114,9 @@ export function Carousel<Item extends { urn: string }>({
           />
         )}
       </View>
-      {isLarge && <CarouselIndicator activeIndex={index} keys={keys} />}
+      {(isLarge || showIndicators) && (
+        <CarouselIndicator activeIndex={index} totalItems={slots.length} />
+      )}
     </View>
   );
 }

@@ -4,15 +4,15 @@ import { useTheme } from "@/design/theme/useTheme";
 
 const SIZE = Metrics.carouselIndicator;
 
-type CarouselIndicatorProps = { activeIndex: number; keys: readonly string[] };
+type CarouselIndicatorProps = { activeIndex: number; totalItems: number };
 
-export function CarouselIndicator({ activeIndex, keys }: CarouselIndicatorProps) {
+export function CarouselIndicator({ activeIndex, totalItems }: CarouselIndicatorProps) {
   const { carouselIndicator, carouselIndicatorActive } = useTheme().mainTheme.colors;
   return (
     <View style={styles.row}>
-      {keys.map((key, index) => {
+      {[...Array(totalItems).keys()].map((index) => {
         const backgroundColor = index === activeIndex ? carouselIndicatorActive : carouselIndicator;
-        return <View key={key} style={[styles.dot, { backgroundColor }]} />;
+        return <View key={index} style={[styles.dot, { backgroundColor }]} />;
       })}
     </View>
   );

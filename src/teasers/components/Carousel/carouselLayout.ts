@@ -3,11 +3,11 @@ import { Metrics } from "@/design/metrics";
 import { ArticleBlockType } from "../../model/ArticleBlockType";
 import { cardHeight, largeCardHeight, smallCardHeight } from "../../model/cellSizes";
 
-const { articleCard, baseMargin, newsfeedCarouselWidth } = Metrics;
+const { baseMargin, newsfeedCarouselWidth } = Metrics;
 
-type CarouselLayout = {
-  cardWidth: number;
-  spacing: number;
+type CardSizes = { cardWidth: number; spacing: number };
+
+type CarouselLayout = CardSizes & {
   cardsPerSlot: 1 | 2;
   /** Without a height, the carousel is as tall as its cards. */
   height?: number;
@@ -21,17 +21,17 @@ export function carouselLayout(
   type: string | undefined,
   width: number,
   windowWidth: number,
+  sizes: CardSizes,
 ): CarouselLayout {
   const cards = {
-    cardWidth: articleCard.width,
-    spacing: baseMargin,
+    ...sizes,
     cardsPerSlot: 1,
     inset: baseMargin,
     isShaded: false,
   } as const;
   switch (type) {
     case ArticleBlockType.CAROUSEL_SMALL: {
-      const cardWidth = 0.9 * articleCard.width;
+      const cardWidth = 0.9 * sizes.cardWidth;
       const isWide = isTablet() && width > newsfeedCarouselWidth(windowWidth);
       const cardsPerSlot = isWide ? 1 : 2;
       const height = cardsPerSlot * (baseMargin + smallCardHeight(cardWidth));
