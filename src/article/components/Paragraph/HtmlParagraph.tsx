@@ -77,10 +77,10 @@ function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & {
   const source = embedded?.html?.find((item) => item.urn === paragraph.key);
   const template = paragraph.template ?? source?.template;
 
-  const follow = (address: string) => {
-    if (!/^http/i.test(address)) return;
-    navigateToUrl(address);
-    if (urn) dispatch(actionTrackLinkClick(urn, address));
+  const follow = ({ url }: { url: string }) => {
+    if (!/^http/i.test(url)) return;
+    navigateToUrl(url);
+    if (urn) dispatch(actionTrackLinkClick(urn, url));
   };
   const report = (message: string) => {
     const event = readPageEvent(message);
@@ -97,7 +97,7 @@ function HtmlPage({ paragraph, embedded, urn, onLoad, html }: ParagraphProps & {
         }}
         title={source?.title || paragraph.label || i18n.t("general.more")}
         onLoad={onLoad}
-        onLink={follow}
+        navigationStateChange={follow}
         handleOnMessage={report}
         scrollEnabled={false}
       />

@@ -18,12 +18,12 @@ type AutoHeightWebViewProps = {
    */
   handleOnMessage?: (text: string) => void;
   /** Handles links in the embedded page instead of the app's default navigation. */
-  onLink?: (address: string) => void;
+  navigationStateChange?: (state: { url: string }) => void;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-const followLink = (address: string) => navigateToUrl(address);
+const followLink = ({ url }: { url: string }) => navigateToUrl(url);
 
 /** A web view that takes the height of its content. It mounts when the reader scrolls near it. */
 export function AutoHeightWebView({
@@ -32,7 +32,7 @@ export function AutoHeightWebView({
   defaultHeight = 100,
   onLoad,
   handleOnMessage,
-  onLink = followLink,
+  navigationStateChange = followLink,
   scrollEnabled,
   style,
 }: AutoHeightWebViewProps) {
@@ -54,7 +54,7 @@ export function AutoHeightWebView({
           title={title}
           postsHeight
           onMessage={onMessage}
-          onLink={onLink}
+          onLink={(url) => navigationStateChange({ url })}
           scrollEnabled={scrollEnabled}
           userAgent={userAgent}
           style={[style, { height: height || defaultHeight }]}
