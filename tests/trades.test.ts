@@ -506,6 +506,7 @@ test("correcting a trade keeps what another device has corrected in the meantime
   const app = await openApp(belgian);
   const { page } = app;
   await logIn(page, "noor");
+  await page.clock.install();
   const answer = page.waitForResponse(/transactionhistory/);
   await openHistory(app, "urn:portfolio:1", "urn:issue:102");
   const { transactions } = await (await answer).json();
@@ -523,6 +524,7 @@ test("correcting a trade keeps what another device has corrected in the meantime
   await quantity(page).fill("9");
   await onDevice(20, 1234.56);
   await show(page, "hidden");
+  await page.clock.fastForward(HOUR);
   await show(page, "visible");
   await until(async () => (await price(page).inputValue()) === "€ 1.234,56");
   await button(page, "Update").click();
