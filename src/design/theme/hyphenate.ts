@@ -6,7 +6,7 @@ import { device } from "@/platform/system/device";
 const LONG = 16;
 /** A hyphenated word keeps at least this many letters on each line. */
 const SHORTEST_PART = 4;
-const SOFT_HYPHEN = "\u00ad";
+export const SOFT_HYPHEN = "\u00ad";
 
 const fewest = Math.max(10, Math.round(LONG / device.fontScale));
 /** Parts of web and mail addresses are left alone, because readers copy them. */
@@ -35,7 +35,7 @@ const DUTCH = [
   ].map(([end, start]) => `(?<=${end})(?=${start}[lr]?${V})`),
   "(?<=heids|teits|schaps|\\p{L}{4}ings)(?=[am])",
   "(?<=belasting|beurs|dividend|obligatie|prijs|telecom|toezicht|zelf)(?!e)",
-  "(?=aandeel|aandelen)",
+  "(?=aandeel|aandelen|tentoonstelling)",
 ];
 
 /** A French syllable takes one consonant from those before its vowel, or a pair such as "tr". */
@@ -57,6 +57,12 @@ export const hyphenate = (text: string): string =>
       .filter((place) => place >= SHORTEST_PART && place <= word.length - SHORTEST_PART)
       .reduceRight((rest, place) => rest.slice(0, place) + SOFT_HYPHEN + rest.slice(place), word);
   });
+
+/**
+ * Removes the soft hyphens from a text that was read or copied from the page. They are invisible,
+ * but no search finds a word that contains them.
+ */
+export const joinWords = (text: string): string => text.replaceAll(SOFT_HYPHEN, "");
 
 /** Hyphenates the strings among a text's children. */
 export const hyphenateChildren = (children: ReactNode): ReactNode =>

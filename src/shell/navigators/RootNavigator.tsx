@@ -7,6 +7,7 @@ import {
 import { useState } from "react";
 import { StatusBar, StyleSheet, View } from "react-native";
 import { BuildConfig } from "@/core/config/buildConfig";
+import { joinWords } from "@/design/theme/hyphenate";
 import { useTheme } from "@/design/theme/useTheme";
 import { pathOfState, stateOfPath } from "@/navigation/links/screenAddresses";
 import type { RootRoutes } from "@/navigation/model/routes";
@@ -44,7 +45,7 @@ const introductionLinking: LinkingOptions<RootRoutes> = {
 
 /** The title of the browser's tab: the name of the screen and of the newspaper. */
 const titlePage = (options?: { title?: string }) =>
-  options?.title ? `${options.title} - ${BuildConfig.NAME}` : BuildConfig.NAME;
+  options?.title ? `${joinWords(options.title)} - ${BuildConfig.NAME}` : BuildConfig.NAME;
 
 /** Shows the onboarding to readers who have not seen it, and then the app. */
 export function RootNavigator() {

@@ -16,6 +16,7 @@ import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
+import { joinWords } from "@/design/theme/hyphenate";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { showAlert } from "@/platform/system/alert";
@@ -76,7 +77,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
         <TextInput
           label={i18n.t("keywords.add")}
           value={text}
-          onChangeText={setText}
+          onChangeText={(typed) => setText(joinWords(typed))}
           onSubmitEditing={add}
           submitBehavior="submit"
           blurOnSubmit={false}
