@@ -14,7 +14,6 @@ import { anchorScrolling } from "@/platform/browser/scrollAnchoring";
 import { device } from "@/platform/system/device";
 import { receiveLaunchLink } from "@/platform/system/links";
 import { lockPortrait } from "@/platform/system/orientation";
-import { EditionReader } from "@/platform/vendors/epaper/EditionReader";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./components/ConsentDialog/ConsentDialog";
 import { fetchFirstFonts } from "./start/fetchFirstFonts";
@@ -71,7 +70,6 @@ export function App() {
                   <RootNavigator />
                 </ErrorBoundary>
               </AppStateContainer>
-              <EditionReader />
               <ConsentDialog />
               <ToastHost />
             </ReaderThemeProvider>

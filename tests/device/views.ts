@@ -36,6 +36,8 @@ export type View = {
   offset?: Point;
   /** Whether the system has ended the process of this web view, which then shows nothing. */
   isBlank?: boolean;
+  /** Whether iOS has refused to show this modal. */
+  isRefused?: boolean;
 };
 
 const ORIGIN = { x: 0, y: 0 };
@@ -77,7 +79,7 @@ export function visibleRectOf(view: View): Rect | undefined {
  */
 export const shownChildrenOf = (view: View) =>
   (view.name === "RNSScreenStack" ? view.children.slice(-1) : view.children).filter(
-    ({ props }) => props.display !== "none",
+    ({ props, isRefused }) => props.display !== "none" && !isRefused,
   );
 
 /**

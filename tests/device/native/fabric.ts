@@ -2,7 +2,7 @@ import { host, isIos } from "../host";
 import { isInput, isModal, isText, type Props, rectOf, type ShadowNode, type View } from "../views";
 import { applyStyle } from "./applyStyle";
 import { measureText } from "./measureText";
-import { enter, later, onKill, phone } from "./process";
+import { enter, later, onKill, phone, report } from "./process";
 
 /**
  * Simulates the native side of React Native's Fabric renderer for tests: it holds the view tree,
@@ -101,7 +101,7 @@ function mount(node: ShadowNode, parent?: View): View {
   }
   view.node = node;
   const event = isNew && firstEventOf(view);
-  if (event) later(() => fire(view, ...event));
+  if (event) later(() => view.isRefused || fire(view, ...event));
 
   if (isText(view) || isInput(view)) {
     if (isNew)
@@ -121,6 +121,41 @@ function mount(node: ShadowNode, parent?: View): View {
     for (const [index, child] of view.children.entries()) yoga.insertChild(child.yoga!, index);
   }
   return view;
+}
+
+const allOf = (view: View): View[] => [view, ...view.children.flatMap(allOf)];
+
+/** Whether iOS presents the view over a screen: an open `Modal`, or a screen that opens as one. */
+const isPresented = (view: View) =>
+  isModal(view)
+    ? view.props.visible !== false
+    : /modal|sheet/i.test(String(view.props.stackPresentation));
+
+/** Returns the presented view, or else the root, over which iOS presents a view. */
+function presenterOf(view: View): View {
+  const { parent = root } = view;
+  // A stack presents each of its modal screens over the one below.
+  const screens = parent.name === "RNSScreenStack" ? parent.children : [];
+  const below = screens.slice(0, screens.indexOf(view)).findLast(isPresented);
+  if (below) return below;
+  return parent === root || isPresented(parent) ? parent : presenterOf(parent);
+}
+
+let openModals: View[] = [];
+
+/** Refuses each new `Modal` whose presenter has presented another view already, as iOS does. */
+function presentModals() {
+  const presented = allOf(root).filter(isPresented);
+  const modals = presented.filter(isModal);
+  const others = presented.filter((view) => !isModal(view) || openModals.includes(view));
+  for (const view of modals) {
+    if (openModals.includes(view)) continue;
+    const presenter = presenterOf(view);
+    view.isRefused = others.some((other) => !other.isRefused && presenterOf(other) === presenter);
+    if (view.isRefused) report("iOS shows no second modal over the same screen");
+    others.push(view);
+  }
+  openModals = modals;
 }
 
 function readLayout(view: View) {
@@ -225,6 +260,7 @@ export const uiManager = {
   completeRoot(_tag: number, children: ShadowNode[]) {
     commits++;
     mount({ name: root.name, props: {}, children, view: root });
+    if (isIos) presentModals();
     root.yoga?.calculateLayout(WINDOW.width, WINDOW.height, Direction.LTR);
     readLayout(root);
   },

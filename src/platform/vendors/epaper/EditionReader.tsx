@@ -17,7 +17,10 @@ const COLORS = {
   dark: { ground: "#121316", ink: "#ececec" },
 };
 
-/** Shows the open print edition of the newspaper on top of the whole app. It is mounted once. */
+/**
+ * Shows the open print edition of the newspaper on top of everything. It belongs into the newspaper's
+ * screen, because iOS shows only one modal over each screen, and another may lie over the app's root.
+ */
 export function EditionReader() {
   const edition = useSyncExternalStore(reader.subscribe, reader.getOpened);
   const scheme = useColorScheme() === "dark" ? "dark" : "light";

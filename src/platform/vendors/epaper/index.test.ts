@@ -18,7 +18,9 @@ test("removing all editions closes the open one and aborts downloads", async () 
   epaper.addDownloadProgressListener(progress);
   epaper.addDownloadPublicationListener(status);
 
+  const closeViewer = epaper.reader.subscribe(() => {});
   await epaper.openPublication(1, 2);
+  expect(epaper.reader.getOpened()).toBeDefined();
   await epaper.removeAll();
   expect(epaper.reader.getOpened()).toBeUndefined();
   arrive();
@@ -26,6 +28,10 @@ test("removing all editions closes the open one and aborts downloads", async () 
   expect(await epaper.isPublicationDownloaded(1, 2)).toBe(false);
   expect(progress.mock.calls).toEqual([[{ publicationId: 2, progress: undefined }]]);
   expect(status).not.toHaveBeenCalled();
+
+  closeViewer();
+  await epaper.openPublication(1, 2);
+  expect(epaper.reader.getOpened()).toBeUndefined();
 });
 
 test("removing an edition notifies the listeners", async () => {

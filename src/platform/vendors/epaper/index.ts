@@ -95,12 +95,18 @@ function getDownload(packageId: number, publicationId: number): Promise<string> 
   return running;
 }
 
+/**
+ * The number of mounted viewers. There is none after the reader has left the newspaper's screen, and
+ * an edition that is ready only then does not open.
+ */
+let viewers = 0;
+
 function show(edition: OpenEdition | undefined): void {
-  opened = edition;
+  opened = viewers ? edition : undefined;
   readerListeners.tell();
 }
 
-/** Stores the printed newspaper on the device and shows it over the app. */
+/** Stores the printed newspaper on the device and shows it over its screen. */
 export const epaper = {
   setLanguageCode(code: string): void {
     language = code.slice(0, 2);
@@ -164,7 +170,15 @@ export const epaper = {
    * edition.
    */
   reader: {
-    subscribe: readerListeners.add,
+    subscribe(listener: () => void): () => void {
+      const stop = readerListeners.add(listener);
+      viewers++;
+      return () => {
+        stop();
+        viewers--;
+        if (!viewers) opened = undefined;
+      };
+    },
     getOpened: (): OpenEdition | undefined => opened,
     getLook: () => ({ language, hasTwoPages, fontSize: fontSizes[1] }),
     close: (): void => show(undefined),

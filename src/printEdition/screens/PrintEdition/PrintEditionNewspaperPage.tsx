@@ -11,6 +11,7 @@ import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { newspaperShortcut } from "@/navigation/model/shortcuts";
 import { assistant } from "@/platform/system/assistant";
+import { EditionReader } from "@/platform/vendors/epaper/EditionReader";
 import { PrintEditionNewspaper } from "./PrintEditionNewspaper";
 import { withLazyFocus } from "./withLazyFocus";
 
@@ -32,14 +33,20 @@ export const PrintEditionNewspaperPage = withLazyFocus(() => {
       );
     }, [dispatch, transitionType]),
   );
-  if (isTablet()) return <PrintEditionNewspaper />;
   return (
-    <Screen>
-      <MenuToolbar
-        title={i18n.t("pages.newspaper")}
-        testID={NewspaperTestIds.printEdition.toolbar}
-      />
-      <PrintEditionNewspaper openFirstPublication={params?.openFirstPublication} />
-    </Screen>
+    <>
+      {isTablet() ? (
+        <PrintEditionNewspaper />
+      ) : (
+        <Screen>
+          <MenuToolbar
+            title={i18n.t("pages.newspaper")}
+            testID={NewspaperTestIds.printEdition.toolbar}
+          />
+          <PrintEditionNewspaper openFirstPublication={params?.openFirstPublication} />
+        </Screen>
+      )}
+      <EditionReader />
+    </>
   );
 });
