@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Page, Route } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
 import { withoutAnchoring } from "./support/anchoring";
 import { closeAll, type Opened, openApp, ready, until } from "./support/harness";
@@ -199,13 +199,14 @@ test("an article that came at the second try has its relatives below it", async 
 test("an article opened anew does not depend on the answer that its first visit still waits for", async () => {
   const { page, services } = await openApp({ consent: true });
   const match = `/content/article/${OPEN.urn}`;
-  await services.switch({ match, status: 500, delay: 5000, times: 1 });
+  const first = new Promise<Route>((hold) => page.route(`**${match}`, hold, { times: 1 }));
   await open(page, OPEN);
-  await until(async () => (await services.requests(match)).length === 1);
+  const unanswered = await first;
   await goBack(page);
   await open(page, OPEN);
   await paragraphs(page).first().waitFor();
-  expect(await services.requests(match)).toHaveLength(2);
+  expect(await services.requests(match)).toHaveLength(1);
+  await unanswered.abort();
 });
 
 test("an article that its service cannot give opens as the website's page", async () => {
