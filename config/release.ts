@@ -27,6 +27,11 @@ const DEMANDS = [
     demand: 'a URL without "/" at the end',
   },
   {
+    keys: /_STORE_URL$/,
+    value: /^(https?|itms-appss?|market):\/\/\w/,
+    demand: "an address in a store",
+  },
+  {
     keys: /_URL$|^PRIVACY_DELETE_PERSONAL_INFO$/,
     value: /^https?:\/\/\w/,
     demand: "a URL",
@@ -43,7 +48,8 @@ const DEMANDS = [
     value: /^(production|staging|beta_prod|beta_staging)$/,
     demand: '"production", "staging", "beta_prod" or "beta_staging"',
   },
-  { keys: /^(API_VERSION|REQUEST_TIMEOUT)$/, value: /^[1-9]\d*$/, demand: "a whole number" },
+  { keys: /^API_VERSION$/, value: /^[1-9]\d*$/, demand: "a whole number" },
+  { keys: /^REQUEST_TIMEOUT$/, value: /^[1-9]\d{3,}$/, demand: "at least 1000 milliseconds" },
 ];
 
 function findFault(key: string, value: unknown): string | undefined {
@@ -53,12 +59,21 @@ function findFault(key: string, value: unknown): string | undefined {
   return rule && !rule.value.test(value) ? `${key} must be ${rule.demand}` : undefined;
 }
 
+function readJson(file: string) {
+  const text = readFileSync(file, "utf8");
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    throw new Error(`The settings in ${file} are no valid JSON: ${error}`);
+  }
+}
+
 /**
  * Reads the settings file of a release. It must have exactly the keys of the local settings, and
  * values that the app can use, because a mistake would otherwise be noticed only in production.
  */
 export function readRelease(file: string): Settings {
-  const settings: Settings = JSON.parse(readFileSync(file, "utf8"));
+  const settings: Settings = readJson(file);
   const given = flatten(settings);
   const known = flatten(settingsFor("vanta", "http://localhost"));
   const faults = [...new Set([...known.keys(), ...given.keys()])].flatMap((key) => {
@@ -66,6 +81,9 @@ export function readRelease(file: string): Settings {
     if (!given.has(key)) return `${key} is missing`;
     return findFault(key, given.get(key)) ?? [];
   });
+  // The content service knows the brand by the same name, and has no news under any other.
+  if (given.get("build.AGENCY") !== given.get("build.THEME"))
+    faults.push("build.AGENCY must equal build.THEME");
   if (faults.length > 0) throw new Error(`The settings in ${file} are wrong: ${faults.join(", ")}`);
   return settings;
 }

@@ -21,9 +21,9 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-function runWith(settings: object, ...command: string[]) {
+function runWith(settings: object | string, ...command: string[]) {
   const file = join(folder, "release.json");
-  writeFileSync(file, JSON.stringify(settings));
+  writeFileSync(file, typeof settings === "string" ? settings : JSON.stringify(settings));
   const env = { ...process.env, EXPO_OFFLINE: "1", SETTINGS: file };
   return promisify(execFile)("npx", command, { env });
 }
@@ -68,11 +68,14 @@ test("a setting that is missing, unknown or unusable fails the build by its key"
     build: {
       ...others,
       LOGINURL: LOGIN_URL,
+      AGENCY: "vanta",
       ENVIRONMENT: "prod",
       API_VERSION: 12,
-      REQUEST_TIMEOUT: "",
+      REQUEST_TIMEOUT: "15",
       BASE_URL: "https://api.lumeo.test",
       AUTH0_DOMAIN: "https://login.lumeo.test",
+      IOS_STORE_URL: "itms-apps://apps.lumeo.test/app/id1",
+      ANDROID_STORE_URL: "market://details?id=com.corvane.lumeo",
     },
     services: { ...services, pushUrl: "https://push.lumeo.test/" },
   };
@@ -83,12 +86,15 @@ test("a setting that is missing, unknown or unusable fails the build by its key"
     [
       'build.ENVIRONMENT must be "production", "staging", "beta_prod" or "beta_staging"',
       "build.API_VERSION must be a string",
-      "build.REQUEST_TIMEOUT must be a whole number",
+      "build.REQUEST_TIMEOUT must be at least 1000 milliseconds",
       'build.BASE_URL must be a URL that ends in "/"',
       "build.LOGIN_URL is missing",
       "build.AUTH0_DOMAIN must be a host name",
       'services.pushUrl must be a URL without "/" at the end',
       "build.LOGINURL is unknown",
+      "build.AGENCY must equal build.THEME",
     ].join(", "),
   );
+  const broken = runWith("{", "expo", "export", "--output-dir", join(folder, "wrong"));
+  await expect(broken).rejects.toThrow(/The settings in \S+release\.json are no valid JSON/);
 });
