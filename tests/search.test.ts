@@ -1,4 +1,4 @@
-import { closeAll, type Opened, openApp, until } from "./support/harness";
+import { closeAll, type Opened, openApp, until, webPage } from "./support/harness";
 import { logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -133,4 +133,50 @@ test("a search that fails is never one that found nothing, and a late answer sho
   await shares.click();
   await page.getByText(/^€ 5[.,]40$/).click();
   await page.waitForURL(/issue\/301/);
+});
+
+test("a long word copied from a title is found, and the tab's title has no hidden hyphens", async () => {
+  const app = await openApp({ consent: true, path: "/blogOrArticle/10303" });
+  const { page, origin } = app;
+  const word = "managementvennootschappen";
+  await until(async () => (await page.title()).includes(word));
+  const title = await page.getByRole("heading", { level: 1 }).innerText();
+  const copied = title.split(" ").find((each) => each.startsWith("management"));
+  expect(copied).not.toBe(word);
+
+  await page.goto(`${origin}/Search`);
+  await fieldOf(app).fill(copied ?? "");
+  await page
+    .getByTestId(/^search_article_cell_title/)
+    .first()
+    .waitFor();
+  expect(await asked(app, "services/search/article", "q")).toEqual([word]);
+});
+
+test.each([
+  ["the newspaper's search", "/Search"],
+  ["the magazine's search", "/Mirelo/MireloSearch"],
+  ["the guides' search", "/Mirelo/Guide"],
+])("a page of the website that is no article opens from %s", async (_name, path) => {
+  const { page, origin } = await openApp({
+    consent: true,
+    path,
+    before: ({ page, origin }) =>
+      page.route("**/services/search/article*", async (route) => {
+        const response = await route.fetch();
+        const results = ["contact", "help"].map((name) => ({
+          title: `Pagina ${name}`,
+          summary: "",
+          modified_date: new Date().toISOString(),
+          url: `${origin}/website/${name}`,
+        }));
+        await route.fulfill({ response, json: { results, currentPage: 0, total: 2 } });
+      }),
+  });
+  await page.getByPlaceholder(/zoek/i).fill("contact");
+  await page.getByText("Pagina help").click();
+  await until(async () => {
+    const address = await webPage(page).getAttribute("src");
+    return Boolean(address?.startsWith(`${origin}/website/help`));
+  });
 });

@@ -1,6 +1,7 @@
 import { type RefAttributes, useRef, useState } from "react";
 import type { TextInput, TextInputProps } from "react-native";
 import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
+import { joinWords } from "@/design/theme/hyphenate";
 import { hasAddressBar } from "@/platform/browser/address";
 
 /** The delay in milliseconds between the last keystroke in a search field and the search. */
@@ -16,7 +17,11 @@ export type SearchFieldProps = {
 export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
   const view = useRef<TextInput>(null);
   const [field, setField] = useState({ text: "", isTyped: false });
-  const deliver = (text: string) => (text ? onChangeText(text) : onClear());
+  const deliver = (typed: string) => {
+    const text = joinWords(typed);
+    if (text) onChangeText(text);
+    else onClear();
+  };
   const [deliverLater, cancel] = useDebouncedCallback(deliver, TYPING_PAUSE);
   const show = (text: string, isTyped: boolean) => {
     cancel();
