@@ -5,9 +5,13 @@ type Status = { isLoaded: boolean; playing?: boolean; didJustFinish?: boolean };
 const mockPlayer = {
   currentTime: 0,
   duration: 1200,
+  currentStatus: { isLoaded: false } as Status,
   tell: (_status: Status) => undefined as unknown,
   addListener(_event: string, listener: (status: Status) => void) {
-    mockPlayer.tell = listener;
+    mockPlayer.tell = (status) => {
+      mockPlayer.currentStatus = status;
+      listener(status);
+    };
   },
   replace: jest.fn(),
   play: jest.fn(),

@@ -19,7 +19,9 @@ function createElement(): HTMLAudioElement {
   // events.
   const when = (event: string, act: () => void) =>
     audio.addEventListener(event, () => audio.hasAttribute("src") && act());
-  when("waiting", () => audio.readyState > 0 && setState(PlaybackState.STATE_BUFFERING));
+  when("waiting", () =>
+    setState(audio.readyState > 0 ? PlaybackState.STATE_BUFFERING : PlaybackState.STATE_CONNECTING),
+  );
   when("playing", () => {
     releaseKeys = takeKeys();
     setState(PlaybackState.STATE_PLAYING);
@@ -75,6 +77,7 @@ const player: AudioPlayer = {
     element.playbackRate = rate;
   },
   getRate: () => element?.playbackRate ?? 1,
+  lendControls: () => undefined,
   getState,
   onStateChange,
 };

@@ -37,6 +37,11 @@ export type AudioPlayer = {
   /** Sets the audio playback speed, where 1 is normal. */
   setRate(rate: number): void;
   getRate(): number;
+  /**
+   * Lends the lock screen controls to a video that starts, or takes them back. The browser lets the
+   * player that started last have them.
+   */
+  lendControls(isLent: boolean): void;
   getState(): PlaybackState;
   onStateChange(listener: (state: PlaybackState) => void): () => void;
 };

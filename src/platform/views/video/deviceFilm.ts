@@ -1,4 +1,5 @@
 import type { VideoPlayer as NativePlayer } from "expo-video";
+import { audioPlayer } from "../../system/audio";
 import type { Film, FilmEvent } from "./types";
 
 /** The interval in seconds at which the video player reports its playback position. */
@@ -20,7 +21,14 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
   const start = () => {
     // iOS gives the lock screen controls only to a video that has asked for them before it starts.
     native.showNowPlayingNotification = true;
+    audioPlayer.lendControls(true);
     native.play();
+  };
+  /** A paused video gives up the lock screen controls, so that the podcast can use them. */
+  const returnControls = () => {
+    if (!native.showNowPlayingNotification) return;
+    native.showNowPlayingNotification = false;
+    audioPlayer.lendControls(false);
   };
   let isSeeking = false;
   const endSeek = () => {
@@ -53,7 +61,11 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     tell("timeupdate");
     tell("progress");
   });
-  native.addListener("playToEnd", () => tell("ended"));
+  native.addListener("playToEnd", () => {
+    tell("ended");
+    // After its ad, the video itself is already being loaded.
+    if (!loading) audioPlayer.lendControls(false);
+  });
 
   return {
     get currentTime() {
@@ -99,8 +111,7 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     },
     pause() {
       native.pause();
-      // A paused video gives up the lock screen controls, so that the podcast can use them.
-      if (native.showNowPlayingNotification) native.showNowPlayingNotification = false;
+      returnControls();
       setPaused(true);
     },
     seekTo(time) {
@@ -110,6 +121,7 @@ export function openFilm(native: NativePlayer, tell: (event: FilmEvent) => void)
     },
     end() {
       loading = undefined;
+      returnControls();
       native.release();
     },
   };
