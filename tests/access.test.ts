@@ -45,7 +45,9 @@ test.each(OPENINGS)("a refusal holds until an answer lifts it, from %s", async (
   const app = await openApp({ consent: true });
   const { page, services } = app;
   await open(app);
-  await paywall(page).waitFor();
+  // The paywall replaces the article's heading, so its own takes the focus.
+  await paywall(page).locator("h1:focus").waitFor();
+  await paywall(page).getByRole("alert").getByText("Meld u aan en lees meteen verder").waitFor();
   const hasSeenText = await watchForText(page);
   const views = async () =>
     (await services.events("screenView")).filter(({ contexts }) =>

@@ -18,12 +18,6 @@ function focusText(element: HTMLElement): void {
   element.focus({ preventScroll: true });
 }
 
-/** Moves the focus to the screen's heading, after a press that removes the pressed control. */
-export function focusHeading(): void {
-  const heading = findHeading(document);
-  if (heading) focusText(heading);
-}
-
 const focusSelectedTab = (place: ParentNode) =>
   [...place.querySelectorAll<HTMLElement>('[role="tab"][aria-selected="true"]')]
     .find(isSeen)

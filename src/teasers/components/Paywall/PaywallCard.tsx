@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
 import { usePaywallHeights } from "./paywallSizes";
@@ -13,7 +13,8 @@ export function PaywallCard({ width, children }: { width: number; children: Reac
   const { card: maxHeight, cardBottom: bottom } = usePaywallHeights();
   return (
     <ScrollView style={[styles.card, { width, maxHeight, bottom, backgroundColor: inset1 }]}>
-      {children}
+      {/* The paywall replaces an article that the reader has just opened, so it announces itself. */}
+      <View role="alert">{children}</View>
     </ScrollView>
   );
 }
