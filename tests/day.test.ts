@@ -245,8 +245,11 @@ test("a day with the keyboard alone", async () => {
   await page.getByTestId("search_text_input").and(page.locator(":focus")).waitFor();
   await page.keyboard.type(SHARE);
   await pressKey(page, links.filter({ hasText: SHARE }));
-  await reach(page, page.getByLabel("Aantal deelbewijzen"));
-  await page.keyboard.type("10");
+  const quantity = page.getByLabel("Aantal deelbewijzen");
+  await reach(page, quantity);
+  // Enter leaves the focus in the field.
+  for (const key of ["1", "Enter", "0"]) await page.keyboard.press(key);
+  expect(await quantity.inputValue()).toBe("10");
   await pressKey(page, buttons(page, "Aankopen"));
   await pressKey(page, page.getByRole("tab", { name: "Overzicht" }).filter({ visible: true }));
   await page.keyboard.press("ArrowRight");

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { selectedOnFocus } from "@/platform/browser/keyboard";
+import { keptOnEnter, selectedOnFocus } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
 import { hasNativeDriver } from "@/platform/views/animation";
 import { useIsDarkmode } from "../../hooks/useIsDarkmode";
@@ -128,6 +128,7 @@ export function TextInput({
           keyboardAppearance={isDark ? "dark" : "light"}
           underlineColorAndroid="transparent"
           {...invalid}
+          {...keptOnEnter}
           {...rest}
           value={value}
           multiline={multiline}

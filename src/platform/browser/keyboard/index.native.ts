@@ -5,6 +5,7 @@ export const linkInText: object = { role: "link" };
 export const walkedByArrows: object = {};
 export const steppedByKeys = (_move: (steps: number) => void): object => ({});
 export const answeringKeys = (_answers: Readonly<Record<string, () => void>>): object => ({});
+export const keptOnEnter: TextInputProps = {};
 
 export const selectedOnFocus = (
   onFocus: NonNullable<TextInputProps["onFocus"]>,

@@ -76,6 +76,19 @@ export const answeringKeys = (answers: Readonly<Record<string, () => void>>): ob
   },
 });
 
+/** A keyboard on the screen covers more than this share of the window. */
+const KEYBOARD_SHARE = 0.2;
+
+/** Keeps the focus in a text field when Enter is pressed, unless Enter closes an on-screen keyboard. */
+export const keptOnEnter: TextInputProps = {
+  blurOnSubmit: false,
+  onSubmitEditing({ target }) {
+    const { height = 0, scale = 1 } = window.visualViewport ?? {};
+    const covered = 1 - (height * scale) / document.documentElement.clientHeight;
+    if (covered > KEYBOARD_SHARE) (target as unknown as HTMLElement).blur();
+  },
+};
+
 /**
  * Returns props that select a text field's content on focus. On a busy page, react-native-web may
  * select it only after the first keystroke, so the second keystroke would overwrite the first.
