@@ -70,6 +70,11 @@ test("a guide keeps its open chapter from year to year, and shows it in the year
   const { page, services, errors } = app;
   const chooseYear = async (from: number, to: number) => {
     await page.getByRole("button", { name: String(from), exact: true }).click();
+    const dialog = page.getByRole("dialog", { name: "Jaar" });
+    await dialog
+      .getByRole("radio", { name: String(from) })
+      .and(page.locator(":focus"))
+      .waitFor();
     await page.getByRole("radio", { name: String(to) }).click();
     await page.getByRole("button", { name: "Bewaren" }).click();
     await page.getByRole("radio").first().waitFor({ state: "detached" });

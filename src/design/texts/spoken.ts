@@ -42,6 +42,7 @@ const dutch = {
   downloading: "Bezig met downloaden",
   downloaded: "Gedownload",
   supplement: "Bijlage",
+  year: "Jaar",
 };
 
 const french: typeof dutch = {
@@ -86,6 +87,7 @@ const french: typeof dutch = {
   downloading: "Téléchargement en cours",
   downloaded: "Téléchargé",
   supplement: "Supplément",
+  year: "Année",
 };
 
 /** Returns the screen reader label of a control that shows only an icon. */

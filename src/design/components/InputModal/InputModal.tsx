@@ -10,14 +10,16 @@ import { useTheme } from "../../theme/useTheme";
 import { Button } from "../Button/Button";
 import { StyledText } from "../StyledText/StyledText";
 
-type InputModalProps = {
+/** A modal without a visible title needs a label for screen readers. */
+type InputModalName = { title: string; label?: undefined } | { title?: undefined; label: string };
+
+type InputModalProps = InputModalName & {
   isVisible: boolean;
   setVisibleFalse: () => void;
   /** Whether a press beside the modal does nothing, instead of closing it. */
   ignoresBackdrop?: boolean;
   /** Called when the modal has closed, even if its screen was unmounted first. */
   onModalHide?: () => void;
-  title?: string;
   childViewStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
   /** The input modal shows a save button only when this callback is given. */
@@ -33,6 +35,7 @@ export function InputModal({
   ignoresBackdrop,
   onModalHide,
   title,
+  label,
   childViewStyle,
   children,
   saveItem,
@@ -64,7 +67,7 @@ export function InputModal({
       ignoresBackdrop={ignoresBackdrop}
       onHidden={tellHidden}
       backdropOpacity={0.3}
-      label={title}
+      label={title ?? label}
       style={{ backgroundColor: screen, paddingBottom: bottom }}
     >
       {title && (

@@ -21,7 +21,7 @@ const hide = () => act(() => jest.advanceTimersByTime(MODAL_ANIMATION_DURATION +
 test("a hidden sheet reports its closing once and unmounts", () => {
   const close = jest.fn();
   const sheet = (isVisible: boolean) => (
-    <SwipeableModal isVisible={isVisible} onClose={close}>
+    <SwipeableModal isVisible={isVisible} onClose={close} label="sheet">
       <Text>content</Text>
     </SwipeableModal>
   );
@@ -38,7 +38,7 @@ test("a hidden sheet reports its closing once and unmounts", () => {
 test("an input sheet reports its closing when its screen unmounts first", () => {
   const gone = jest.fn();
   const { unmount } = render(
-    <InputModal isVisible setVisibleFalse={() => {}} onModalHide={gone} />,
+    <InputModal isVisible setVisibleFalse={() => {}} onModalHide={gone} label="sheet" />,
     { wrapper },
   );
   unmount();

@@ -18,7 +18,7 @@ type SwipeableModalProps = {
   onClose: () => void;
   /** An element that replaces the grab bar at the top of the bottom sheet. */
   handle?: ReactNode;
-  label?: string;
+  label: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

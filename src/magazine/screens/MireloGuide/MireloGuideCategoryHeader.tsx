@@ -4,6 +4,7 @@ import { InputModal } from "@/design/components/InputModal/InputModal";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
 import { Metrics } from "@/design/metrics";
+import { spoken } from "@/design/texts/spoken";
 import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
@@ -73,6 +74,7 @@ export function MireloGuideCategoryHeader<Year extends number>({
       <InputModal
         isVisible={isOpen}
         setVisibleFalse={() => setOpen(false)}
+        label={spoken("year")}
         saveItem={save}
         buttonBackgroundColor={colors.cta}
         buttonTextColor={colors.primary}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { BackHandler, Modal, type ModalProps } from "react-native";
 import { hasAddressBar } from "../../browser/address";
+import { focusChoice } from "../../browser/focus";
 import { overlays } from "./openOverlays";
 
 type OverlayProps = Omit<ModalProps, "onRequestClose"> & {
@@ -41,5 +42,7 @@ export function Overlay({
   ...modal
 }: OverlayProps) {
   useOverlay(isOpen, onRequestClose);
-  return <Modal visible={visible} onRequestClose={onRequestClose} {...modal} />;
+  return (
+    <Modal visible={visible} onRequestClose={onRequestClose} onShow={focusChoice} {...modal} />
+  );
 }

@@ -29,7 +29,7 @@ type SheetProps = {
   onHidden?: () => void;
   backdropOpacity?: number;
   /** The bottom sheet's label for screen readers. */
-  label?: string;
+  label: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

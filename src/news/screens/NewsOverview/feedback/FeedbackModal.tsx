@@ -119,6 +119,7 @@ export function FeedbackModal({
       isVisible={!ending}
       setVisibleFalse={close}
       ignoresBackdrop
+      label={title}
       onModalHide={() => {
         if (ending?.address) openAddress(ending.address);
         setShowFeedbackModalFalse(ending?.neverShow ?? false);
