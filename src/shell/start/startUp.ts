@@ -61,7 +61,11 @@ export async function startUp(): Promise<Started> {
   else store.dispatch(actionResumePushLogout());
   if (!reader) findReader(store);
   const firstHome = fetchFirstHome(store).catch(ignore);
-  await startSession(store).catch((error) => console.warn("The session began badly:", error));
+  try {
+    startSession(store);
+  } catch (error) {
+    console.warn("The session began badly:", error);
+  }
   await readFirstTexts(store, beforeDeadline);
   await Promise.all([home, firstHome, language, introduction]);
   if (login === "failed") showLoginFailure();
