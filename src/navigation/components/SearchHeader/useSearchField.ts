@@ -3,12 +3,13 @@ import type { TextInput, TextInputProps } from "react-native";
 import { useDebouncedCallback } from "@/design/hooks/useDebouncedCallback";
 import { joinWords } from "@/design/theme/hyphenate";
 import { hasAddressBar } from "@/platform/browser/address";
+import { keptOnEnter } from "@/platform/browser/keyboard";
 
 /** The delay in milliseconds between the last keystroke in a search field and the search. */
 const TYPING_PAUSE = 500;
 
 export type SearchFieldProps = {
-  /** Called with the search text once the reader has stopped typing or has pressed Enter. */
+  /** Called with the search text once the reader has stopped typing. */
   onChangeText: (text: string) => void;
   onClear: () => void;
 };
@@ -40,15 +41,12 @@ export function useSearchField({ onChangeText, onClear }: SearchFieldProps) {
       show(text, true);
       deliverLater(text);
     },
-    onSubmitEditing() {
-      cancel();
-      deliver(field.text);
-    },
     onKeyPress(event) {
       if (event.nativeEvent.key !== "Escape") return;
       event.preventDefault();
       clear();
     },
+    ...keptOnEnter,
     inputMode: "search",
     returnKeyType: "search",
     autoCapitalize: "none",
