@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { ArticleType } from "@/content/model/article/ArticleType";
+import { Colors } from "@/design/theme/colors";
 import type { FontClass } from "@/design/theme/FontClass";
 import type { ArticleCellTypes } from "../../model/ArticleCellTypes";
 import type { ArticlePress } from "../../model/ArticlePress";
@@ -33,6 +34,12 @@ export const pictureGradient = {
   colors: ["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.5)", "#000000"],
   locations: [0, 0.4, 0.7, 1],
 };
+
+/**
+ * The colour behind such an image. It is dark in both themes, so that the text is legible until the
+ * image has loaded and when the article has none.
+ */
+export const pictureBackground = Colors.darkmodeSideMenu;
 
 /** Images of weekend articles get a gradient, because the weekend logo is overlaid on them. */
 export const weekendGradient = ({ articleType }: CellArticle) =>

@@ -4,30 +4,36 @@ import { AspectRatio } from "@/core/config/images";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
-import { useTheme } from "@/design/theme/useTheme";
 import { largeCardHeight } from "../../model/cellSizes";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
 import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
-import { type CellLayoutProps, cardTitleLines, pictureGradient } from "./CellLayout";
+import {
+  type CellLayoutProps,
+  cardTitleLines,
+  pictureBackground,
+  pictureGradient,
+} from "./CellLayout";
 
 /** An article teaser whose image fills it completely, with the text overlaid at the bottom. */
 export function OverlayCell({ article, width }: CellLayoutProps) {
-  const { inset1 } = useTheme().mainTheme.colors;
   const height = largeCardHeight(width);
+  // The image of a weekend article carries the weekend logo in place of the text.
+  const showsText = article.articleType !== ArticleType.WEEKEND || !article.mainImage?.url;
   return (
-    <View style={[styles.box, { width, height, backgroundColor: inset1 }]}>
+    <View style={[styles.box, { width, height }]}>
       <ArticleCellImage
         width={width}
         height={height}
         aspectRatio={AspectRatio._4_3}
         fallbackHeight={height}
+        isDark
         fullWidthImage
         gradient={pictureGradient}
       />
-      {article.articleType !== ArticleType.WEEKEND && (
+      {showsText && (
         <ArticleCellContent style={styles.content}>
           <ArticleCellBadges />
           <ArticleCellTitle
@@ -43,7 +49,7 @@ export function OverlayCell({ article, width }: CellLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { overflow: "hidden" },
+  box: { overflow: "hidden", backgroundColor: pictureBackground },
   content: {
     ...StyleSheet.absoluteFill,
     alignItems: "flex-end",

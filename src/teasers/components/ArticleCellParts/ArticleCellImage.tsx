@@ -59,7 +59,8 @@ export function ArticleCellImage({
     );
   }
 
-  const drawnHeight = height ?? calculateImageHeightByAspectRatio(width, aspectRatio);
+  // The text below an image starts at a whole pixel, because browsers clip its last line there.
+  const drawnHeight = Math.round(height ?? calculateImageHeightByAspectRatio(width, aspectRatio));
   const inset = fullWidthImage ? 12 : 4;
   const backgroundColor = isDark ? Colors.transparent_white : colors.skeletonColor;
   return (

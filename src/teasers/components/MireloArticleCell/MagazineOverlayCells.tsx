@@ -10,7 +10,7 @@ import { mireloColors } from "@/design/theme/mireloColors";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { largeCardHeight } from "../../model/cellSizes";
-import { pictureGradient } from "../ArticleCell/CellLayout";
+import { pictureBackground, pictureGradient } from "../ArticleCell/CellLayout";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
 import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
@@ -34,15 +34,19 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
   const ratio = isTablet() ? AspectRatio._16_9 : AspectRatio._1_1;
   const type = mireloTextStyles(useTheme().mireloTheme).s4;
   const size = fitWords(article.title, type, width - 2 * baseMargin, LetterWidth.condensed);
+  const source = getImageUrl(article.mainImage, ratio, width);
   return (
     <View style={[styles.box, { width, height }]}>
-      <GradientImage
-        source={getImageUrl(article.mainImage, ratio, width) ?? ""}
-        width={width}
-        height={height}
-        colors={HEADLINE_GRADIENT}
-        locations={[0, 0.4, 1]}
-      />
+      {source && (
+        <GradientImage
+          source={source}
+          width={width}
+          height={height}
+          hidePlaceholderImage
+          colors={HEADLINE_GRADIENT}
+          locations={[0, 0.4, 1]}
+        />
+      )}
       <MagazineTitle
         fontClass={MireloFontClass.S4}
         numberOfLines={3}
@@ -53,16 +57,16 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
 }
 
 export function MagazineOverlayCell(props: MagazineLayoutProps) {
-  const { inset1 } = useTheme().mireloTheme.colors;
   const { width } = props;
   const height = largeCardHeight(width);
   return (
-    <View style={[styles.box, { width, height, backgroundColor: inset1 }]}>
+    <View style={[styles.box, { width, height }]}>
       <ArticleCellImage
         width={width}
         height={Math.max(height, 0.75 * width)}
         aspectRatio={AspectRatio._4_3}
         fallbackHeight={height}
+        isDark
         fullWidthImage
         gradient={pictureGradient}
       />
@@ -86,7 +90,7 @@ const onPicture = {
 };
 
 const styles = StyleSheet.create({
-  box: { overflow: "hidden" },
+  box: { overflow: "hidden", backgroundColor: pictureBackground },
   headline: {
     position: "absolute",
     bottom: Metrics.margins.large,
