@@ -1,0 +1,70 @@
+import type { Locator, Page } from "playwright-core";
+import { closeAll, openApp, until } from "./support/harness";
+
+afterAll(closeAll);
+
+/** Scrolls down the page until the title exists, because lists render their rows late. */
+async function findTitle(page: Page, text: string): Promise<Locator> {
+  const title = page.getByText(text).filter({ visible: true }).first();
+  await page.mouse.move(200, 500);
+  await until(async () => {
+    if (await title.count()) return true;
+    await page.mouse.wheel(0, 600);
+    return false;
+  });
+  await title.evaluate((element) => element.scrollIntoView({ block: "center" }));
+  return title;
+}
+
+/** Returns the colour of the closest opaque background behind an element. */
+const backgroundOf = (element: Locator) =>
+  element.evaluate((start) => {
+    for (let view: Element | null = start; view; view = view.parentElement) {
+      const { backgroundColor } = getComputedStyle(view);
+      if (backgroundColor.startsWith("rgb(")) return backgroundColor;
+    }
+    return undefined;
+  });
+
+test("a white title over a picture is legible when the article has none", async () => {
+  const { page } = await openApp({
+    consent: true,
+    before: ({ page: fresh }) =>
+      fresh.route(/feed\/homepage/, async (route) => {
+        const feed = await (await route.fetch()).text();
+        const json = JSON.parse(feed, (key, value) => (key === "images" ? [] : value));
+        await route.fulfill({ json });
+      }),
+  });
+  const dark = "rgb(43, 47, 48)";
+  for (const text of ["Halvoren keert superdividend", "Het restaurant met één tafel"]) {
+    const title = await findTitle(page, text);
+    expect(await title.evaluate((element) => getComputedStyle(element).color)).toBe(
+      "rgb(255, 255, 255)",
+    );
+    expect(await backgroundOf(title)).toBe(dark);
+  }
+});
+
+test.each([
+  ["the magazine", "/Mirelo/MireloHome", 1, "Een lamp die u aanzet"],
+  ["the news", "/", 1.2, "Economie groeit 0,4 procent"],
+])("nothing shows of the line after a shortened title of %s", async (_name, path, scale, text) => {
+  const { page } = await openApp({
+    consent: true,
+    path,
+    fontScale: scale,
+    context: { deviceScaleFactor: 2 },
+  });
+  const title = await (await findTitle(page, text)).elementHandle();
+  const draw = async (hidden: string) => {
+    const clip = await title!.evaluate((element, last) => {
+      const lines = Number(getComputedStyle(element).webkitLineClamp);
+      element.textContent = `${"x\n".repeat(lines)}${last}`;
+      const { x, bottom } = element.getBoundingClientRect();
+      return { x, y: bottom - 10, width: 100, height: 20 };
+    }, hidden);
+    return page.screenshot({ clip, animations: "disabled" });
+  };
+  expect(await draw("hdlkbf")).toEqual(await draw("......"));
+});
