@@ -6,20 +6,24 @@ import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
 import { evenTitle } from "@/design/theme/evenLines";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 
 /** Shows a magazine article's title, intro, authors and publication date. */
 export function MireloArticleIntro({ article }: { article: Article }) {
-  const { separator } = useTheme().mireloTheme.colors;
+  const { mireloTheme } = useTheme();
+  const { separator } = mireloTheme.colors;
   const { title, mobileIntro, authorsString, publishedOn } = article;
+  const size = fitWords(title, mireloTextStyles(mireloTheme).h2, WIDTH, LetterWidth.regular);
   return (
     <View style={[styles.box, { borderBottomColor: separator }]}>
       <MireloText
         fontClass={MireloFontClass.H2}
         role="heading"
         aria-level={1}
-        style={[styles.line, evenTitle]}
+        style={[styles.line, evenTitle, size]}
         testID={ArticleTestIds.title}
       >
         {title}
@@ -59,11 +63,12 @@ export function MireloArticleIntro({ article }: { article: Article }) {
 }
 
 const { base, doubleBase } = Metrics.margins;
+const WIDTH = Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin;
 
 const styles = StyleSheet.create({
   box: {
     width: "100%",
-    maxWidth: Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin,
+    maxWidth: WIDTH,
     alignSelf: "center",
     gap: base,
     marginBottom: doubleBase,

@@ -45,3 +45,12 @@ test("colours of the HTML apply unless they are ignored", () => {
   const { color, backgroundColor } = screen.getByText("Text").style;
   expect([color, backgroundColor]).toEqual(["", "rgb(0, 0, 255)"]);
 });
+
+test("long words get soft hyphens, also inside a link", () => {
+  const { container } = render(
+    <HtmlRenderer html='Een <a href="https://a.b/">financieringsvoorbehoud</a> en vastgoedbeleggingen' />,
+  );
+  expect(container.textContent?.replaceAll("\u00ad", "-")).toBe(
+    "Een financierings-voor-behoud en vast-goed-beleg-gingen",
+  );
+});

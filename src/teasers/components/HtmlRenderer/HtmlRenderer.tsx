@@ -11,6 +11,7 @@ import {
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { evenText } from "@/design/theme/evenLines";
+import { hyphenate } from "@/design/theme/hyphenate";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { linkInText } from "@/platform/browser/keyboard";
@@ -106,7 +107,12 @@ const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
 function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look) {
   if (block.kind === "text") {
     return (
-      <Text key={index} selectable={look.selectable} style={[scaleText(text), evenText]}>
+      <Text
+        key={index}
+        android_hyphenationFrequency="normal"
+        selectable={look.selectable}
+        style={[scaleText(text), evenText]}
+      >
         {drawInlines(block.children, text, look)}
       </Text>
     );
@@ -166,7 +172,7 @@ function drawItem(
 
 function drawInlines(inlines: HtmlInline[], text: TextStyle, look: Look) {
   return inlines.map((inline, index) => {
-    if (typeof inline === "string") return inline;
+    if (typeof inline === "string") return hyphenate(inline);
     const { tagName, attributes, children } = inline;
     const own = styleOf(inline, look);
     const Custom = look.renderers?.[tagName];

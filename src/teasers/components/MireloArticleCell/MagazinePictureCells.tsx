@@ -3,7 +3,9 @@ import { AspectRatio } from "@/core/config/images";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { fitWords, LetterWidth } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
+import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { cardHeight, cardImageHeight } from "../../model/cellSizes";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
@@ -105,11 +107,17 @@ export const MagazineRelatedCell = ({ width }: MagazineLayoutProps) => (
 export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
   const windowWidth = useWindowDimensions().width;
   const width = isTablet() ? safeTabletWidth : windowWidth;
+  const type = mireloTextStyles(useTheme().mireloTheme).letter;
+  const size = fitWords(article.title, type, width - 2 * baseMargin, LetterWidth.regular);
   return (
     <View style={{ width }}>
       <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
       <View style={styles.teaser}>
-        <MagazineTitle fontClass={MireloFontClass.Letter} selectable style={styles.centred} />
+        <MagazineTitle
+          fontClass={MireloFontClass.Letter}
+          selectable
+          style={[styles.centred, size]}
+        />
         <MireloText fontClass={MireloFontClass.Body3} selectable style={styles.centred}>
           {article.mobileIntro}
         </MireloText>
