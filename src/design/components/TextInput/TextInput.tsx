@@ -15,6 +15,7 @@ import { useIsDarkmode } from "../../hooks/useIsDarkmode";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
+import { fitLine, LetterWidth } from "../../theme/fitWords";
 import type { IconName } from "../../theme/icons";
 import { scaleText } from "../../theme/scaleText";
 import { crvTextStyles } from "../../theme/textStyles";
@@ -37,6 +38,11 @@ const MULTILINE_LINES = 4;
 /** The padding above and below a text field's input, which holds its label and error message. */
 const ROOM = Metrics.margins.large * device.fontScale;
 const LABEL_TOP = Metrics.margins.xsmall;
+/**
+ * The width of a text field's label in a dialog on a phone. A floating label has room for one line
+ * only, so a long one shrinks to this width.
+ */
+const LABEL_WIDTH = Metrics.screenWidth - 6 * Metrics.baseMargin;
 /** A text field's label and input move down by this distance while no error is shown below them. */
 const SHIFT = 1.5 * Metrics.margins.tiny;
 
@@ -66,7 +72,8 @@ export function TextInput({
   const invalid: object = hasError ? { "aria-invalid": true, "aria-describedby": errorId } : {};
   const floats = isFocused || Boolean(value) || hasError;
   const shift = floats && !hasError ? SHIFT : 0;
-  const textStyle = crvTextStyles(mainTheme)[FontClass.ContentInsetBody];
+  const textStyles = crvTextStyles(mainTheme);
+  const textStyle = textStyles[FontClass.ContentInsetBody];
   const lineHeight = (textStyle.lineHeight ?? 0) * device.fontScale;
 
   const [position] = useState(() => new Animated.Value(floats ? 1 : 0));
@@ -110,6 +117,7 @@ export function TextInput({
           fontClass={floats ? FontClass.UiDate : FontClass.ContentInsetBody}
           selectable={false}
           aria-hidden={!isDisplay}
+          style={floats && fitLine(label, textStyles.uiDate, LABEL_WIDTH, LetterWidth.sentence)}
         >
           {label}
         </StyledText>

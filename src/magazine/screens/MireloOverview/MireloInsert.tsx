@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   cover: { padding: large },
   magazine: {
     flexGrow: 1,
+    maxWidth: "100%",
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

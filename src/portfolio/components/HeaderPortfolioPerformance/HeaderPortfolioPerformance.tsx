@@ -9,6 +9,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitLine, LetterWidth } from "@/design/theme/fitWords";
 import { Icons } from "@/design/theme/icons";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
@@ -25,6 +26,10 @@ const ARROW_SIZE = 10;
  */
 const LARGEST_SCALE = 1.35;
 const FONT_SIZE = 14 * Math.min(1, LARGEST_SCALE / device.fontScale);
+/** The widths of the header's logo, which is in the middle, and of the button for the search. */
+const LOGO = 49;
+const SEARCH_BUTTON = Metrics.icons.medium + 2 * Metrics.margins.base;
+const ROOM = (Metrics.screenWidth - LOGO) / 2 - SEARCH_BUTTON - ARROW_SIZE - Metrics.margins.small;
 
 type HeaderPortfolioPerformanceProps = {
   /** Called on a press, with the URN of the reader's default portfolio. */
@@ -61,7 +66,7 @@ export function HeaderPortfolioPerformance({ onPress, testID }: HeaderPortfolioP
           color={Colors.gray_04}
           numberOfLines={1}
           selectable={false}
-          style={styles.text}
+          style={[styles.text, fitLine(percentage, styles.text, ROOM, LetterWidth.regular)]}
         >
           {percentage}
         </StyledText>
