@@ -28,3 +28,11 @@ test.each([
 ] as const)("%s for %j, %j, %j", (view, article, load, access) => {
   expect(chooseArticleView({ article, load, access })).toBe(view);
 });
+
+test.each([
+  ["website", ready, granted],
+  ["website", noAnswer, granted],
+  ["paywall", ready, refused],
+] as const)("%s for %j, %j once the website's page has opened", (view, load, access) => {
+  expect(chooseArticleView({ article, load, access, isOnWebsite: true })).toBe(view);
+});

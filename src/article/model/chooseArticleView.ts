@@ -16,12 +16,14 @@ type Known = {
     isFirstCheck: boolean;
     load: LoadState;
   };
+  /** Whether the website's page already stands in for the article. It stays until the reader leaves. */
+  isOnWebsite?: boolean;
 };
 
 /** Decides what an article's page shows, such as the article itself, the paywall or an error. */
-export function chooseArticleView({ article, load, access }: Known): ArticleView {
-  if (load.state === "noAnswer") return "offline";
-  const isError = load.state === "failed";
+export function chooseArticleView({ article, load, access, isOnWebsite }: Known): ArticleView {
+  if (load.state === "noAnswer" && !isOnWebsite) return "offline";
+  const isError = isOnWebsite || load.state === "failed";
   if (!article) return isError ? "website" : "skeleton";
   if (!access.hasAccess && !access.isFirstCheck) {
     // A failed access check must not show the paywall, because the reader may be a subscriber.

@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
@@ -22,7 +22,10 @@ export type ArticleGateProps = {
 
 /** Renders an article or live blog, or else an error, the paywall or the website's version. */
 export function ArticleGate({ urn, article, blog, load, access, children }: ArticleGateProps) {
-  switch (chooseArticleView({ article: article ?? blog, load, access })) {
+  const [isOnWebsite, setOnWebsite] = useState(false);
+  const view = chooseArticleView({ article: article ?? blog, load, access, isOnWebsite });
+  if (view === "website" && !isOnWebsite) setOnWebsite(true);
+  switch (view) {
     case "offline":
       return <PageStatus load={load} />;
     case "unchecked":

@@ -21,7 +21,7 @@ import { PageStatus } from "../ArticleGate/ArticleGate";
 import { BlogPage } from "../BlogContainer/BlogPage";
 import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContainer";
 import { WebsiteArticle } from "../WebsiteArticle/WebsiteArticle";
-import { chooseLinkedView } from "./chooseLinkedView";
+import { chooseLinkedView, type LinkedView } from "./chooseLinkedView";
 
 type NewsBlogOrArticleContainerProps = {
   /** The numeric ID of a blog or article. It comes from a link, so it may be invalid. */
@@ -105,7 +105,11 @@ function Numbered({
     trackAttentionTime: (...ping) => dispatch(actionTrackAttentionTimeSelfDescribingEvent(...ping)),
   };
   const known = { url, article, load, hasBlog: Boolean(blog), isUnknown: outcome === "refused" };
-  switch (chooseLinkedView(known)) {
+  // The page that has opened stays until the reader leaves, whatever later requests bring.
+  const [opened, setOpened] = useState<LinkedView>();
+  const view = opened ?? chooseLinkedView(known);
+  if (!opened && view !== "status" && view !== "nothing") setOpened(view);
+  switch (view) {
     case "website":
       return <WebsiteArticle urn={id} renderUrl={url} title={item?.title} />;
     case "redirect": {

@@ -2,7 +2,7 @@ import type { Article } from "@/content/model/article/Article";
 import { mustOpenUrlInAppBrowser } from "@/content/model/websiteUrl";
 import type { LoadState } from "@/core/load/loadState";
 
-type LinkedView = "item" | "status" | "website" | "redirect" | "nothing";
+export type LinkedView = "item" | "status" | "website" | "redirect" | "nothing";
 
 type Known = {
   /** The URL of the link that was opened. */

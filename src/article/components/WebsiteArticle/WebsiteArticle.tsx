@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BuildConfig } from "@/core/config/buildConfig";
@@ -16,7 +17,10 @@ type WebsiteArticleProps = {
 export function WebsiteArticle({ urn, renderUrl, title }: WebsiteArticleProps) {
   const { background } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
-  const url = renderUrl || BuildConfig.ARTICLE_WEBSITE + (/\d+/.exec(urn)?.[0] ?? "");
+  // The article can still arrive, and with it another URL. The open page stays nevertheless.
+  const [url] = useState(
+    () => renderUrl || BuildConfig.ARTICLE_WEBSITE + (/\d+/.exec(urn)?.[0] ?? ""),
+  );
   return (
     <View style={[styles.fill, { backgroundColor: background, paddingTop: top }]}>
       <WebPage url={url} title={title ?? url} />
