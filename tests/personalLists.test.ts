@@ -133,8 +133,11 @@ test("an article that was saved in another tab is saved here too after the retur
   await page.goto(`${origin}/blogOrArticle/${feed[0].urn.split(":").at(-1)}`);
   const names = (name: string) => page.getByRole("button", { name, exact: true }).first();
   await names("Bewaren").waitFor();
+  await page.clock.install();
   await show(page, "hidden");
   await api("POST", "user/current/bookmark", { urn: feed[0].urn });
+  // After a shorter absence the list counts as fresh.
+  await page.clock.fastForward("02:00");
   await show(page, "visible");
   await names("Niet meer bewaren").waitFor();
 });

@@ -1,4 +1,6 @@
 import { type Action, createReducer } from "@/core/action";
+import { ACTION_CHANGE_UNANSWERED, EMPTY_LIST, type SavedList, savedList } from "@/core/savedList";
+import { ACTION_RESET } from "@/core/state/cache";
 import type { Bookmark } from "../model/article/Bookmark";
 
 export const ACTION_REQUEST_ADD_BOOKMARK = "ACTION_REQUEST_ADD_BOOKMARK";
@@ -26,7 +28,10 @@ export const actionSetBookmarks = (bookmarks: Bookmark[]): Action<{ bookmarks: B
   payload: { bookmarks },
 });
 
-/** Replaces all bookmarks with the given list. */
+/**
+ * Replaces all bookmarks with the whole list, in which `isRemoved` marks those that the reader has
+ * removed.
+ */
 export const actionReplaceBookmarks = (
   bookmarks: Bookmark[],
 ): Action<{ bookmarks: Bookmark[] }> => ({
@@ -44,28 +49,35 @@ export const actionRemoveBookmark = (urn: string): Action<{ urn: string }> => ({
   payload: { urn },
 });
 
-export type BookmarkState = { bookmarks: readonly Bookmark[] };
+export type BookmarkState = SavedList<Bookmark>;
 
-const BOOKMARK_INITIAL_STATE: BookmarkState = { bookmarks: [] };
+const { accept, has, receive, release } = savedList<Bookmark>(({ urn }) => urn);
 
-export const bookmarkReducer = createReducer<BookmarkState>(BOOKMARK_INITIAL_STATE, {
-  [ACTION_SET_BOOKMARKS]: (state, { bookmarks }: { bookmarks: Bookmark[] }) => {
-    const held = new Set(state.bookmarks.map(({ urn }) => urn));
-    const added = bookmarks.filter(({ urn }) => !held.has(urn));
-    return added.length ? { bookmarks: [...state.bookmarks, ...added] } : state;
-  },
-  [ACTION_REPLACE_BOOKMARKS]: (_state, { bookmarks }: { bookmarks: Bookmark[] }) => ({ bookmarks }),
-  [ACTION_ADD_BOOKMARK]: (state, { bookmark }: { bookmark: Bookmark }) => ({
-    bookmarks: [...state.bookmarks, bookmark],
-  }),
-  [ACTION_REMOVE_BOOKMARK]: (state, { urn }: { urn: string }) => ({
-    bookmarks: state.bookmarks.filter((bookmark) => bookmark.urn !== urn),
-  }),
+export const bookmarkReducer = createReducer<BookmarkState>(EMPTY_LIST, {
+  // One page can show that a bookmark was added, and only the whole list that one was removed.
+  [ACTION_SET_BOOKMARKS]: (state, { bookmarks }: { bookmarks: Bookmark[] }) =>
+    receive(
+      state,
+      [...state.items, ...bookmarks.filter((one) => !has(state.items, one))],
+      ({ item, isAdded }) => isAdded && has(bookmarks, item),
+    ),
+  [ACTION_REPLACE_BOOKMARKS]: (state, { bookmarks }: { bookmarks: Bookmark[] }) =>
+    receive(
+      state,
+      bookmarks.filter(({ isRemoved }) => !isRemoved),
+      ({ item, isAdded }) => !isAdded && !has(bookmarks, item),
+    ),
+  [ACTION_ADD_BOOKMARK]: (state, { bookmark }: { bookmark: Bookmark }) =>
+    accept(state, bookmark, true),
+  [ACTION_REMOVE_BOOKMARK]: (state, { urn }: { urn: string }) => accept(state, { urn }, false),
+  [ACTION_CHANGE_UNANSWERED]: (state, { id }: { id: string }) => release(state, id),
+  // At a logout the bookmarks are removed one by one, which must not hide those of the next reader.
+  [ACTION_RESET]: ({ items }) => ({ items, unconfirmed: [] }),
 });
 
 type State = { bookmark: BookmarkState };
 
-export const selectBookmarks = (state: State): readonly Bookmark[] => state.bookmark.bookmarks;
+export const selectBookmarks = (state: State): readonly Bookmark[] => state.bookmark.items;
 
 export const selectArticleIsBookmarked = (state: State, urn: string | undefined): boolean =>
-  Boolean(urn) && state.bookmark.bookmarks.some((bookmark) => bookmark.urn === urn);
+  Boolean(urn) && state.bookmark.items.some((bookmark) => bookmark.urn === urn);

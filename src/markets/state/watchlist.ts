@@ -1,4 +1,5 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
+import { ACTION_CHANGE_UNANSWERED, EMPTY_LIST, type SavedList, savedList } from "@/core/savedList";
 import type { IssueValue } from "../model/IssueValue";
 import { hasIssueInWatchlist, type WatchlistItem } from "../model/WatchlistItem";
 
@@ -59,19 +60,8 @@ export const actionSetSortedWatchlistIssueValues = (
   payload: { issueValues },
 });
 
-/**
- * The time in milliseconds for which a saved change holds against the server's list. After that the
- * list is right, as the reader may have changed it back on another device.
- */
-const LONGEST_LAG = 5 * 60 * 1000;
-
-type SavedChange = { issueUrn: string; isAdded: boolean; savedAt: number };
-
-export type WatchlistState = {
-  /** The watchlist entries in the server's order, with the reader's unconfirmed changes applied. */
-  readonly watchlist: WatchlistItem[];
-  /** The changes that the server has accepted, but that its list does not show yet. */
-  readonly unconfirmed: readonly SavedChange[];
+/** The watchlist in the server's order. */
+export type WatchlistState = SavedList<WatchlistItem> & {
   /** The watchlist's quotes, highest day change first; undefined until the first response. */
   readonly watchlistIssues?: IssueValue[];
   /**
@@ -81,12 +71,9 @@ export type WatchlistState = {
   readonly choices: Readonly<Record<string, boolean>>;
 };
 
-const WATCHLIST_INITIAL_STATE: WatchlistState = { watchlist: [], unconfirmed: [], choices: {} };
+const WATCHLIST_INITIAL_STATE: WatchlistState = { ...EMPTY_LIST, choices: {} };
 
-function applyChange(items: WatchlistItem[], { issueUrn, isAdded }: SavedChange): WatchlistItem[] {
-  const others = items.filter((item) => item.issueUrn !== issueUrn);
-  return isAdded ? [...others, { urn: issueUrn, issueUrn }] : others;
-}
+const { accept, receive, release } = savedList<WatchlistItem>(({ issueUrn }) => issueUrn);
 
 const choose = (state: WatchlistState, issueUrn: string, isAdded: boolean): WatchlistState => ({
   ...state,
@@ -104,27 +91,18 @@ export const watchlistReducer = createReducer(WATCHLIST_INITIAL_STATE, {
     return choice === payload.isAdded ? { ...state, choices } : state;
   },
   [ACTION_KEEP_WATCHLIST_CHANGE]: (state, payload: { issueUrn: string; isAdded: boolean }) => {
-    const change = { ...payload, savedAt: Date.now() };
-    const others = state.unconfirmed.filter(({ issueUrn }) => issueUrn !== change.issueUrn);
-    return {
-      ...state,
-      unconfirmed: [...others, change],
-      watchlist: applyChange(state.watchlist, change),
-    };
+    const { issueUrn, isAdded } = payload;
+    return { ...state, ...accept(state, { urn: issueUrn, issueUrn }, isAdded) };
   },
-  [ACTION_SET_WATCHLIST_ITEMS]: (state, payload: { watchlistItems: WatchlistItem[] }) => {
-    const unconfirmed = state.unconfirmed.filter(
-      ({ issueUrn, isAdded, savedAt }) =>
-        hasIssueInWatchlist(payload.watchlistItems, issueUrn) !== isAdded &&
-        Date.now() - savedAt < LONGEST_LAG,
-    );
-    return {
-      ...state,
-      unconfirmed,
-      watchlist: unconfirmed.reduce(applyChange, payload.watchlistItems),
-    };
-  },
-  [ACTION_RESET_WATCHLIST_ITEMS]: (state) => ({ ...state, watchlist: [], watchlistIssues: [] }),
+  [ACTION_CHANGE_UNANSWERED]: (state, { id }: { id: string }) => ({
+    ...state,
+    ...release(state, id),
+  }),
+  [ACTION_SET_WATCHLIST_ITEMS]: (state, payload: { watchlistItems: WatchlistItem[] }) => ({
+    ...state,
+    ...receive(state, payload.watchlistItems),
+  }),
+  [ACTION_RESET_WATCHLIST_ITEMS]: (state) => ({ ...state, items: [], watchlistIssues: [] }),
   [ACTION_SET_SORTED_WATCHLIST_ISSUE_VALUES]: (state, payload: { issueValues: IssueValue[] }) => ({
     ...state,
     watchlistIssues: payload.issueValues,
@@ -133,7 +111,7 @@ export const watchlistReducer = createReducer(WATCHLIST_INITIAL_STATE, {
 
 type State = { watchlist: WatchlistState };
 
-export const selectWatchlistItems = (state: State) => state.watchlist.watchlist;
+export const selectWatchlistItems = (state: State) => state.watchlist.items;
 
 /** Selects the choice that is still being saved for a security, or undefined if there is none. */
 export const selectWatchlistChoice = (state: State, issueUrn: string): boolean | undefined =>

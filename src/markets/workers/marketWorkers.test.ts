@@ -203,7 +203,7 @@ describe("quotes", () => {
 
 describe("watchlist", () => {
   const items = (...urns: string[]) => ({ items: urns.map((urn) => ({ urn, issue: { urn } })) });
-  const held = () => store.getState().watchlist.watchlist.map(({ issueUrn }) => issueUrn);
+  const held = () => store.getState().watchlist.items.map(({ issueUrn }) => issueUrn);
   const add = actionAddToWatchlist("b");
   const hold = () => store.dispatch(actionSetWatchlistItems([{ urn: "a", issueUrn: "a" }]));
 
@@ -327,6 +327,16 @@ describe("watchlist", () => {
     await wait(100);
     expect(held()).toEqual(["b"]);
     expect(showToast).not.toHaveBeenCalled();
+
+    // An earlier change to the same issue that the list has not shown yet no longer holds.
+    answer(({ method }) => (method === "GET" ? items("b") : undefined));
+    store.dispatch(actionRemoveFromWatchlist("b"));
+    await wait(5000);
+    expect(held()).toEqual([]);
+    answer(({ method }) => (method === "GET" ? items("b") : new RequestError("Silence")));
+    store.dispatch(add);
+    await wait(100);
+    expect(held()).toEqual(["b"]);
   });
 
   test.each([

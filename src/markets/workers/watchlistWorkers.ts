@@ -8,6 +8,7 @@ import { queryClient } from "@/core/http/queryClient";
 import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { isUnanswered } from "@/core/request/sendRequest";
+import { actionChangeUnanswered } from "@/core/savedList";
 import { ActionStatusEnum, actionStatusAdd, type HashedAction } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
@@ -115,7 +116,10 @@ function* changeWatchlist(
   } catch (error) {
     // If the request got no response, the watchlist is refetched to find out whether the server
     // made the change.
-    if (isUnanswered(error)) yield* tryRefresh(action);
+    if (isUnanswered(error)) {
+      yield* put(actionChangeUnanswered(action.payload.issueUrn));
+      yield* tryRefresh(action);
+    }
     yield* failRequest(action, error, apiPath);
     return;
   }

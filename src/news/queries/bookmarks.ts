@@ -7,12 +7,10 @@ import {
   actionReplaceBookmarks,
   actionSetBookmarks,
   type BookmarkState,
-  selectBookmarks,
 } from "@/content/state/bookmark";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
-import { isOfEarlierRun } from "@/core/http/queryClient";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { mapList } from "@/core/mapping/mapList";
 import { selectUserIsLoggedIn } from "@/core/state/user";
@@ -49,11 +47,15 @@ export function useBookmarks(staleTime = 0) {
       const answer = mapList(BookmarkMapper, data.bookmarks, "urn");
       // The response to a cancelled request is discarded, because it may predate a bookmark change.
       if (signal.aborted) throw new Error("A newer answer is on its way");
-      // Bookmarks that are already in Redux keep their object, so that their rows are not
-      // remounted.
-      const known = new Map(selectBookmarks(getState()).map((one) => [one.urn, one]));
-      const bookmarks = answer.map((one) => known.get(one.urn) ?? one);
-      dispatch(actionSetBookmarks(bookmarks));
+      dispatch(actionSetBookmarks(answer));
+      // Bookmarks that are in Redux keep their object, so that their rows are not remounted. The
+      // others are removed, although the server's list does not show it yet.
+      const { items, unconfirmed } = getState().bookmark;
+      const known = new Map(items.map((one) => [one.urn, one]));
+      const bookmarks = answer.map((one) => known.get(one.urn) ?? { ...one, isRemoved: true });
+      // The newest bookmarks are at the top, also those that the server's list does not show yet.
+      if (page === 0)
+        for (const { item, isAdded } of unconfirmed) if (isAdded) bookmarks.unshift(item);
       return {
         bookmarks,
         nextPage: data.bookmarks.length < PAGE_SIZE ? undefined : page + 1,
@@ -66,9 +68,8 @@ export function useBookmarks(staleTime = 0) {
 /** Loads all bookmarks into the store, so that every bookmark button shows the right state. */
 export function useAllBookmarks(): void {
   const dispatch = useDispatch();
-  const client = useQueryClient();
   const query = useBookmarks();
-  const { data, dataUpdatedAt, hasNextPage, fetchNextPage, isFetching, isError } = query;
+  const { data, hasNextPage, fetchNextPage, isFetching, isError } = query;
   // `useQueryLoad` is called only because it retries a page of bookmarks that failed to load.
   useQueryLoad(query);
   useEffect(() => {
@@ -76,13 +77,9 @@ export function useAllBookmarks(): void {
   }, [hasNextPage, isFetching, isError, fetchNextPage]);
 
   // Once all pages of bookmarks are fetched, they replace the list in Redux, so that bookmarks
-  // deleted on the server disappear. This is skipped if the reader has added or removed a bookmark
-  // since this session fetched the pages, because they are then out of date.
+  // deleted on the server disappear.
   useEffect(() => {
     if (!data || hasNextPage) return;
-    const isOld = client.getQueryState(BOOKMARKS)?.isInvalidated;
-    if (isOld && !isOfEarlierRun(dataUpdatedAt)) return;
-    const bookmarks = data.pages.flatMap((page) => page.bookmarks);
-    dispatch(actionReplaceBookmarks(bookmarks.filter(({ isRemoved }) => !isRemoved)));
-  }, [data, dataUpdatedAt, hasNextPage, client, dispatch]);
+    dispatch(actionReplaceBookmarks(data.pages.flatMap(({ bookmarks }) => bookmarks)));
+  }, [data, hasNextPage, dispatch]);
 }

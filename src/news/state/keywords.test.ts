@@ -1,9 +1,7 @@
-import { keywordReducer, keywordRemove, keywordsAdd } from "./keywords";
+import { keywordReducer, keywordRemove, keywordsSet } from "./keywords";
 
 test("removing a keyword removes every copy that is spelt exactly so", () => {
-  const followed = keywordReducer(
-    [{ word: "Bank" }],
-    keywordsAdd([{ word: "bank" }, { word: "Bank" }]),
-  );
-  expect(keywordReducer(followed, keywordRemove("Bank"))).toEqual([{ word: "bank" }]);
+  const words = ["Bank", "bank", "Bank"].map((word) => ({ word }));
+  const followed = keywordReducer(undefined, keywordsSet(words));
+  expect(keywordReducer(followed, keywordRemove("Bank")).items).toEqual([{ word: "bank" }]);
 });

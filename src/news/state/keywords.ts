@@ -1,4 +1,5 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
+import { ACTION_CHANGE_UNANSWERED, EMPTY_LIST, type SavedList, savedList } from "@/core/savedList";
 
 export const KEYWORDS_FETCH = "KEYWORDS_FETCH";
 export const KEYWORD_CREATE = "KEYWORD_CREATE";
@@ -42,15 +43,18 @@ export const keywordRemove = (word: string): Action<Keyword> => ({
 
 export const keywordsClear = (): PlainAction => ({ type: KEYWORDS_CLEAR });
 
-type KeywordsState = readonly Keyword[];
+type KeywordsState = SavedList<Keyword>;
 
-const KEYWORDS_INITIAL_STATE: KeywordsState = [];
+const { accept, receive, release } = savedList<Keyword>(({ word }) => word);
 
-export const keywordReducer = createReducer<KeywordsState>(KEYWORDS_INITIAL_STATE, {
-  [KEYWORDS_SET]: (_state, { keywords }: { keywords: Keyword[] }) => [...keywords],
-  [KEYWORDS_ADD]: (state, { keywords }: { keywords: Keyword[] }) => [...state, ...keywords],
-  [KEYWORD_REMOVE]: (state, { word }: Keyword) => state.filter((keyword) => keyword.word !== word),
-  [KEYWORDS_CLEAR]: () => KEYWORDS_INITIAL_STATE,
+export const keywordReducer = createReducer<KeywordsState>(EMPTY_LIST, {
+  [KEYWORDS_SET]: (state, { keywords }: { keywords: Keyword[] }) => receive(state, keywords),
+  [KEYWORDS_ADD]: (state, { keywords }: { keywords: Keyword[] }) =>
+    keywords.reduce((list, keyword) => accept(list, keyword, true), state),
+  [KEYWORD_REMOVE]: (state, keyword: Keyword) => accept(state, keyword, false),
+  [ACTION_CHANGE_UNANSWERED]: (state, { id }: { id: string }) => release(state, id),
+  [KEYWORDS_CLEAR]: () => EMPTY_LIST,
 });
 
-export const selectKeywords = (state: { keywords: KeywordsState }): KeywordsState => state.keywords;
+export const selectKeywords = (state: { keywords: KeywordsState }): readonly Keyword[] =>
+  state.keywords.items;

@@ -14,6 +14,7 @@ import { queryClient } from "@/core/http/queryClient";
 import { forPresentReader } from "@/core/presentReader";
 import { fetchRequest } from "@/core/request/fetchRequest";
 import { isUnanswered } from "@/core/request/sendRequest";
+import { actionChangeUnanswered } from "@/core/savedList";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { i18n } from "@/design/texts/i18n";
@@ -98,7 +99,10 @@ function* changeBookmark(
     // A failed bookmark request has already been logged, and there is no state to roll back.
     yield* put(actionStatusAdd(action, ActionStatusEnum.ERROR));
     // The server may have changed the bookmark without responding, so the list is refetched.
-    if (isUnanswered(error)) queryClient.invalidateQueries({ queryKey: BOOKMARKS });
+    if (isUnanswered(error)) {
+      yield* put(actionChangeUnanswered(urn));
+      queryClient.invalidateQueries({ queryKey: BOOKMARKS });
+    }
     yield* call(showFailureToast, error);
   }
 }

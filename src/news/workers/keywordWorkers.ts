@@ -9,6 +9,8 @@ import { forPresentReader } from "@/core/presentReader";
 import { type CacheHandler, cacheNetworkFirstHelper } from "@/core/request/cachePolicies";
 import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
 import { addApplictionContentType, addDeviceId } from "@/core/request/headerSteps";
+import { isUnanswered } from "@/core/request/sendRequest";
+import { actionChangeUnanswered } from "@/core/savedList";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { failAction, failRequest } from "@/core/workers/failAction";
@@ -58,11 +60,22 @@ const keywordsFetchWorker = forPresentReader(function* (action: PlainAction): St
 type Change = {
   request: Pick<ApiRequest, "method" | "url">;
   steps: RequestMiddleware[];
-  store: (word: string) => Steps;
+  isAdded: boolean;
   textKey: "addKeyword" | "deleteKeyword";
 };
 
-const changeKeyword = ({ request, steps, store, textKey }: Change) =>
+/** Fetches the keywords after a change without a response, and returns whether it was made. */
+function* lookUpChange(word: string, isAdded: boolean): Steps<boolean> {
+  yield* put(actionChangeUnanswered(word));
+  try {
+    yield* fetchRequest(fetchSteps, { method: "GET", url: PATH });
+  } catch {
+    return false;
+  }
+  return (yield* select(selectKeywords)).some((keyword) => keyword.word === word) === isAdded;
+}
+
+const changeKeyword = ({ request, steps, isAdded, textKey }: Change) =>
   forPresentReader(function* (action: KeywordAction): Steps {
     const { word } = action.payload;
     if (!word) return;
@@ -73,25 +86,19 @@ const changeKeyword = ({ request, steps, store, textKey }: Change) =>
       const data = { keywords: [{ word }] };
       const response = yield* fetchRequest(steps, { ...request, data, extra: { action } });
       if (!response) throw new Error("No answer for the keyword");
-      yield* store(word);
-      yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
-      yield* call(showToast, i18n.t(`keywords.toastMessage.${textKey}`));
-      // The personalized news depends on the keywords, so it must be refetched.
-      queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
+      yield* put(isAdded ? keywordsAdd([{ word }]) : keywordRemove(word));
     } catch (error) {
-      yield* failAction(action, error);
-      yield* call(showFailureToast, error);
+      if (!isUnanswered(error) || !(yield* lookUpChange(word, isAdded))) {
+        yield* failAction(action, error);
+        yield* call(showFailureToast, error);
+        return;
+      }
     }
+    yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
+    yield* call(showToast, i18n.t(`keywords.toastMessage.${textKey}`));
+    // The personalized news depends on the keywords, so it must be refetched.
+    queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
   });
-
-function* addKeyword(word: string): Steps {
-  const isHeld = (yield* select(selectKeywords)).some((keyword) => keyword.word === word);
-  if (!isHeld) yield* put(keywordsAdd([{ word }]));
-}
-
-function* removeKeyword(word: string): Steps {
-  yield* put(keywordRemove(word));
-}
 
 // Keyword changes run concurrently, so that a new change does not cancel one in progress.
 export const keywordWatchers: Watcher[] = [
@@ -102,7 +109,7 @@ export const keywordWatchers: Watcher[] = [
     worker: changeKeyword({
       request: { method: "PUT", url: PATH.slice(1) },
       steps: [authorize, addDeviceId, addApplictionContentType],
-      store: addKeyword,
+      isAdded: true,
       textKey: "addKeyword",
     }),
   },
@@ -112,7 +119,7 @@ export const keywordWatchers: Watcher[] = [
     worker: changeKeyword({
       request: { method: "DELETE", url: PATH },
       steps: [authorize, addDeviceId],
-      store: removeKeyword,
+      isAdded: false,
       textKey: "deleteKeyword",
     }),
   },

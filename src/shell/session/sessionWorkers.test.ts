@@ -38,7 +38,11 @@ function run(worker: typeof userLoginWorker, urn = "") {
   const bookmarks: Bookmark[] = [{ urn: "urn:article:1" }];
   const io = {
     dispatch: (each: never) => sent.push(each),
-    getState: () => ({ bookmark: { bookmarks }, user: { userDetail: { urn } }, token: { token } }),
+    getState: () => ({
+      bookmark: { items: bookmarks },
+      user: { userDetail: { urn } },
+      token: { token },
+    }),
   };
   return { sent, end: runSaga(io, worker).toPromise() };
 }
