@@ -15,6 +15,7 @@ import { readStorage } from "./support/storage";
 afterAll(closeAll);
 
 const KIOSK = "/PrintEditionNewspaper?device=phone";
+const NIGHT = 8 * 60 * 60 * 1000;
 const DOWNLOADS = "/epaper/publications/";
 /** Matches an entry in the stored list of downloaded editions. */
 const STORED = /epaper\/\d+\/\d+\\+":\d/;
@@ -202,6 +203,7 @@ test("a tablet left open overnight shows the new day's paper on return", async (
   const yesterday = await nameOf();
   await page.unrouteAll();
   await show(page, "hidden");
+  await page.clock.setSystemTime(Date.now() + NIGHT);
   await show(page, "visible");
   await until(async () => (await nameOf()) !== yesterday);
 });
