@@ -72,7 +72,7 @@ export const bookmarkReducer = createReducer<BookmarkState>(EMPTY_LIST, {
   [ACTION_REMOVE_BOOKMARK]: (state, { urn }: { urn: string }) => accept(state, { urn }, false),
   [ACTION_CHANGE_UNANSWERED]: (state, { id }: { id: string }) => release(state, id),
   // At a logout the bookmarks are removed one by one, which must not hide those of the next reader.
-  [ACTION_RESET]: ({ items }) => ({ items, unconfirmed: [] }),
+  [ACTION_RESET]: (state) => (state.unconfirmed.length ? { ...state, unconfirmed: [] } : state),
 });
 
 type State = { bookmark: BookmarkState };
