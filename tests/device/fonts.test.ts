@@ -6,15 +6,15 @@ test.each([...FONT_FILES.keys()].filter((name) => name !== "icomoon"))(
   (name) => {
     const font = fontOf(name);
     const box = (letter: string) => font.glyphForCodePoint(letter.codePointAt(0)!).bbox;
-    const { ascent, descent } = font;
     const measured = {
-      ascent,
-      descent: -descent,
+      ascent: font.ascent,
+      descent: -font.descent,
       accented: box("À").maxY,
-      border: (ascent + descent - box("g").minY - box("h").maxY) / 2,
+      tall: box("h").maxY,
+      low: -box("g").minY,
     };
     const known = letterHeights(name);
-    for (const part of ["ascent", "descent", "accented", "border"] as const)
+    for (const part of ["ascent", "descent", "accented", "tall", "low"] as const)
       expect(Math.abs(known[part] - measured[part] / font.unitsPerEm)).toBeLessThan(0.05);
   },
 );
