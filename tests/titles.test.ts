@@ -48,7 +48,7 @@ test("a white title over a picture is legible when the article has none", async 
 
 test.each([
   ["the magazine", "/Mirelo/MireloHome", 1, "Een lamp die u aanzet"],
-  ["the news", "/", 1.2, "Economie groeit 0,4 procent"],
+  ["the news", "/", 1.1, "Silvenne stuwt beurs naar top"],
 ])("nothing shows of the line after a shortened title of %s", async (_name, path, scale, text) => {
   const { page } = await openApp({
     consent: true,
