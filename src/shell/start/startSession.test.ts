@@ -8,9 +8,9 @@ test("a client token that native code obtained reaches the store", async () => {
   globalThis.fetch = () => new Promise(() => {});
   const { store, persistor } = createStore();
   await persistor.restored;
-  await startSession(store);
+  startSession(store);
   const tell = async (told: { accessToken: string; expires: number } | undefined) => {
-    AuthService.emit("onClientTokenChanged", told);
+    AuthService.NativeEventEmitter.emit("onClientTokenChanged", told);
     await new Promise((resolve) => setTimeout(resolve, 20));
     return selectClientToken(store.getState());
   };

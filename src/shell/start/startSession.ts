@@ -111,7 +111,9 @@ export async function startSession(store: AppStore): Promise<void> {
   onReachabilityChange(reportNetwork);
   followReader(store);
   followAppState(store);
-  AuthService.addListener("onClientTokenChanged", (token) => takeClientToken(store, token));
+  AuthService.NativeEventEmitter.addListener("onClientTokenChanged", (token) =>
+    takeClientToken(store, token),
+  );
 
   const { urn } = readReader(getState());
   initSnowplowTracker(numericId(urn) || undefined);

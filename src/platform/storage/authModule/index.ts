@@ -1,3 +1,5 @@
+import { EventEmitter, requireOptionalNativeModule } from "expo";
+import { DeviceEventEmitter } from "react-native";
 import { tokenStore } from "../tokenStore";
 
 /** The app's own API access token, in the format that native code uses. */
@@ -8,12 +10,7 @@ type Events = {
    * Fires when native code has obtained a new client token. If the event has no payload, the token
    * must be read from the token store.
    */
-  onClientTokenChanged: NativeClientToken | undefined;
-};
-type Listener<Name extends keyof Events> = (data: Events[Name]) => void;
-
-const listeners: { [Name in keyof Events]: Set<Listener<Name>> } = {
-  onClientTokenChanged: new Set(),
+  onClientTokenChanged(token: NativeClientToken | undefined): void;
 };
 
 /** Stores the credentials where the widget, shortcuts and other extensions can read them. */
@@ -27,11 +24,8 @@ export const AuthService = {
   getClientId: () => tokenStore.get("clientId"),
   getClientSecret: () => tokenStore.get("clientSecret"),
 
-  addListener<Name extends keyof Events>(event: Name, listener: Listener<Name>): () => void {
-    listeners[event].add(listener);
-    return () => listeners[event].delete(listener);
-  },
-  emit<Name extends keyof Events>(event: Name, data: Events[Name]): void {
-    for (const listener of listeners[event]) listener(data);
-  },
+  NativeEventEmitter:
+    requireOptionalNativeModule<InstanceType<EventEmitter<Events>>>("AuthModule") ??
+    new EventEmitter<Events>(),
+  EventEmitter: DeviceEventEmitter,
 };
