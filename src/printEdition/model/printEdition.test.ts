@@ -1,4 +1,4 @@
-import { arrangeKiosk, readEditionToken, readPublications } from "./printEdition";
+import { arrangeKiosk, PrintEditionTokenMapper, readPublications } from "./printEdition";
 
 // The mapper logs invalid responses, which would clutter the test output.
 jest.spyOn(console, "log").mockImplementation(() => {});
@@ -22,7 +22,7 @@ test("a newspaper is read whole or not at all", () => {
 
 test.each([[{ success: true, tokens: [] }], [{ tokens: [{ token: "a" }] }], ["<html>"], [null]])(
   "%j has no edition token",
-  (answer) => expect(() => readEditionToken(answer)).toThrow("Invalid Edition Token"),
+  (answer) => expect(() => PrintEditionTokenMapper.map(answer)).toThrow("Invalid Edition Token"),
 );
 
 test("the newest paper comes first and supplements are separate, even if the newest is one", () => {

@@ -33,12 +33,14 @@ export type TwipePublication = {
 type Answer = { success?: unknown; tokens?: unknown; publications?: unknown } | undefined;
 
 /** Reads the edition token, which identifies this publisher's newspapers at the e-paper vendor. */
-export function readEditionToken(answer: unknown): string {
-  const { success, tokens } = (answer as Answer) ?? {};
-  const token = success === true && Array.isArray(tokens) && tokens[0]?.token;
-  if (typeof token !== "string" || !token) throw new Error("Invalid Edition Token");
-  return token;
-}
+export const PrintEditionTokenMapper = {
+  map(answer: unknown): string {
+    const { success, tokens } = (answer as Answer) ?? {};
+    const token = success === true && Array.isArray(tokens) && tokens[0]?.token;
+    if (typeof token !== "string" || !token) throw new Error("Invalid Edition Token");
+    return token;
+  },
+};
 
 export const TwipeContentPackageListMapper = new Mapper<TwipeContentPackage>(
   "TwipeContentPackageListMapper",

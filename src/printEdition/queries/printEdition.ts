@@ -11,7 +11,7 @@ import { RequestError } from "@/core/request/sendRequest";
 import {
   ARCHIVE_DAYS,
   announce,
-  readEditionToken,
+  PrintEditionTokenMapper,
   readPublications,
   type TwipeContentPackage,
   TwipeContentPackageListMapper,
@@ -43,7 +43,7 @@ async function ask(http: HttpClient, endpoint: Endpoint, values?: object): Promi
 
 const editionToken = (http: HttpClient) => ({
   queryKey: ["twipeEditionToken"],
-  queryFn: async () => readEditionToken(await ask(http, TWIPE_EDITION_TOKEN)),
+  queryFn: async () => PrintEditionTokenMapper.map(await ask(http, TWIPE_EDITION_TOKEN)),
   staleTime: Number.POSITIVE_INFINITY,
   ...archived,
 });
