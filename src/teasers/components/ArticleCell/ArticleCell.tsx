@@ -1,4 +1,6 @@
 import type { ComponentType } from "react";
+import { useDispatch } from "react-redux";
+import { actionArticleFetch } from "@/content/state/articleRequests";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { NavigationService } from "@/navigation/navigationService";
@@ -34,11 +36,15 @@ const layouts: Partial<Record<ArticleCellTypes, ComponentType<CellLayoutProps>>>
 /** Renders an article or live blog in the layout for the given cell type. */
 export function ArticleCell(props: ArticleCellProps) {
   const { article, cellType, onPress, width = Metrics.safeTabletWidth } = props;
+  const dispatch = useDispatch();
   const Layout = layouts[cellType] ?? RowCell;
   const open = () => {
     const urn = article?.urn ?? "";
     if (!onPress || !article) return NavigationService.navigate("Article", { urn });
     const redirectUrl = article.extraParameters?.redirectUrl;
+    // If the newsroom has withdrawn the redirect, only the article's own response tells so. The
+    // next press then opens the text.
+    if (redirectUrl) dispatch(actionArticleFetch(urn));
     onPress(urn, { redirectUrl, shareUrl: article.shareUrl });
   };
   return (
