@@ -50,6 +50,7 @@ test("articles are found as one types, page by page, and the way back leads to t
   await page.keyboard.type("de");
   await field.press("Enter");
   await until(async () => (await asked(app, articles, "q")).includes("de"));
+  expect(await field.evaluate(hasFocus)).toBe(true);
   await hits.first().waitFor();
   const list = page.getByTestId("search_flatlist");
   await until(async () => {
