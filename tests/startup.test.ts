@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
-import { closeAll, type Opened, openApp, ready, show } from "./support/harness";
+import { closeAll, type Opened, openApp, ready, show, until } from "./support/harness";
 import { logIn } from "./support/login";
 import { changeStored } from "./support/storage";
 
@@ -24,6 +24,12 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
     .filter(isSession)
     .map(({ path }) => path.replace("/api/", ""))
     .sort();
+}
+
+/** Waits until that many requests have come, and checks that they are the expected ones. */
+async function expectSessionRequests(app: Opened, expected: string[]): Promise<void> {
+  await until(async () => (await sessionRequests(app)).length >= expected.length);
+  expect(await sessionRequests(app)).toEqual(expected);
 }
 
 /**
@@ -129,7 +135,7 @@ test.each([
   ["a visitor", ["app/vanta-lumeo/configuration"], []],
   [
     "a reader",
-    ["app/vanta-lumeo/configuration", "user/current/bookmark", "user/current/subscription"],
+    ["app/vanta-lumeo/configuration", "user/current/subscription"],
     ["user/current/bookmark"],
   ],
 ])("%s and the network come back with their own requests, once", async (who, back, online) => {
@@ -142,12 +148,12 @@ test.each([
   await services.forgetRequests();
   await show(page, "hidden");
   await show(page, "visible");
-  expect(await sessionRequests(app)).toEqual(back);
+  await expectSessionRequests(app, back);
 
   await services.forgetRequests();
   await page.context().setOffline(true);
   await page.context().setOffline(false);
-  expect(await sessionRequests(app)).toEqual(online);
+  await expectSessionRequests(app, online);
 });
 
 test("newer texts are asked for once and replace the built-in ones at the next start", async () => {
@@ -164,10 +170,7 @@ test("newer texts are asked for once and replace the built-in ones at the next s
   });
   await show(page, "hidden");
   await show(page, "visible");
-  expect(await sessionRequests(app)).toEqual([
-    "app/vanta-lumeo/configuration",
-    "app/vanta-lumeo/labels",
-  ]);
+  await expectSessionRequests(app, ["app/vanta-lumeo/configuration", "app/vanta-lumeo/labels"]);
 
   await services.switch({ match: "/labels", status: 500 });
   await page.reload();

@@ -1,6 +1,7 @@
 import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { auth0 } from "@/platform/vendors/identityProvider";
+import { isFromBeforeReturn } from "../appReturn";
 import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout } from "../request/sendRequest";
 
@@ -19,13 +20,14 @@ export const isWorthRetry = (failures: number, error: unknown): boolean =>
   failures < RETRIES && !isTimeout(error) && !isMissing(error);
 
 /**
- * The TanStack Query cache for all lists that screens fetch. Screens refresh their own lists, and
- * `useRecovery` retries failed requests.
+ * The TanStack Query cache for all lists that screens fetch. When the reader comes back to the app,
+ * what the screens show is fetched again, unless a list opts out. `useRecovery` retries failed
+ * requests.
  */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      refetchOnWindowFocus: false,
+      refetchOnWindowFocus: ({ state }) => isFromBeforeReturn(state.dataUpdatedAt),
       gcTime: LONGEST_AGE,
       retry: isWorthRetry,
     },

@@ -1,7 +1,7 @@
 import type { ApiRequest } from "../config/buildRequest";
 import { put, type Steps, select } from "../effects";
 import { cacheAddItem, isCacheItemExpired, selectCacheItem } from "../state/cache";
-import type { Next, RequestMiddleware } from "./fetchRequest";
+import { isReload, type Next, type RequestMiddleware } from "./fetchRequest";
 import type { ApiResponse } from "./sendRequest";
 
 /** A callback that stores an API response's data, which counts as fresh until `expirationDate`. */
@@ -49,10 +49,14 @@ export function* cacheFirst(
 ): Steps<undefined> {
   if (!request.url) return;
   const isFresh = yield* retrieveAndCache(request.url);
-  if (!isFresh || force) yield* executeAndCache(request, next, ttlSeconds, handler);
+  const isForced = force || isReload(request);
+  if (!isFresh || isForced) yield* executeAndCache(request, next, ttlSeconds, handler);
 }
 
-/** Skips the request while the URL's cached response is fresh, unless the request is forced. */
+/**
+ * Skips the request while the URL's cached response is fresh, unless the request is forced or
+ * reloads.
+ */
 export function cacheFirstHelper(
   ttlSeconds = USUAL_TTL,
   handler?: CacheHandler,

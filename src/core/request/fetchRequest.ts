@@ -31,10 +31,14 @@ export function completeRequest(request: ApiRequest): ApiRequest {
   };
 }
 
+/** Whether the request asks for newer content than what is held. */
+export const isReload = ({ extra }: ApiRequest): boolean =>
+  (extra?.action as { reload?: boolean } | undefined)?.reload === true;
+
 function* send(request: ApiRequest): Steps<ApiResponse> {
-  const action = request.extra?.action as { type: string; reload?: boolean } | undefined;
+  const action = request.extra?.action;
   if (action) {
-    const status = action.reload === true ? ActionStatusEnum.RELOADING : ActionStatusEnum.RUNNING;
+    const status = isReload(request) ? ActionStatusEnum.RELOADING : ActionStatusEnum.RUNNING;
     yield* put(actionStatusAdd(action, status));
   }
   yield* logRequest(LogMessageType.API, request);

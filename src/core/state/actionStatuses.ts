@@ -17,6 +17,8 @@ export type ActionStatus = {
   readonly hash: string;
   readonly status: ActionStatusEnum;
   readonly errorCode?: typeof OFFLINE_ERROR_CODE | typeof REFUSED_ERROR_CODE;
+  /** When the request got this status, in epoch milliseconds. */
+  readonly setAt: number;
 };
 
 export type ActionStatusesState = Readonly<Record<string, ActionStatus>>;
@@ -45,7 +47,9 @@ export function actionStatusAdd(
 ): Action<{ actionStatus: ActionStatus }> {
   return {
     type: ACTION_STATUS_ADD,
-    payload: { actionStatus: { hash: getActionHash(action), status, errorCode } },
+    payload: {
+      actionStatus: { hash: getActionHash(action), status, errorCode, setAt: Date.now() },
+    },
   };
 }
 

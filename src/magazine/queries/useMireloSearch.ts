@@ -6,7 +6,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { MireloSearchDataMapper } from "@/markets/model/SearchDataMapper";
-import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
+import { searchOptions } from "@/markets/queries/searchLifetime";
 
 const PAGE_SIZE = 15;
 
@@ -16,7 +16,7 @@ export function useMireloSearch(text: string) {
   return useInfiniteQuery({
     queryKey: ["mireloSearch", text],
     enabled: text !== "",
-    gcTime: SEARCH_LIFETIME,
+    ...searchOptions,
     initialPageParam: 0,
     queryFn: async ({ pageParam }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_MIRELO_SEARCH_ARTICLES, {

@@ -4,7 +4,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { SearchDataMapper } from "../model/SearchDataMapper";
 import type { SearchIssue } from "../model/SearchIssue";
-import { SEARCH_LIFETIME } from "./searchLifetime";
+import { searchOptions } from "./searchLifetime";
 
 /** Fetches the security that best matches the text, if there is one. */
 export function useIssueSearch(text: string) {
@@ -12,7 +12,7 @@ export function useIssueSearch(text: string) {
   return useQuery({
     queryKey: ["IssueSearch", text],
     enabled: text !== "",
-    gcTime: SEARCH_LIFETIME,
+    ...searchOptions,
     // A failed security search is not retried, because the article results are not shown until it
     // has ended.
     retry: false,

@@ -6,7 +6,7 @@ import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import type { SearchArticle } from "../model/SearchArticle";
 import { SearchDataMapper } from "../model/SearchDataMapper";
-import { SEARCH_LIFETIME } from "./searchLifetime";
+import { searchOptions } from "./searchLifetime";
 
 const PAGE_SIZE = 15;
 
@@ -18,7 +18,7 @@ export function useSearchArticles(text: string) {
   return useInfiniteQuery({
     queryKey: ["SearchArticles", text],
     enabled: text !== "",
-    gcTime: SEARCH_LIFETIME,
+    ...searchOptions,
     initialPageParam: 0,
     queryFn: async ({ pageParam }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_SEARCH_ARTICLES, {

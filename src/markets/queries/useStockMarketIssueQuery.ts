@@ -26,7 +26,6 @@ export function useStockMarketIssueQuery(urn: string, isFocused: boolean) {
     queryKey: ["stockMarketIssue", urn],
     enabled: Boolean(urn) && isFocused,
     staleTime: QUOTE_INTERVAL,
-    refetchOnWindowFocus: "always",
     queryFn: async () => {
       const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.ISSUE_DETAIL, { urn }));
       const issue = StockMarketIssueMapper.map(data, true);

@@ -38,8 +38,6 @@ export function useBookmarks(staleTime = 0) {
     enabled: isLoggedIn,
     gcTime: 0,
     staleTime,
-    // The reader may have saved other articles on another device or in another tab.
-    refetchOnWindowFocus: true,
     initialPageParam: 0,
     queryFn: async ({ pageParam: page, signal }) => {
       const url = buildEndpointUrl(ApiConfig.endpoints.FETCH_BOOKMARKS, { page, size: PAGE_SIZE });

@@ -3,7 +3,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { mapList } from "@/core/mapping/mapList";
-import { SEARCH_LIFETIME } from "@/markets/queries/searchLifetime";
+import { searchOptions } from "@/markets/queries/searchLifetime";
 import type { IssueSearchType } from "../model/IssueSearchType";
 import { PortfolioSearchIssuehMapper } from "../model/PortfolioMapper";
 
@@ -15,7 +15,7 @@ export function usePortfolioIssueSearch(text: string, type: IssueSearchType, ena
   return useQuery({
     queryKey: [`portfolioIssueSearch_${type}`, text],
     enabled: enabled && text !== "",
-    gcTime: SEARCH_LIFETIME,
+    ...searchOptions,
     placeholderData: keepPreviousData,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO_ISSUE_SEARCH, {

@@ -22,7 +22,6 @@ export function usePortfolioItemsQuery(isInSight = true) {
     queryKey: portfolioKeys.list,
     enabled: isLoggedIn,
     refetchInterval: isInSight && PORTFOLIO_INTERVAL,
-    refetchOnWindowFocus: isInSight,
     queryFn: async (): Promise<Portfolio[]> => {
       const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO_LIST));
       return PortfolioListMapper.map(data)?.portfolios.sort(comparePortfolios) ?? [];

@@ -50,7 +50,7 @@ const joinPages = ({ pages }: InfiniteData<PortfolioPage>): Portfolio => ({
 
 /**
  * Fetches a portfolio with its holdings, page by page. While its screen is hidden, it is refetched
- * only after the reader edits the portfolio.
+ * only when the reader edits the portfolio or comes back to the app.
  */
 export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
   const http = useAxios();
@@ -60,7 +60,6 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
     enabled: Boolean(urn) && isLoggedIn,
     staleTime: SHARED,
     refetchInterval: isInSight && PORTFOLIO_INTERVAL,
-    refetchOnWindowFocus: isInSight,
     initialPageParam: 0,
     queryFn: async ({ pageParam: page }): Promise<PortfolioPage> => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO, {

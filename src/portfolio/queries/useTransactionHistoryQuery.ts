@@ -15,7 +15,6 @@ export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: strin
   return useQuery({
     queryKey: portfolioKeys.history(portfolioUrn, issueUrn),
     enabled: isLoggedIn,
-    refetchOnWindowFocus: true,
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_TRANSACTION_HISTORY, {
         portfolioUrn,

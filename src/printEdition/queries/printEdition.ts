@@ -31,8 +31,6 @@ const DAY = 24 * 60 * 60 * 1000;
  * can only open a downloaded edition from those lists.
  */
 const archived = { gcTime: Number.POSITIVE_INFINITY, meta: { lifetime: ARCHIVE_DAYS * DAY } };
-/** The app may have been left open overnight, so a return to it fetches the new day's editions. */
-const daily = { ...archived, refetchOnWindowFocus: true };
 const UNKNOWN_EDITION = [401, 403, 404];
 
 async function ask(http: HttpClient, endpoint: Endpoint, values?: object): Promise<unknown> {
@@ -101,7 +99,7 @@ export function useContentPackages(token: string | undefined, editionDate = "") 
       return mapList(TwipeContentPackageListMapper, contentPackages, "id");
     },
     retry,
-    ...daily,
+    ...archived,
   });
 }
 
@@ -124,6 +122,8 @@ export function usePublications(
           edition,
         ),
       ...archived,
+      // The publications are fetched again after the editions, whenever those are.
+      refetchOnWindowFocus: false,
     })),
     combine: (results) => ({
       isFetching: results.some(({ isFetching }) => isFetching),
@@ -145,6 +145,6 @@ export function useSupplementPublications(token: string | undefined) {
     enabled: Boolean(token),
     queryFn: async () => readPublications(await askEdition(client, http, token, TWIPE_SUPPLEMENT)),
     retry,
-    ...daily,
+    ...archived,
   });
 }

@@ -9,7 +9,6 @@ import {
   ACTION_FETCH_RECENTLY_READ_ARTICLES,
 } from "@/core/state/recentlyRead";
 import { ACTION_FETCH_SUBSCRIPTION } from "@/core/state/subscription";
-import { ACTION_STORE_USER_TOKEN } from "@/core/state/token";
 import { ACTION_FETCH_TRANSLATIONS } from "@/core/state/translations";
 import {
   ACTION_FETCH_USER_DETAILS,
@@ -31,14 +30,13 @@ import { fetchTranslationsWorker } from "@/core/workers/translationsWorker";
 import { fetchUserDetailWorker, setUserDetailsWorker } from "@/core/workers/userWorkers";
 import { cacheCleanupWorker, resetAppWorker } from "./cacheWorkers";
 import { resumePushLogoutWorker } from "./pushWorkers";
-import { userLoginWorker, userLogoutWorker, userTokenWorker } from "./sessionWorkers";
+import { userLoginWorker, userLogoutWorker } from "./sessionWorkers";
 
 /** The workers for login, logout and cache maintenance. */
 export const sessionWatchers: Watcher[] = [
   { type: ACTION_USER_LOGOUT, kind: "every", worker: userLogoutWorker },
   { type: ACTION_RESUME_PUSH_LOGOUT, kind: "every", worker: resumePushLogoutWorker },
   { type: ACTION_USER_LOGIN, kind: "every", worker: userLoginWorker },
-  { type: ACTION_STORE_USER_TOKEN, kind: "every", worker: userTokenWorker },
   { type: ACTION_CACHE_CLEANUP, kind: "latest", worker: cacheCleanupWorker },
   { type: ACTION_RESET, kind: "latest", worker: resetAppWorker },
   { type: ACTION_CONFIGURATION_FETCH, kind: "every", worker: configurationFetchWorker },

@@ -1,10 +1,9 @@
 import { actionRemoveBookmark, selectBookmarks } from "@/content/state/bookmark";
-import type { Action } from "@/core/action";
 import { call, put, type Steps, select } from "@/core/effects";
 import { selectReader } from "@/core/presentReader";
 import { actionCacheClear, actionResetApp } from "@/core/state/cache";
 import { actionConfigurationRemoveKeyAccount } from "@/core/state/configuration";
-import { actionRemoveUserToken, type UserToken } from "@/core/state/token";
+import { actionRemoveUserToken } from "@/core/state/token";
 import {
   actionRemoveUserDetail,
   actionSetUserHasInvestorSubscriptions,
@@ -14,7 +13,6 @@ import {
 } from "@/core/state/user";
 import { removeAuthorizationCookie } from "@/core/tokens/authorizationCookie";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
-import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
 import { AuthService } from "@/platform/storage/authModule";
 import { auth0 } from "@/platform/vendors/identityProvider";
 import { joinPush, leavePush } from "./pushWorkers";
@@ -57,12 +55,4 @@ export function* userLogoutWorker(): Steps {
   yield* forgetReader();
   yield* leavePush();
   yield* call(() => forgotten);
-}
-
-/**
- * Refreshes the podcasts when a user token is stored, because access to them depends on the reader.
- */
-export function* userTokenWorker({ payload }: Action<{ token?: UserToken } | undefined>): Steps {
-  if (!payload?.token?.accessToken) return;
-  yield* call(refreshPodcasts);
 }

@@ -1,11 +1,12 @@
-import { focusManager } from "@tanstack/react-query";
 import { setConsent } from "@/analytics/state/consent";
 import { initSnowplowTracker } from "@/analytics/state/snowplowTracker";
+import { followAppReturns, isFromBeforeReturn } from "@/core/appReturn";
 import { isIos } from "@/core/config/buildConfig";
 import { reportNetwork } from "@/core/http/network";
 import { firebaseAppOpensLog } from "@/core/log/firebaseEvents";
 import { numericId } from "@/core/model/user";
 import { selectReader } from "@/core/presentReader";
+import { getActionStatus } from "@/core/state/actionStatuses";
 import { actionAppStateActive, actionAppStateInactive } from "@/core/state/appState";
 import { actionCacheCleanup } from "@/core/state/cache";
 import { actionFetchAnonymousCampaigns } from "@/core/state/campaign";
@@ -22,6 +23,7 @@ import {
 } from "@/core/state/user";
 import { SharedStorageService } from "@/core/tokens/SharedStorageService";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
+import { refreshPodcasts } from "@/media/queries/refreshPodcasts";
 import { AuthService, type NativeClientToken } from "@/platform/storage/authModule";
 import { getAppState, onAppStateChange } from "@/platform/system/appState";
 import type { AppState } from "@/platform/system/appState/types";
@@ -63,8 +65,19 @@ function followReader(store: AppStore): void {
     if (reader === before.reader) return;
     fetchCampaignIds(store);
     fetchConfiguration(store);
-    if (reader) store.dispatch(actionFetchWatchlistItems());
+    if (!reader) return;
+    store.dispatch(actionFetchWatchlistItems());
+    // Which episodes a reader may hear depends on their subscription.
+    refreshPodcasts();
   });
+}
+
+/** Fetches the watchlist again on a return, as the reader may have changed it on another device. */
+function refreshWatchlist({ dispatch, getState }: AppStore): void {
+  const action = actionFetchWatchlistItems();
+  const status = getActionStatus(getState(), action);
+  const isOutdated = !status || isFromBeforeReturn(status.setAt);
+  if (isOutdated && selectUserIsLoggedIn(getState())) dispatch(action);
 }
 
 function followAppState(store: AppStore): void {
@@ -72,15 +85,12 @@ function followAppState(store: AppStore): void {
   const handleAppStateChange = (next: AppState) => {
     const isReturn = known !== "active" && next === "active";
     known = next;
-    // TanStack Query pauses its polling while the app is in the background.
-    focusManager.setFocused(next === "active");
     if (isReturn) {
       fetchConfiguration(store);
       firebaseAppOpensLog();
       store.dispatch(actionClearRecentlyReadArticles());
       store.dispatch(actionAppStateActive());
-      // The reader may have followed other securities on another device or in another tab.
-      if (selectUserIsLoggedIn(store.getState())) store.dispatch(actionFetchWatchlistItems());
+      refreshWatchlist(store);
       store.dispatch(actionClearSession());
     } else if (next !== "active") {
       store.dispatch(actionAppStateInactive());
@@ -106,10 +116,11 @@ async function updateSharedStorageWithLegacyStoreTokens({ getState }: AppStore):
  * Starts the session: fetches the translations and the reader's details, and watches for login
  * changes.
  */
-export async function startSession(store: AppStore): Promise<void> {
+export function startSession(store: AppStore): void {
   const { dispatch, getState } = store;
   onReachabilityChange(reportNetwork);
   followReader(store);
+  followAppReturns();
   followAppState(store);
   AuthService.NativeEventEmitter.addListener("onClientTokenChanged", (token) =>
     takeClientToken(store, token),
@@ -126,7 +137,7 @@ export async function startSession(store: AppStore): Promise<void> {
   dispatch(actionClearSession());
   dispatch(actionCacheCleanup());
   dispatch(actionRealmCleanup());
-  await fetchTranslations(store);
+  fetchTranslations(store);
   fetchCampaignIds(store);
 }
 

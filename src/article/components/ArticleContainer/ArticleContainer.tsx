@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
 import { useArticle } from "@/content/database/useStoredItem";
@@ -31,8 +32,11 @@ export function ArticleContainer(props: ArticleContainerProps) {
   };
   const lastMoment = useRef(moment);
   const trackChange = useEffectEvent(() => {
-    const view = pageViewAfter(lastMoment.current, moment, articleContext);
-    lastMoment.current = moment;
+    const last = lastMoment.current;
+    // An article is read from storage again after each change. The same text is no new page view.
+    const now = { ...moment, paragraphs: replaceEqualDeep(last.paragraphs, moment.paragraphs) };
+    const view = pageViewAfter(last, now, articleContext);
+    lastMoment.current = now;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change to any listed value may need an analytics page view.

@@ -7,14 +7,19 @@ import {
 } from "@/content/state/paywalls";
 import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
+import { useReturn } from "@/core/load/useReturn";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
-import { useNewStatus } from "./useNewStatus";
+import { useNewStatus } from "@/core/useNewStatus";
+import { useAnswered } from "./useAnswered";
 
 export type Access = ReturnType<typeof useAccess>;
 
-/** Checks whether the reader may read an article or blog, sending the gift link's token if any. */
-export function useAccess(urn: string, accessToken?: string) {
+/**
+ * Checks whether the reader may read an article or blog, sending the gift link's token if any. The
+ * check is repeated when the reader comes back to the app while the article is in front.
+ */
+export function useAccess(urn: string, accessToken: string | undefined, isInFront: boolean) {
   const dispatch = useDispatch();
   const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
     paywallHasAccess(state, urn),
@@ -25,24 +30,20 @@ export function useAccess(urn: string, accessToken?: string) {
     dispatch(paywallHasAccessFetch(urn, accessToken));
   }, [dispatch, urn, accessToken]);
   const load = useLoad(outcome, hasAccess === true, check);
+  // The paywall itself asks again at every return, as the reader may just have subscribed.
+  useReturn(paywallHasAccessFetch(urn, accessToken), isInFront && hasAccess !== false);
 
   const [isFirstCheck, setFirstCheck] = useState(true);
   if (isFirstCheck && (hasAccess !== undefined || hasFailed(outcome))) setFirstCheck(false);
 
-  // Once the server has denied access to the article, the request status stays at SUCCESS during
-  // later access checks. Analytics sends a page view each time the status becomes SUCCESS, so it
-  // would otherwise count every recheck.
-  const [wasRefused, setRefused] = useState(false);
-  const isRefused = hasAccess === false && (wasRefused || outcome === "answered");
-  if (isRefused !== wasRefused) setRefused(isRefused);
-
+  const isAnswered = useAnswered(outcome, hasAccess !== undefined);
   return {
     hasAccess,
     isFirstCheck,
     load,
     check,
-    status: isRefused ? ActionStatusEnum.SUCCESS : status,
+    status: isAnswered ? ActionStatusEnum.SUCCESS : status,
     /** Whether the server has responded to a paywall access check since the article mounted. */
-    isAnswered: isRefused || outcome === "answered",
+    isAnswered,
   };
 }

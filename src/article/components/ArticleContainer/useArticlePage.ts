@@ -12,12 +12,19 @@ import type { Action } from "@/core/action";
 import { outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { useOnReset } from "@/core/load/useOnReset";
-import { isActionStatusError, isActionStatusRunning } from "@/core/state/actionStatuses";
+import { useReturn } from "@/core/load/useReturn";
+import {
+  ActionStatusEnum,
+  isActionStatusError,
+  isActionStatusRunning,
+} from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
+import { useNewStatus } from "@/core/useNewStatus";
 import { afterTransition } from "@/platform/system/interactions";
 import { ArticleContext } from "../../model/ArticleContext";
 import { useAccess } from "./useAccess";
 import { useActiveArticle } from "./useActiveArticle";
+import { useAnswered } from "./useAnswered";
 
 export type TrackPage = (
   transitionType: string | undefined,
@@ -56,10 +63,12 @@ export function useArticlePage(
   const [isAskedAhead, setAskedAhead] = useState(false);
   const hasFailedAhead = isAskedAhead && isActionStatusError(known);
   const status = hasFailedAhead ? undefined : known;
-  const access = useAccess(urn);
-  const { hasAccess } = access;
   const standaloneArticle = articleContext === ArticleContext.STAND_ALONE;
   const isCurrent = standaloneArticle || Boolean(isSwiperFocused);
+  const isNavigationFocused = useIsFocused();
+  const isInFront = isCurrent && isNavigationFocused;
+  const access = useAccess(urn, undefined, isInFront);
+  const { hasAccess } = access;
   useActiveArticle(item, isCurrent);
 
   const fetchArticle = () => {
@@ -75,10 +84,12 @@ export function useArticlePage(
     fetchArticle();
     access.check();
   });
-  // If the article request fails, the error is shown even when a copy is stored. Before the request
+  useReturn(fetchAction, isInFront);
+  // If the article's first request fails, the error is shown even when a copy is stored. Before it
   // is sent, no offline error is shown, because the cache may still supply the article.
   const outcome = outcomeOfAction(status);
-  const load = useLoad(outcome, outcome === "new", fetchArticle);
+  const isAnswered = useAnswered(outcomeOfAction(useNewStatus(fetchAction)), Boolean(status));
+  const load = useLoad(outcome, outcome === "new" || isAnswered, fetchArticle);
 
   const [isSettled, setSettled] = useState(false);
   const settle = useEffectEvent(() => {
@@ -105,9 +116,9 @@ export function useArticlePage(
     },
     access,
     isSwiperFocused,
-    isNavigationFocused: useIsFocused(),
+    isNavigationFocused,
     standaloneArticle,
     trackAttentionTime,
   };
-  return { page, isSettled, fetchStatus: status?.status };
+  return { page, isSettled, fetchStatus: isAnswered ? ActionStatusEnum.SUCCESS : status?.status };
 }

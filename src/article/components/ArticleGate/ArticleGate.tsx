@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import type { Load } from "@/core/load/useLoad";
+import { useOnline } from "@/core/useOnline";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";
@@ -22,6 +23,7 @@ export type ArticleGateProps = {
 
 /** Renders an article or live blog, or else an error, the paywall or the website's version. */
 export function ArticleGate({ urn, article, blog, load, access, children }: ArticleGateProps) {
+  const isOnline = useOnline();
   const [isOnWebsite, setOnWebsite] = useState(false);
   const view = chooseArticleView({ article: article ?? blog, load, access, isOnWebsite });
   if (view === "website" && !isOnWebsite) setOnWebsite(true);
@@ -41,7 +43,13 @@ export function ArticleGate({ urn, article, blog, load, access, children }: Arti
         />
       );
     default:
-      return children;
+      return (
+        <>
+          {children}
+          {/* Without a network nothing is refreshed, so the reader is left to read. */}
+          {isOnline && load.state === "ready" && <LoadStatus load={load} />}
+        </>
+      );
   }
 }
 

@@ -6,17 +6,20 @@ import {
   TrackingLocation,
 } from "@/analytics/state/trackingActions";
 import { useArticle, useBlog } from "@/content/database/useStoredItem";
-import { actionArticleTypeFetch } from "@/content/state/articleRequests";
+import { actionArticleFetch, actionArticleTypeFetch } from "@/content/state/articleRequests";
+import { actionFetchBlogArticle } from "@/content/state/blogRequests";
 import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { useOnReset } from "@/core/load/useOnReset";
+import { useRecovery } from "@/core/load/useRecovery";
+import { useReturn } from "@/core/load/useReturn";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
+import { useNewStatus } from "@/core/useNewStatus";
 import { Loader } from "@/design/components/Loader/Loader";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { ArticlePage } from "../ArticleContainer/ArticlePage";
 import { useAccess } from "../ArticleContainer/useAccess";
 import { useActiveArticle } from "../ArticleContainer/useActiveArticle";
-import { useNewStatus } from "../ArticleContainer/useNewStatus";
 import { PageStatus } from "../ArticleGate/ArticleGate";
 import { BlogPage } from "../BlogContainer/BlogPage";
 import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContainer";
@@ -65,8 +68,8 @@ function Numbered({
   const article = useArticle(articleUrn);
   const item = blog ?? article;
   const urn = blog ? blogUrn : articleUrn;
-  const access = useAccess(urn, accessToken);
   const isNavigationFocused = useIsFocused();
+  const access = useAccess(urn, accessToken, isNavigationFocused);
   useActiveArticle(item, true);
 
   const lookUp = actionArticleTypeFetch(id, accessToken);
@@ -76,6 +79,12 @@ function Numbered({
   useFinishAnimations(request);
   useOnReset(lookUp, request);
   const outcome = outcomeOfAction(useNewStatus(lookUp));
+
+  // Once the ID is looked up, only the item itself is refreshed, and silently.
+  const fetch = blog ? actionFetchBlogArticle(blogUrn) : actionArticleFetch(articleUrn);
+  const refreshed = outcomeOfAction(useNewStatus(fetch));
+  useReturn(fetch, isNavigationFocused);
+  useRecovery(outcome === "answered" ? refreshed : "new", () => dispatch(fetch));
 
   // If the request for the linked article or blog fails, a stored copy is shown, provided that the
   // copy includes the full text. Once shown, the article or blog stays visible.

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { onAppStateChange } from "@/platform/system/appState";
 import { setPlayback, useNowPlaying } from "../../playback";
 import { useMorningPodcast } from "../../queries/episodes";
 import {
@@ -21,13 +20,12 @@ export function PodcastKeeper() {
     if (playing) dispatch(actionAddRecentlyListened(playing));
   }, [dispatch, playing]);
 
-  const { data: morning, refetch } = useMorningPodcast();
+  const { data: morning } = useMorningPodcast();
   const offered = useSelector(selectMorningPodcast)?.urn;
   useEffect(() => {
     setPlayback({ morning: morning ?? undefined });
     if (morning && morning.mediaId !== offered) dispatch(actionSetMorningPodcast(morning.mediaId));
   }, [dispatch, morning, offered]);
-  useEffect(() => onAppStateChange((state) => state === "active" && refetch()), [refetch]);
 
   return null;
 }

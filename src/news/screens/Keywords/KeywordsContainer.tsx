@@ -1,7 +1,9 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { useActionLoad } from "@/core/load/useLoad";
+import { useReturn } from "@/core/load/useReturn";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { keywordCreate, keywordDelete, keywordsFetch, selectKeywords } from "../../state/keywords";
@@ -11,6 +13,7 @@ export function KeywordsContainer() {
   const dispatch = useDispatch();
   const keywords = useSelector(selectKeywords);
   const load = useActionLoad(keywordsFetch(), keywords.length > 0);
+  useReturn(keywordsFetch(), useIsFocused());
   useFinishAnimations(() => {
     dispatch(keywordsFetch());
     dispatch(actionTrackPageView(SnowplowPage.PROFILE_KEYWORDS, { isNonEditorialContent: true }));

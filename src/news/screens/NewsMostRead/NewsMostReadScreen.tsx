@@ -1,8 +1,10 @@
+import { useIsFocused } from "@react-navigation/native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { actionFetchMostReadNews, selectMostReadNews } from "@/content/state/mostReadNews";
 import { useActionLoad } from "@/core/load/useLoad";
+import { useReturn } from "@/core/load/useReturn";
 import type { RealmState } from "@/core/state/realm";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
@@ -27,6 +29,7 @@ export function NewsMostReadScreen() {
   const dispatch = useDispatch();
   const { isReloading, reload } = useReload(actionFetchMostReadNews);
   const hasFinished = useFinishAnimations(() => dispatch(actionFetchMostReadNews()));
+  useReturn(actionFetchMostReadNews(), useIsFocused());
   // The list counts as loaded only if one of its articles is in the store, because clearing the
   // app's data removes the articles but keeps the list of their URNs.
   const isReadable = useSelector(({ realm }: { realm: RealmState }) =>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { actionFetchMostRecentNews, selectMostRecentNewsFeed } from "@/content/state/news";
 import { useActionLoad } from "@/core/load/useLoad";
+import { useReturn } from "@/core/load/useReturn";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { GeneralError } from "@/design/components/errors/GeneralError";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
@@ -30,6 +31,7 @@ export function NewsTimelineContainer({
   const { isReloading, reload } = useReload(actionFetchMostRecentNews);
   const hasFinished = useFinishAnimations(fetch);
   useRefreshOnFocus(fetch);
+  useReturn(actionFetchMostRecentNews());
 
   const [visible, setVisible] = useState(latest);
   const load = useActionLoad(actionFetchMostRecentNews(), visible.feed.length > 0);

@@ -5,7 +5,7 @@ import {
   type ActionStatusesState,
   getActionStatus,
   type HashedAction,
-} from "@/core/state/actionStatuses";
+} from "./state/actionStatuses";
 
 type State = { actionStatuses: ActionStatusesState };
 

@@ -1,0 +1,35 @@
+import { NavigationContext } from "@react-navigation/native";
+import { focusManager, onlineManager } from "@tanstack/react-query";
+import { use, useEffect, useEffectEvent, useRef } from "react";
+import { useDispatch } from "react-redux";
+import { isFromBeforeReturn } from "../appReturn";
+import { type HashedAction, isActionStatusSuccess } from "../state/actionStatuses";
+import { useNewStatus } from "../useNewStatus";
+
+/**
+ * Fetches what a saga has brought to the screen again when the reader comes back to the app, as
+ * queries do by default. What was not in front then is fetched when `isInFront` becomes true.
+ */
+export function useReturn(action: HashedAction, isInFront = true): void {
+  const dispatch = useDispatch();
+  // Dialogs also render outside navigators.
+  const navigation = use(NavigationContext);
+  const status = useNewStatus(action);
+  const refreshed = useRef(status);
+  const refresh = useEffectEvent(() => {
+    const isInSight = focusManager.isFocused() && (navigation?.isFocused() ?? true);
+    if (!isInSight || !onlineManager.isOnline() || refreshed.current === status) return;
+    if (!status || !isActionStatusSuccess(status) || !isFromBeforeReturn(status.setAt)) return;
+    refreshed.current = status;
+    dispatch({ ...action, reload: true });
+  });
+  useEffect(() => {
+    if (!isInFront) return;
+    const listener = () => refresh();
+    listener();
+    const stops = [focusManager.subscribe(listener), onlineManager.subscribe(listener)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [isInFront]);
+}

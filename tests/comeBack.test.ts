@@ -1,0 +1,119 @@
+import { closeAll, type Opened, openApp, show, until } from "./support/harness";
+import { logIn } from "./support/login";
+
+const SECOND = 1000;
+const HOUR = 60 * 60 * SECOND;
+
+let app: Opened;
+/** The API requests since the reader last left the app or opened a page. */
+let requests: string[] = [];
+/** What the services put before all titles and names. */
+let edition = "";
+let now = Date.now();
+
+beforeAll(async () => {
+  app = await openApp({ consent: true });
+  await logIn(app.page, "noor");
+  app.page.on("request", (request) => {
+    requests.push(request.url());
+  });
+  await app.page.route("**/api/**", async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"(title|name)":"/g, `"$1":"${edition}`);
+    await route.fulfill({ response, body });
+  });
+});
+afterAll(closeAll);
+
+const sent = (match: string) => requests.filter((url) => url.includes(match));
+const inSight = (text: string) => app.page.getByText(text).filter({ visible: true }).first();
+
+/**
+ * Leaves the app for this many milliseconds, and waits for a request that every return sends after
+ * those of the open screens.
+ */
+async function leaveFor(time: number): Promise<void> {
+  await show(app.page, "hidden");
+  now += time;
+  await app.page.clock.setSystemTime(now);
+  requests = [];
+  await show(app.page, "visible");
+  await until(async () => sent("/configuration").length > 0);
+}
+
+/** Waits until the app has sent no further request for a second. */
+async function settle(): Promise<void> {
+  for (let count = -1; count !== requests.length; await app.page.waitForTimeout(SECOND)) {
+    count = requests.length;
+  }
+}
+
+test.each([
+  ["/News/Headlines", "/feed/homepage/urn"],
+  ["/News/MostRecent", "size=150"],
+  ["/News/MostRead", "/feed/mostread"],
+  ["/News/Culture", "section=cultuur"],
+  ["/Profile/PersonalizedNews", "/personalized-selection"],
+  ["/Profile/Wallet", "/portfolio?extended"],
+  ["/Portfolio?urn=urn:portfolio:2", "portfolio/urn:portfolio:2?"],
+  ["/Market/MarketOverview", "/feed/personalFeed"],
+  ["/Market/MarketNews", "/feed/marketslive"],
+  ["/issue/101", "/issue/detail/"],
+  ["/Mirelo", "/mirelo/feed/homepage/"],
+  ["/Mirelo/Food", "/mirelo/feed/article"],
+  ["/Mirelo/Guide", "/mirelo/feed/page/"],
+  ["/Podcasts/RecentEpisodes", "/clips"],
+  ["/Podcasts/AllEpisodes", "vanta/playlists"],
+  ["/blogOrArticle/10803", "/content/article/urn:article:10803"],
+  ["/blogOrArticle/19002", "/content/blog/"],
+])("%s shows today's content to a reader who comes back", async (address, match) => {
+  edition = "Dag 1: ";
+  await app.page.goto(app.origin + address);
+  await inSight("Dag 1").waitFor();
+  await leaveFor(30 * SECOND);
+  expect(sent(match)).toEqual([]);
+
+  edition = "Dag 2: ";
+  await leaveFor(10 * HOUR);
+  // New articles join the timeline only when the reader asks for them.
+  if (match === "size=150") await inSight("Nieuwe artikels beschikbaar").click();
+  await inSight("Dag 2").waitFor();
+  expect(sent(match)).toEqual([...new Set(sent(match))]);
+});
+
+test.each([
+  ["/Profile/Bookmarks", "/current/bookmark"],
+  ["/Profile/Watchlist", "/portfolio/watchlist"],
+  ["/Keywords", "/current/keyword"],
+  ["/PrintEditionNewspaper", "/national/contentpackage"],
+])("%s is asked for once when the reader comes back", async (address, match) => {
+  requests = [];
+  await app.page.goto(app.origin + address);
+  await until(async () => sent(match).length > 0);
+  await settle();
+  await leaveFor(30 * SECOND);
+  expect(sent(match)).toEqual([]);
+  await leaveFor(10 * HOUR);
+  await until(async () => sent(match).length > 0);
+  await settle();
+  expect(sent(match)).toHaveLength(1);
+});
+
+test("a return sends each request once, with screens open below, and counts no page view", async () => {
+  const { page, origin, services } = app;
+  await page.goto(`${origin}/News/Headlines`);
+  for (const tab of ["market", "podcast", "news"]) await page.getByTestId(`tabbar_${tab}`).click();
+  const stories = page.getByTestId(/^article_cell_title/).filter({ visible: true });
+  await stories.first().click();
+  await page.getByTestId("article_text").first().waitFor();
+  await settle();
+  const views = async () => (await services.events("screenView")).map(({ name, at }) => name + at);
+  const seen = await views();
+
+  await leaveFor(10 * HOUR);
+  await until(async () => sent("/content/article/").length > 0);
+  await settle();
+  const asked = sent("/api/");
+  expect(asked).toEqual([...new Set(asked)]);
+  expect(await views()).toEqual(seen);
+});
