@@ -44,6 +44,7 @@ test.each([
   ["phone", [at(1), at(1, {}, "urn:article:9"), at(2)], "1 headline, 2 article"],
   ["phone", [at(1), at(4, {}, "urn:blog:4")], "4 bigNewsBlog"],
   ["phone", [at(1), at(2, { extraParameters: { redirectUrl: "/x" } })], "2 multimedia"],
+  ["phone", [at(1), at(2, { extraParameters: null })], "2 article"],
   ["phone", [at(1), { position: 2, urn: "urn:feed:recommendations" }], "2 recommendedNewsCarousel"],
 ])("a %s's layout", (name, entries, expected) => {
   Object.assign(device, { isTablet: name === "tablet" });

@@ -42,7 +42,10 @@ export const SortedNewsItemArticleMapper = new Mapper<Article, TeaserContext | u
         ) ?? "",
       free: toFlag(json.free),
       showReadMore: toFlag(json.showReadMore),
-      extraParameters: ExtraParametersMapper.map(view.extraParameters),
+      // A withdrawn redirect may come as null, which must not take the whole feed away.
+      extraParameters: json.extraParameters
+        ? ExtraParametersMapper.map(json.extraParameters, true)
+        : undefined,
       section: NodeMapper.mapArray(view.nodes)?.[0]?.section,
       authors: AuthorMapper.mapArray(view.authors),
       articleType: mapArticleType(json.articleType),
