@@ -46,6 +46,8 @@ export function createPhone(options: PhoneOptions, origin: string) {
     launchLink: undefined as string | undefined,
     /** The titles of the system alerts shown so far. */
     alerts: [] as string[],
+    /** What becomes of each page that a web view starts to load. */
+    webPages: "load" as "load" | "getNoAnswer" | "endTheirProcess",
     /** Whether a phone call holds the sound. */
     isInCall: false,
     /** Whether the reader presses the cancel button on the login pages, instead of logging in. */

@@ -67,22 +67,30 @@ function firstEventOf(view: View): [type: string, data?: object] | undefined {
   if (view.name === "RNCSafeAreaProvider")
     return ["InsetsChange", { insets: phone.insets, frame: { x: 0, y: 0, ...WINDOW } }];
   if (view.name.includes("ExpoImage")) return ["Load", { source: { width: 1600, height: 900 } }];
-  if (!isWebView(view)) return undefined;
-  const source = view.props.newSource as { uri?: string } | undefined;
-  return ["LoadingFinish", { url: source?.uri ?? "about:blank" }];
+  return undefined;
 }
 
 const isWebView = ({ name }: View) => name === "RNCWebView";
 
-/**
- * Ends the processes of all web views, as the system does to free memory. The library only reports
- * that. Each view stays blank until the app replaces it.
- */
+function loadPage(view: View) {
+  const { uri } = view.props.newSource as { uri?: string };
+  const url = uri ?? "about:blank";
+  if (phone.webPages === "endTheirProcess") return endWebProcess(view);
+  const failure = phone.webPages === "getNoAnswer" && uri && { url, code: -2, description: "" };
+  // On Android, the library reports a failed page as finished first.
+  if (!failure || !isIos) fire(view, "LoadingFinish", { url });
+  if (failure) fire(view, "LoadingError", failure);
+}
+
+/** The library only reports the end of a process. The view stays blank until the app replaces it. */
+function endWebProcess(view: View) {
+  view.isBlank = true;
+  fire(view, isIos ? "ContentProcessDidTerminate" : "RenderProcessGone");
+}
+
+/** Ends the processes of all web views, as the system does to free memory. */
 export function endWebProcesses(view = root) {
-  if (isWebView(view)) {
-    view.isBlank = true;
-    fire(view, isIos ? "ContentProcessDidTerminate" : "RenderProcessGone");
-  }
+  if (isWebView(view)) endWebProcess(view);
   for (const child of view.children) endWebProcesses(child);
 }
 
@@ -102,6 +110,7 @@ function mount(node: ShadowNode, parent?: View): View {
   view.node = node;
   const event = isNew && firstEventOf(view);
   if (event) later(() => view.isRefused || fire(view, ...event));
+  if (isNew && isWebView(view)) later(() => loadPage(view));
 
   if (isText(view) || isInput(view)) {
     if (isNew)

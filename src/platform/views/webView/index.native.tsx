@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { Platform, StyleSheet } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { WebView as DeviceWebView } from "react-native-webview";
 import { device } from "../../system/device";
 import { openAddress } from "../../system/links";
@@ -70,7 +70,7 @@ export function WebView({
 }: WebViewProps) {
   const [key] = useState(newKey);
   const pressedAt = useRef(0);
-  const restart = useRestart();
+  const restart = useRestart(onError);
 
   // HTML that the app generated never navigates away. Its links are given to the caller.
   const disableNavigation = "html" in source;
@@ -90,13 +90,13 @@ export function WebView({
     else onMessage?.(text);
   };
 
+  if (!restart.isRunning) return <View style={style} testID={testID} />;
   const page =
     "uri" in source
       ? { uri: restart.address || source.uri }
       : { html: placeFirst(presses(key), source), baseUrl: EMBED_ORIGIN };
   return (
     <DeviceWebView
-      key={restart.key}
       source={page}
       accessibilityLabel={title}
       onMessage={({ nativeEvent }) => receive(nativeEvent.data)}

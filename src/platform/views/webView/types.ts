@@ -24,7 +24,7 @@ export type WebViewProps = {
    */
   onLink?: (address: string) => void;
   onLoad?: () => void;
-  /** Called when the page at `uri` gets no answer. */
+  /** Called when the page at `uri` gets no answer, or when a page is too heavy for the device. */
   onError?: () => void;
   /**
    * Called on iOS and Android with the web view's new URL after a navigation; browsers do not

@@ -1,31 +1,51 @@
-import { useEffect, useRef, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { use, useEffect, useEffectEvent, useRef, useState } from "react";
 import { getAppState, onAppStateChange } from "../../system/appState";
 
-type Start = { count: number; address?: string };
+/**
+ * A page whose process ends within this many milliseconds after a restart is too heavy for the
+ * device. On Android, it may end the processes of all other web views each time.
+ */
+const SOON = 30_000;
 
 /**
- * Starts a web view anew after the system has ended its process to free memory, which leaves the view
- * blank. This waits until the reader is back in the app, because memory is short until then.
+ * Removes a web view whose process has ended, which would stay blank, and starts it anew once its
+ * screen is in front of the reader. If the process soon ends again, the web view stays away.
  */
-export function useRestart() {
+export function useRestart(onError?: () => void) {
+  const navigation = use(NavigationContext);
   const reached = useRef<string>(undefined);
-  const [next, setNext] = useState<Start>({ count: 0 });
-  const [start, setStart] = useState(next);
+  const restartedAt = useRef(-Infinity);
+  const [state, setState] = useState<"running" | "ended" | "tooHeavy">("running");
+  const [address, setAddress] = useState<string>();
+
+  const begin = useEffectEvent(() => {
+    if (getAppState() !== "active" || navigation?.isFocused() === false) return;
+    restartedAt.current = Date.now();
+    setAddress(reached.current);
+    setState("running");
+  });
   useEffect(() => {
-    const begin = () => {
-      if (getAppState() === "active") setStart(next);
+    if (state !== "ended") return;
+    const listener = () => begin();
+    listener();
+    const stops = [onAppStateChange(listener), navigation?.addListener("focus", listener)];
+    return () => {
+      for (const stop of stops) stop?.();
     };
-    begin();
-    return onAppStateChange(begin);
-  }, [next]);
+  }, [state, navigation]);
+
   return {
-    /** The React key that replaces the blank view by a new one. */
-    key: start.count,
+    isRunning: state === "running",
     /** The address that the page had reached when its process ended. */
-    address: start.address,
-    onAddress: (address: string) => {
-      reached.current = address;
+    address,
+    onAddress: (next: string) => {
+      reached.current = next;
     },
-    onProcessEnd: () => setNext({ count: next.count + 1, address: reached.current }),
+    onProcessEnd: () => {
+      const isTooHeavy = Date.now() - restartedAt.current < SOON;
+      setState(isTooHeavy ? "tooHeavy" : "ended");
+      if (isTooHeavy) onError?.();
+    },
   };
 }
