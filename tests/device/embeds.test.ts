@@ -57,3 +57,21 @@ test("a page whose process ends at every start stays away until the reader retri
   await app.find("RNCWebView");
   expect(app.findAll("Opnieuw proberen")).toEqual([]);
 });
+
+test("a page that could not restart without a network returns at the address it had reached", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  const reportNetwork = (isConnected: boolean) =>
+    app.emit("netInfo.networkStatusDidChange", { type: "wifi", isConnected, details: {} });
+  const help = `${app.phone.settings.build.WEBSITE}help`;
+  await app.navigate("WebView", { href: help });
+  await app.browse(`${help}/tools`);
+  app.phone.webPages = "getNoAnswer";
+  await reportNetwork(false);
+  await app.rest();
+  await app.find("Opnieuw proberen");
+  app.phone.webPages = "load";
+  await reportNetwork(true);
+  await app.until(() => !app.findAll("Opnieuw proberen").length);
+  expect((await app.find("RNCWebView")).props.newSource).toEqual({ uri: `${help}/tools` });
+});

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import type { Outcome } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
@@ -21,22 +21,26 @@ export function WebPage({ url, title, onAddress }: WebPageProps) {
   const { screen } = useTheme().mainTheme.colors;
   const userAgent = useMeasurementUserAgent(true);
   const loginVisit = useWebsiteLogin(url);
-  const [retry, setRetry] = useState(0);
+  const reached = useRef(url);
+  const [start, setStart] = useState({ count: 0, address: url });
   const [outcome, setOutcome] = useState<Outcome>("running");
   const load = useLoad(outcome, outcome === "answered", () => {
     setOutcome("running");
-    setRetry(retry + 1);
+    setStart({ count: start.count + 1, address: reached.current });
   });
   return (
     <View style={styles.fill}>
       <WebView
-        key={`${loginVisit} ${retry}`}
-        source={{ uri: url }}
+        key={`${loginVisit} ${start.count}`}
+        source={{ uri: start.address }}
         title={title}
         userAgent={userAgent}
         onLoad={() => setOutcome("answered")}
         onError={() => setOutcome("noAnswer")}
-        onAddress={onAddress}
+        onAddress={(address) => {
+          reached.current = address || url;
+          onAddress?.(address);
+        }}
         style={StyleSheet.absoluteFill}
         testID={TestIds.webview.webview}
       />
