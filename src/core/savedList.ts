@@ -1,10 +1,11 @@
 import type { Action } from "./action";
 
 /**
- * The time in milliseconds for which an accepted change holds against the server's list. After that
- * the list is right, as the reader may have changed it back on another device.
+ * The time in milliseconds for which an accepted change holds against the server's list. It covers
+ * the longest wait for a response and the server's lag of some seconds. After that the list is right,
+ * as the reader may have changed it back on another device.
  */
-const LONGEST_LAG = 5 * 60 * 1000;
+const LONGEST_LAG = 30_000;
 
 type Change<Item> = {
   readonly item: Item;

@@ -69,12 +69,12 @@ test.each([
     await fetchAgain(...before);
     await showsBoth(before);
 
-    // After some minutes the list counts, even if it has never shown the change.
+    // After half a minute the list counts, even if it has never shown the change.
     await run(worker, action);
     await fetchAgain(...before);
     await showsBoth(after);
     const now = Date.now();
-    const clock = jest.spyOn(Date, "now").mockImplementation(() => now + 6 * 60_000);
+    const clock = jest.spyOn(Date, "now").mockImplementation(() => now + 30_000);
     await fetchAgain(...before);
     await showsBoth(before);
     expect(sent).toHaveLength(9);
