@@ -34,20 +34,27 @@ export const actionChangeUnanswered = (id: string): Action<{ id: string }> => ({
   payload: { id },
 });
 
-/** Returns the functions that change a saved list whose items have this id. */
-export function savedList<Item>(idOf: (item: Item) => string | undefined) {
+/**
+ * Returns the functions that change a saved list whose items have this id. The server may write an id
+ * differently from the app: ids with the same normal form belong to the same item.
+ */
+export function savedList<Item>(
+  idOf: (item: Item) => string | undefined,
+  normalise = (id: string | undefined) => id,
+) {
   const has = (items: readonly Item[], item: Item): boolean =>
-    items.some((one) => idOf(one) === idOf(item));
+    items.some((one) => normalise(idOf(one)) === normalise(idOf(item)));
 
   function apply(items: Item[], { item, isAdded }: Change<Item>): Item[] {
     if (isAdded) return has(items, item) ? items : [...items, item];
+    // Only the exact id is removed, as the server's list may hold an item in two spellings.
     return items.filter((one) => idOf(one) !== idOf(item));
   }
 
   /** Lets the server's next list decide on the item with this id. */
   const release = ({ items, unconfirmed }: SavedList<Item>, id?: string): SavedList<Item> => ({
     items,
-    unconfirmed: unconfirmed.filter(({ item }) => idOf(item) !== id),
+    unconfirmed: unconfirmed.filter(({ item }) => normalise(idOf(item)) !== normalise(id)),
   });
 
   return {

@@ -45,7 +45,10 @@ export const keywordsClear = (): PlainAction => ({ type: KEYWORDS_CLEAR });
 
 type KeywordsState = SavedList<Keyword>;
 
-const { accept, receive, release } = savedList<Keyword>(({ word }) => word);
+/** Returns the form in which two spellings of the same keyword are equal. */
+export const plainWord = (word = ""): string => word.toLocaleLowerCase().trim();
+
+const { accept, receive, release } = savedList<Keyword>(({ word }) => word, plainWord);
 
 export const keywordReducer = createReducer<KeywordsState>(EMPTY_LIST, {
   [KEYWORDS_SET]: (state, { keywords }: { keywords: Keyword[] }) => receive(state, keywords),

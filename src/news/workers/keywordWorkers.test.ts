@@ -49,6 +49,7 @@ test.each([
 
 test.each<[string, Answer, string[], string]>([
   ["was made", list("a", "b"), ["a", "b"], "SUCCESS"],
+  ["was made in another spelling", list("a", "B"), ["a", "B"], "SUCCESS"],
   ["was not made", list("a"), ["a"], "ERROR"],
   ["cannot be looked up", "silent", ["a"], "ERROR"],
 ])("a change without a response that %s", async (_case, answer, expected, status) => {

@@ -24,6 +24,7 @@ import {
   keywordRemove,
   keywordsAdd,
   keywordsSet,
+  plainWord,
   selectKeywords,
 } from "../state/keywords";
 import { showFailureToast } from "./showFailureToast";
@@ -72,7 +73,8 @@ function* lookUpChange(word: string, isAdded: boolean): Steps<boolean> {
   } catch {
     return false;
   }
-  return (yield* select(selectKeywords)).some((keyword) => keyword.word === word) === isAdded;
+  const keywords = yield* select(selectKeywords);
+  return keywords.some((keyword) => plainWord(keyword.word) === plainWord(word)) === isAdded;
 }
 
 const changeKeyword = ({ request, steps, isAdded, textKey }: Change) =>

@@ -21,14 +21,12 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { showAlert } from "@/platform/system/alert";
 import { Touchable } from "@/platform/views/touchable";
-import { type Keyword, keywordCreate } from "../../state/keywords";
+import { type Keyword, keywordCreate, plainWord } from "../../state/keywords";
 import { KeywordRow } from "./KeywordRow";
 
 const ids = TestIds.keywords;
 
 type State = { actionStatuses: ActionStatusesState };
-
-const plain = (word: string) => word.toLocaleLowerCase().trim();
 
 type KeywordsComponentProps = {
   keywords: readonly Keyword[];
@@ -50,7 +48,7 @@ export function KeywordsComponent({ keywords, onAdd, onRemove }: KeywordsCompone
     setText(failed);
   }
 
-  const isTyped = (word: string) => plain(word) === plain(text);
+  const isTyped = (word: string) => plainWord(word) === plainWord(text);
   const isBeingAdded = useSelector((state: State) =>
     selectActionIsRunning(state, sent.filter(isTyped).map(keywordCreate)),
   );
