@@ -13,9 +13,11 @@ import {
 import { fetchRequest, type RequestMiddleware } from "@/core/request/fetchRequest";
 import { type ApiResponse, RequestError } from "@/core/request/sendRequest";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
+import { selectUserToken } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { isRecord } from "@/core/store/isRecord";
 import { authorize } from "@/core/tokens/authorization";
+import { isTokenExpired } from "@/core/tokens/tokenChecks";
 import { failAction } from "@/core/workers/failAction";
 import { device } from "@/platform/system/device";
 import { type AccessCheck, paywallAdd, paywallHasAccess } from "../state/paywalls";
@@ -30,13 +32,17 @@ type Answer = { hasAccess?: boolean };
 const isRefusal = ({ status, data }: ApiResponse): boolean =>
   status === 401 && (data as Answer | undefined)?.hasAccess === false;
 
-/** The paywall check may report "no access" as a 401, which must not trigger a token renewal. */
+/**
+ * The paywall check may report "no access" as a 401, which must not trigger a token renewal. The
+ * refusal of an expired token, which could not be renewed, says nothing about the subscription.
+ */
 const acceptRefusal: RequestMiddleware = function* (request, next) {
   try {
     return yield* next(request);
   } catch (error) {
     const response = error instanceof RequestError ? error.response : undefined;
-    if (response && isRefusal(response)) return response;
+    const isExpired = isTokenExpired(yield* select(selectUserToken));
+    if (response && isRefusal(response) && !isExpired) return response;
     throw error;
   }
 };

@@ -7,8 +7,10 @@ import { ACTION_LOG_MESSAGE } from "@/core/log/logMessage";
 import { redact } from "@/core/log/redact";
 import { ACTION_STATUS_ADD, getActionHash, getActionStatus } from "@/core/state/actionStatuses";
 import { ACTION_ADD_REALM_ITEM } from "@/core/state/realm";
+import { actionSetUserToken } from "@/core/state/token";
 import { actionFetchMarketNews } from "@/markets/state/marketNews";
 import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
+import { auth0 } from "@/platform/vendors/identityProvider";
 import { type RootState, rootReducer } from "@/shell/rootReducer";
 import { startWatchers } from "@/shell/startWatchers";
 import { oddAnswer } from "../../../services/samples/oddCases";
@@ -188,6 +190,16 @@ test.each<[string, Answer, boolean | undefined, string]>([
     urn: "urn:article:1",
     accessToken: "secret",
   });
+});
+
+test("the refusal of a token that could not be renewed leaves the access as it was", async () => {
+  jest.spyOn(auth0, "getCredentials").mockRejectedValue(new Error("The provider is silent"));
+  const refusal = { status: 401, data: { hasAccess: false } };
+  const { run, store } = start(() => refusal, true);
+  store.dispatch(actionSetUserToken({ ...token, type: "user", expires: Date.now() - HOUR }));
+  store.dispatch(paywallAdd("urn:article:1", true));
+  await run(paywallHasAccessFetch("urn:article:1"));
+  expect(store.getState().paywalls["urn:article:1"]).toBe(true);
 });
 
 test("a server error does not lift a refusal", async () => {
