@@ -117,3 +117,21 @@ test("a return sends each request once, with screens open below, and counts no p
   expect(asked).toEqual([...new Set(asked)]);
   expect(await views()).toEqual(seen);
 });
+
+test("an open article stays when it can't be fetched again", async () => {
+  const { page, origin, services } = app;
+  await page.goto(`${origin}/News/Headlines`);
+  // The article opens before its first response arrives, as on a slow network.
+  const article = "/content/article/urn";
+  await services.switch({ match: article, delay: 3000 });
+  const stories = page.getByTestId(/^article_cell_title/).filter({ visible: true });
+  await stories.first().click();
+  const text = page.getByTestId("article_text").filter({ visible: true }).first();
+  await text.waitFor();
+
+  await services.switch({ match: article, status: 500 });
+  await leaveFor(10 * HOUR);
+  await page.getByText("Er liep iets mis.").filter({ visible: true }).first().waitFor();
+  expect(await text.count()).toBe(1);
+  await services.restore();
+});

@@ -17,6 +17,7 @@ import {
   ActionStatusEnum,
   isActionStatusError,
   isActionStatusRunning,
+  isActionStatusSuccess,
 } from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
 import { useNewStatus } from "@/core/useNewStatus";
@@ -61,6 +62,7 @@ export function useArticlePage(
   const known = useActionStatus(fetchAction);
   // A prefetch of the article may be in progress. If it fails, the article is requested again.
   const [isAskedAhead, setAskedAhead] = useState(false);
+  if (isAskedAhead && isActionStatusSuccess(known)) setAskedAhead(false);
   const hasFailedAhead = isAskedAhead && isActionStatusError(known);
   const status = hasFailedAhead ? undefined : known;
   const standaloneArticle = articleContext === ArticleContext.STAND_ALONE;

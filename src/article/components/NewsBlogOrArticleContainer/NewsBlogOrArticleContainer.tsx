@@ -11,7 +11,6 @@ import { actionFetchBlogArticle } from "@/content/state/blogRequests";
 import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { useOnReset } from "@/core/load/useOnReset";
-import { useRecovery } from "@/core/load/useRecovery";
 import { useReturn } from "@/core/load/useReturn";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { useNewStatus } from "@/core/useNewStatus";
@@ -80,11 +79,11 @@ function Numbered({
   useOnReset(lookUp, request);
   const outcome = outcomeOfAction(useNewStatus(lookUp));
 
-  // Once the ID is looked up, only the item itself is refreshed, and silently.
+  // Once the ID is looked up, only the item itself is refreshed.
   const fetch = blog ? actionFetchBlogArticle(blogUrn) : actionArticleFetch(articleUrn);
   const refreshed = outcomeOfAction(useNewStatus(fetch));
   useReturn(fetch, isNavigationFocused);
-  useRecovery(outcome === "answered" ? refreshed : "new", () => dispatch(fetch));
+  const refresh = useLoad(outcome === "answered" ? refreshed : "new", true, () => dispatch(fetch));
 
   // If the request for the linked article or blog fails, a stored copy is shown, provided that the
   // copy includes the full text. Once shown, the article or blog stays visible.
@@ -95,6 +94,7 @@ function Numbered({
     hasItem && (wasReady || outcome === "answered" || (hasFailed(outcome) && hasText));
   if (isReady !== wasReady) setReady(isReady);
   const load = useLoad(outcome, isReady, request);
+  const latest = load.failure ? load : refresh;
 
   const { hasAccess, isAnswered } = access;
   const track = useEffectEvent(onFocusTracking);
@@ -107,7 +107,7 @@ function Numbered({
     isLoading: false,
     // If the server responds with an error, the article is shown from the website in a web view,
     // even when a copy is stored on the device.
-    load: !blog && load.failure === "failed" ? { ...load, state: "failed" } : load,
+    load: !blog && load.failure === "failed" ? { ...load, state: "failed" } : latest,
     access,
     isNavigationFocused,
     standaloneArticle: true,
