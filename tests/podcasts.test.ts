@@ -124,14 +124,19 @@ test("sound that does not come is told, and goes on where it was", async () => {
   expect(await seconds(page)).toBeGreaterThanOrEqual(680);
 });
 
-test("an episode that waits for its sound can be paused, also when it is started again", async () => {
+test("an episode that waits for its sound can be paused, and goes on once the network answers", async () => {
   const { page, services } = await openApp({ consent: true, path: "/Podcasts/RecentEpisodes" });
   await services.switch({ match: "/media/audio", silent: true });
   const control = (name: RegExp) => miniPlayer(page).getByRole("button", { name });
   await row(page, BAKER).click();
   await control(/^Pauzeren: /).click();
   await control(/^Afspelen: /).click();
-  await control(/^Pauzeren: /).waitFor();
+  await control(/^Pauzeren: /).click();
+  await miniPlayer(page).getByText(BAKER).click();
+  for (const _ of [1, 2]) await press(page, "15 seconden vooruit");
+  await services.restore();
+  await press(page, "Afspelen");
+  await until(async () => (await seconds(page)) > 30);
 });
 
 test("a programme for subscribers opens on the way back from its offer, once there is a subscription", async () => {

@@ -28,7 +28,8 @@ function createElement(): HTMLAudioElement {
   });
   when("pause", () => setState(PlaybackState.STATE_PAUSED));
   when("ended", () => setState(PlaybackState.STATE_STOPPED));
-  when("error", () => setState(PlaybackState.STATE_ERROR));
+  // A paused track that fails is loaded again when it is resumed.
+  when("error", () => audio.paused || setState(PlaybackState.STATE_ERROR));
   return audio;
 }
 
@@ -57,7 +58,15 @@ const player: AudioPlayer = {
     setState(PlaybackState.STATE_CONNECTING);
     start();
   },
-  resume: () => void start(),
+  resume() {
+    // A request that got no answer before the pause may be dead, and a failed track can't play.
+    if (element && (element.error || !element.readyState)) {
+      const { currentTime } = element;
+      element.load();
+      element.currentTime = currentTime;
+    }
+    start();
+  },
   pause: () => element?.pause(),
   stop() {
     element?.pause();
