@@ -31,3 +31,12 @@ test("an episode that loads outlives a loss of the network, whether short or lon
   jest.advanceTimersByTime(15_000);
   expect(getPlayback().state).toBe(PlaybackState.STATE_ERROR);
 });
+
+test("an episode that the system pauses while it waits for the network does not start by itself", () => {
+  jest.useFakeTimers();
+  const play = jest.spyOn(audioPlayer, "play").mockClear().mockImplementation();
+  jest.spyOn(audioPlayer, "getState").mockReturnValue(PlaybackState.STATE_PAUSED);
+  MediaService.playClip(episode);
+  loseNetwork(60);
+  expect(play).toHaveBeenCalledTimes(1);
+});

@@ -45,14 +45,15 @@ function load(episode: PodcastClip): void {
 
 function wait(): void {
   clearTimeout(patience);
-  patience = setTimeout(fail, LONGEST_WAIT);
+  patience = setTimeout(() => isPaused() || fail(), LONGEST_WAIT);
 }
+
+const isPaused = () => audioPlayer.getState() === PlaybackState.STATE_PAUSED;
 
 /** Puts the player in the error state. The episode and playback position are kept for a retry. */
 function fail(): void {
   const position = audioPlayer.getPosition() || getPlayback().position;
-  const isWanted = getPlayback().state !== PlaybackState.STATE_PAUSED;
-  lostNetworkAt = isWanted && !onlineManager.isOnline() ? Date.now() : 0;
+  lostNetworkAt = onlineManager.isOnline() ? 0 : Date.now();
   audioPlayer.stop();
   setPlayback({ state: PlaybackState.STATE_ERROR, position });
 }
@@ -83,7 +84,7 @@ onlineManager.subscribe((isOnline) => {
   const isRecent = Date.now() - lostNetworkAt < LONGEST_GAP;
   if (state === PlaybackState.STATE_ERROR && isRecent) MediaService.play();
   // The player may have waited only for the network, so its time limit starts again.
-  else if (isLoading(state)) wait();
+  else if (isLoading(state) && !isPaused()) wait();
 });
 
 /** Controls the podcast player. The `playback` module exposes the player's state. */

@@ -17,6 +17,8 @@ class AudioPlayer extends SharedObject {
   private source: AudioSource = {};
   private hasNetwork = true;
   private hasData = false;
+  /** Whether the player has played all the data that it got before the network was lost. */
+  private isStalled = false;
   private isOver = false;
   private isHeard = false;
   /**
@@ -32,22 +34,37 @@ class AudioPlayer extends SharedObject {
     onEvent("netInfo.networkStatusDidChange", ({ isConnected }: { isConnected: boolean }) => {
       this.hasNetwork = isConnected;
       this.load();
+      if (this.hasData) this.stall(!isConnected);
     });
+    onEvent("soundFailure", () => this.fail());
+    // AVPlayer pauses itself when the earphones are taken out. ExoPlayer does so only if it is asked.
+    if (isIos) onEvent("earphonesOut", () => this.pause());
   }
   get playing() {
-    return this.isWanted && this.hasData && !this.isOver;
+    return this.isWanted && this.hasData && !this.isStalled && !this.isOver;
   }
   get duration() {
     return this.hasData ? DURATION : 0;
   }
   get currentStatus() {
-    const { hasData, playing } = this;
-    return { isLoaded: hasData, isBuffering: !hasData, playing, didJustFinish: false, error: null };
+    const { hasData, isStalled, isOver, playing } = this;
+    const isBuffering = !!this.source.uri && (!hasData || isStalled);
+    const status = { isBuffering, playing, didJustFinish: false, error: null };
+    if (isIos) {
+      const waiting = this.isWanted && !isOver ? "waitingToPlayAtSpecifiedRate" : "paused";
+      const timeControlStatus = playing ? "playing" : waiting;
+      return { ...status, isLoaded: hasData, playbackState: "readyToPlay", timeControlStatus };
+    }
+    // While ExoPlayer has no data, expo-audio does not know whether it wants to play.
+    const ready = isOver ? "ended" : "ready";
+    const playbackState = isBuffering ? "buffering" : hasData ? ready : "idle";
+    const timeControlStatus = playing ? "playing" : "paused";
+    return { ...status, isLoaded: hasData && !isStalled, playbackState, timeControlStatus };
   }
-  private tell(didJustFinish = false) {
+  private tell(news: { didJustFinish?: boolean; error?: string } = {}) {
     if (this.playing && !this.isHeard) phone.calls.push(["audio.play", this.source.uri]);
     this.isHeard = this.playing;
-    const status = { ...this.currentStatus, didJustFinish };
+    const status = { ...this.currentStatus, ...news };
     later(() => this.emit("playbackStatusUpdate", status));
   }
   replace(source: AudioSource) {
@@ -57,6 +74,7 @@ class AudioPlayer extends SharedObject {
       this.isWanted = false;
     } else if (!source.uri) return;
     Object.assign(this, { source, currentTime: 0, hasData: false, isOver: false, isHeard: false });
+    this.isStalled = false;
     this.load();
   }
   private load() {
@@ -73,6 +91,23 @@ class AudioPlayer extends SharedObject {
       this.tell();
     });
   }
+  private stall(isStalled: boolean) {
+    const wasPlaying = this.playing;
+    this.isStalled = isStalled;
+    // AVPlayer tells only that the sound stops or starts.
+    if (!isIos || this.playing !== wasPlaying) this.tell();
+  }
+  /** Gives up on a track that has no data. It has to be loaded anew. */
+  private fail() {
+    if (!this.source.uri || this.hasData) return;
+    this.source = {};
+    // AVPlayer pauses when a track fails, and may tell so first.
+    if (isIos) {
+      this.isWanted = false;
+      this.tell();
+    }
+    this.tell({ error: "The network connection was lost." });
+  }
   play() {
     // iOS does not activate the app's audio session during a phone call (AudioModule.swift).
     if (isIos && phone.isInCall) throw new Error("Session activation failed");
@@ -81,20 +116,25 @@ class AudioPlayer extends SharedObject {
   // Neither system's player tells of a start or a pause while it waits for data.
   private start() {
     this.isWanted = true;
-    if (this.hasData) this.tell();
+    if (this.hasData && !this.isStalled) this.tell();
   }
   pause() {
     this.isWanted = false;
-    if (this.hasData) this.tell();
+    if (this.hasData && !this.isStalled) this.tell();
   }
   seekTo(seconds: number) {
     return answer(() => {
       // AVPlayer can't seek before it has loaded the track.
       if (isIos && !this.hasData) return;
-      this.isOver = this.playing && seconds >= DURATION;
+      // AVPlayer does not tell that a paused track has been dragged to its end.
+      const didJustFinish = seconds >= DURATION && (this.playing || !isIos);
+      this.isOver = didJustFinish;
       this.currentTime = seconds;
-      if (isIos && this.isOver) this.isWanted = false;
-      this.tell(this.isOver);
+      if (isIos && didJustFinish) {
+        this.isWanted = false;
+        this.tell();
+      }
+      this.tell({ didJustFinish });
     });
   }
   setPlaybackRate() {}
@@ -124,6 +164,13 @@ class VideoPlayer extends SharedObject {
     duration: 0,
     isPlaying: false,
   };
+  constructor() {
+    super();
+    // Both systems pause a video that is not in a small window (VideoManager.swift, VideoManager.kt).
+    onEvent("appStateDidChange", ({ app_state }: { app_state: string }) => {
+      if (app_state === "background" && this.held?.isPlaying) this.pause();
+    });
+  }
   /** The simulated media player throws when it is used after its release, as a real one does. */
   private get state() {
     if (!this.held) throw new Error("Cannot use shared object that was already released");

@@ -1,6 +1,13 @@
 import { audioPlayer } from "./index.native";
 
-type Status = { isLoaded: boolean; playing?: boolean; didJustFinish?: boolean };
+type Status = {
+  isLoaded: boolean;
+  playbackState?: string;
+  timeControlStatus?: string;
+  didJustFinish?: boolean;
+};
+const PLAYING = { isLoaded: true, playbackState: "ready", timeControlStatus: "playing" };
+const PAUSED = { ...PLAYING, timeControlStatus: "paused" };
 
 const mockPlayer = {
   currentTime: 0,
@@ -34,14 +41,14 @@ test("a device plays at the place and the speed asked for, and its end stays an 
   audioPlayer.seekTo(12.5);
   expect(mockPlayer.seekTo).not.toHaveBeenCalled();
   expect(audioPlayer.getPosition()).toBe(12.5);
-  mockPlayer.tell({ isLoaded: true, playing: true });
+  mockPlayer.tell(PLAYING);
   expect(mockPlayer.seekTo.mock.calls).toEqual([[12.5]]);
   mockPlayer.currentTime = 13.75;
   expect([audioPlayer.getPosition(), audioPlayer.getState()]).toEqual([13.75, "playing"]);
 
   mockPlayer.tell({ isLoaded: true, didJustFinish: true });
-  mockPlayer.tell({ isLoaded: true, playing: false });
+  mockPlayer.tell(PAUSED);
   expect(audioPlayer.getState()).toBe("stopped");
-  mockPlayer.tell({ isLoaded: true, playing: true });
+  mockPlayer.tell(PLAYING);
   expect(audioPlayer.getState()).toBe("playing");
 });

@@ -9,50 +9,73 @@ import { clearLockScreen, showOnLockScreen } from "./lockScreen";
 import { createStateHolder } from "./stateHolder";
 import { type AudioPlayer, type AudioTrack, PlaybackState } from "./types";
 
+const isIos = Platform.OS === "ios";
 const { getState, setState, onStateChange } = createStateHolder();
 let native: NativePlayer | undefined;
 let track: AudioTrack | undefined;
 let rate = 1;
-/** Whether the track should be heard as soon as it has data. */
+/**
+ * Whether the track should be heard as soon as it has data. The reader decides this in the app, with
+ * a headset or on the lock screen, and the system may pause the track too.
+ */
 let isWanted = false;
 /** The playback position in seconds at which the track will start, until the track has loaded. */
 let startAt: number | undefined;
-/** Whether the track is unloaded, because a video has the lock screen controls. */
+/**
+ * Whether the paused track must be loaded again before it can play, because it has failed or because
+ * a video has the lock screen controls.
+ */
 let isSetAside = false;
 
-function stateOf(status: AudioStatus, event?: AudioStatus): PlaybackState {
-  if (event?.error) return PlaybackState.STATE_ERROR;
-  if (status.isLoaded && event?.didJustFinish) return PlaybackState.STATE_STOPPED;
-  if (status.isLoaded && !status.isBuffering)
-    return status.playing ? PlaybackState.STATE_PLAYING : PlaybackState.STATE_PAUSED;
-  if (!isWanted) return PlaybackState.STATE_PAUSED;
-  return status.isLoaded ? PlaybackState.STATE_BUFFERING : PlaybackState.STATE_CONNECTING;
+function setAside(): void {
+  startAt = audioPlayer.getPosition();
+  isSetAside = true;
+  native?.replace({});
+}
+
+/** Updates the playback state from `isWanted` and the data that the native player has. */
+function showState(): void {
+  if (!native || !track) return;
+  const { isLoaded, isBuffering } = native.currentStatus;
+  if (isWanted && !isLoaded) setState(PlaybackState.STATE_CONNECTING);
+  else if (isWanted)
+    setState(isBuffering ? PlaybackState.STATE_BUFFERING : PlaybackState.STATE_PLAYING);
+  // Some devices report the end of a track twice, the second time as a pause.
+  else if (getState() !== PlaybackState.STATE_STOPPED) setState(PlaybackState.STATE_PAUSED);
 }
 
 /**
- * Updates the playback state. An event may arrive when the reader has already paused or chosen
- * another track, so the native player is asked for its present status.
+ * Follows what happened in the native player. An event may arrive when the reader has already paused
+ * or chosen another track, so the native player is asked for its present status.
  */
 function update(event?: AudioStatus): void {
-  if (!native || !track || isSetAside) return;
-  const status = native.currentStatus;
-  if (status.isLoaded && startAt !== undefined) {
+  // ExoPlayer's notification can load a failed track again, AVPlayer's controls can't.
+  if (!native || !track || (isIos && isSetAside)) return;
+  if (event?.error) {
+    if (isWanted) setState(PlaybackState.STATE_ERROR);
+    else setAside();
+    return;
+  }
+  const { isLoaded, playbackState, timeControlStatus } = native.currentStatus;
+  if (isLoaded && startAt !== undefined) {
     if (startAt) native.seekTo(startAt).catch(() => undefined);
     startAt = undefined;
+    isSetAside = false;
   }
-  const next = stateOf(status, event);
-  // A headset and the lock screen start and pause the native player themselves.
-  if (next === PlaybackState.STATE_PLAYING) isWanted = true;
-  else if (next === PlaybackState.STATE_PAUSED && getState() === PlaybackState.STATE_PLAYING)
+  // ExoPlayer also reports an end when the reader drags a paused track there. AVPlayer does not, but
+  // may report the pause at the end first.
+  if (isLoaded && event?.didJustFinish && (isWanted || isIos)) {
     isWanted = false;
-  // ExoPlayer still wants to play after the end, and would start again when the reader seeks.
-  if (next === PlaybackState.STATE_STOPPED) {
-    isWanted = false;
+    // ExoPlayer still wants to play after the end, and would start again when the reader seeks.
     native.pause();
+    setState(PlaybackState.STATE_STOPPED);
+    return;
   }
-  // Some devices report the end of a track twice, the second time as a pause.
-  if (next !== PlaybackState.STATE_PAUSED || getState() !== PlaybackState.STATE_STOPPED)
-    setState(next);
+  // ExoPlayer tells only while it is ready whether it wants to play. AVPlayer always tells, but it
+  // also pauses when a track fails, which it may report before the error.
+  if (isIos ? isLoaded || !event : playbackState === "ready")
+    isWanted = timeControlStatus !== "paused";
+  showState();
 }
 
 function createPlayer(): NativePlayer {
@@ -84,7 +107,7 @@ function start(): void {
   isWanted = true;
   try {
     native?.play();
-    update();
+    showState();
   } catch {
     setState(PlaybackState.STATE_ERROR);
   }
@@ -103,12 +126,14 @@ export const audioPlayer: AudioPlayer = {
   },
   resume() {
     if (isSetAside) load(audioPlayer.getPosition());
+    // Like the browser, a track that was dragged to its end starts over. ExoPlayer would stay there.
+    else if (native?.currentStatus.playbackState === "ended") audioPlayer.seekTo(0);
     start();
   },
   pause() {
     isWanted = false;
     native?.pause();
-    update();
+    showState();
   },
   stop() {
     track = undefined;
@@ -130,13 +155,13 @@ export const audioPlayer: AudioPlayer = {
   lendControls(isLent) {
     // On iOS, the buttons of the lock screen and the headset reach the podcast even while a video
     // plays. Without a track they do nothing to it.
-    if (Platform.OS !== "ios" || !track || isWanted || isLent === isSetAside) return;
-    const position = audioPlayer.getPosition();
-    if (!isLent) return load(position);
-    isSetAside = true;
-    startAt = position;
-    native?.replace({});
+    if (!isIos || !track || isWanted || isLent === isSetAside) return;
+    if (isLent) setAside();
+    else load(audioPlayer.getPosition());
   },
-  getState,
+  getState() {
+    update();
+    return getState();
+  },
   onStateChange,
 };

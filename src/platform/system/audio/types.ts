@@ -42,6 +42,10 @@ export type AudioPlayer = {
    * player that started last have them.
    */
   lendControls(isLent: boolean): void;
+  /**
+   * Asks the player for its present state. iOS does not report it when the system pauses a track that
+   * waits for its data, for example because the earphones are taken out.
+   */
   getState(): PlaybackState;
   onStateChange(listener: (state: PlaybackState) => void): () => void;
 };

@@ -190,6 +190,7 @@ export function createPlayer(parts: Parts) {
     },
     pause() {
       if (adBreak !== "asked") return film.pause();
+      if (!isWanted) return;
       isWanted = false;
       tell("pause");
     },

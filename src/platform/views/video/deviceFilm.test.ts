@@ -20,7 +20,7 @@ function open() {
   return { film, native, listeners, replaced, events };
 }
 
-test("a device's video holds the lock screen only while it plays, and buffering is no pause", () => {
+test("a device's video holds the lock screen until the app pauses it, and buffering is no pause", () => {
   const { film, native, listeners, events } = open();
   film.play();
   listeners.playingChange({ isPlaying: true });
@@ -28,6 +28,10 @@ test("a device's video holds the lock screen only while it plays, and buffering 
   listeners.playingChange({ isPlaying: false });
   expect(events).toEqual(["play", "playing", "waiting"]);
 
+  // A headset that pauses the video must be able to continue it.
+  native.status = "readyToPlay";
+  listeners.playingChange({ isPlaying: false });
+  expect([film.paused, native.showNowPlayingNotification]).toEqual([true, true]);
   film.pause();
   expect([film.paused, native.showNowPlayingNotification]).toEqual([true, false]);
 });

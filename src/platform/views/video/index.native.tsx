@@ -4,7 +4,8 @@ import {
   VideoView as NativeView,
 } from "expo-video";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
+import { getAppState, onAppStateChange } from "../../system/appState";
 import { Overlay } from "../overlay";
 import { Picture } from "../picture";
 import { createPlayer } from "./createPlayer";
@@ -57,10 +58,22 @@ export function VideoView({
     player.on("playing", () => setPlaying(true));
     player.on("pause", () => setPlaying(false));
     onReady(player);
+    if (Platform.OS !== "ios") return undefined;
+    // iOS pauses a video when the phone is locked, and can't continue it until the app is opened. A
+    // pause by the app itself also gives the lock screen controls back to the podcast.
+    const returnControls = () => {
+      const isSmall = player.presentationMode === "picture-in-picture";
+      if (player.paused && !isSmall && getAppState() === "background") player.pause();
+    };
+    player.on("pause", returnControls);
+    return onAppStateChange(returnControls);
   });
   useEffect(() => {
-    start();
-    return destroy;
+    const stop = start();
+    return () => {
+      stop?.();
+      destroy();
+    };
   }, [destroy]);
 
   const picture = (
