@@ -1,5 +1,6 @@
 import type { TextStyle } from "react-native";
 import type { Node as YogaNode } from "yoga-layout";
+import { isIos } from "./host";
 
 export type Point = { x: number; y: number };
 export type Rect = Point & { width: number; height: number };
@@ -94,11 +95,25 @@ export const isAway = ({ props, layout }: View) =>
 export const descendantsOf = (view: View): View[] =>
   isAway(view) ? [] : [view, ...shownChildrenOf(view).flatMap(descendantsOf)];
 
-/** Returns the views that the reader can reach: only the top modal's views, if one is open. */
+/**
+ * Whether the system draws the view over all others: an open `Modal`, or on iOS also a screen that
+ * opens as one.
+ */
+export const isPresented = (view: View) =>
+  isModal(view)
+    ? view.props.visible !== false
+    : isIos && /modal|sheet/i.test(String(view.props.stackPresentation));
+
+/**
+ * Returns the views that the reader can reach: if any are presented, only those of the top one, and
+ * of the overlays that iOS has put into the window since.
+ */
 export function frontViews(root: View): View[] {
   const all = descendantsOf(root);
-  const modal = all.findLast((view) => isModal(view) && view.props.visible !== false);
-  return modal ? descendantsOf(modal) : all;
+  const top = all.findLast(isPresented);
+  if (!top) return all;
+  const overlays = all.filter(({ name, tag }) => name === "RNSFullWindowOverlay" && tag > top.tag);
+  return [top, ...overlays].flatMap(descendantsOf);
 }
 
 /** A run of text with its inherited style, or a view that is nested in a text. */

@@ -1,5 +1,14 @@
 import { host, isIos } from "../host";
-import { isInput, isModal, isText, type Props, rectOf, type ShadowNode, type View } from "../views";
+import {
+  isInput,
+  isModal,
+  isPresented,
+  isText,
+  type Props,
+  rectOf,
+  type ShadowNode,
+  type View,
+} from "../views";
 import { applyStyle } from "./applyStyle";
 import { measureText } from "./measureText";
 import { enter, later, onKill, phone, report } from "./process";
@@ -133,12 +142,6 @@ function mount(node: ShadowNode, parent?: View): View {
 }
 
 const allOf = (view: View): View[] => [view, ...view.children.flatMap(allOf)];
-
-/** Whether iOS presents the view over a screen: an open `Modal`, or a screen that opens as one. */
-const isPresented = (view: View) =>
-  isModal(view)
-    ? view.props.visible !== false
-    : /modal|sheet/i.test(String(view.props.stackPresentation));
 
 /** Returns the presented view, or else the root, over which iOS presents a view. */
 function presenterOf(view: View): View {

@@ -1,7 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { hasNativeDriver } from "@/platform/views/animation";
+import { TopLayer } from "@/platform/views/topLayer";
 import { Metrics } from "../../metrics";
 import { shadow } from "../../shadow";
 import { FontClass } from "../../theme/FontClass";
@@ -14,12 +15,10 @@ const FADE_DURATION = 200;
 /** This offset keeps a toast clear of the tab bar and the mini player above it. */
 const FOOT_HEIGHT = Metrics.navBarHeight + Metrics.margins.small;
 
-/** Renders the messages of `showToast`. The app mounts one host on top of everything else. */
-export function ToastHost() {
+function Toast({ text, onEnd }: { text: string; onEnd: () => void }) {
   const { toasterHeader, cardBorder } = useTheme().mainTheme.colors;
-  const { bottom } = useSafeAreaInsets();
-  const [text, setText] = useState("");
   const [opacity] = useState(() => new Animated.Value(0));
+  const end = useEffectEvent(onEnd);
 
   useEffect(() => {
     const fade = (toValue: number) =>
@@ -29,32 +28,44 @@ export function ToastHost() {
         isInteraction: false,
         useNativeDriver: hasNativeDriver,
       });
-    let shown: Animated.CompositeAnimation | undefined;
-    return onToast((message) => {
-      // The previous toast's animation is stopped, or its fade-out would hide the new toast.
-      shown?.stop();
-      setText(message);
-      shown = Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]);
-      shown.start(({ finished }) => {
-        if (finished) setText("");
-      });
-    });
+    const shown = Animated.sequence([fade(1), Animated.delay(SHOWN_FOR), fade(0)]);
+    shown.start(({ finished }) => finished && end());
+    return () => shown.stop();
   }, [opacity]);
 
-  // The toast's ARIA live region stays mounted, so that screen readers announce each new message.
   return (
-    <View aria-live="polite" style={[styles.region, { bottom: bottom + FOOT_HEIGHT }]}>
-      {text !== "" && (
-        <Animated.View
-          style={[
-            styles.toast,
-            { opacity, backgroundColor: toasterHeader, borderColor: cardBorder },
-          ]}
-        >
-          <StyledText fontClass={FontClass.UiToast}>{text}</StyledText>
-        </Animated.View>
-      )}
-    </View>
+    <Animated.View
+      style={[styles.toast, { opacity, backgroundColor: toasterHeader, borderColor: cardBorder }]}
+    >
+      <StyledText fontClass={FontClass.UiToast}>{text}</StyledText>
+    </Animated.View>
+  );
+}
+
+/** Renders the messages of `showToast`. The app mounts one host on top of everything else. */
+export function ToastHost() {
+  const { bottom } = useSafeAreaInsets();
+  const [message, setMessage] = useState({ number: 0, text: "" });
+  const { number, text } = message;
+  useEffect(
+    () => onToast((next) => setMessage((last) => ({ number: last.number + 1, text: next }))),
+    [],
+  );
+
+  // The toast's ARIA live region stays mounted, so that screen readers announce each new message.
+  // On iOS, `TopLayer` announces it, and VoiceOver's focus would jump to a toast that it can reach.
+  return (
+    <TopLayer message={message}>
+      <View
+        aria-live="polite"
+        accessibilityElementsHidden
+        style={[styles.region, { bottom: bottom + FOOT_HEIGHT }]}
+      >
+        {text !== "" && (
+          <Toast key={number} text={text} onEnd={() => setMessage({ number, text: "" })} />
+        )}
+      </View>
+    </TopLayer>
   );
 }
 
