@@ -84,6 +84,24 @@ test("a cancelled login and a wrong password change nothing", async () => {
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 
+test("a login succeeds after the browser's back and forward buttons", async () => {
+  const { page } = await openApp({ consent: true });
+  // Playwright switches the back/forward cache off, so the app's page sends itself the event with
+  // which the browser restores it from there.
+  await page.evaluate(() =>
+    window.addEventListener("pagehide", () =>
+      window.dispatchEvent(new PageTransitionEvent("pageshow", { persisted: true })),
+    ),
+  );
+  await openLogin(page);
+  await page.goBack();
+  await ready(page).waitFor();
+  await page.goForward();
+  await enterLogin(page, "noor");
+  await ready(page).waitFor();
+  expect(await readerName(page)).toBe(READERS.noor.name);
+});
+
 test("a login page that is slow to arrive can be stopped and asked for again", async () => {
   const { page, origin, services } = await openApp({ consent: true });
   await page.goto(`${origin}/Menu/AccountSettings`);

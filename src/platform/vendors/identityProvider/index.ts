@@ -124,11 +124,11 @@ export const auth0: IdentityProvider = {
         return;
       }
       // If the browser's back button restores this page from the back/forward cache, the reader has
-      // left the login page, so the login counts as cancelled.
+      // left the login page, so the login counts as cancelled. It stays stored, as the forward button
+      // leads to its page again.
       const returned = ({ persisted }: PageTransitionEvent) => {
         if (!persisted) return;
         window.removeEventListener("pageshow", returned);
-        takeLogin();
         reject(new LoginCancelledError());
       };
       window.addEventListener("pageshow", returned);
