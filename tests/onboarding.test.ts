@@ -94,7 +94,11 @@ test("a silent push service and a login that is left again hold up nobody", asyn
     },
   });
   await page.getByRole("button", { name: "Ga verder" }).click();
-  await page.getByRole("button", { name: "Maak een gratis account" }).click();
+  const register = page.getByRole("button", { name: "Maak een gratis account" });
+  await register.waitFor();
+  // The reader was asked for the permission, which the browser refuses here.
+  expect(await page.evaluate(() => Notification.permission)).toBe("denied");
+  await register.click();
   await page.waitForURL(/\/authorize/);
   await page.goBack();
   await ready(page).waitFor();

@@ -5,8 +5,11 @@ import { fetchTopics } from "@/platform/vendors/push/fetchTopics";
 import { requestNotificationPermission } from "@/platform/vendors/push/permission";
 import { PermissionStatus, type PushTopic } from "@/platform/vendors/push/types";
 
-/** The onboarding waits no longer than this many milliseconds for the push service. */
-const PATIENCE = 5000;
+/**
+ * The onboarding waits no longer than this many milliseconds for the push service. Some browsers show
+ * the permission prompt only within 5 seconds after a press.
+ */
+const PATIENCE = 4000;
 
 const ignore = () => undefined;
 
@@ -30,12 +33,14 @@ async function dropAllTopics(): Promise<void> {
 }
 
 /**
- * Requests the notification permission if the reader subscribes to any push topic. If the
+ * Requests the notification permission unless the reader subscribes to no push topic. As the topics
+ * are followed by default, it is also requested if the push service is slow to list them. If the
  * permission is refused, the reader is unsubscribed from all topics.
  */
 export async function settleNotifications(): Promise<void> {
-  const followed = await within(PATIENCE, push.getSubscriptionLists());
-  if (!followed.length) return;
+  const timeout = new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE));
+  const followed = await Promise.race([push.getSubscriptionLists(), timeout]);
+  if (followed?.length === 0) return;
   if ((await requestPushNotificationPermission()) === PermissionStatus.GRANTED) return;
   await within(PATIENCE, dropAllTopics());
 }
