@@ -48,23 +48,33 @@ test("a white title over a picture is legible when the article has none", async 
 
 test.each([
   ["the magazine", "/Mirelo/MireloHome", 1, "Een lamp die u aanzet"],
+  ["the magazine's top picture", "/Mirelo/MireloHome", 1, "Het restaurant met één tafel"],
   ["the news", "/", 1.1, "Silvenne stuwt beurs naar top"],
-])("nothing shows of the line after a shortened title of %s", async (_name, path, scale, text) => {
-  const { page } = await openApp({
-    consent: true,
-    path,
-    fontScale: scale,
-    context: { deviceScaleFactor: 2 },
-  });
-  const title = await (await findTitle(page, text)).elementHandle();
-  const draw = async (hidden: string) => {
-    const clip = await title!.evaluate((element, last) => {
-      const lines = Number(getComputedStyle(element).webkitLineClamp);
-      element.textContent = `${"x\n".repeat(lines)}${last}`;
-      const { x, bottom } = element.getBoundingClientRect();
-      return { x, y: bottom - 10, width: 100, height: 20 };
-    }, hidden);
-    return page.screenshot({ clip, animations: "disabled" });
-  };
-  expect(await draw("hdlkbf")).toEqual(await draw("......"));
-});
+])(
+  "a title of %s shows whole letters, and nothing of the line after a shortened one",
+  async (_name, path, scale, text) => {
+    const { page } = await openApp({
+      consent: true,
+      path,
+      fontScale: scale,
+      context: { deviceScaleFactor: 2 },
+    });
+    const title = await (await findTitle(page, text)).elementHandle();
+    const draw = async (hidden: string, clipPath?: string) => {
+      const clip = await title!.evaluate(
+        (element, given) => {
+          const lines = Number(getComputedStyle(element).webkitLineClamp);
+          element.style.textShadow = "none";
+          if (given.clipPath) element.style.clipPath = given.clipPath;
+          element.textContent = `${"x\n".repeat(lines - 1)}gjpqy${given.hidden}`;
+          const { x, bottom } = element.getBoundingClientRect();
+          return { x, y: bottom - 10, width: 100, height: 20 };
+        },
+        { hidden, clipPath },
+      );
+      return page.screenshot({ clip, animations: "disabled" });
+    };
+    expect(await draw("\nhdlkbf")).toEqual(await draw("\n......"));
+    expect(await draw("")).toEqual(await draw("", "none"));
+  },
+);

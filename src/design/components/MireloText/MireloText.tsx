@@ -17,13 +17,13 @@ export function MireloText({
   ...rest
 }: MireloTextProps) {
   const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
-  const look = [sheet[fontClass || MireloFontClass.Body1], style];
+  const look = scaleText([sheet[fontClass || MireloFontClass.Body1], style]);
   return (
     <Text
       android_hyphenationFrequency="normal"
       {...rest}
       selectable={selectable}
-      style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
+      style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
       {hyphenateChildren(children)}
     </Text>

@@ -22,13 +22,13 @@ export function StyledText({
 }: StyledTextProps) {
   const { mainTheme } = useTheme();
   const classStyle = fontClass && crvTextStyles(mainTheme)[fontClass];
-  const look = [classStyle, style, color ? { color } : undefined];
+  const look = scaleText([classStyle, style, color ? { color } : undefined]);
   return (
     <Text
       android_hyphenationFrequency="normal"
       {...rest}
       selectable={selectable}
-      style={scaleText([look, roomForLetters(look, rest.numberOfLines)])}
+      style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
       {hyphenateChildren(children)}
     </Text>
