@@ -3,15 +3,16 @@ import { fitLine, fitWords, LetterWidth } from "./fitWords";
 const TITLE = { fontSize: 30, lineHeight: 32 };
 
 test.each([
-  // A word may break at its soft hyphens, so only the longest part between them must fit.
+  // A word that is much too long breaks at its soft hyphens, so only the longest part must fit.
   ["Architectuurtentoonstelling", 300, undefined],
   ["Architectuurtentoonstelling", 200, { fontSize: 27, lineHeight: 29 }],
+  ["Dividenduitkeringen", 300, { fontSize: 25, lineHeight: 27 }],
   ["Noordoostelijk licht", 200, { fontSize: 23, lineHeight: 25 }],
   ["Een huis van niets", 200, undefined],
   [undefined, 200, undefined],
 ])("the size of the title %s in a column of %d points", (title, room, expected) => {
-  const size = fitWords(title, TITLE, room, LetterWidth.regular);
-  expect(size && { ...size, fontSize: Math.round(Number(size.fontSize)) }).toEqual(expected);
+  const { fontSize, lineHeight } = fitWords(title, TITLE, room, LetterWidth.regular);
+  expect(fontSize && { fontSize: Math.round(fontSize), lineHeight }).toEqual(expected);
 });
 
 test("a text that must stay on one line is measured with its spaces", () => {

@@ -1,14 +1,15 @@
 const DUTCH = [
   "Financierings-voor-behoud voor een vast-goed-bedrijf",
-  "De belasting-aangifte na een dividend-uit-kering en prijs-afspraken",
+  "De belasting-aangifte na een dividend-uitkering en prijs-afspraken",
   "De toezicht-houder van de obligatie-markt en twee toezichters",
+  "Management-vennootschappen",
   "Wereld-aandelen en maandelijkse belastingen",
   // These words get no hyphen, because a rule that finds the right place would often be wrong.
   "Marketingstrategie voor de kilowattuur in noordoostelijk Vlaanderen",
   "Een gewone koersstijging",
   "klantendienstvanvanta@example.org",
 ];
-const FRENCH = ["Les inves-tis-seurs et l'élec-tri-cité", "Dix kilo-wattheures à l'entrée"];
+const FRENCH = ["Les inves-tisseurs et l'élec-tricité", "Dix kilo-wattheures à l'entrée"];
 
 test.each([
   ...DUTCH.map((text) => [true, text] as const),

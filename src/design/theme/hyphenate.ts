@@ -1,10 +1,11 @@
 import { Children, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { isVanta } from "@/core/config/buildConfig";
 import { device } from "@/platform/system/device";
 
 /** A word with this many letters may be wider than a narrow column of normal text. */
 const LONG = 16;
-/** A hyphenated word keeps at least this many letters on each line. */
+/** Each part of a hyphenated word has at least this many letters. */
 const SHORTEST_PART = 4;
 export const SOFT_HYPHEN = "\u00ad";
 
@@ -48,14 +49,19 @@ const BREAKS = new RegExp((isVanta() ? DUTCH : FRENCH).join("|"), "giu");
 /**
  * Adds soft hyphens to very long words. iPhones and some browsers have no hyphenation of their own,
  * and would break such a word anywhere. A wrong hyphen looks worse than none, so words get one only
- * where it is nearly certain to be right.
+ * where it is nearly certain to be right. Words of fewer than `shortest` letters stay whole.
  */
-export const hyphenate = (text: string): string =>
+export const hyphenate = (text: string, shortest = 0): string =>
   text.replace(LONG_WORD, (word) => {
-    const places = Array.from(word.matchAll(BREAKS), ({ index }) => index);
-    return places
-      .filter((place) => place >= SHORTEST_PART && place <= word.length - SHORTEST_PART)
-      .reduceRight((rest, place) => rest.slice(0, place) + SOFT_HYPHEN + rest.slice(place), word);
+    if (word.length < shortest) return word;
+    const parts: string[] = [];
+    let start = 0;
+    for (const { index } of word.matchAll(BREAKS)) {
+      if (Math.min(index - start, word.length - index) < SHORTEST_PART) continue;
+      parts.push(word.slice(start, index));
+      start = index;
+    }
+    return [...parts, word.slice(start)].join(SOFT_HYPHEN);
   });
 
 /**
@@ -64,8 +70,18 @@ export const hyphenate = (text: string): string =>
  */
 export const joinWords = (text: string): string => text.replaceAll(SOFT_HYPHEN, "");
 
-/** Hyphenates the strings among a text's children. */
-export const hyphenateChildren = (children: ReactNode): ReactNode =>
-  typeof children === "string"
-    ? hyphenate(children)
-    : Children.map(children, (child) => (typeof child === "string" ? hyphenate(child) : child));
+/** The CSS property that keeps words of fewer letters whole. React Native's types lack it. */
+export type HyphenatedStyle = TextStyle & { hyphenateLimitChars?: string };
+
+/** Hyphenates the strings among a text's children, except words that its style keeps whole. */
+export function hyphenateChildren(
+  children: ReactNode,
+  style: StyleProp<HyphenatedStyle>,
+): ReactNode {
+  const shortest = Number.parseInt(StyleSheet.flatten(style)?.hyphenateLimitChars ?? "0", 10);
+  return typeof children === "string"
+    ? hyphenate(children, shortest)
+    : Children.map(children, (child) =>
+        typeof child === "string" ? hyphenate(child, shortest) : child,
+      );
+}

@@ -25,7 +25,7 @@ export function MireloText({
       selectable={selectable}
       style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
-      {hyphenateChildren(children)}
+      {hyphenateChildren(children, look)}
     </Text>
   );
 }

@@ -30,7 +30,7 @@ export function StyledText({
       selectable={selectable}
       style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
-      {hyphenateChildren(children)}
+      {hyphenateChildren(children, look)}
     </Text>
   );
 }
