@@ -9,6 +9,9 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { evenTitle } from "@/design/theme/evenLines";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitTitle } from "@/design/theme/fitWords";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
 import { ArticleDate } from "@/teasers/components/ArticleDate/ArticleDate";
 import { SponsoredContentLabel } from "@/teasers/components/Label/SponsoredContentLabel";
 import { ArticleTickerList } from "../ArticleTickerList/ArticleTickerList";
@@ -27,8 +30,10 @@ type ArticleHeaderProps = {
 
 /** Renders everything above an article's first paragraph. */
 export function ArticleHeader({ article, renderAdvertisement, isFocused }: ArticleHeaderProps) {
+  const { contentH1 } = crvTextStyles(useTheme().mainTheme);
   if (!article) return null;
   const { authorsString, embedded, nodes, intro, articleType } = article;
+  const title = getMainClip(article)?.title ?? article.title;
   const isSponsored = nodes?.some(({ section }) => section === SPONSORED_SECTION);
   return (
     <View>
@@ -44,10 +49,10 @@ export function ArticleHeader({ article, renderAdvertisement, isFocused }: Artic
             fontClass={FontClass.ContentH1}
             numberOfLines={MAX_TITLE_LINES}
             selectable={false}
-            style={[styles.title, evenTitle]}
+            style={[styles.title, evenTitle, fitTitle(title, contentH1)]}
             testID={ArticleTestIds.title}
           >
-            {getMainClip(article)?.title ?? article.title}
+            {title}
           </StyledText>
         </View>
         <View style={styles.details}>

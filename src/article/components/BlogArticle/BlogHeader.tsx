@@ -7,6 +7,9 @@ import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { evenTitle } from "@/design/theme/evenLines";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitTitle } from "@/design/theme/fitWords";
+import { crvTextStyles } from "@/design/theme/textStyles";
+import { useTheme } from "@/design/theme/useTheme";
 import { MainImage } from "../ArticleHeader/MainAsset";
 
 /** The image, title and intro of a live blog, shown above the newest post. */
@@ -18,7 +21,11 @@ export const BlogHeader = ({ blog }: { blog: BlogArticle }) => (
     </View>
     <View style={styles.texts}>
       <View role="heading" aria-level={1}>
-        <StyledText fontClass={FontClass.ContentH1} style={evenTitle} testID={ArticleTestIds.title}>
+        <StyledText
+          fontClass={FontClass.ContentH1}
+          style={[evenTitle, fitTitle(blog.title, crvTextStyles(useTheme().mainTheme).contentH1)]}
+          testID={ArticleTestIds.title}
+        >
           {blog.title}
         </StyledText>
       </View>

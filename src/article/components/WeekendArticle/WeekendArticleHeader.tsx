@@ -10,6 +10,8 @@ import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
+import { fitTitle } from "@/design/theme/fitWords";
+import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { Picture } from "@/platform/views/picture";
 import { WeekendAuthor } from "./WeekendAuthor";
@@ -19,11 +21,13 @@ const MAX_SALUTATION_LINES = 10;
 
 /** The header of a weekend article, with its image, the weekend logo, the intro and the author. */
 export function WeekendArticleHeader({ article }: { article: Article }) {
-  const { colors, images } = useTheme().mainTheme;
+  const { mainTheme } = useTheme();
+  const { colors, images } = mainTheme;
   const { width } = useWindowDimensions();
   const { headerTopWave: TopWave, headerBottomWave: BottomWave } = images.weekend;
   const { mainImage, intro, authors, extraParameters } = article;
   const [author] = authors ?? [];
+  const salutation = extraParameters?.salutation;
   return (
     <View style={styles.header}>
       <WeekendHeaderImage
@@ -40,16 +44,16 @@ export function WeekendArticleHeader({ article }: { article: Article }) {
         <TopWave width="100%" style={styles.topWave} />
         <Masthead title={article.title} date={extraParameters?.dateString} />
         <View style={styles.column}>
-          {extraParameters?.salutation && (
+          {salutation && (
             <StyledText
               fontClass={FontClass.ContentH2}
               color={Colors.white}
               numberOfLines={MAX_SALUTATION_LINES}
               selectable={false}
-              style={styles.words}
+              style={[styles.words, fitTitle(salutation, crvTextStyles(mainTheme).contentH2)]}
               testID={ArticleTestIds.title}
             >
-              {extraParameters.salutation}
+              {salutation}
             </StyledText>
           )}
           {intro ? (
