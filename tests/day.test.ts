@@ -1,5 +1,5 @@
 import type { Locator, Page } from "playwright-core";
-import { closeAll, openApp, until, webPage } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, show, until, webPage } from "./support/harness";
 import { enterLogin, logIn, READERS } from "./support/login";
 import { readStorage } from "./support/storage";
 
@@ -59,6 +59,7 @@ const DAYS = {
 
 const BOOK = "Pensioen 2050";
 const SHARE = "Heivonck";
+const HOUR = 3_600_000;
 const COVER = /^\p{L}+ \d+ \p{L}+ \d{4}/u;
 const TRACES = [READERS.louis.email, "urn:user:1002", "Marchal", BOOK, "refreshToken"];
 
@@ -256,4 +257,62 @@ test("a day with the keyboard alone", async () => {
   await page.keyboard.press(" ");
   await buttons(page, new RegExp(SHARE)).waitFor();
   expect(errors.filter((error) => !error.startsWith("Failed to load resource"))).toEqual([]);
+});
+
+/** Each case removes or changes the focused control, and returns the one that then has the focus. */
+const LOSSES: [string, string, (app: Opened) => Promise<Locator>][] = [
+  [
+    "a video opens and closes its full screen",
+    "/blogOrArticle/10901",
+    async ({ page }) => {
+      await buttons(page, "Volledig scherm").press("Enter");
+      await buttons(page, "Sluiten").and(page.locator(":focus")).waitFor();
+      await page.keyboard.press("Enter");
+      return buttons(page, "Volledig scherm");
+    },
+  ],
+  [
+    "the mini player below an article closes",
+    "/Podcasts/RecentEpisodes",
+    async ({ page }) => {
+      await inSight(page, /podcast_cell_view$/).click();
+      await openLink(page, "blogOrArticle/10201", "push-link");
+      await page.getByRole("heading", { level: 1 }).and(page.locator(":focus")).waitFor();
+      const close = buttons(page, /^Sluiten: /);
+      await close.press("Enter");
+      await close.waitFor({ state: "detached" });
+      await page.keyboard.press("Tab");
+      return buttons(page, "Terug");
+    },
+  ],
+  [
+    "an article leaves its list",
+    "/News/MostRead",
+    async ({ page }) => {
+      const rows = page.getByTestId("most_read_flatlist").getByRole("link");
+      const next = await rows
+        .nth(7)
+        .getByTestId(/article_cell_title/)
+        .innerText();
+      await rows.nth(6).press("Enter");
+      await page.getByRole("heading", { level: 1 }).and(page.locator(":focus")).waitFor();
+      const address = decodeURIComponent(page.url());
+      await page.route("**/feed/mostread*", async (route) => {
+        const { feed } = await (await route.fetch()).json();
+        const others = feed.filter(({ urn }: { urn: string }) => !address.includes(urn.slice(-5)));
+        await route.fulfill({ json: { feed: others } });
+      });
+      await show(page, "hidden");
+      await page.clock.setSystemTime(Date.now() + HOUR);
+      await show(page, "visible");
+      await page.goBack();
+      return rows.filter({ hasText: next });
+    },
+  ],
+];
+
+test.each(LOSSES)("the keyboard goes on at its place when %s", async (_loss, path, lose) => {
+  const app = await openApp({ consent: true, path });
+  const goal = await lose(app);
+  await goal.and(app.page.locator(":focus")).waitFor();
 });

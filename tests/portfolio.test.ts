@@ -114,8 +114,8 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await askToDelete("Rond");
   await button(page, "Verwijderen").click();
   await card(page, "Rond").waitFor({ state: "detached" });
-  // The focus was on the deleted portfolio.
-  await page.getByRole("tab", { name: "Portefeuille" }).and(page.locator(":focus")).waitFor();
+  // The focus was on the deleted portfolio, and moves to the next one.
+  await card(page, "Wereldaandelen").and(page.locator(":focus")).waitFor();
   await page.waitForTimeout(1000);
   expect(await card(page, "Rond").count()).toBe(0);
   expect(await deletions()).toBe(1);

@@ -11,11 +11,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { PlayButton } from "@/media/components/PlayButton/PlayButton";
 import { SeekBar } from "@/media/components/SeekBar/SeekBar";
-import {
-  CollapseButton,
-  ExpandButton,
-  SmallWindowButton,
-} from "@/media/components/VideoControls/VideoButtons";
+import { FullscreenButton, SmallWindowButton } from "@/media/components/VideoControls/VideoButtons";
 import { VideoControls } from "@/media/components/VideoControls/VideoControls";
 import { useMuxData } from "@/media/useMuxData";
 import { useVideoTracking } from "@/media/useVideoTracking";
@@ -98,14 +94,10 @@ function InlineVideo({ video, article, isMainAsset }: InlineVideoProps) {
         <VideoControls
           player={player}
           top={
-            isFullscreen ? (
-              <CollapseButton />
-            ) : (
-              <>
-                <SmallWindowButton />
-                <ExpandButton />
-              </>
-            )
+            <>
+              {!isFullscreen && <SmallWindowButton />}
+              <FullscreenButton isFullscreen={isFullscreen} />
+            </>
           }
           centre={<PlayButton trackVideoInteraction={trackVideoInteraction} />}
           bottom={

@@ -25,24 +25,14 @@ function VideoButton({ icon, label, onPress }: VideoButtonProps) {
   );
 }
 
-export function ExpandButton() {
+/** Enters or leaves full screen. It is one button, so that it keeps the keyboard focus. */
+export function FullscreenButton({ isFullscreen }: { isFullscreen: boolean }) {
   const player = useVideo();
   return (
     <VideoButton
-      icon={Icons.Expand}
-      label={spoken("fullscreen")}
-      onPress={() => player.present("fullscreen")}
-    />
-  );
-}
-
-export function CollapseButton() {
-  const player = useVideo();
-  return (
-    <VideoButton
-      icon={Icons.Collapse}
-      label={spoken("close")}
-      onPress={() => player.present("inline")}
+      icon={isFullscreen ? Icons.Collapse : Icons.Expand}
+      label={spoken(isFullscreen ? "close" : "fullscreen")}
+      onPress={() => player.present(isFullscreen ? "inline" : "fullscreen")}
     />
   );
 }

@@ -6,6 +6,9 @@ type ScreenFocusProps = { isHome?: boolean; hasHeader?: boolean; children: React
 /** Does nothing on iOS and Android, where the system moves the focus to a new screen. */
 export const ScreenFocus = ({ children }: ScreenFocusProps) => children;
 
+/** Does nothing on iOS and Android, where the system finds another place for the focus. */
+export function focusHeading(): void {}
+
 /** Does nothing on iOS and Android, where the system keeps the screen reader inside a modal. */
 export function useModalFocus(_view: RefObject<View | null>, _isOpen: boolean): void {}
 

@@ -18,10 +18,24 @@ function focusText(element: HTMLElement): void {
   element.focus({ preventScroll: true });
 }
 
+/** Moves the focus to the screen's heading, after a press that removes the pressed control. */
+export function focusHeading(): void {
+  const heading = findHeading(document);
+  if (heading) focusText(heading);
+}
+
 const focusSelectedTab = (place: ParentNode) =>
   [...place.querySelectorAll<HTMLElement>('[role="tab"][aria-selected="true"]')]
     .find(isSeen)
     ?.focus({ preventScroll: true });
+
+const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+
+/** Returns a control of the row after a removed list row, or of the row before it. */
+const findNeighbour = ({ nextSibling, previousSibling }: MutationRecord) =>
+  [nextSibling, previousSibling]
+    .map((row) => (row as Element | null)?.querySelector<HTMLElement>(FOCUSABLE))
+    .find(Boolean);
 
 type ScreenFocusProps = {
   /** Whether this is the home screen, whose pages are named after their tabs. */
@@ -34,8 +48,9 @@ type ScreenFocusProps = {
 /**
  * Moves the keyboard focus to the heading of a screen that opens, so that screen readers announce
  * it, and back to where it was when the reader returns to the screen. The heading also becomes the
- * screen's title. If what has the focus disappears, such as a deleted row or the heading itself, the
- * focus moves to the present heading, or to the selected tab of the home screen.
+ * screen's title. If the heading is replaced, the new one takes the focus, and if a list row is
+ * removed, its neighbour does. When anything else disappears, the browser itself keeps the place from
+ * which the Tab key goes on.
  */
 export function ScreenFocus({ isHome = false, hasHeader = false, children }: ScreenFocusProps) {
   const navigation = useNavigation();
@@ -51,9 +66,23 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
       // The screens of a navigator inside this screen remember their own focus.
       if (control.closest("[data-screen]") === element) place.current = control;
     };
+    const passPlace = (changes: MutationRecord[]) => {
+      for (const change of changes) {
+        if (place.current?.isConnected !== false) return;
+        const row = place.current.closest("[data-row]");
+        if (!row || ![...change.removedNodes].includes(row)) continue;
+        place.current = findNeighbour(change) ?? null;
+        if (navigation.isFocused() && isFocusFree()) place.current?.focus({ preventScroll: true });
+      }
+    };
     element?.addEventListener("focusin", remember);
-    return () => element?.removeEventListener("focusin", remember);
-  }, []);
+    const observer = new MutationObserver(passPlace);
+    if (element) observer.observe(element, { childList: true, subtree: true });
+    return () => {
+      element?.removeEventListener("focusin", remember);
+      observer.disconnect();
+    };
+  }, [navigation]);
   // A swipe to another article changes the heading, and with it only the route's parameters.
   useEffect(() => {
     const element = screen.current;
@@ -62,26 +91,19 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
     // A link to a page of the home screen, such as those in the menu, selects the page's tab.
     if (isHome && shownParams.current !== params) focusSelectedTab(element);
     shownParams.current = params;
+    if (isHome) return;
 
     let heading: HTMLElement | undefined;
-    const followContent = () => {
-      const isPlaceGone = place.current?.isConnected === false;
-      if (!isPlaceGone && (isHome || heading?.isConnected)) return;
-      if (isPlaceGone) place.current = null;
-      if (isHome) {
-        if (isFocusFree()) focusSelectedTab(element);
-        return;
-      }
+    const followHeading = () => {
+      if (heading?.isConnected) return;
       heading = findHeading(hasHeader ? document : element);
       if (!heading) return;
       navigation.setOptions({ title: heading.ariaLabel ?? heading.textContent });
       if (isFocusFree()) focusText(heading);
     };
-    // An open modal inside the screen observes it too, and keeps the focus to itself. So it goes
-    // first.
-    const observer = new MutationObserver(() => queueMicrotask(followContent));
+    const observer = new MutationObserver(followHeading);
     observer.observe(element, { childList: true, subtree: true });
-    followContent();
+    followHeading();
     return () => observer.disconnect();
   }, [isInFront, isHome, hasHeader, navigation, params]);
   return (
@@ -90,8 +112,6 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
     </div>
   );
 }
-
-const FOCUSABLE = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
 
 /** Whether an element is not scrolled out of the window. Sideways, it may still be sliding in. */
 function isInWindow(element: Element): boolean {

@@ -159,7 +159,7 @@ export function RowList<T>({
           return <Cell key={key} item={item} index={start + column} draw={renderItem} />;
         });
         return (
-          <div key={cells[0].key} style={column}>
+          <div key={cells[0].key} data-row="" style={column}>
             {numColumns > 1 ? (
               <View style={[styles.line, columnWrapperStyle]}>{cells}</View>
             ) : (

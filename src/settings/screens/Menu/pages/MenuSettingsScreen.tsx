@@ -35,6 +35,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { showToast } from "@/design/toast";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
+import { focusHeading } from "@/platform/browser/focus";
 import { afterInteractions } from "@/platform/system/interactions";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 import { type MenuRow, MenuRows } from "../../../components/MenuRows/MenuRows";
@@ -73,7 +74,7 @@ function AccountSettingsContainer() {
 
   const leave = () => {
     dispatch(actionTrackPageView(SnowplowPage.PROFILE_LOGOUT, NON_EDITORIAL));
-    logout().catch(() => showToast(i18n.t("errors.general.description")));
+    logout().then(focusHeading, () => showToast(i18n.t("errors.general.description")));
   };
 
   if (isLoading) return <Loader />;
