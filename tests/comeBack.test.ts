@@ -23,7 +23,10 @@ beforeAll(async () => {
     await route.fulfill({ response, body });
   });
 });
-afterAll(closeAll);
+afterAll(async () => {
+  await app.page.unrouteAll({ behavior: "ignoreErrors" });
+  await closeAll();
+});
 
 const sent = (match: string) => requests.filter((url) => url.includes(match));
 const inSight = (text: string) => app.page.getByText(text).filter({ visible: true }).first();
@@ -102,7 +105,7 @@ test.each([
 test("a return sends each request once, with screens open below, and counts no page view", async () => {
   const { page, origin, services } = app;
   await page.goto(`${origin}/News/Headlines`);
-  for (const tab of ["market", "podcast", "news"]) await page.getByTestId(`tabbar_${tab}`).click();
+  for (const tab of ["podcast", "profile", "news"]) await page.getByTestId(`tabbar_${tab}`).click();
   const stories = page.getByTestId(/^article_cell_title/).filter({ visible: true });
   await stories.first().click();
   await page.getByTestId("article_text").first().waitFor();

@@ -80,6 +80,7 @@ test("a quote keeps its last value when its refresh fails, and catches up on ret
   await until(async () => (await charts()).length === 1);
   await show(page, "hidden");
   await services.order("PUT", "options", { "markets.time": MONDAY + DAY });
+  await page.clock.fastForward(DAY);
   await show(page, "visible");
   await until(async () => (await priceOf(page).innerText()) !== before);
   await until(async () => (await charts()).length === 2);

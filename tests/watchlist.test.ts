@@ -53,8 +53,11 @@ test("the board sorts its group, whose quotes stay fresh for as long as somebody
   }
   await services.forgetRequests();
   await later(app);
-  await until(async () => (await quotesAskedFor(app)).length === 2);
-  expect(await quotesAskedFor(app)).toContainEqual(brussels);
+  // The next interval may already begin while the test waits.
+  await until(async () => (await quotesAskedFor(app)).length >= 2);
+  const [one, other] = await quotesAskedFor(app);
+  expect([one, other]).toContainEqual(brussels);
+  expect(one).not.toEqual(other);
 
   await page.getByTestId("tabbar_news").click();
   await index.waitFor({ state: "hidden" });
@@ -105,7 +108,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await services.restore();
   await chooseGroup("Amsterdam", "Brussel");
 
-  // The reader follows the security on another device, and then returns to this one.
+  // The reader follows the security on another device, and returns to this one two minutes later.
   const [{ headers }] = (await services.requests("watchlist/selection")).slice(-1);
   await fetch(`${origin}/api/portfolio/watchlist/selection`, {
     method: "POST",
@@ -113,6 +116,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
     body: JSON.stringify({ issueUrn: "urn:issue:109" }),
   });
   await show(page, "hidden");
+  await page.clock.setSystemTime(Date.now() + 120_000);
   await show(page, "visible");
   await unfollow.click();
   await follow.waitFor();

@@ -22,6 +22,8 @@ export function followAppReturns(): void {
 
 /**
  * Whether content that was fetched at this time was outdated when the reader last came back to the
- * app. Phones and browser tabs keep an app open for days.
+ * app. Phones and browser tabs keep an app open for days. Quotes and other content that is fetched
+ * at an interval, in milliseconds, is outdated after it.
  */
-export const isFromBeforeReturn = (fetchedAt: number): boolean => returnedAt - fetchedAt >= FRESH;
+export const isFromBeforeReturn = (fetchedAt: number, interval = FRESH): boolean =>
+  returnedAt - fetchedAt >= Math.min(interval, FRESH);

@@ -19,6 +19,12 @@ const RETRIES = 3;
 export const isWorthRetry = (failures: number, error: unknown): boolean =>
   failures < RETRIES && !isTimeout(error) && !isMissing(error);
 
+/** Returns the interval at which a query is polled, if it is. */
+const findInterval = (observers: readonly { options: { refetchInterval?: unknown } }[]) =>
+  observers
+    .map(({ options }) => options.refetchInterval)
+    .find((interval): interval is number => typeof interval === "number");
+
 /**
  * The TanStack Query cache for all lists that screens fetch. When the reader comes back to the app,
  * what the screens show is fetched again, unless a list opts out. `useRecovery` retries failed
@@ -27,7 +33,8 @@ export const isWorthRetry = (failures: number, error: unknown): boolean =>
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      refetchOnWindowFocus: ({ state }) => isFromBeforeReturn(state.dataUpdatedAt),
+      refetchOnWindowFocus: ({ state, observers }) =>
+        isFromBeforeReturn(state.dataUpdatedAt, findInterval(observers)),
       gcTime: LONGEST_AGE,
       retry: isWorthRetry,
     },
