@@ -22,8 +22,8 @@ export function followAppReturns(): void {
 
 /**
  * Whether content that was fetched at this time was outdated when the reader last came back to the
- * app. Phones and browser tabs keep an app open for days. Quotes and other content that is fetched
- * at an interval, in milliseconds, is outdated after it.
+ * app. Phones and browser tabs keep an app open for days. Content that is polled, such as quotes, is
+ * outdated after its polling interval in milliseconds.
  */
 export const isFromBeforeReturn = (fetchedAt: number, interval = FRESH): boolean =>
   returnedAt - fetchedAt >= Math.min(interval, FRESH);

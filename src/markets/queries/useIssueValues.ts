@@ -11,7 +11,7 @@ const PREFIX = "issueValues_";
 
 /**
  * Fetches the quotes of one security, or of several whose URNs are joined by commas. While `live`
- * is true they are polled, and stale quotes are refetched on reconnect. When the list of
+ * is true they are polled, and stale quotes are refetched on return or reconnect. When the list of
  * securities changes, the known quotes of those that are still in it stay until the new ones arrive,
  * even if requests fail in between.
  */
