@@ -1,6 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { focusManager, onlineManager } from "@tanstack/react-query";
 import { use, useEffect, useEffectEvent } from "react";
+import { isInSight } from "./isInSight";
 import { hasFailed, type Outcome } from "./loadState";
 
 /** The delay in milliseconds before a failed request is retried automatically. */
@@ -12,11 +13,9 @@ const PAUSE = 30_000;
  * while the screen is hidden.
  */
 export function useRecovery(outcome: Outcome, request: () => unknown): void {
-  // The navigation context may be missing: images and dialogs also render outside navigators.
   const navigation = use(NavigationContext);
   const recover = useEffectEvent(() => {
-    const isInSight = focusManager.isFocused() && (navigation?.isFocused() ?? true);
-    if (isInSight && onlineManager.isOnline()) request();
+    if (isInSight(navigation)) request();
   });
   useEffect(() => {
     if (!hasFailed(outcome)) return;

@@ -5,6 +5,7 @@ import { useDispatch } from "react-redux";
 import { isFromBeforeReturn } from "../appReturn";
 import { type HashedAction, isActionStatusSuccess } from "../state/actionStatuses";
 import { useNewStatus } from "../useNewStatus";
+import { isInSight } from "./isInSight";
 
 /**
  * Fetches what a saga has brought to the screen again when the reader comes back to the app, as
@@ -12,13 +13,11 @@ import { useNewStatus } from "../useNewStatus";
  */
 export function useReturn(action: HashedAction, isInFront = true): void {
   const dispatch = useDispatch();
-  // Dialogs also render outside navigators.
   const navigation = use(NavigationContext);
   const status = useNewStatus(action);
   const refreshed = useRef(status);
   const refresh = useEffectEvent(() => {
-    const isInSight = focusManager.isFocused() && (navigation?.isFocused() ?? true);
-    if (!isInSight || !onlineManager.isOnline() || refreshed.current === status) return;
+    if (!isInSight(navigation) || refreshed.current === status) return;
     if (!status || !isActionStatusSuccess(status) || !isFromBeforeReturn(status.setAt)) return;
     refreshed.current = status;
     dispatch({ ...action, reload: true });

@@ -11,8 +11,8 @@ import { mapArticleType } from "./ArticleType";
 import {
   AssetMapper,
   AuthorMapper,
-  ExtraParametersMapper,
   LabelMapper,
+  mapExtraParameters,
   NodeMapper,
   SourceMapper,
   TagMapper,
@@ -67,9 +67,7 @@ export const ArticleMapper = new Mapper<Article, { isDetail: boolean } | undefin
       basedUpon,
       showReadMore: toFlag(json.showReadMore),
       ...copyTexts(json, [], ["recommendationType", "requestId", "recommendationUserGroup"]),
-      extraParameters: json.extraParameters
-        ? ExtraParametersMapper.map(json.extraParameters, true)
-        : undefined,
+      extraParameters: mapExtraParameters(json),
       section: nodes?.[0]?.section,
       taxonomyUrn: toText(copyDeepProperty(json, ["taxonomy", "0", "urn"])),
     };

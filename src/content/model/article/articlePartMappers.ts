@@ -1,6 +1,7 @@
 import { copyMapper } from "@/core/mapping/copyMapper";
 import { copyTexts } from "@/core/mapping/copyTexts";
 import { Mapper } from "@/core/mapping/Mapper";
+import type { Json } from "@/core/mapping/optional";
 import { copyDeepProperty } from "@/core/mapping/properties";
 import { toText } from "@/core/mapping/toText";
 import { readHost } from "@/core/ownSite";
@@ -47,6 +48,10 @@ export const ExtraParametersMapper = new Mapper<ExtraParameters>(
     return readHost(redirectUrl) ? { ...texts, redirectUrl } : texts;
   },
 );
+
+/** A withdrawn redirect may come as null, which must not take the article or its list away. */
+export const mapExtraParameters = ({ extraParameters }: Json): ExtraParameters | undefined =>
+  extraParameters ? ExtraParametersMapper.map(extraParameters, true) : undefined;
 
 const NodeUrlResourceMapper = copyMapper<Pick<Node, "sectionUrl" | "nodeUrl" | "subNodeUrl">>(
   "NodeUrlResourceMapper",

@@ -9,8 +9,8 @@ import { mapArticleType } from "../article/ArticleType";
 import {
   AssetMapper,
   AuthorMapper,
-  ExtraParametersMapper,
   LabelMapper,
+  mapExtraParameters,
   NodeMapper,
 } from "../article/articlePartMappers";
 import type { BlogArticle, TimelinePost } from "../article/BlogArticle";
@@ -42,10 +42,7 @@ export const SortedNewsItemArticleMapper = new Mapper<Article, TeaserContext | u
         ) ?? "",
       free: toFlag(json.free),
       showReadMore: toFlag(json.showReadMore),
-      // A withdrawn redirect may come as null, which must not take the whole feed away.
-      extraParameters: json.extraParameters
-        ? ExtraParametersMapper.map(json.extraParameters, true)
-        : undefined,
+      extraParameters: mapExtraParameters(json),
       section: NodeMapper.mapArray(view.nodes)?.[0]?.section,
       authors: AuthorMapper.mapArray(view.authors),
       articleType: mapArticleType(json.articleType),

@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
 import { evenTitle } from "@/design/theme/evenLines";
-import { fitWords, LetterWidth } from "@/design/theme/fitWords";
+import { fitTitle } from "@/design/theme/fitWords";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
@@ -16,7 +16,7 @@ export function MireloArticleIntro({ article }: { article: Article }) {
   const { mireloTheme } = useTheme();
   const { separator } = mireloTheme.colors;
   const { title, mobileIntro, authorsString, publishedOn } = article;
-  const size = fitWords(title, mireloTextStyles(mireloTheme).h2, WIDTH, LetterWidth.regular);
+  const size = fitTitle(title, mireloTextStyles(mireloTheme).h2);
   return (
     <View style={[styles.box, { borderBottomColor: separator }]}>
       <MireloText
@@ -63,12 +63,11 @@ export function MireloArticleIntro({ article }: { article: Article }) {
 }
 
 const { base, doubleBase } = Metrics.margins;
-const WIDTH = Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin;
 
 const styles = StyleSheet.create({
   box: {
     width: "100%",
-    maxWidth: WIDTH,
+    maxWidth: Metrics.safeTabletWidth - 2 * Metrics.phoneContentMargin,
     alignSelf: "center",
     gap: base,
     marginBottom: doubleBase,
