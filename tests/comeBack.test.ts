@@ -7,8 +7,11 @@ const HOUR = 60 * 60 * SECOND;
 let app: Opened;
 /** The API requests since the reader last left the app or opened a page. */
 let requests: string[] = [];
-/** What the services put before all titles and names. */
-let edition = "";
+/**
+ * What the services put before all titles and names in the response to one request. Others, such as
+ * the podcast's in the small player, would be in sight before the list that a test looks at.
+ */
+let edition = { match: "", name: "" };
 let now = Date.now();
 
 beforeAll(async () => {
@@ -18,8 +21,10 @@ beforeAll(async () => {
     requests.push(request.url());
   });
   await app.page.route("**/api/**", async (route) => {
+    const { match, name } = edition;
+    if (!match || !route.request().url().includes(match)) return route.continue();
     const response = await route.fetch();
-    const body = (await response.text()).replace(/"(title|name)":"/g, `"$1":"${edition}`);
+    const body = (await response.text()).replace(/"(title|name)":"/g, `"$1":"${name}`);
     await route.fulfill({ response, body });
   });
 });
@@ -67,19 +72,17 @@ test.each([
   ["/Mirelo/Guide", "/mirelo/feed/page/"],
   ["/Podcasts/RecentEpisodes", "/clips"],
   ["/Podcasts/AllEpisodes", "vanta/playlists"],
-  ["/blogOrArticle/10803", "/content/article/urn:article:10803"],
+  ["/blogOrArticle/10601", "/content/article/urn:article:10601"],
   ["/blogOrArticle/19002", "/content/blog/"],
 ])("%s shows today's content to a reader who comes back", async (address, match) => {
-  edition = "Dag 1: ";
+  edition = { match, name: "Dag 1: " };
   await app.page.goto(app.origin + address);
   await inSight("Dag 1").waitFor();
   await leaveFor(30 * SECOND);
   expect(sent(match)).toEqual([]);
 
-  edition = "Dag 2: ";
+  edition = { match, name: "Dag 2: " };
   await leaveFor(10 * HOUR);
-  // New articles join the timeline only when the reader asks for them.
-  if (match === "size=150") await inSight("Nieuwe artikels beschikbaar").click();
   await inSight("Dag 2").waitFor();
   expect(sent(match)).toEqual([...new Set(sent(match))]);
 });
