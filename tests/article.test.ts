@@ -19,6 +19,8 @@ async function open(page: Page, { title }: { title: string }): Promise<void> {
 }
 
 async function goBack(page: Page): Promise<void> {
+  // The screen replaces its placeholder, which has a back button too, once its code has loaded.
+  await page.getByTestId("article_view").waitFor();
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "hidden" });
 }

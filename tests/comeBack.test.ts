@@ -57,8 +57,9 @@ async function settle(): Promise<void> {
 }
 
 test.each([
-  ["/News/Headlines", "/feed/homepage/urn"],
   ["/News/MostRecent", "size=150"],
+  // The titles in a held feed are renewed shortly before the feed itself.
+  ["/News/Headlines", "/feed/homepage/urn", "Opinie"],
   ["/News/MostRead", "/feed/mostread"],
   ["/News/Culture", "section=cultuur"],
   ["/Profile/PersonalizedNews", "/personalized-selection"],
@@ -74,17 +75,22 @@ test.each([
   ["/Podcasts/AllEpisodes", "vanta/playlists"],
   ["/blogOrArticle/10601", "/content/article/urn:article:10601"],
   ["/blogOrArticle/19002", "/content/blog/"],
-])("%s shows today's content to a reader who comes back", async (address, match) => {
+])("%s shows today's content to a reader who comes back", async (address, match, text = "") => {
   edition = { match, name: "Dag 1: " };
   await app.page.goto(app.origin + address);
-  await inSight("Dag 1").waitFor();
+  await inSight(`Dag 1: ${text}`).waitFor();
   await leaveFor(30 * SECOND);
   expect(sent(match)).toEqual([]);
 
   edition = { match, name: "Dag 2: " };
   await leaveFor(10 * HOUR);
-  await inSight("Dag 2").waitFor();
+  await inSight(`Dag 2: ${text}`).waitFor();
   expect(sent(match)).toEqual([...new Set(sent(match))]);
+
+  await app.services.switch({ match, status: 500 });
+  await leaveFor(HOUR);
+  await inSight("Er liep iets mis.").waitFor();
+  await app.services.restore();
 });
 
 test.each([
@@ -122,6 +128,23 @@ test("a return sends each request once, with screens open below, and counts no p
   const asked = sent("/api/");
   expect(asked).toEqual([...new Set(asked)]);
   expect(await views()).toEqual(seen);
+});
+
+test("what stands below an article is fetched again with it", async () => {
+  const { page, origin } = app;
+  const lists = ["/content/feed/article", "/fundinformation/"];
+  const areSent = async () => lists.every((match) => sent(match).length > 0);
+  requests = [];
+  await page.goto(`${origin}/blogOrArticle/10601`);
+  await page.getByTestId("article_text").first().waitFor();
+  await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+  await until(areSent);
+  await page
+    .getByTestId(/^related_article/)
+    .first()
+    .waitFor();
+  await leaveFor(10 * HOUR);
+  await until(areSent);
 });
 
 test("an open article stays when it can't be fetched again", async () => {

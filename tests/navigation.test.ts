@@ -148,8 +148,9 @@ test("an address opens its screen, also after a reload, and carries nothing but 
 test("links from outside and push messages open their screens over the home page", async () => {
   const { page, origin } = await openApp({ consent: true });
   await ready(page).waitFor();
-  await openLink(page, "vanta://issue/123", "push-link");
-  await page.waitForURL("**/issue/123");
+  await openLink(page, "vanta://issue/101", "push-link");
+  await page.waitForURL("**/issue/101");
+  await page.getByTestId("stock_view").waitFor();
   expect(await reachable(page)).not.toContain("tabbar_");
   await page.getByRole("button", { name: "Terug" }).click();
   await page.waitForURL("**/News/Headlines");
@@ -308,7 +309,7 @@ test("the address follows the reader from article to article, and a reload stays
   await until(async () => (await place(page)) !== first);
   const second = await place(page);
   await page.reload();
-  await page.getByRole("button", { name: "Terug" }).waitFor();
+  await page.getByTestId("article_title").waitFor();
   expect(await place(page)).toBe(second);
   await page.getByRole("button", { name: "Terug" }).click();
   await page.waitForURL("**/News/Headlines");

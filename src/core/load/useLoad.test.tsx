@@ -114,6 +114,12 @@ test("a refusal is repeated only when the reader comes back", async () => {
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
+test("a refused token is followed by a retry, as the login service may be back by then", async () => {
+  await renderFailed(failWith(401));
+  await pass(PAUSE + 1000);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
+
 test("held pages stay readable, and the page that failed follows by itself", async () => {
   error = undefined;
   const { result } = renderHook(() => {

@@ -33,9 +33,14 @@ export const isUnauthorised = (error: unknown): boolean =>
 export const isUnanswered = (error: unknown): boolean =>
   error instanceof RequestError && !error.response;
 
-/** Whether the server refused the request with a 4xx status, so that a retry would fail too. */
+/**
+ * Whether the server refused the request with a 4xx status, so that a retry would fail too. A refused
+ * token does not count: it may only have expired while the login service was out of order.
+ */
 export const isRefused = (error: unknown): boolean =>
-  error instanceof RequestError && Math.floor((error.response?.status ?? 0) / 100) === 4;
+  error instanceof RequestError &&
+  !isUnauthorised(error) &&
+  Math.floor((error.response?.status ?? 0) / 100) === 4;
 
 /** Whether the server responded that the resource does not exist (404 or 410). */
 export const isMissing = (error: unknown): boolean =>

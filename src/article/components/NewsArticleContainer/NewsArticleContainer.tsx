@@ -6,6 +6,7 @@ import {
   actionFetchReadMoreArticles,
   actionInlineStoriesFetch,
 } from "@/content/state/articleRequests";
+import { useReturn } from "@/core/load/useReturn";
 import {
   type FundsState,
   mapFundsToItem,
@@ -16,7 +17,7 @@ import { ArticleGate, type ArticleGateProps } from "../ArticleGate/ArticleGate";
 import { NewsArticle } from "../NewsArticle/NewsArticle";
 import { WeekendArticle } from "../WeekendArticle/WeekendArticle";
 import { weekendReadMoreUrns } from "../WeekendArticle/weekendParagraphs";
-import { newsEndRequests } from "./newsEndRequests";
+import { fundsRequest, newsEndRequests, relatedRequest } from "./newsEndRequests";
 
 export type ArticlePageProps = Omit<ArticleGateProps, "blog" | "children"> & {
   isLoading: boolean;
@@ -56,6 +57,9 @@ export function NewsArticleContainer({
     hasReachedEnd.current = true;
     for (const request of newsEndRequests(article)) dispatch(request);
   };
+
+  useReturn(relatedRequest(article ?? { urn }), isInSight);
+  useReturn(fundsRequest(article ?? { urn }), isInSight);
 
   const onWeekendEndReached = () => {
     const urns = article ? weekendReadMoreUrns(article) : [];

@@ -4,13 +4,21 @@ import { actionRelatedArticlesFetch } from "@/content/state/relatedArticles";
 import { actionSetReadHalfway } from "@/core/state/user";
 import { actionFundsFetch } from "@/markets/state/funds";
 
+type Known = Pick<Article, "urn" | "nodes" | "taxonomyUrn" | "embedded">;
+
+export const relatedRequest = ({ urn, nodes, taxonomyUrn }: Known) =>
+  actionRelatedArticlesFetch(urn, nodes, taxonomyUrn);
+
+export const fundsRequest = ({ urn, embedded }: Known) =>
+  actionFundsFetch(urn, embedded?.issues?.[0]?.urn, urn);
+
 /** Returns the actions to dispatch when the reader nears the footer of a news article. */
-export function newsEndRequests({ urn, nodes, taxonomyUrn, embedded }: Article) {
-  const readMore = embedded?.relatedArticles?.[0]?.articles?.map((article) => article.urn);
+export function newsEndRequests(article: Known) {
+  const readMore = article.embedded?.relatedArticles?.[0]?.articles?.map(({ urn }) => urn);
   return [
-    actionRelatedArticlesFetch(urn, nodes, taxonomyUrn),
+    relatedRequest(article),
     actionSetReadHalfway(),
     ...(readMore ? [actionFetchReadMoreArticles(readMore)] : []),
-    actionFundsFetch(urn, embedded?.issues?.[0]?.urn, urn),
+    fundsRequest(article),
   ];
 }

@@ -1,4 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
@@ -41,11 +42,16 @@ export function NewsMostReadScreen() {
   // An empty most-read list is not an error: the screen then renders only its header.
   if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
-    <NewsMostRead
-      mostReadNews={feed}
-      navigateToArticle={openArticle}
-      onRefresh={reload}
-      isRefreshing={isReloading}
-    />
+    <View style={styles.page}>
+      <NewsMostRead
+        mostReadNews={feed}
+        navigateToArticle={openArticle}
+        onRefresh={reload}
+        isRefreshing={isReloading}
+      />
+      {load.state === "ready" && <LoadStatus load={load} />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });
