@@ -3,7 +3,7 @@ import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { auth0 } from "@/platform/vendors/identityProvider";
 import { isFromBeforeReturn } from "../appReturn";
 import { getAppVersion } from "../config/buildConfig";
-import { isMissing, isTimeout } from "../request/sendRequest";
+import { isMissing, isTimeout, isUnauthorised } from "../request/sendRequest";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** The minimum time in milliseconds between two writes of the query cache. */
@@ -15,9 +15,12 @@ const LONGEST_AGE = 7 * 24 * 60 * 60 * 1000;
 const START = Date.now();
 const RETRIES = 3;
 
-/** Timeouts and requests for missing resources are not retried. */
+/**
+ * Timeouts and requests for missing resources are not retried. A refused token is tried once more,
+ * because each attempt has already asked for a new one.
+ */
 export const isWorthRetry = (failures: number, error: unknown): boolean =>
-  failures < RETRIES && !isTimeout(error) && !isMissing(error);
+  failures < (isUnauthorised(error) ? 1 : RETRIES) && !isTimeout(error) && !isMissing(error);
 
 /** Returns the interval at which a query is polled, if it is. */
 const findInterval = (observers: readonly { options: { refetchInterval?: unknown } }[]) =>

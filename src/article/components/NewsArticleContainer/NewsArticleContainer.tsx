@@ -46,7 +46,8 @@ export function NewsArticleContainer({
   const fundsList = useSelector(selectAllFunds);
   const fundsEntry = useSelector((state: { funds: FundsState }) => selectFunds(state, urn));
 
-  const isInSight = standaloneArticle || (isSwiperFocused && isNavigationFocused);
+  const isInFront = isSwiperFocused && isNavigationFocused;
+  const isInSight = standaloneArticle || isInFront;
   useEffect(() => {
     if (isInSight && article?.embedded?.inlineStories) dispatch(actionInlineStoriesFetch(article));
   }, [isInSight, article, dispatch]);
@@ -58,8 +59,8 @@ export function NewsArticleContainer({
     for (const request of newsEndRequests(article)) dispatch(request);
   };
 
-  useReturn(relatedRequest(article ?? { urn }), isInSight);
-  useReturn(fundsRequest(article ?? { urn }), isInSight);
+  useReturn(relatedRequest(article ?? { urn }), isInFront);
+  useReturn(fundsRequest(article ?? { urn }), isInFront);
 
   const onWeekendEndReached = () => {
     const urns = article ? weekendReadMoreUrns(article) : [];
