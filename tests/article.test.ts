@@ -19,8 +19,6 @@ async function open(page: Page, { title }: { title: string }): Promise<void> {
 }
 
 async function goBack(page: Page): Promise<void> {
-  // The screen replaces its placeholder, which has a back button too, once its code has loaded.
-  await page.getByTestId("article_view").waitFor();
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "hidden" });
 }
@@ -204,6 +202,8 @@ test("an article opened anew does not depend on the answer that its first visit 
   const first = new Promise<Route>((hold) => page.route(`**${match}`, hold, { times: 1 }));
   await open(page, OPEN);
   const unanswered = await first;
+  // The screen replaces its placeholder, which has a back button too, once its code has loaded.
+  await page.getByTestId("article_view").waitFor();
   await goBack(page);
   await open(page, OPEN);
   await paragraphs(page).first().waitFor();

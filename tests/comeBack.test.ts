@@ -49,9 +49,9 @@ async function leaveFor(time: number): Promise<void> {
   await until(async () => sent("/configuration").length > 0);
 }
 
-/** Waits until the app has sent no further request for a second. */
+/** Waits until the app has sent no further request for two seconds. */
 async function settle(): Promise<void> {
-  for (let count = -1; count !== requests.length; await app.page.waitForTimeout(SECOND)) {
+  for (let count = -1; count !== requests.length; await app.page.waitForTimeout(2 * SECOND)) {
     count = requests.length;
   }
 }
@@ -118,8 +118,9 @@ test("a return sends each request once, with screens open below, and counts no p
   const stories = page.getByTestId(/^article_cell_title/).filter({ visible: true });
   await stories.first().click();
   await page.getByTestId("article_text").first().waitFor();
-  await settle();
   const views = async () => (await services.events("screenView")).map(({ name, at }) => name + at);
+  await until(async () => (await views()).some((view) => view.startsWith("News -> Article")));
+  await settle();
   const seen = await views();
 
   await leaveFor(10 * HOUR);
