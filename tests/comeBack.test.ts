@@ -56,6 +56,9 @@ async function settle(): Promise<void> {
   }
 }
 
+/** These lists stay as they are, without a message, when the service refuses a newer one. */
+const SILENT = ["/News/MostRecent", "/News/MostRead"];
+
 test.each([
   ["/News/MostRecent", "size=150"],
   // The titles in a held feed are renewed shortly before the feed itself.
@@ -87,6 +90,7 @@ test.each([
   await inSight(`Dag 2: ${text}`).waitFor();
   expect(sent(match)).toEqual([...new Set(sent(match))]);
 
+  if (SILENT.includes(address)) return;
   await app.services.switch({ match, status: 500 });
   await leaveFor(HOUR);
   await inSight("Er liep iets mis.").waitFor();

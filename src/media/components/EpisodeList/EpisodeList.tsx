@@ -8,7 +8,6 @@ import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { List, type ListHandle } from "@/design/components/List/List";
 import { Loader } from "@/design/components/Loader/Loader";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
-import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import type { IconName } from "@/design/theme/icons";
@@ -31,7 +30,6 @@ export function EpisodeList({ query, header, playlist, icon, ids }: EpisodeListP
   const { data = [], refetch } = query;
   const load = useQueryLoad(query, data.length > 0);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
-  useRefreshOnFocus(refetch);
   useScrollToTop(list);
   const status = (
     <LoadStatus

@@ -3,7 +3,6 @@ import { useQueryLoad } from "@/core/load/useLoad";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { useRefreshByUser } from "@/design/hooks/useRefreshByUser";
-import { useRefreshOnFocus } from "@/design/hooks/useRefreshOnFocus";
 import { PodcastTestIds } from "@/design/testIds/podcast";
 import { i18n } from "@/design/texts/i18n";
 import { FeedList } from "@/teasers/components/FeedList/FeedList";
@@ -23,7 +22,6 @@ export function PlaylistOverview({ navigateToPlaylist }: PlaylistOverviewProps) 
   const { data = [], refetch } = query;
   const load = useQueryLoad(query, data.length > 0);
   const { isRefetchingByUser, refetchByUser } = useRefreshByUser(refetch);
-  useRefreshOnFocus(refetch);
   const { tile, columns } = gridOf(useWindowDimensions().width, isTablet());
   if (load.state !== "ready")
     return <LoadStatus load={load} emptyText={i18n.t("podcasts.noEpisodes")} />;

@@ -1,5 +1,4 @@
 import { useIsFocused } from "@react-navigation/native";
-import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
@@ -42,16 +41,11 @@ export function NewsMostReadScreen() {
   // An empty most-read list is not an error: the screen then renders only its header.
   if (load.state !== "ready" && load.state !== "empty") return <LoadStatus load={load} />;
   return (
-    <View style={styles.page}>
-      <NewsMostRead
-        mostReadNews={feed}
-        navigateToArticle={openArticle}
-        onRefresh={reload}
-        isRefreshing={isReloading}
-      />
-      {load.state === "ready" && <LoadStatus load={load} />}
-    </View>
+    <NewsMostRead
+      mostReadNews={feed}
+      navigateToArticle={openArticle}
+      onRefresh={reload}
+      isRefreshing={isReloading}
+    />
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, overflow: "hidden" } });

@@ -73,7 +73,7 @@ export function NewsTimelineContainer({
         <View aria-live="polite" style={styles.news}>
           {hasNewPosts && <NewPostsButton onPress={showNewPosts} />}
         </View>
-        <LoadStatus load={load} />
+        {load.failure === "noAnswer" && <LoadStatus load={load} />}
       </View>
     </ErrorBoundary>
   );
