@@ -59,6 +59,7 @@ export function NewsArticleContainer({
     for (const request of newsEndRequests(article)) dispatch(request);
   };
 
+  // Nothing is fetched here for an article whose end the reader has not reached.
   useReturn(relatedRequest(article ?? { urn }), isInFront);
   useReturn(fundsRequest(article ?? { urn }), isInFront);
 
