@@ -115,13 +115,8 @@ test("without a network a link says so, and opens by itself once that is back", 
   const { page } = await openApp({ consent: true });
   await ready(page).waitFor();
   await page.context().setOffline(true);
-  const failure = page.waitForEvent("requestfailed", (request) =>
-    /BlogOrArticle/.test(request.url()),
-  );
   await follow(page, "bedrijven/bod-10801.html");
   await page.getByText("U bent niet verbonden met het internet.").waitFor();
-  // A request that fails only after the network has returned is repeated later than this test waits.
-  await failure;
   await page.context().setOffline(false);
   await page.getByTestId("article_text").first().waitFor();
 });

@@ -106,6 +106,18 @@ test.each([
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
+test("a request that the network's return did not save is repeated at once", async () => {
+  const { result } = await renderFailed(failWith(503));
+  act(() => void result.current.retry());
+  await pass(ANSWER_TIME / 2);
+  act(() => onlineManager.setOnline(false));
+  act(() => onlineManager.setOnline(true));
+  await pass(ANSWER_TIME);
+  expect(queryFn).toHaveBeenCalledTimes(3);
+  await pass(PAUSE / 2);
+  expect(queryFn).toHaveBeenCalledTimes(3);
+});
+
 test("a refusal is repeated only when the reader comes back", async () => {
   await renderFailed(failWith(403));
   await pass(3 * PAUSE);

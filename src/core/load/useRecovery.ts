@@ -1,11 +1,19 @@
 import { NavigationContext } from "@react-navigation/native";
 import { focusManager, onlineManager } from "@tanstack/react-query";
-import { use, useEffect, useEffectEvent } from "react";
+import { use, useEffect, useEffectEvent, useRef } from "react";
 import { isInSight } from "./isInSight";
 import { hasFailed, type Outcome } from "./loadState";
 
 /** The delay in milliseconds before a failed request is retried automatically. */
 const PAUSE = 30_000;
+
+/** Tells when the reader leaves the app or the network is lost, and when either comes back. */
+function onReturn(listener: (isBack: boolean) => void): () => void {
+  const stops = [focusManager.subscribe(listener), onlineManager.subscribe(listener)];
+  return () => {
+    for (const stop of stops) stop();
+  };
+}
 
 /**
  * Retries a failed request when its screen or the app becomes visible, when the network returns,
@@ -17,15 +25,23 @@ export function useRecovery(outcome: Outcome, request: () => unknown): void {
   const recover = useEffectEvent(() => {
     if (isInSight(navigation)) request();
   });
+
+  // A request that was sent before the return may fail after it, and is then retried at once.
+  const hasReturned = useRef(false);
+  useEffect(() => {
+    if (outcome !== "running") return;
+    hasReturned.current = false;
+    return onReturn((isBack) => {
+      hasReturned.current = isBack;
+    });
+  }, [outcome]);
+
   useEffect(() => {
     if (!hasFailed(outcome)) return;
     const listener = () => recover();
     const timer = outcome === "refused" ? undefined : setInterval(listener, PAUSE);
-    const stops = [
-      focusManager.subscribe(listener),
-      onlineManager.subscribe(listener),
-      navigation?.addListener("focus", listener),
-    ];
+    const stops = [onReturn(listener), navigation?.addListener("focus", listener)];
+    if (hasReturned.current && outcome !== "refused") listener();
     return () => {
       clearInterval(timer);
       for (const stop of stops) stop?.();

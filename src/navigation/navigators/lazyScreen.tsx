@@ -19,7 +19,7 @@ export const isLoadingScreen = () => loading > 0;
 
 /** The placeholder that is rendered while a screen's code is loading. */
 function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
-  const [outcome, setOutcome] = useState<Outcome>("new");
+  const [outcome, setOutcome] = useState<Outcome>("running");
   // Only the reader's own retry may reload the page, because that loses what other screens hold.
   const mayReload = useRef(false);
   const request = () => {
