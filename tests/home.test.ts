@@ -19,10 +19,14 @@ const firstInSight = (page: Page) =>
     return { text: seen?.text ?? "", top: seen?.box.top ?? Number.NaN };
   });
 
+/** Scrolls the list to this offset, as soon as it is long enough. */
 async function scrollTo(page: Page, top: number): Promise<void> {
-  await list(page).evaluate((scroller, offset) => {
-    scroller.scrollTop = offset;
-  }, top);
+  const scroll = () =>
+    list(page).evaluate((scroller, offset) => {
+      scroller.scrollTop = offset;
+      return scroller.scrollTop === offset;
+    }, top);
+  await until(scroll);
   await page.waitForTimeout(300);
 }
 

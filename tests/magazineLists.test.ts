@@ -14,15 +14,13 @@ const topicsAsked = async ({ services }: Opened) =>
 
 const lastView = async ({ services }: Opened) => (await services.events("screenView")).at(-1);
 
-async function scrollToEnd(page: Page, list: ReturnType<Page["locator"]>) {
-  for (let height = -1, next = 0; next !== height; ) {
-    height = next;
+/** Scrolls down until the check holds, however slowly the list grows. */
+const scrollUntil = (page: Page, check: () => Promise<boolean>) =>
+  until(async () => {
     await page.mouse.move(300, 500);
     await page.mouse.wheel(0, 20_000);
-    await page.waitForTimeout(300);
-    next = await list.count();
-  }
-}
+    return check();
+  });
 
 test("each tab shows its own articles, however slow they come, and the last press wins", async () => {
   const app = await openApp({
@@ -127,9 +125,9 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
   await field.fill("tafel");
   await page.getByRole("button", { name: "Opnieuw proberen" }).click({ timeout: 15_000 });
   await shown(page, "Het restaurant met één tafel").waitFor();
-  await scrollToEnd(page, page.getByTestId("search_flatlist").getByRole("link"));
-  const later = (await asked("page")).filter((number) => number !== "0");
-  expect(later.length).toBeGreaterThan(1);
+  const laterPages = async () => (await asked("page")).filter((number) => number !== "0");
+  await scrollUntil(page, async () => (await laterPages()).length > 1);
+  const later = await laterPages();
   expect(later).toEqual(later.map((_, index) => String(index + 1)));
 
   await page.getByRole("button", { name: "Wissen" }).click();
@@ -165,8 +163,7 @@ test("a tablet shows all articles of a category", async () => {
   const { page, errors } = app;
   const titles = page.getByTestId(/article_cell_title/);
   await titles.first().waitFor();
-  await scrollToEnd(page, titles);
-  expect(await titles.count()).toBe(50);
+  await scrollUntil(page, async () => (await titles.count()) === 50);
   // Each brand requests the magazine's articles with its own topic ids.
   expect(await topicsAsked(app)).toEqual([topic(121)]);
   expect(errors).toEqual([]);

@@ -244,6 +244,7 @@ test("the home page tells once what is seen of its videos and recommendations", 
   expect(await told()).toEqual(seen);
   await page.getByText("Zo klein is een nanometer").click();
   await page.waitForURL(/Video/);
+  await until(async () => (await told()).length > 2);
   await page.goBack();
   await page.waitForTimeout(2000);
   expect(await told()).toEqual([...seen, ["click", 1]]);

@@ -26,6 +26,10 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
     .sort();
 }
 
+/** Waits until the start has sent this request, the last one for its session. */
+const untilStarted = (app: Opened, last: string) =>
+  until(async () => (await sessionRequests(app)).includes(last));
+
 /** Waits until that many requests have come, and checks that they are the expected ones. */
 async function expectSessionRequests(app: Opened, expected: string[]): Promise<void> {
   await until(async () => (await sessionRequests(app)).length >= expected.length);
@@ -142,8 +146,7 @@ test.each([
   const app = await openApp({ consent: true });
   const { page, services } = app;
   if (who === "a reader") await logIn(page, "noor");
-  await ready(page).waitFor();
-  await sessionRequests(app);
+  await untilStarted(app, back.at(-1) ?? "");
 
   await services.forgetRequests();
   await show(page, "hidden");
@@ -159,8 +162,7 @@ test.each([
 test("newer texts are asked for once and replace the built-in ones at the next start", async () => {
   const app = await openApp();
   const { page, services } = app;
-  await ready(page).waitFor();
-  await sessionRequests(app);
+  await untilStarted(app, "app/vanta-lumeo/configuration");
   await services.forgetRequests();
 
   await services.order("PUT", "options", {
