@@ -26,9 +26,15 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
     .sort();
 }
 
-/** Waits until the start has sent this request, the last one for its session. */
-const untilStarted = (app: Opened, last: string) =>
-  until(async () => (await sessionRequests(app)).includes(last));
+/**
+ * Waits until the start has sent its requests. The last one is its second for the texts, because the
+ * configuration has told their age.
+ */
+const untilStarted = (app: Opened) =>
+  until(async () => {
+    const requests = await sessionRequests(app);
+    return requests.filter((path) => path.endsWith("/labels")).length > 1;
+  });
 
 /** Waits until that many requests have come, and checks that they are the expected ones. */
 async function expectSessionRequests(app: Opened, expected: string[]): Promise<void> {
@@ -145,8 +151,12 @@ test.each([
 ])("%s and the network come back with their own requests, once", async (who, back, online) => {
   const app = await openApp({ consent: true });
   const { page, services } = app;
-  if (who === "a reader") await logIn(page, "noor");
-  await untilStarted(app, back.at(-1) ?? "");
+  await untilStarted(app);
+  if (who === "a reader") {
+    await services.forgetRequests();
+    await logIn(page, "noor");
+    await untilStarted(app);
+  }
 
   await services.forgetRequests();
   await show(page, "hidden");
@@ -162,7 +172,7 @@ test.each([
 test("newer texts are asked for once and replace the built-in ones at the next start", async () => {
   const app = await openApp();
   const { page, services } = app;
-  await untilStarted(app, "app/vanta-lumeo/configuration");
+  await untilStarted(app);
   await services.forgetRequests();
 
   await services.order("PUT", "options", {
