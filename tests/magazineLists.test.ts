@@ -126,9 +126,8 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
   await page.getByRole("button", { name: "Opnieuw proberen" }).click({ timeout: 15_000 });
   await shown(page, "Het restaurant met één tafel").waitFor();
   const laterPages = async () => (await asked("page")).filter((number) => number !== "0");
-  await scrollUntil(page, async () => (await laterPages()).length > 1);
-  const later = await laterPages();
-  expect(later).toEqual(later.map((_, index) => String(index + 1)));
+  await scrollUntil(page, async () => (await laterPages()).length > 3);
+  expect(await laterPages()).toEqual(["1", "2", "3", "4"]);
 
   await page.getByRole("button", { name: "Wissen" }).click();
   await page.getByRole("link", { name: "Kunst" }).click();

@@ -27,8 +27,8 @@ async function sessionRequests({ page, services }: Opened): Promise<string[]> {
 }
 
 /**
- * Waits until the start has sent its requests. The last one is its second for the texts, because the
- * configuration has told their age.
+ * Waits until the start has sent its requests. The last one is the second request for the texts,
+ * which follows the answer that tells their age.
  */
 const untilStarted = (app: Opened) =>
   until(async () => {

@@ -106,16 +106,26 @@ test.each([
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
-test("a request that the network's return did not save is repeated at once", async () => {
-  const { result } = await renderFailed(failWith(503));
-  act(() => void result.current.retry());
-  await pass(ANSWER_TIME / 2);
-  act(() => onlineManager.setOnline(false));
-  act(() => onlineManager.setOnline(true));
-  await pass(ANSWER_TIME);
-  expect(queryFn).toHaveBeenCalledTimes(3);
+test("a request that fails after the network's return is repeated once, and at once", async () => {
+  const loseNetwork = async () => {
+    await pass(ANSWER_TIME / 2);
+    act(() => onlineManager.setOnline(false));
+    act(() => onlineManager.setOnline(true));
+    await pass(ANSWER_TIME);
+  };
+  error = failWith(503);
+  const { result } = renderHook(() =>
+    useQueryLoad(useQuery({ queryKey: ["list"], queryFn }, client)),
+  );
+  await loseNetwork();
+  expect(queryFn).toHaveBeenCalledTimes(2);
   await pass(PAUSE / 2);
-  expect(queryFn).toHaveBeenCalledTimes(3);
+  expect(queryFn).toHaveBeenCalledTimes(2);
+  act(() => void result.current.retry());
+  await loseNetwork();
+  expect(queryFn).toHaveBeenCalledTimes(4);
+  await pass(PAUSE / 2);
+  expect(queryFn).toHaveBeenCalledTimes(4);
 });
 
 test("a refusal is repeated only when the reader comes back", async () => {

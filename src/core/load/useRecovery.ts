@@ -26,10 +26,11 @@ export function useRecovery(outcome: Outcome, request: () => unknown): void {
     if (isInSight(navigation)) request();
   });
 
-  // A request that was sent before the return may fail after it, and is then retried at once.
+  // A request that was sent before the return may fail after it, and is then retried at once. The
+  // first request of a query counts as "new" while it runs.
   const hasReturned = useRef(false);
   useEffect(() => {
-    if (outcome !== "running") return;
+    if (outcome !== "running" && outcome !== "new") return;
     hasReturned.current = false;
     return onReturn((isBack) => {
       hasReturned.current = isBack;
@@ -41,7 +42,9 @@ export function useRecovery(outcome: Outcome, request: () => unknown): void {
     const listener = () => recover();
     const timer = outcome === "refused" ? undefined : setInterval(listener, PAUSE);
     const stops = [onReturn(listener), navigation?.addListener("focus", listener)];
-    if (hasReturned.current && outcome !== "refused") listener();
+    const isDue = hasReturned.current && outcome !== "refused";
+    hasReturned.current = false;
+    if (isDue) listener();
     return () => {
       clearInterval(timer);
       for (const stop of stops) stop?.();
