@@ -1,19 +1,11 @@
 import { NavigationContext } from "@react-navigation/native";
-import { focusManager, onlineManager } from "@tanstack/react-query";
 import { use, useEffect, useEffectEvent, useRef } from "react";
 import { isInSight } from "./isInSight";
 import { hasFailed, type Outcome } from "./loadState";
+import { onReturn } from "./onReturn";
 
 /** The delay in milliseconds before a failed request is retried automatically. */
 const PAUSE = 30_000;
-
-/** Tells when the reader leaves the app or the network is lost, and when either comes back. */
-function onReturn(listener: (isBack: boolean) => void): () => void {
-  const stops = [focusManager.subscribe(listener), onlineManager.subscribe(listener)];
-  return () => {
-    for (const stop of stops) stop();
-  };
-}
 
 /**
  * Retries a failed request when its screen or the app becomes visible, when the network returns,

@@ -1,11 +1,11 @@
 import { NavigationContext } from "@react-navigation/native";
-import { focusManager, onlineManager } from "@tanstack/react-query";
 import { use, useEffect, useEffectEvent, useRef } from "react";
 import { useDispatch } from "react-redux";
 import { isFromBeforeReturn } from "../appReturn";
 import { type HashedAction, isActionStatusSuccess } from "../state/actionStatuses";
 import { useNewStatus } from "../useNewStatus";
 import { isInSight } from "./isInSight";
+import { onReturn } from "./onReturn";
 
 /**
  * Fetches what a saga has brought to the screen again when the reader comes back to the app, as
@@ -24,11 +24,7 @@ export function useReturn(action: HashedAction, isInFront = true): void {
   });
   useEffect(() => {
     if (!isInFront) return;
-    const listener = () => refresh();
-    listener();
-    const stops = [focusManager.subscribe(listener), onlineManager.subscribe(listener)];
-    return () => {
-      for (const stop of stops) stop();
-    };
+    refresh();
+    return onReturn(() => refresh());
   }, [isInFront]);
 }
