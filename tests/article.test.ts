@@ -1,7 +1,7 @@
 import type { Page, Route } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
 import { withoutAnchoring } from "./support/anchoring";
-import { closeAll, type Opened, openApp, ready, until } from "./support/harness";
+import { closeAll, type Opened, openApp, ready, until, WINDOWS } from "./support/harness";
 import { enterLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -211,7 +211,7 @@ test("an article opened anew does not depend on the answer that its first visit 
   await unanswered.abort();
 });
 
-test("an article that its service cannot give opens as the website's page", async () => {
+test("an article that its service can't give opens as the website's page, and later as itself", async () => {
   const { page, services } = await openApp({ consent: true });
   await services.switch({ match: `/content/article/${OPEN.urn}`, status: 500 });
   await open(page, OPEN);
@@ -220,6 +220,32 @@ test("an article that its service cannot give opens as the website's page", asyn
   await heading.waitFor();
   // Scripts of third-party content embedded in an article must not run with the app's origin.
   expect(await heading.evaluate(() => self.origin)).toBe("null");
+
+  await services.restore();
+  await page.getByRole("button", { name: "Terug" }).click();
+  await heading.waitFor({ state: "hidden" });
+  await open(page, OPEN);
+  await paragraphs(page).first().waitFor();
+});
+
+test("an article beside the open one can fail unseen, and still opens as itself", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  await services.switch(
+    { match: `/content/article/${OPEN.urn}` },
+    { match: "/content/article/", status: 500 },
+  );
+  await open(page, OPEN);
+  await paragraphs(page).first().waitFor();
+  await until(async () =>
+    (await services.requests("/content/article/")).some(({ status }) => status === 500),
+  );
+  await services.restore();
+  const address = page.url();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(WINDOWS.phone.width, 0);
+  await until(async () => page.url() !== address);
+  await paragraphs(page).filter({ visible: true }).first().waitFor();
 });
 
 /**

@@ -12,8 +12,10 @@ import type { Action } from "@/core/action";
 import { outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { useOnReset } from "@/core/load/useOnReset";
+import { useRecovery } from "@/core/load/useRecovery";
 import { useReturn } from "@/core/load/useReturn";
 import {
+  type ActionStatus,
   ActionStatusEnum,
   isActionStatusError,
   isActionStatusRunning,
@@ -60,27 +62,35 @@ export function useArticlePage(
 ) {
   const dispatch = useDispatch();
   const known = useActionStatus(fetchAction);
-  // A prefetch of the article may be in progress. If it fails, the article is requested again.
-  const [isAskedAhead, setAskedAhead] = useState(false);
-  if (isAskedAhead && isActionStatusSuccess(known)) setAskedAhead(false);
-  const hasFailedAhead = isAskedAhead && isActionStatusError(known);
-  const status = hasFailedAhead ? undefined : known;
   const standaloneArticle = articleContext === ArticleContext.STAND_ALONE;
   const isCurrent = standaloneArticle || Boolean(isSwiperFocused);
   const isNavigationFocused = useIsFocused();
   const isInFront = isCurrent && isNavigationFocused;
+  const [isSettled, setSettled] = useState(false);
+  // Only a request that the reader waits for here can fail the page. The latest one may come from an
+  // earlier visit, a prefetch or a page beside the open one. If that fails, the article is requested
+  // again as soon as the reader is here.
+  const [awaited, setAwaited] = useState<{ after?: ActionStatus }>();
+  if (!awaited && isInFront && isActionStatusSuccess(known)) setAwaited({ after: known });
+  const hasFailedBefore = isActionStatusError(known) && (!awaited || awaited.after === known);
+  const status = hasFailedBefore ? undefined : known;
   const access = useAccess(urn, undefined, isInFront);
   const { hasAccess } = access;
   useActiveArticle(item, isCurrent);
 
   const fetchArticle = () => {
-    setAskedAhead(false);
+    if (isInFront && !awaited) setAwaited({ after: known });
     dispatch(fetchAction);
   };
+  const isDue = isSettled && isInFront && !awaited && hasFailedBefore;
   const fetchAfterAll = useEffectEvent(fetchArticle);
   useEffect(() => {
-    if (hasFailedAhead) fetchAfterAll();
-  }, [hasFailedAhead]);
+    if (isDue) fetchAfterAll();
+  }, [isDue]);
+  useRecovery(
+    isSettled && !isInFront && hasFailedBefore ? outcomeOfAction(known) : "new",
+    fetchArticle,
+  );
 
   useOnReset(fetchAction, () => {
     fetchArticle();
@@ -93,10 +103,8 @@ export function useArticlePage(
   const isAnswered = useAnswered(outcomeOfAction(useNewStatus(fetchAction)), Boolean(status));
   const load = useLoad(outcome, outcome === "new" || isAnswered, fetchArticle);
 
-  const [isSettled, setSettled] = useState(false);
   const settle = useEffectEvent(() => {
-    if (isActionStatusRunning(status)) setAskedAhead(true);
-    else dispatch(fetchAction);
+    if (!isActionStatusRunning(known)) fetchArticle();
     access.check();
     if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
       onFocusTracking(undefined, hasAccess, cacheLocation);
