@@ -19,6 +19,8 @@ export type LoadState = {
    * screen still has content to show.
    */
   failure?: "failed" | "noAnswer";
+  /** Whether the server refused the latest request, so that a retry would fail too. */
+  isRefused?: boolean;
 };
 
 export const hasFailed = (outcome: Outcome): boolean =>
@@ -46,7 +48,7 @@ export function outcomeOfAction(known: ActionStatus | undefined): Outcome {
 export function loadState(outcome: Outcome, hasContent: boolean, isOnline: boolean): LoadState {
   const ownFailure = hasFailed(outcome) ? "failed" : undefined;
   const failure = !isOnline || outcome === "noAnswer" ? "noAnswer" : ownFailure;
-  if (hasContent) return { state: "ready", failure };
+  if (hasContent) return { state: "ready", failure, isRefused: outcome === "refused" };
   if (outcome === "answered") return { state: "empty", failure };
   return { state: failure ?? "loading", failure };
 }

@@ -46,8 +46,9 @@ export function ArticleGate({ urn, article, blog, load, access, children }: Arti
       return (
         <>
           {children}
-          {/* Without a network nothing is refreshed, so the reader is left to read. */}
-          {isOnline && load.state === "ready" && <LoadStatus load={load} />}
+          {/* Without a network nothing is refreshed, and the newsroom may have withdrawn the article. In
+              both cases the reader is left to read. */}
+          {isOnline && load.state === "ready" && !load.isRefused && <LoadStatus load={load} />}
         </>
       );
   }
