@@ -8,8 +8,9 @@ let app: Opened;
 /** The API requests since the reader last left the app or opened a page. */
 let requests: string[] = [];
 /**
- * What the services put before all titles and names in the response to one request. Others, such as
- * the podcast's in the small player, would be in sight before the list that a test looks at.
+ * What the services put before all titles and names in the response to one request, whose quotes also
+ * change by the number of the day. Others, such as the podcast's in the small player, would be in sight
+ * before the list that a test looks at.
  */
 let edition = { match: "", name: "" };
 let now = Date.now();
@@ -24,7 +25,9 @@ beforeAll(async () => {
     const { match, name } = edition;
     if (!match || !route.request().url().includes(match)) return route.continue();
     const response = await route.fetch();
-    const body = (await response.text()).replace(/"(title|name)":"/g, `"$1":"${name}`);
+    const body = (await response.text())
+      .replace(/"(title|name)":"/g, `"$1":"${name}`)
+      .replace(/("dayChangePercentage":)[-\d.]+/g, `$1${parseInt(name.slice(4), 10)}`);
     await route.fulfill({ response, body });
   });
 });
@@ -115,23 +118,39 @@ test.each([
   expect(sent(match)).toHaveLength(1);
 });
 
-test("a return sends each request once, with screens open below, and counts no page view", async () => {
-  const { page, origin, services } = app;
+test("a return sends each request once, with screens open below", async () => {
+  const { page, origin } = app;
   await page.goto(`${origin}/News/Headlines`);
   for (const tab of ["podcast", "profile", "news"]) await page.getByTestId(`tabbar_${tab}`).click();
   const stories = page.getByTestId(/^article_cell_title/).filter({ visible: true });
   await stories.first().click();
   await page.getByTestId("article_text").first().waitFor();
-  const views = async () => (await services.events("screenView")).map(({ name, at }) => name + at);
-  await until(async () => (await views()).some((view) => view.startsWith("News -> Article")));
   await settle();
-  const seen = await views();
 
   await leaveFor(10 * HOUR);
   await until(async () => sent("/content/article/").length > 0);
   await settle();
   const asked = sent("/api/");
   expect(asked).toEqual([...new Set(asked)]);
+});
+
+test("a return to an article whose quotes have moved counts no page view", async () => {
+  const { page, origin, services } = app;
+  const views = async () =>
+    (await services.events("screenView")).filter(({ name }) => name?.startsWith("News -> Article"));
+  const before = await views();
+  await page.goto(`${origin}/News/Headlines`);
+  const stories = page.getByTestId(/^article_cell_title/).filter({ visible: true });
+  await stories.first().click();
+  await page.getByTestId("article_text").first().waitFor();
+  await until(async () => (await views()).length > before.length);
+  await settle();
+  const seen = await views();
+
+  edition = { match: "/content/article/", name: "Dag 2: " };
+  await leaveFor(10 * HOUR);
+  await inSight("+2.00%").waitFor();
+  await settle();
   expect(await views()).toEqual(seen);
 });
 
@@ -152,7 +171,7 @@ test("what stands below an article is fetched again with it", async () => {
   await until(areSent);
 });
 
-test("an open article stays when it can't be fetched again", async () => {
+test("an open article stays when it can't be fetched again, and when it has been withdrawn", async () => {
   const { page, origin, services } = app;
   await page.goto(`${origin}/News/Headlines`);
   // The article opens before its first response arrives, as on a slow network.
@@ -165,7 +184,12 @@ test("an open article stays when it can't be fetched again", async () => {
 
   await services.switch({ match: article, status: 500 });
   await leaveFor(10 * HOUR);
-  await page.getByText("Er liep iets mis.").filter({ visible: true }).first().waitFor();
+  await inSight("Er liep iets mis.").waitFor();
+  expect(await text.count()).toBe(1);
+
+  await services.switch({ match: article, status: 404 });
+  await leaveFor(HOUR);
+  await page.getByText("Er liep iets mis.").waitFor({ state: "hidden" });
   expect(await text.count()).toBe(1);
   await services.restore();
 });

@@ -1,11 +1,10 @@
-import { replaceEqualDeep } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
 import { useArticle } from "@/content/database/useStoredItem";
 import { actionArticleFetch } from "@/content/state/articleRequests";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticlePage } from "./ArticlePage";
-import { type PageMoment, pageViewAfter } from "./pageViewAfter";
+import { ownText, type PageMoment, pageViewAfter } from "./pageViewAfter";
 import { type ArticleContainerProps, useArticlePage } from "./useArticlePage";
 
 /** Shows the stored part of an article at once and fetches the rest after the screen transition. */
@@ -27,22 +26,19 @@ export function ArticleContainer(props: ArticleContainerProps) {
     access: page.access.status,
     hasAccess: page.access.hasAccess,
     fetch: fetchStatus,
-    paragraphs: article?.paragraphs,
+    text: article?.paragraphs?.map(ownText).join("\n"),
     isSwiperFocused: Boolean(isSwiperFocused),
   };
   const lastMoment = useRef(moment);
   const trackChange = useEffectEvent(() => {
-    const last = lastMoment.current;
-    // An article is read from storage again after each change. The same text is no new page view.
-    const now = { ...moment, paragraphs: replaceEqualDeep(last.paragraphs, moment.paragraphs) };
-    const view = pageViewAfter(last, now, articleContext);
-    lastMoment.current = now;
+    const view = pageViewAfter(lastMoment.current, moment, articleContext);
+    lastMoment.current = moment;
     if (view) onFocusTracking(view.transitionType, moment.hasAccess, view.trackingLocation);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change to any listed value may need an analytics page view.
   useEffect(
     () => trackChange(),
-    [moment.access, moment.hasAccess, moment.fetch, moment.paragraphs, moment.isSwiperFocused],
+    [moment.access, moment.hasAccess, moment.fetch, moment.text, moment.isSwiperFocused],
   );
 
   return <ArticlePage {...page} article={article} isLoading={!isReady && readyUrn !== urn} />;

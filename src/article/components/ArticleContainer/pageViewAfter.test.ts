@@ -1,15 +1,13 @@
-import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticleContext } from "../../model/ArticleContext";
 import { type PageMoment, pageViewAfter } from "./pageViewAfter";
 
 const { RUNNING, SUCCESS } = ActionStatusEnum;
 const { STAND_ALONE, SWIPER_INITIAL, SWIPER_LOADED } = ArticleContext;
-const text: Paragraph[] = [{ key: "1", type: ParagraphType.TEXT }];
 const ready: PageMoment = {
   access: SUCCESS,
   fetch: SUCCESS,
-  paragraphs: text,
+  text: "Tekst",
   isSwiperFocused: true,
 };
 const aside = { ...ready, isSwiperFocused: false };
@@ -17,7 +15,7 @@ const aside = { ...ready, isSwiperFocused: false };
 test.each<[string, PageMoment, PageMoment, ArticleContext, string]>([
   ["nothing changes", ready, ready, SWIPER_INITIAL, ""],
   ["access arrives last", { ...ready, access: RUNNING }, ready, SWIPER_INITIAL, "- UPDATE"],
-  ["the text arrives last", { ...ready, paragraphs: [] }, ready, STAND_ALONE, "- UPDATE"],
+  ["the text arrives last", { ...ready, text: "" }, ready, STAND_ALONE, "- UPDATE"],
   ["a hidden page finishes loading", { ...aside, fetch: RUNNING }, aside, SWIPER_LOADED, ""],
   ["a loaded page becomes visible", aside, ready, SWIPER_LOADED, "swipe UPDATE_SWIPER"],
   [
@@ -34,7 +32,7 @@ test.each<[string, PageMoment, PageMoment, ArticleContext, string]>([
     SWIPER_LOADED,
     "swipe UPDATE",
   ],
-  ["an article without text", { ...ready, fetch: RUNNING }, { ...ready, paragraphs: [] }, 0, ""],
+  ["an article without text", { ...ready, fetch: RUNNING }, { ...ready, text: "" }, 0, ""],
 ])("%s", (_name, before, now, context, expected) => {
   const view = pageViewAfter(before, now, context);
   const written = view

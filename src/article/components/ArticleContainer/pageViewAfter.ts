@@ -1,6 +1,6 @@
 import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { TrackingLocation } from "@/analytics/state/trackingActions";
-import type { Article } from "@/content/model/article/Article";
+import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { ActionStatusEnum } from "@/core/state/actionStatuses";
 import { ArticleContext } from "../../model/ArticleContext";
 
@@ -8,13 +8,20 @@ export type PageMoment = {
   access?: ActionStatusEnum;
   hasAccess?: boolean;
   fetch?: ActionStatusEnum;
-  paragraphs?: Article["paragraphs"];
+  /** The article's own text. Another text is a new page view. */
+  text?: string;
   isSwiperFocused: boolean;
 };
 
 export type PageView = { transitionType?: string; trackingLocation: TrackingLocation };
 
 const { SUCCESS } = ActionStatusEnum;
+
+const TEXTS = [ParagraphType.TEXT, ParagraphType.HEADING];
+
+/** Returns what a paragraph says itself, without the quotes in its text, which change all day. */
+export const ownText = ({ type, key, originalContent, content }: Paragraph): string =>
+  TEXTS.includes(type) ? String(originalContent ?? content) : key;
 
 /** Returns the page view to track after an article page's state has changed, if any. */
 export function pageViewAfter(
@@ -24,12 +31,12 @@ export function pageViewAfter(
 ): PageView | undefined {
   const isAlone = context === ArticleContext.STAND_ALONE;
   if (!now.isSwiperFocused && !isAlone) return undefined;
-  const isReady = now.access === SUCCESS && now.fetch === SUCCESS && now.paragraphs?.length;
+  const isReady = now.access === SUCCESS && now.fetch === SUCCESS && now.text;
   const hasChanged =
     now.access !== before.access ||
     now.hasAccess !== before.hasAccess ||
     now.fetch !== before.fetch ||
-    now.paragraphs !== before.paragraphs;
+    now.text !== before.text;
   if (isReady && hasChanged) {
     return {
       transitionType: context === ArticleContext.SWIPER_LOADED ? SnowplowActions.SWIPE : undefined,
