@@ -6,6 +6,5 @@ export const connectTabs = (_subject: string) => ({
 
 export const inOneTab = <Result>(
   _name: string,
-  task: () => Promise<Result>,
-  _patience?: number,
-): Promise<Result> => task();
+  task: (hasWaited: boolean) => Promise<Result>,
+): Promise<Result> => task(false);

@@ -5,8 +5,6 @@ import { RefusedError, request } from "../request";
 import { type Credentials, LoginOverError } from "./types";
 
 const KEY = "credentials";
-/** No tab needs more than this many milliseconds to renew the credentials. */
-const LONGEST_TURN = 20_000;
 
 /** Returns a URL at the identity provider. Plain HTTP is used only for localhost. */
 export function providerAddress(path: string): string {
@@ -79,11 +77,14 @@ async function findNewer(old: Credentials): Promise<Credentials | undefined> {
   return present.accessToken === old.accessToken ? undefined : present;
 }
 
-async function renew(old: Credentials): Promise<Credentials> {
+async function renew(old: Credentials, hasWaited: boolean): Promise<Credentials> {
   // Another tab may have had the first turn. Its refresh token must not be sent a second time,
   // because providers that replace the token at each use then end the login.
   const renewed = await findNewer(old);
   if (renewed) return renewed;
+  // The login service has just been silent for the other tab, so this one would only keep the next
+  // tab waiting as well.
+  if (hasWaited) return old;
   const outcome = await fetchCredentials(old.loggedInAt, {
     grant_type: "refresh_token",
     refresh_token: old.refreshToken,
@@ -107,7 +108,7 @@ export async function getCredentials(refusedToken?: string): Promise<Credentials
   if (!stored) throw new LoginOverError("Nobody is logged in");
   const isValid = stored.expiresAt * 1000 > Date.now() && stored.accessToken !== refusedToken;
   if (isValid) return stored;
-  renewal ??= inOneTab(KEY, () => renew(stored), LONGEST_TURN).finally(() => {
+  renewal ??= inOneTab(KEY, (hasWaited) => renew(stored, hasWaited)).finally(() => {
     renewal = undefined;
   });
   return renewal;

@@ -14,6 +14,9 @@ type Options = {
 };
 
 const USUAL_LIMIT = 15_000;
+/** Returns the milliseconds after which a request without a response is given up. */
+export const getRequestLimit = () => Number(buildValue("REQUEST_TIMEOUT")) || USUAL_LIMIT;
+
 /** Background requests are held back for this many milliseconds after the app starts. */
 const START = 2000;
 
@@ -61,8 +64,7 @@ export async function request(address: string, options: Options = {}): Promise<u
   const { method = "GET", keepalive } = options;
   if (keepalive) await startIsOver;
   const end = new AbortController();
-  const limit = Number(buildValue("REQUEST_TIMEOUT")) || USUAL_LIMIT;
-  const timer = setTimeout(() => end.abort(), limit);
+  const timer = setTimeout(() => end.abort(), getRequestLimit());
   try {
     const answer = await fetch(address, {
       method,
