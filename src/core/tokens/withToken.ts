@@ -7,3 +7,9 @@ export const withToken = (
   ...request,
   headers: { ...request.headers, Authorization: `Bearer ${accessToken}` },
 });
+
+/** Prepares a request whose token was refused for its repetition with a new one. */
+export const withNewToken = (request: ApiRequest, token: { accessToken: string }): ApiRequest => ({
+  ...withToken(request, token),
+  hasNewToken: true,
+});
