@@ -7,6 +7,7 @@ import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { onLeave } from "@/platform/system/appState";
 import { type RootState, rootReducer } from "./rootReducer";
 import { rootWorker } from "./rootWorker";
+import { beforeDeadline } from "./start/deadline";
 
 /** Creates the Redux store and starts restoring its persisted state. */
 export function createStore(preloadedState?: Pick<RootState, "token">) {
@@ -16,7 +17,9 @@ export function createStore(preloadedState?: Pick<RootState, "token">) {
     preloadedState as Partial<RootState & PersistState> | undefined,
     applyMiddleware(workers),
   );
-  const persistor = persistStore(store, snapshots, keyValueStore, systemClock);
+  // The persisted state is read only at start-up, which must not exceed its time limit.
+  const get = (key: string) => beforeDeadline(keyValueStore.get(key));
+  const persistor = persistStore(store, snapshots, { ...keyValueStore, get }, systemClock);
   workers.run(rootWorker);
   // The Redux state goes first. It is small, and after a logout it replaces the reader's details.
   onLeave(() => persistor.flush().then(flushQueries));

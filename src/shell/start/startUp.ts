@@ -11,7 +11,7 @@ import { setHealthCheck } from "@/platform/system/reachability";
 import { splash } from "@/platform/system/splash";
 import { auth0 } from "@/platform/vendors/identityProvider";
 import { type AppStore, createStore } from "../createStore";
-import { beforeDeadline } from "./deadline";
+import { beforeDeadline, beforeLastReads } from "./deadline";
 import { fetchFirstHome } from "./fetchFirstHome";
 import { keepIntroduced, readIntroduced } from "./introduction";
 import { readStoredHome } from "./readStoredHome";
@@ -24,7 +24,7 @@ const ignore = () => undefined;
 
 /** Returns the reader's token, if there is one, or undefined if the storage cannot be read. */
 export const initialTokenCheck = (): Promise<TokenState | undefined> =>
-  beforeDeadline(readUserToken()).then((token) => ({ token }), ignore);
+  beforeLastReads(readUserToken()).then((token) => ({ token }), ignore);
 
 export type Started = { store: AppStore; persistor: Persistor };
 
@@ -34,11 +34,11 @@ export type Started = { store: AppStore; persistor: Persistor };
 export async function startUp(): Promise<Started> {
   splash.keep();
   setHealthCheck(BuildConfig.BASE_URL + buildEndpointUrl(ApiConfig.endpoints.HEALTH_CHECK));
-  const clientToken = beforeDeadline(findClientToken()).catch(ignore);
+  const clientToken = beforeLastReads(findClientToken()).catch(ignore);
   const language = fetchLanguagePack();
   startVendors();
   const queries = restoreQueries().catch(ignore);
-  const login = await beforeDeadline(auth0.finishLogin()).catch(ignore);
+  const login = await beforeLastReads(auth0.finishLogin()).catch(ignore);
   // Login is the last onboarding step, so returning from it completes the onboarding.
   if (login) keepIntroduced();
 
@@ -60,13 +60,13 @@ export async function startUp(): Promise<Started> {
   else if (reader && forgetFormerReader(store, reader.token)) persistor.flush();
   else store.dispatch(actionResumePushLogout());
   if (!reader) findReader(store);
-  const firstHome = fetchFirstHome(store).catch(ignore);
+  const firstHome = beforeDeadline(fetchFirstHome(store)).catch(ignore);
   try {
     startSession(store);
   } catch (error) {
     console.warn("The session began badly:", error);
   }
-  await readFirstTexts(store, beforeDeadline);
+  await readFirstTexts(store);
   await Promise.all([home, firstHome, language, introduction]);
   if (login === "failed") showLoginFailure();
   return { store, persistor };

@@ -5,6 +5,7 @@ import { actionFetchTranslations } from "@/core/state/translations";
 import { getLanguageKey, loadTranslationsFromStorage } from "@/design/texts/i18n";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import type { AppStore } from "../createStore";
+import { beforeDeadline, beforeLastReads } from "./deadline";
 
 /** The storage key for the version timestamp of the translations that were last fetched. */
 const TIMESTAMP_KEY = "SERVER_TRANSLATION_TIMESTAMP";
@@ -40,13 +41,10 @@ function untilFetched({ getState, subscribe }: AppStore): Promise<void> {
 }
 
 /** Loads the translations for the first screen from the server, or else from the cache. */
-export async function readFirstTexts(
-  store: AppStore,
-  beforeDeadline: (promise: Promise<void>) => Promise<void>,
-): Promise<void> {
+export async function readFirstTexts(store: AppStore): Promise<void> {
   try {
-    await beforeDeadline(untilFetched(store));
+    await beforeLastReads(untilFetched(store));
   } catch {
-    await loadTranslationsFromStorage(true);
+    await beforeDeadline(loadTranslationsFromStorage(true)).catch(() => undefined);
   }
 }
