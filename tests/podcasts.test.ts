@@ -166,6 +166,21 @@ test("a link starts an episode that only its programme lists, but none for subsc
   expect(await title.count()).toBe(0);
 });
 
+test("the morning episode is offered as soon as its service has recovered", async () => {
+  const { page } = await openApp({
+    consent: true,
+    before: async ({ page, services }) => {
+      await page.clock.install();
+      // The app sends a request that fails up to four times before it gives up.
+      await services.switch({ match: "/MORNING/clip", status: 500, times: 4 });
+    },
+  });
+  await until(async () => {
+    await page.clock.fastForward(10_000);
+    return miniPlayer(page).getByText("Chips trekken").isVisible();
+  });
+});
+
 test("the morning episode starts where the reader skipped to, and its button keeps the focus", async () => {
   const { page, services } = await openApp({ consent: true, fontScale: 2 });
   const title = miniPlayer(page).getByText("Chips trekken");

@@ -1,5 +1,7 @@
 import { useEffect } from "react";
 import { useDispatch, useSelector } from "react-redux";
+import { outcomeOfQuery } from "@/core/load/loadState";
+import { useRecovery } from "@/core/load/useRecovery";
 import { setPlayback, useNowPlaying } from "../../playback";
 import { useMorningPodcast } from "../../queries/episodes";
 import {
@@ -20,7 +22,9 @@ export function PodcastKeeper() {
     if (playing) dispatch(actionAddRecentlyListened(playing));
   }, [dispatch, playing]);
 
-  const { data: morning } = useMorningPodcast();
+  const query = useMorningPodcast();
+  const { data: morning, refetch } = query;
+  useRecovery(outcomeOfQuery(query), () => refetch({ cancelRefetch: false }));
   const offered = useSelector(selectMorningPodcast)?.urn;
   useEffect(() => {
     setPlayback({ morning: morning ?? undefined });
