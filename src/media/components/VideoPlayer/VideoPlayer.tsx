@@ -56,7 +56,7 @@ export function VideoPlayer({
   const [player, setPlayer] = useState<Player>();
   const [hasPicture, setHasPicture] = useState(false);
   const [isAd, setIsAd] = useState(false);
-  useReturn(player);
+  usePlayWhileFocused(player);
 
   const isActive = index === activePage;
   if (Math.abs(index - activePage) > 1) return null;
@@ -126,7 +126,7 @@ export function VideoPlayer({
 }
 
 /** Pauses the video when its screen loses focus, and resumes it when the app becomes active. */
-function useReturn(player: Player | undefined): void {
+function usePlayWhileFocused(player: Player | undefined): void {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!player) return;
