@@ -125,6 +125,37 @@ test("a paused podcast that is dragged to its end stays there, and then starts o
   expect(app.takeFaults()).toEqual([]);
 });
 
+test("a phone call pauses a podcast after a start at a saved place, a skip or a stall, and keeps its speed", async () => {
+  const app = await openApp();
+  const call = async (isInCall: boolean) => {
+    app.phone.isInCall = isInCall;
+    await app.emit("phoneCall");
+  };
+  await passIntroduction(app);
+  mediaService().setRate(1.5);
+  const startAtSavedPlace = async () => {
+    await mediaService().seekTo(60);
+    await app.tap(/^Afspelen: /);
+  };
+  const skip = () => mediaService().seekTo(120);
+  const stall = async () => {
+    await connect(app, false);
+    await connect(app, true);
+  };
+  for (const interrupt of [startAtSavedPlace, skip, stall]) {
+    await interrupt();
+    await app.find(/^Pauzeren: /);
+    await app.settle();
+    await call(true);
+    await app.find(/^Afspelen: /);
+    await call(false);
+    await app.find(/^Pauzeren: /);
+    const speeds = app.phone.calls.filter(([name]) => name === "audio.speed");
+    expect(speeds.at(-1)).toEqual(["audio.speed", 1.5]);
+  }
+  expect(app.takeFaults()).toEqual([]);
+});
+
 /** Plays a podcast for two minutes, and then a video, which pauses it. */
 async function openVideoDuringPodcast(): Promise<App> {
   const app = await openApp();

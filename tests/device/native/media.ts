@@ -28,6 +28,13 @@ class AudioPlayer extends SharedObject {
   private isWanted = false;
   /** Whether the player was playing when its source was replaced. */
   private wasPlaying = false;
+  /** Whether expo-audio has the audio focus. Android tells it of a phone call only while it has. */
+  private hasFocus = false;
+  /** Whether a phone call has paused the player, which then goes on after the call. */
+  private isInterrupted = false;
+  /** The speed that the app has set. On iOS, the player may play at another one. */
+  private chosenSpeed = 1;
+  private speed = 1;
 
   constructor() {
     super();
@@ -37,6 +44,7 @@ class AudioPlayer extends SharedObject {
       if (this.hasData) this.stall(!isConnected);
     });
     onEvent("soundFailure", () => this.fail());
+    onEvent("phoneCall", () => (phone.isInCall ? this.interrupt() : this.endInterruption()));
     // AVPlayer pauses itself when the earphones are taken out. ExoPlayer does so only if it is asked.
     if (isIos) onEvent("earphonesOut", () => this.pause());
   }
@@ -49,7 +57,8 @@ class AudioPlayer extends SharedObject {
   get currentStatus() {
     const { hasData, isStalled, isOver, playing } = this;
     const isBuffering = !!this.source.uri && (!hasData || isStalled);
-    const status = { isBuffering, playing, didJustFinish: false, error: null };
+    const playbackRate = playing ? this.speed : this.chosenSpeed;
+    const status = { isBuffering, playing, playbackRate, didJustFinish: false, error: null };
     if (isIos) {
       const waiting = this.isWanted && !isOver ? "waitingToPlayAtSpecifiedRate" : "paused";
       const timeControlStatus = playing ? "playing" : waiting;
@@ -63,7 +72,12 @@ class AudioPlayer extends SharedObject {
   }
   private tell(news: { didJustFinish?: boolean; error?: string } = {}) {
     if (this.playing && !this.isHeard) phone.calls.push(["audio.play", this.source.uri]);
+    this.send(news);
     this.isHeard = this.playing;
+  }
+  private send(news = {}) {
+    // expo-audio gives the audio focus back as soon as the sound stops (AudioModule.kt).
+    if (this.isHeard && !this.playing) this.hasFocus = false;
     const status = { ...this.currentStatus, ...news };
     later(() => this.emit("playbackStatusUpdate", status));
   }
@@ -111,10 +125,25 @@ class AudioPlayer extends SharedObject {
   play() {
     // iOS does not activate the app's audio session during a phone call (AudioModule.swift).
     if (isIos && phone.isInCall) throw new Error("Session activation failed");
+    // Android grants no audio focus during a phone call, but expo-audio plays without it.
+    this.hasFocus = !phone.isInCall;
     this.start();
   }
+  private interrupt() {
+    if (!this.playing || (!isIos && !this.hasFocus)) return;
+    this.isInterrupted = true;
+    this.pause();
+  }
+  private endInterruption() {
+    if (!this.isInterrupted) return;
+    this.isInterrupted = false;
+    this.hasFocus = true;
+    // expo-audio then calls AVPlayer's own `play`, which plays at normal speed (AudioPlayer.swift).
+    this.start(isIos ? 1 : this.chosenSpeed);
+  }
   // Neither system's player tells of a start or a pause while it waits for data.
-  private start() {
+  private start(speed = this.chosenSpeed) {
+    this.setSpeed(speed);
     this.isWanted = true;
     if (this.hasData && !this.isStalled) this.tell();
   }
@@ -126,6 +155,12 @@ class AudioPlayer extends SharedObject {
     return answer(() => {
       // AVPlayer can't seek before it has loaded the track.
       if (isIos && !this.hasData) return;
+      // ExoPlayer stops for a moment at each seek. It may play again before the app learns of that.
+      if (!isIos && this.hasData && !this.isStalled) {
+        this.isStalled = true;
+        this.send();
+        this.isStalled = false;
+      }
       // AVPlayer does not tell that a paused track has been dragged to its end.
       const didJustFinish = seconds >= DURATION && (this.playing || !isIos);
       this.isOver = didJustFinish;
@@ -137,7 +172,14 @@ class AudioPlayer extends SharedObject {
       this.tell({ didJustFinish });
     });
   }
-  setPlaybackRate() {}
+  setPlaybackRate(speed: number) {
+    this.chosenSpeed = speed;
+    if (this.playing || !isIos) this.setSpeed(speed);
+  }
+  private setSpeed(speed: number) {
+    this.speed = speed;
+    phone.calls.push(["audio.speed", speed]);
+  }
   setActiveForLockScreen(...values: unknown[]) {
     phone.calls.push(["audio.setActiveForLockScreen", ...values]);
     // On iOS, each activation adds a handler for the headset's button, which stays for good and also

@@ -56,7 +56,7 @@ function update(event?: AudioStatus): void {
     else setAside();
     return;
   }
-  const { isLoaded, playbackState, timeControlStatus } = native.currentStatus;
+  const { isLoaded, playbackState, timeControlStatus, playbackRate } = native.currentStatus;
   if (isLoaded && startAt !== undefined) {
     if (startAt) native.seekTo(startAt).catch(() => undefined);
     startAt = undefined;
@@ -75,7 +75,15 @@ function update(event?: AudioStatus): void {
   // also pauses when a track fails, which it may report before the error.
   if (isIos ? isLoaded || !event : playbackState === "ready")
     isWanted = timeControlStatus !== "paused";
+  // On iOS, expo-audio resumes the track at normal speed after a phone call.
+  if (isIos && playbackRate !== rate) native.setPlaybackRate(rate);
+
+  // On Android, expo-audio gives up the audio focus whenever the sound stops, even for a seek, and
+  // only `play` requests it again. Without it, the podcast plays over other apps and phone calls. A
+  // seek may be over before the event that reports it arrives.
+  const wasPlaying = getState() === PlaybackState.STATE_PLAYING && event?.isLoaded !== false;
   showState();
+  if (!isIos && !wasPlaying && getState() === PlaybackState.STATE_PLAYING) native.play();
 }
 
 function createPlayer(): NativePlayer {
