@@ -9,6 +9,8 @@ test.each([
   ["Dividenduitkeringen", 300, { fontSize: 25, lineHeight: 27 }],
   ["Noordoostelijk licht", 200, { fontSize: 23, lineHeight: 25 }],
   ["Een huis van niets", 200, undefined],
+  ["Brussel-Halle-Vilvoorde kiest", 200, undefined],
+  ["De jaren 2020-2021", 150, { fontSize: 27, lineHeight: 29 }],
   [undefined, 200, undefined],
 ])("the size of the title %s in a column of %d points", (title, room, expected) => {
   const { fontSize, lineHeight } = fitWords(title, TITLE, room, LetterWidth.regular);

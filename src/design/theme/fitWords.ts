@@ -14,7 +14,8 @@ export const LetterWidth = {
 
 /** A long word is hyphenated only if it would have to shrink further than this to stay whole. */
 const SMALLEST = 0.75;
-const GAPS = new RegExp(`[ \\n${SOFT_HYPHEN}]`);
+/** A line may also end after a hyphen, but not in "-5" or "2020-2021", which some systems keep whole. */
+const GAPS = new RegExp(`[ \\n${SOFT_HYPHEN}]|(?<=\\S-)(?=\\p{L})`, "u");
 
 type Fit<Style> = (
   text: string | undefined,
