@@ -97,6 +97,8 @@ function textFaultOf(view: View, { window: { fontScale } }: Phone) {
   const room = layout.width - left - right;
   const { lines, lineHeight, brokenWord } = layOutText(node!, room, fontScale);
   if (brokenWord) return `${nameOf(view)} breaks "${brokenWord}" without a hyphen`;
+  if (isIos && view.props.textShadowColor && !view.props.textShadowOffset)
+    return `iOS draws no shadow behind ${nameOf(view)}`;
   const isCut = lines.some(({ spans }, index) =>
     spans.some(({ style, text }) => {
       const { fontSize, baseline } = metricsOf(style, fontScale);

@@ -41,6 +41,13 @@ export const pictureGradient = {
  */
 export const pictureBackground = Colors.darkmodeSideMenu;
 
+/** The shadow of a title on such an image. iPhones draw a text's shadow only if it has an offset. */
+export const titleShadow = {
+  textShadowColor: Colors.transparent_black,
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 3,
+};
+
 /** Images of weekend articles get a gradient, because the weekend logo is overlaid on them. */
 export const weekendGradient = ({ articleType }: CellArticle) =>
   articleType === ArticleType.WEEKEND ? pictureGradient : undefined;

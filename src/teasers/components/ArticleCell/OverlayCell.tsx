@@ -15,6 +15,7 @@ import {
   cardTitleLines,
   pictureBackground,
   pictureGradient,
+  titleShadow,
 } from "./CellLayout";
 
 /** An article teaser whose image fills it completely, with the text overlaid at the bottom. */
@@ -55,5 +56,5 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     paddingHorizontal: Metrics.baseMargin,
   },
-  title: { textShadowColor: Colors.transparent_black, textShadowRadius: 3 },
+  title: titleShadow,
 });

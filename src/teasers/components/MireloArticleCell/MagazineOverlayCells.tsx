@@ -10,7 +10,7 @@ import { mireloColors } from "@/design/theme/mireloColors";
 import { mireloTextStyles } from "@/design/theme/mireloTextStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { largeCardHeight } from "../../model/cellSizes";
-import { pictureBackground, pictureGradient } from "../ArticleCell/CellLayout";
+import { pictureBackground, pictureGradient, titleShadow } from "../ArticleCell/CellLayout";
 import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
 import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
@@ -83,11 +83,7 @@ export function MagazineOverlayCell(props: MagazineLayoutProps) {
   );
 }
 
-const onPicture = {
-  color: mireloColors.white,
-  textShadowColor: Colors.transparent_black,
-  textShadowRadius: 3,
-};
+const onPicture = { color: mireloColors.white, ...titleShadow };
 
 const styles = StyleSheet.create({
   box: { overflow: "hidden", backgroundColor: pictureBackground },
