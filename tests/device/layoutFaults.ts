@@ -1,7 +1,7 @@
 import { fontOf } from "./fonts";
 import { host, isIos } from "./host";
 import type { Phone } from "./phone";
-import { layOutText, metricsOf } from "./text";
+import { layOutText, metricsOf, SOFT_HYPHEN } from "./text";
 import {
   ancestorsOf,
   descendantsOf,
@@ -9,6 +9,7 @@ import {
   isScroller,
   isText,
   rectOf,
+  spansOf,
   textOf,
   type View,
   visibleRectOf,
@@ -85,6 +86,12 @@ function isTooWide(view: View, window: Phone["window"]) {
   return false;
 }
 
+/** Android breaks words at soft hyphens, or in the phone's language if a text has none. */
+function isWronglyHyphenated({ node, props }: View): boolean {
+  const isOn = props.android_hyphenationFrequency === "normal";
+  return !isIos && isOn !== spansOf(node!).some(({ text }) => text.includes(SOFT_HYPHEN));
+}
+
 /**
  * Returns what is wrong with a text's letters: a word that breaks without a hyphen, or letters that
  * are partly cut off, because Android and iOS clip a text to its box.
@@ -94,6 +101,7 @@ function textFaultOf(view: View, { window: { fontScale } }: Phone) {
   const [top, left, right] = (["Top", "Left", "Right"] as const).map(
     (side) => yoga?.getComputedPadding(host.yoga.Edge[side]) ?? 0,
   );
+  if (isWronglyHyphenated(view)) return `Android hyphenates ${nameOf(view)} wrongly`;
   const room = layout.width - left - right;
   const { lines, lineHeight, brokenWord } = layOutText(node!, room, fontScale);
   if (brokenWord) return `${nameOf(view)} breaks "${brokenWord}" without a hyphen`;

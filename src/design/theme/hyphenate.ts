@@ -1,5 +1,5 @@
-import { Children, type ReactNode } from "react";
-import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
+import { Children, isValidElement, type PropsWithChildren, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { isVanta } from "@/core/config/buildConfig";
 import { device } from "@/platform/system/device";
 
@@ -85,3 +85,18 @@ export function hyphenateChildren(
         typeof child === "string" ? hyphenate(child, shortest) : child,
       );
 }
+
+const hasSoftHyphens = (words: ReactNode): boolean =>
+  Children.toArray(words).some((word) =>
+    isValidElement<PropsWithChildren>(word)
+      ? hasSoftHyphens(hyphenateChildren(word.props.children, undefined))
+      : String(word).includes(SOFT_HYPHEN),
+  );
+
+/**
+ * Android hyphenates in the phone's language, which is often not the newspaper's, but without its
+ * hyphenation it ignores soft hyphens too. So only a text that has some is hyphenated. The outermost
+ * text decides for those nested in it.
+ */
+export const androidHyphenation = (words: ReactNode): TextProps["android_hyphenationFrequency"] =>
+  hasSoftHyphens(words) ? "normal" : "none";

@@ -1,5 +1,5 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
-import { hyphenateChildren } from "../../theme/hyphenate";
+import { androidHyphenation, hyphenateChildren } from "../../theme/hyphenate";
 import { MireloFontClass } from "../../theme/MireloFontClass";
 import { mireloTextStyles } from "../../theme/mireloTextStyles";
 import { roomForLetters } from "../../theme/roomForLetters";
@@ -18,14 +18,15 @@ export function MireloText({
 }: MireloTextProps) {
   const sheet: Partial<Record<string, TextStyle>> = mireloTextStyles(useTheme().mireloTheme);
   const look = scaleText([sheet[fontClass || MireloFontClass.Body1], style]);
+  const words = hyphenateChildren(children, look);
   return (
     <Text
-      android_hyphenationFrequency="normal"
+      android_hyphenationFrequency={androidHyphenation(words)}
       {...rest}
       selectable={selectable}
       style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
-      {hyphenateChildren(children, look)}
+      {words}
     </Text>
   );
 }

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from "react-native";
 import type { FontClass } from "../../theme/FontClass";
-import { hyphenateChildren } from "../../theme/hyphenate";
+import { androidHyphenation, hyphenateChildren } from "../../theme/hyphenate";
 import { roomForLetters } from "../../theme/roomForLetters";
 import { scaleText } from "../../theme/scaleText";
 import { crvTextStyles } from "../../theme/textStyles";
@@ -23,14 +23,15 @@ export function StyledText({
   const { mainTheme } = useTheme();
   const classStyle = fontClass && crvTextStyles(mainTheme)[fontClass];
   const look = scaleText([classStyle, style, color ? { color } : undefined]);
+  const words = hyphenateChildren(children, look);
   return (
     <Text
-      android_hyphenationFrequency="normal"
+      android_hyphenationFrequency={androidHyphenation(words)}
       {...rest}
       selectable={selectable}
       style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
-      {hyphenateChildren(children, look)}
+      {words}
     </Text>
   );
 }

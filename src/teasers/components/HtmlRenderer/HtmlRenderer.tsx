@@ -11,7 +11,7 @@ import {
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { evenText } from "@/design/theme/evenLines";
-import { hyphenate } from "@/design/theme/hyphenate";
+import { androidHyphenation, hyphenate } from "@/design/theme/hyphenate";
 import { scaleText } from "@/design/theme/scaleText";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { linkInText } from "@/platform/browser/keyboard";
@@ -106,14 +106,15 @@ const drawBlocks = (blocks: HtmlBlock[], text: TextStyle, look: Look) =>
 
 function drawBlock(block: HtmlBlock, index: number, text: TextStyle, look: Look) {
   if (block.kind === "text") {
+    const words = drawInlines(block.children, text, look);
     return (
       <Text
         key={index}
-        android_hyphenationFrequency="normal"
+        android_hyphenationFrequency={androidHyphenation(words)}
         selectable={look.selectable}
         style={[scaleText(text), evenText]}
       >
-        {drawInlines(block.children, text, look)}
+        {words}
       </Text>
     );
   }
