@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { shadow } from "@/design/shadow";
 import { useTheme } from "@/design/theme/useTheme";
-import { usePaywallHeights } from "./paywallSizes";
+import { cardPlace } from "./paywallSizes";
 
 /**
  * The card with the paywall's login prompt or subscription offer. It grows upwards with its content
@@ -10,9 +10,8 @@ import { usePaywallHeights } from "./paywallSizes";
  */
 export function PaywallCard({ width, children }: { width: number; children: ReactNode }) {
   const { inset1 } = useTheme().mainTheme.colors;
-  const { card: maxHeight, cardBottom: bottom } = usePaywallHeights();
   return (
-    <ScrollView style={[styles.card, { width, maxHeight, bottom, backgroundColor: inset1 }]}>
+    <ScrollView style={[styles.card, { width, backgroundColor: inset1 }]}>
       {/* The paywall replaces an article that the reader has just opened, so it announces itself. */}
       <View role="alert">{children}</View>
     </ScrollView>
@@ -22,6 +21,7 @@ export function PaywallCard({ width, children }: { width: number; children: Reac
 const styles = StyleSheet.create({
   card: {
     ...shadow,
+    ...cardPlace,
     // A shadow separates the paywall card from a background of the same colour.
     shadowOpacity: 0.3,
     shadowRadius: 16,

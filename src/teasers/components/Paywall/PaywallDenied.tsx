@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
@@ -20,7 +20,7 @@ import { Touchable } from "@/platform/views/touchable";
 import { ArticleDate } from "../ArticleDate/ArticleDate";
 import { PaywallCard } from "./PaywallCard";
 import { PaywallDeniedModal } from "./PaywallDeniedModal";
-import { infoContainerWidth, usePaywallHeights } from "./paywallSizes";
+import { infoContainerWidth, popoverShare } from "./paywallSizes";
 
 const { base, small, xsmall } = Metrics.margins;
 const ids = ArticleTestIds.paywall;
@@ -39,7 +39,7 @@ type PaywallDeniedProps = Preview & {
 /** Shows a preview of paywalled content, with a login card or a subscription offer. */
 export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { background, screen, icon } = useTheme().mainTheme.colors;
-  const { popoverHeight: height } = usePaywallHeights();
+  const height = useWindowDimensions().height * popoverShare;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn } = preview.article ?? preview.blog ?? {};
   return (
@@ -50,7 +50,7 @@ export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
       >
         <PreviewTexts {...preview} />
       </ScrollView>
-      <View style={[styles.popover, { height, backgroundColor: background }]}>
+      <View style={[styles.popover, { backgroundColor: background }]}>
         <Icon
           name={isLoggedIn ? Icons.Newspaper : Icons.Person}
           size={0.65 * height}
@@ -158,6 +158,7 @@ const styles = StyleSheet.create({
   date: { marginBottom: base, borderBottomWidth: 1, borderBottomColor: Colors.lightgray },
   popover: {
     ...shadow,
+    height: `${100 * popoverShare}%`,
     position: "absolute",
     left: 0,
     right: 0,

@@ -1,4 +1,3 @@
-import { useWindowDimensions } from "react-native";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { device } from "@/platform/system/device";
@@ -6,17 +5,19 @@ import { device } from "@/platform/system/device";
 export const infoContainerWidth = Metrics.screenWidth - Metrics.margins.xlarge;
 export const isWideTablet = isTablet() && Metrics.screenWidth > Metrics.safeTabletWidth;
 
-/** The fraction of the window height that stays free above the paywall card. */
-const FREE = 0.2;
+/** The part of the screen, at its bottom, over which the paywall lies. */
+export const popoverShare = 1 / 3;
+/** The part of the screen that stays free above the paywall's card. */
+const FREE = 0.1;
+
+// With large text the card starts lower on the screen, so that it has more room to grow.
+const bottom = 0.5 / device.fontScale;
 
 /**
- * Returns the paywall's heights as fractions of the window height, so that the paywall also fits in
- * landscape.
+ * The place of the card as shares of the popover's height. The popover measures itself by the room
+ * that the screen has, so that the card also fits in landscape and above the podcast player.
  */
-export function usePaywallHeights() {
-  const { height } = useWindowDimensions();
-  const popoverHeight = height / 3;
-  // With large text the paywall card starts lower on the screen, so that it has more room to grow.
-  const cardBottom = popoverHeight / 2 / device.fontScale;
-  return { popoverHeight, cardBottom, card: (1 - FREE) * height - cardBottom };
-}
+export const cardPlace = {
+  bottom: `${100 * bottom}%`,
+  maxHeight: `${100 * ((1 - FREE) / popoverShare - bottom)}%`,
+} as const;
