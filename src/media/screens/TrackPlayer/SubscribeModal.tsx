@@ -12,10 +12,14 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/system/device";
 import { openAddress } from "@/platform/system/links";
 import { Sheet } from "@/platform/views/sheet";
 import { Touchable } from "@/platform/views/touchable";
 import { TrackPlayerButton } from "../../components/TrackPlayerButton/TrackPlayerButton";
+
+/** The share of a row that each platform takes. Large text gets more room, so that words stay whole. */
+const SHARE = (isTablet() ? 100 / 6 : 25) * device.fontScale;
 
 const PLATFORMS = [
   ["applePodcasts", "apple"],
@@ -97,7 +101,7 @@ const styles = StyleSheet.create({
   text: { textAlign: "center", marginBottom: 6 },
   grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: Metrics.margins.xsmall },
   cell: {
-    width: isTablet() ? `${100 / 6}%` : "25%",
+    width: `${Math.min(SHARE, 100)}%`,
     alignItems: "center",
     paddingVertical: Metrics.baseMargin,
   },
