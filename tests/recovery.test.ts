@@ -1,6 +1,6 @@
 import type { Locator, Request } from "playwright-core";
 import { fits } from "../services/control";
-import { closeAll, type Opened, openApp, openLink, ready } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, ready, show } from "./support/harness";
 import { logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -194,3 +194,22 @@ test.each([
     expect(new URL(page.url()).pathname).toBe("/issue/101");
   },
 );
+
+test("a logo that failed to load keeps its name, and is loaded again when the reader returns", async () => {
+  const LOGO = /branding_logo/;
+  let failure: Promise<unknown> | undefined;
+  const { page } = await openApp({
+    consent: true,
+    before: async ({ page: fresh }) => {
+      await fresh.route(LOGO, (route) => route.abort());
+      failure = fresh.waitForEvent("requestfailed", (request) => LOGO.test(request.url()));
+    },
+  });
+  await failure;
+  const logo = inSight(page.getByRole("img", { name: "Vanta" }));
+  await logo.locator("img").waitFor({ state: "detached" });
+  await page.unroute(LOGO);
+  await show(page, "hidden");
+  await show(page, "visible");
+  await logo.locator("img").waitFor({ state: "attached" });
+});

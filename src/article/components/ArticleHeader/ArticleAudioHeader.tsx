@@ -2,13 +2,13 @@ import { StyleSheet, View } from "react-native";
 import type { PodcastClip } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { TrackPlayerButton } from "@/media/components/TrackPlayerButton/TrackPlayerButton";
 import { usePlayControl } from "@/media/usePlayControl";
-import { Picture } from "@/platform/views/picture";
 
 const IMAGE_WIDTH = Metrics.safeTabletWidth;
 const IMAGE_AUDIO_HEIGHT = IMAGE_WIDTH * 0.85;
@@ -23,7 +23,9 @@ export function ArticleAudioHeader({ clip }: { clip: PodcastClip }) {
     <View style={styles.header}>
       <View style={styles.backdrop}>
         <View style={styles.blurred}>
-          {clip.albumArtUri && <Picture source={clip.albumArtUri} alt="" blurRadius={BLUR} />}
+          {clip.albumArtUri && (
+            <RetryingPicture source={clip.albumArtUri} alt="" blurRadius={BLUR} />
+          )}
         </View>
         <CachedImage
           source={clip.albumArtUri}

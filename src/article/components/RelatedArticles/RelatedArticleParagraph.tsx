@@ -3,12 +3,12 @@ import { useDispatch } from "react-redux";
 import { SnowplowCategories } from "@/analytics/model/vocabulary";
 import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
 import type { RelatedArticles } from "@/content/model/article/Embedded";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/views/picture";
 import { ReadMoreArticle } from "../ReadMoreArticle/ReadMoreArticle";
 import { RelatedArticlesList } from "./RelatedArticlesList";
 
@@ -40,7 +40,7 @@ export function RelatedArticleParagraph({ articles, isLast }: RelatedArticlePara
     <View style={styles.opinions}>
       <View style={styles.column}>
         <View style={styles.title}>
-          <Picture source={opinionsTitle} alt={i18n.t("news.tabs.opinion")} fit="contain" />
+          <RetryingPicture source={opinionsTitle} alt={i18n.t("news.tabs.opinion")} fit="contain" />
         </View>
       </View>
       <Wave width="100%" />

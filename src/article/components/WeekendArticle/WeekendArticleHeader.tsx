@@ -3,6 +3,7 @@ import type { Article } from "@/content/model/article/Article";
 import { readPlainText } from "@/content/model/html/readPlainText";
 import { isVanta } from "@/core/config/buildConfig";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -13,7 +14,6 @@ import { FontClass } from "@/design/theme/FontClass";
 import { fitTitle } from "@/design/theme/fitWords";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/views/picture";
 import { WeekendAuthor } from "./WeekendAuthor";
 import { WeekendHeaderImage } from "./WeekendHeaderImage";
 
@@ -80,7 +80,7 @@ function Masthead({ title, date }: { title: string; date?: string }) {
     <View style={styles.masthead}>
       <View style={styles.column}>
         <View role="heading" aria-level={1} aria-label={title} style={styles.logo}>
-          <Picture source={logo} alt="" fit="contain" />
+          <RetryingPicture source={logo} alt="" fit="contain" />
         </View>
         {date && (
           <View style={styles.date}>

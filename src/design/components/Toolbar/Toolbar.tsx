@@ -1,6 +1,5 @@
 import {
   ActivityIndicator,
-  Image,
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
@@ -19,6 +18,7 @@ import { FontClass } from "../../theme/FontClass";
 import type { IconName } from "../../theme/icons";
 import { useTheme } from "../../theme/useTheme";
 import { Icon } from "../Icon/Icon";
+import { RetryingImage } from "../RetryingImage/RetryingImage";
 import { StyledText } from "../StyledText/StyledText";
 
 const IMAGE_SIZE = 25;
@@ -152,7 +152,7 @@ function BarButton({
       {indicateActivity ? (
         <ActivityIndicator size={iconSize ?? "small"} color={color} aria-hidden />
       ) : image && isAndroid() ? (
-        <Image source={image} style={styles.image} />
+        <RetryingImage source={image} style={styles.image} />
       ) : (
         <Icon name={icon} size={iconSize} color={color} />
       )}

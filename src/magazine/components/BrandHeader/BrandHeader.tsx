@@ -2,13 +2,13 @@ import { useIsFocused } from "@react-navigation/native";
 import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "@/design/components/Icon/Icon";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { Metrics } from "@/design/metrics";
 import { TabbarTestIds } from "@/design/testIds/tabbar";
 import { i18n } from "@/design/texts/i18n";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/views/picture";
 import { Touchable } from "@/platform/views/touchable";
 
 type BrandHeaderProps = {
@@ -43,7 +43,7 @@ export function BrandHeader({
       )}
       <Touchable role="link" onPress={onLogoPress} style={styles.logo}>
         <View {...(isHeading && { role: "heading", "aria-label": name })} style={styles.picture}>
-          <Picture source={images.logo} alt={name} fit="contain" />
+          <RetryingPicture source={images.logo} alt={name} fit="contain" />
         </View>
       </Touchable>
       {onSearchPress && (

@@ -6,8 +6,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { Metrics } from "@/design/metrics";
-import { Picture } from "@/platform/views/picture";
 
 type MagazineCoverProps = {
   picture: ImageRequireSource;
@@ -20,7 +20,7 @@ type MagazineCoverProps = {
 export const MagazineCover = ({ picture, children, style }: MagazineCoverProps) => (
   <View style={[styles.frame, style]}>
     <View style={styles.fill}>
-      <Picture source={picture} alt="" />
+      <RetryingPicture source={picture} alt="" />
     </View>
     <View style={[styles.fill, styles.shade]} />
     {children}

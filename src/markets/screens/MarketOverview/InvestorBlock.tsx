@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import {
   SnowplowActions,
@@ -9,6 +9,7 @@ import { actionTrackTeaserCarousel } from "@/analytics/state/trackingActions";
 import type { ArticleBlock } from "@/content/model/feed/NewsItem";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { selectUserHasInvestorSubscriptions } from "@/core/state/user";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -53,7 +54,7 @@ export function InvestorBlock({ block, width }: { block: ArticleBlock; width: nu
       <View style={styles.header}>
         <TitleHeaderCta
           titleLogo={
-            <Image
+            <RetryingImage
               source={mainTheme.images.investorLogo}
               alt={block.title}
               resizeMode="contain"

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import type { Video } from "@/content/model/media/Video";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { ImageAssets } from "@/design/theme/images";
-import { Picture } from "@/platform/views/picture";
 import { BUTTON_SIZE, EDGE, ROW_TOP } from "./sizes";
 
 const { vantaConnect, ...logos } = ImageAssets.video;
@@ -18,7 +18,7 @@ export function VideoLogo({ isSponsoredContent, agency }: Video) {
   return (
     <View style={styles.row}>
       <View style={styles.logo}>
-        <Picture source={logo} alt="" fit="contain" />
+        <RetryingPicture source={logo} alt="" fit="contain" />
       </View>
       {isSponsoredContent && (
         <StyledText

@@ -9,10 +9,10 @@ import {
   selectArticleIsRead,
 } from "@/core/state/recentlyRead";
 import type { UserState } from "@/core/state/user";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { appendWidhtAndHeightToPosterURl } from "@/navigation/links/addresses";
 import { useNavigation } from "@/navigation/useNavigation";
 import { onAppStateChange } from "@/platform/system/appState";
-import { Picture } from "@/platform/views/picture";
 import { type VideoPlayer as Player, VideoView } from "@/platform/views/video";
 import { getVideoAdLink } from "@/teasers/model/videoAdLink";
 import { useAdTargeting } from "@/teasers/useAdTargeting";
@@ -108,7 +108,7 @@ export function VideoPlayer({
       )}
       {!hasPicture && poster && (
         <View style={styles.still}>
-          <Picture source={poster} alt="" fit="contain" />
+          <RetryingPicture source={poster} alt="" fit="contain" />
         </View>
       )}
       {isActive && player && (

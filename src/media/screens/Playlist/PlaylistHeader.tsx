@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { PodcastPlaylist } from "@/content/model/media/Podcast";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
@@ -21,7 +22,7 @@ export function PlaylistHeader({ playlist }: { playlist: PodcastPlaylist }) {
   return (
     <View style={styles.header}>
       <View style={[styles.band, { backgroundColor: inset1 }]}>
-        <Image
+        <RetryingImage
           source={ImageAssets.playlist}
           resizeMode="stretch"
           tintColor={grayToBlackBackground}

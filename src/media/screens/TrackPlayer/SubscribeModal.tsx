@@ -1,8 +1,9 @@
 import { useState } from "react";
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { PodcastPlatform } from "@/content/model/media/Podcast";
 import { Icon } from "@/design/components/Icon/Icon";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -78,7 +79,7 @@ export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: Subs
               onPress={() => openAddress(address)}
               style={styles.cell}
             >
-              <Image source={ImageAssets.platforms[name]} style={styles.logo} />
+              <RetryingImage source={ImageAssets.platforms[name]} style={styles.logo} />
               <StyledText
                 fontClass={FontClass.ContentPhotoCaption}
                 selectable={false}

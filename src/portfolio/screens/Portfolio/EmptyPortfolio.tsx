@@ -1,5 +1,6 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -21,7 +22,7 @@ export function EmptyPortfolio({ style }: { style?: StyleProp<ViewStyle> }) {
         style={styles.texts}
       />
       <View style={styles.rest}>
-        <Image source={ImageAssets.arrow} resizeMode="contain" style={styles.arrow} />
+        <RetryingImage source={ImageAssets.arrow} resizeMode="contain" style={styles.arrow} />
       </View>
     </View>
   );

@@ -1,5 +1,6 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { DrawerTestIds } from "@/design/testIds/drawer";
@@ -81,7 +82,7 @@ export { CustomDrawerItem as DrawerItem };
 
 type DrawerMenuItemProps = RowProps & {
   subTitle?: string;
-  thumbnail?: React.ComponentProps<typeof Image>["source"];
+  thumbnail?: React.ComponentProps<typeof RetryingImage>["source"];
   thumbnailHeight?: number;
 };
 
@@ -126,7 +127,7 @@ export function DrawerMenuItem({
         ) : null}
       </View>
       {thumbnail && (
-        <Image
+        <RetryingImage
           source={thumbnail}
           resizeMode="contain"
           style={{ width: thumbnailHeight, height: thumbnailHeight }}

@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useAuthentication } from "@/core/useAuthentication";
 import { Button } from "@/design/components/Button/Button";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { TabletAwareView } from "@/design/components/TabletAwareView/TabletAwareView";
 import { isTablet } from "@/design/device";
@@ -18,7 +19,7 @@ export function LoggedOutProfile() {
   const { login } = useAuthentication();
   return (
     <TabletAwareView scrollable alignCenter style={isTablet() && styles.tablet}>
-      <Image
+      <RetryingImage
         source={images.profileIllustration}
         resizeMode="contain"
         style={styles.image}

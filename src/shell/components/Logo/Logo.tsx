@@ -1,6 +1,8 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useSelector } from "react-redux";
+import { BuildConfig } from "@/core/config/buildConfig";
 import { selectKeyAccount } from "@/core/state/configuration";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { TestIds } from "@/design/testIds/kit";
 import { Colors } from "@/design/theme/colors";
 import { useTheme } from "@/design/theme/useTheme";
@@ -8,20 +10,22 @@ import { useTheme } from "@/design/theme/useTheme";
 /** The brand's logo, beside the logo of the company that provides the reader's subscription. */
 export function Logo({ style }: { style?: StyleProp<ViewStyle> }) {
   const { images } = useTheme().mainTheme;
-  const companyLogo = useSelector(selectKeyAccount)?.logo;
+  const company = useSelector(selectKeyAccount);
   return (
     <View style={[styles.row, style]}>
-      <Image
+      <RetryingImage
         source={images.logo}
+        alt={BuildConfig.NAME}
         resizeMode="contain"
         style={styles.logo}
         testID={TestIds.newsOverview.headlineLogo}
       />
-      {companyLogo && (
+      {company?.logo && (
         <>
           <View style={styles.separator} />
-          <Image
-            source={{ uri: companyLogo }}
+          <RetryingImage
+            source={{ uri: company.logo }}
+            alt={company.companyName}
             resizeMode="contain"
             style={styles.logo}
             testID={TestIds.newsOverview.keyAccountLogo}

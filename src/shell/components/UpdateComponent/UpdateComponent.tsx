@@ -1,8 +1,9 @@
 import { StatusBar } from "expo-status-bar";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { BuildConfig, ifIos } from "@/core/config/buildConfig";
 import { Button } from "@/design/components/Button/Button";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
@@ -28,7 +29,11 @@ export function UpdateComponent() {
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: colors.primaryBackground }]}>
       <StatusBar style="light" />
-      <Image source={ImageAssets.tutorial.logo} alt={BuildConfig.NAME} style={styles.logo} />
+      <RetryingImage
+        source={ImageAssets.tutorial.logo}
+        alt={BuildConfig.NAME}
+        style={styles.logo}
+      />
       <ScrollView contentContainerStyle={styles.content}>
         <View style={device.isTablet && styles.tabletText}>
           <StyledText fontClass={FontClass.UiH1b} style={styles.text} role="heading">

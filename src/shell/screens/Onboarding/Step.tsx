@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
+import { type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -41,7 +42,7 @@ function OnboardingHeaderComponent({ headerImage }: Pick<StepProps, "headerImage
   return (
     <View style={styles.header}>
       <View style={[styles.band, { backgroundColor: colors.background }]}>
-        <Image
+        <RetryingImage
           source={images.onboarding.headerBackgroundGradient}
           resizeMode="stretch"
           style={styles.gradient}
@@ -55,7 +56,7 @@ function OnboardingHeaderComponent({ headerImage }: Pick<StepProps, "headerImage
           />
         )}
       </View>
-      <Image source={headerImage} resizeMode="contain" style={styles.picture} />
+      <RetryingImage source={headerImage} resizeMode="contain" style={styles.picture} />
     </View>
   );
 }

@@ -4,11 +4,11 @@ import { ArticleType } from "@/content/model/article/ArticleType";
 import { AspectRatio, calculateImageHeightByAspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Icon } from "@/design/components/Icon/Icon";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { NewsTestIds } from "@/design/testIds/news";
 import { Colors } from "@/design/theme/colors";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/views/picture";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 import { WeekendArticleCellOverlay } from "./WeekendArticleCellOverlay";
 
@@ -54,7 +54,7 @@ export function ArticleCellImage({
     if (!useSearchPlaceholderImage) return <View style={{ height: fallbackHeight }} />;
     return (
       <View style={[{ width, height: width }, style]}>
-        <Picture source={images.placeholderImageSearch} alt="" style={imageStyle} />
+        <RetryingPicture source={images.placeholderImageSearch} alt="" style={imageStyle} />
       </View>
     );
   }

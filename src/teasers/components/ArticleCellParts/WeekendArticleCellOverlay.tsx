@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { isVanta } from "@/core/config/buildConfig";
+import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { Picture } from "@/platform/views/picture";
 
 /**
  * The date beside the weekend edition's logo is hidden on images narrower than `NARROW`, and is
@@ -31,7 +31,7 @@ export function WeekendArticleCellOverlay({ dateString, style }: WeekendArticleC
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <View style={[styles.logo, isNarrow && styles.wideLogo]}>
-        <Picture source={weekend.logo} alt="Weekend" fit="contain" />
+        <RetryingPicture source={weekend.logo} alt="Weekend" fit="contain" />
       </View>
       {dateString && !isNarrow && (
         <View style={styles.date}>

@@ -1,9 +1,10 @@
 import { useRef, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { BuildConfig, getAppVersion, ifIos, isVanta } from "@/core/config/buildConfig";
 import { actionResetApp } from "@/core/state/cache";
+import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { TestIds } from "@/design/testIds/kit";
@@ -86,7 +87,7 @@ export function MenuAboutScreen() {
       <ScrollView testID={ids.view}>
         <View style={[styles.head, { backgroundColor: inset2, borderColor: separator }]}>
           <Touchable role="link" aria-label={i18n.t("menu.about.rating")} onPress={openStore}>
-            <Image
+            <RetryingImage
               source={isVanta() ? logoVantaIos : logoLumeoIos}
               style={styles.logo}
               testID={ids.logo}

@@ -1,0 +1,27 @@
+import { type ComponentProps, type ComponentType, useState } from "react";
+import { Image } from "react-native";
+import { Picture } from "@/platform/views/picture";
+import { ImageRecovery } from "../CachedImage/ImageRecovery";
+
+/** Loads an image again after a failure, because browsers never do so by themselves. */
+const retrying = <Props extends object>(Shown: ComponentType<Props & { onError: () => void }>) =>
+  function Retrying(props: Props) {
+    const [attempt, setAttempt] = useState(1);
+    const [failed, setFailed] = useState(0);
+    return (
+      <>
+        <Shown key={attempt} {...props} onError={() => setFailed(attempt)} />
+        {failed === attempt && <ImageRecovery retry={() => setAttempt(attempt + 1)} />}
+      </>
+    );
+  };
+
+/** React Native for Web ignores an image's `alt`, so a label names the image too. */
+const NamedImage = ({ alt, ...rest }: ComponentProps<typeof Image>) => (
+  <Image {...rest} {...(alt && { alt, role: "img", "aria-label": alt })} />
+);
+
+/** An image of the app itself, such as a logo or a drawing. */
+export const RetryingImage = retrying(NamedImage);
+/** The same for an image that fills its parent view. */
+export const RetryingPicture = retrying(Picture);
