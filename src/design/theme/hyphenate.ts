@@ -1,6 +1,6 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from "react-native";
-import { isVanta } from "@/core/config/buildConfig";
+import { isAndroid, isVanta } from "@/core/config/buildConfig";
 import { device } from "@/platform/system/device";
 
 /** A word with this many letters may be wider than a narrow column of normal text. */
@@ -99,4 +99,4 @@ const hasSoftHyphens = (words: ReactNode): boolean =>
  * text decides for those nested in it.
  */
 export const androidHyphenation = (words: ReactNode): TextProps["android_hyphenationFrequency"] =>
-  hasSoftHyphens(words) ? "normal" : "none";
+  isAndroid() && hasSoftHyphens(words) ? "normal" : "none";

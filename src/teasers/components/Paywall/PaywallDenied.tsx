@@ -20,7 +20,7 @@ import { Touchable } from "@/platform/views/touchable";
 import { ArticleDate } from "../ArticleDate/ArticleDate";
 import { PaywallCard } from "./PaywallCard";
 import { PaywallDeniedModal } from "./PaywallDeniedModal";
-import { infoContainerWidth, popoverShare } from "./paywallSizes";
+import { infoContainerWidth, popoverHeight } from "./paywallSizes";
 
 const { base, small, xsmall } = Metrics.margins;
 const ids = ArticleTestIds.paywall;
@@ -39,7 +39,7 @@ type PaywallDeniedProps = Preview & {
 /** Shows a preview of paywalled content, with a login card or a subscription offer. */
 export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
   const { background, screen, icon } = useTheme().mainTheme.colors;
-  const height = useWindowDimensions().height * popoverShare;
+  const height = useWindowDimensions().height * popoverHeight;
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const { urn } = preview.article ?? preview.blog ?? {};
   return (
@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   date: { marginBottom: base, borderBottomWidth: 1, borderBottomColor: Colors.lightgray },
   popover: {
     ...shadow,
-    height: `${100 * popoverShare}%`,
+    height: `${100 * popoverHeight}%`,
     position: "absolute",
     left: 0,
     right: 0,

@@ -5,8 +5,8 @@ import { device } from "@/platform/system/device";
 export const infoContainerWidth = Metrics.screenWidth - Metrics.margins.xlarge;
 export const isWideTablet = isTablet() && Metrics.screenWidth > Metrics.safeTabletWidth;
 
-/** The part of the screen, at its bottom, over which the paywall lies. */
-export const popoverShare = 1 / 3;
+/** The height of the popover at the bottom of the screen, as a part of the screen's own. */
+export const popoverHeight = 1 / 3;
 /** The part of the screen that stays free above the paywall's card. */
 const FREE = 0.1;
 
@@ -19,5 +19,5 @@ const bottom = 0.5 / device.fontScale;
  */
 export const cardPlace = {
   bottom: `${100 * bottom}%`,
-  maxHeight: `${100 * ((1 - FREE) / popoverShare - bottom)}%`,
+  maxHeight: `${100 * ((1 - FREE) / popoverHeight - bottom)}%`,
 } as const;
