@@ -30,6 +30,15 @@ config.transformer.getTransformOptions = async (_entries, { dev, platform }) => 
   transform: platform === "web" && !dev ? { inlineRequires } : {},
 });
 
+// Only the local services know the app's settings. A browser that opens Metro's own address, which
+// Expo prints, is therefore sent to theirs.
+const { SERVICES = "http://localhost:4100" } = process.env;
+config.server.enhanceMiddleware = (metro) => (request, response, next) => {
+  if (request.url !== "/settings.js") return metro(request, response, next);
+  response.setHeader("content-type", "text/javascript");
+  response.end(`location.replace(${JSON.stringify(SERVICES)});`);
+};
+
 keepFirstLoadSmall([
   "src/shell/navigators/RootNavigator.tsx",
   "src/news/screens/NewsOverview/NewsOverviewScreen.tsx",

@@ -1,6 +1,7 @@
 import { spawn } from "node:child_process";
 import http from "node:http";
 import net from "node:net";
+import { setTimeout } from "node:timers/promises";
 import type { FastifyReply, FastifyRequest } from "fastify";
 import { readBrand } from "../config/settings";
 import { createServices } from "../services/server";
@@ -8,11 +9,21 @@ import { createServices } from "../services/server";
 /** Starts the local services at PORT and passes every other request on to Metro's dev server. */
 const port = Number(process.env.PORT ?? 4100);
 const brand = readBrand(process.env.BRAND ?? "vanta");
+const address = `http://localhost:${port}`;
 const metro = { host: "127.0.0.1", port: port + 1 };
 
-const bundler = spawn("npx", ["expo", "start", "--port", String(metro.port)], {
+// Expo Go cannot run the app, so Expo's keys open the installed app, and no QR code is shown.
+const options = ["--dev-client", "--scheme", "", "--port", String(metro.port)];
+const bundler = spawn("npx", ["expo", "start", ...options], {
   stdio: "inherit",
-  env: { ...process.env, BRAND: brand, EXPO_NO_TELEMETRY: "1" },
+  env: {
+    ...process.env,
+    BRAND: brand,
+    SERVICES: address,
+    EXPO_NO_TELEMETRY: "1",
+    EXPO_NO_QR_CODE: "1",
+    EXPO_NO_DEPENDENCY_VALIDATION: "1",
+  },
 });
 bundler.on("exit", (code) => process.exit(code ?? 0));
 
@@ -30,6 +41,17 @@ function passToMetro(request: FastifyRequest, reply: FastifyReply) {
   request.raw.pipe(passed);
 }
 
+/** Requests the app's page and script as a browser does, and so waits until they are built. */
+async function buildApp() {
+  let page = await fetch(address);
+  while (page.status === 503) {
+    await setTimeout(500);
+    page = await fetch(address);
+  }
+  const [, script] = /<script src="([^"]+\.bundle[^"]+)"/.exec(await page.text()) ?? [];
+  await (await fetch(new URL(script, address))).text();
+}
+
 async function start() {
   const services = await createServices({ brand });
   services.setNotFoundHandler(passToMetro);
@@ -45,7 +67,9 @@ async function start() {
     socket.on("error", () => bundlerSocket.destroy());
   });
   await services.listen({ port, host: "0.0.0.0" });
-  console.log(`\n  ${brand} is at http://localhost:${port}\n`);
+  // After a failure, the browser shows what went wrong.
+  await buildApp().catch(() => undefined);
+  console.log(`\n  ${brand} is at ${address}\n`);
 }
 
 start().catch((error) => {
