@@ -24,7 +24,10 @@ test("a newspaper is read back as it was written, and outlives a cleanup with it
   await RealmHandler.getInstance().sweep();
   const immoAndArt = [{ ...cover, index: 0 }];
   expect(await RealmNewspaper.load("2024-01-31")).toEqual({ ...newspaper, immoAndArt });
+  const warn = jest.spyOn(console, "warn").mockImplementation();
   await expect(createRealmNewspaper({ ...newspaper, date: 5 } as never, 5)).rejects.toThrow();
+  expect(warn).toHaveBeenCalledWith("Creating Newspaper/5 failed:", expect.any(Error));
+  warn.mockRestore();
   await RealmNewspaper.delete("2024-01-31");
   expect(await RealmNewspaper.load("2024-01-31")).toBeUndefined();
 });

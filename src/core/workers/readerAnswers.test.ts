@@ -52,6 +52,8 @@ async function run(
   return sent;
 }
 
+const log = jest.spyOn(console, "log").mockImplementation();
+
 const details = { email: "a@b.be", urn: "urn:user:1", unknown: true };
 const subscriptions = { subscriptions: [{ subscriptionUrn: "s", productUrn: "urn:product:pv" }] };
 
@@ -115,6 +117,7 @@ test("details that cannot be mapped are logged as such", async () => {
   expect(sent.map(({ payload }) => payload)).toContainEqual(
     expect.objectContaining({ type: "mapper_error" }),
   );
+  expect(log.mock.lastCall).toContain("Caught an error in UserMapper.map():");
 });
 
 test("empty lists end a subscription, but its record stays", async () => {

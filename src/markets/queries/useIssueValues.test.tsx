@@ -36,8 +36,13 @@ test("quotes are polled, survive a failure and are not requested without issues"
   expect(mockGet).toHaveBeenCalledWith("issuevalue?issues=urn:issue:1,urn:issue:2");
   expect(price()).toBe(1);
 
+  const log = jest.spyOn(console, "log").mockImplementation();
   mockGet.mockResolvedValueOnce({ data: undefined });
   await pass(15_100);
+  expect(log.mock.calls).toEqual([
+    expect.arrayContaining(["Caught an error in GroupIssueValuesMapper.map():"]),
+  ]);
+  log.mockRestore();
   expect(mockGet).toHaveBeenCalledTimes(2);
   expect(price()).toBe(1);
 
