@@ -35,10 +35,11 @@ export const settingsScript = (settings: Settings) =>
   `globalThis.__settings=${JSON.stringify(settings)};`;
 
 /**
- * Returns the build settings that point the app at the local development server at `origin`. A
- * release build uses a settings file with the same keys (see docs/release.md).
+ * Returns the build settings that point the app at the local development server at `origin`. The
+ * app can read only the keys that are set here. A release build uses a settings file with the same
+ * keys (see docs/release.md).
  */
-export function settingsFor(brand: Brand, origin: string): Settings {
+export function settingsFor(brand: Brand, origin: string) {
   const { NAME, sections } = BRANDS[brand];
   const website = `${origin}/website/`;
   const page = (path: string) => `${website}${path}`;

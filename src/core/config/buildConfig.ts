@@ -1,4 +1,5 @@
 import { buildValue, serviceValue } from "@/platform/system/buildConfig";
+import type { BuildKey } from "@/platform/system/buildConfig/types";
 import { device } from "@/platform/system/device";
 import { os } from "@/platform/system/device/os";
 import manifest from "../../../package.json";
@@ -14,74 +15,11 @@ export const AppConfig = {
   utm: { name: "utm_source", value: "tovaro_mobile_app" },
 } as const;
 
-/** The keys of the build configuration. A key that is not set has the value "". */
-export type BuildKey =
-  | "THEME"
-  | "AGENCY"
-  | "NAME"
-  | "ENVIRONMENT"
-  | "IS_TEST_ENV"
-  | "API_VERSION"
-  | "REQUEST_TIMEOUT"
-  | "BASE_URL"
-  | "WEBSITE"
-  | "BASE_WEBSITE_URL"
-  | "ARTICLE_WEBSITE"
-  | "DOMAIN"
-  | "LOGIN_URL"
-  | "NEWSPAPER_DEEPLINK"
-  | "SNOWPLOW_URL"
-  | "TWIPE_BASE_URL"
-  | "CLIENT_ID_IOS"
-  | "CLIENT_ID_ANDROID"
-  | "CLIENT_SECRET_IOS"
-  | "CLIENT_SECRET_ANDROID"
-  | "AUTH0_DOMAIN"
-  | "AUTH0_CLIENT_ID"
-  | "DIDOMI_API_KEY"
-  | "NOTICE_ID"
-  | "DYNATRACE_APPLICATION_ID"
-  | "AIRSHIP_APP_KEY_PROD"
-  | "AIRSHIP_APP_SECRET_PROD"
-  | "AIRSHIP_PREFERENCE_CENTER_ID"
-  | "AIRSHIP_PREFERENCE_CENTER_LOGGED_IN_ID"
-  | "MUX_KEY"
-  | "ADMANTX_KEY"
-  | "TWIPE_CUSTOMER_KEY"
-  | "SHARED_STORAGE_ENVIRONEMT_KEY"
-  | "USERAGENT_IOS"
-  | "USERAGENT_ANDROID"
-  | "AD_AGENCY"
-  | "AD_AGENCY_MIRELO"
-  | "MIRELO_AGENCY"
-  | "LEGACY_MIRELO_AGENCY"
-  | "SPONSOR_AGENCY"
-  | "AUDIO_ARTICLE_URN"
-  | "OPINION_SECTION"
-  | "POLITICS_ECONOMICS_SECTION"
-  | "ENTREPENEURSHIP_SECTION"
-  | "CULTURE_SECTION"
-  | "ZUNDA_NODE"
-  | "KEZ_NODE"
-  | "IOS_STORE_URL"
-  | "ANDROID_STORE_URL"
-  | "FEEDBACK_URL"
-  | "FEEDBACK_CONTACT_URL"
-  | "CONTACT_EMAIL_URL"
-  | "TOOLS_HELP_URL"
-  | "TECHNICAL_DIFFICULTIES_HELP_URL"
-  | "GET_SUBSCRIPTION_URL"
-  | "MANAGE_SUBSCRIPTION_URL"
-  | "MANAGE_SUBSCRIPTION_HELP_URL"
-  | "MANAGE_NEWSLETTER_URL"
-  | "MANAGE_PROFILE_URL"
-  | "MANAGE_DELIVERY_ADDRESS_URL"
-  | "MANAGE_DELIVERY_ISSUES_URL"
-  | "MANAGE_HOLIDAY_STOP_URL"
-  | "PRIVACY_DELETE_PERSONAL_INFO";
+export type { BuildKey };
 
+/** The build configuration. A key that is not set has the value "". */
 export const BuildConfig = new Proxy({} as Readonly<Record<BuildKey, string>>, {
-  get: (_, key) => buildValue(String(key)),
+  get: (_, key) => buildValue(key as BuildKey),
 });
 
 export const isVanta = () => BuildConfig.THEME === "vanta";

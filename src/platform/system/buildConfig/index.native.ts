@@ -1,5 +1,5 @@
 import Constants from "expo-constants";
-import type { Settings } from "./types";
+import type { BuildKey, ServiceKey, Settings } from "./types";
 
 // app.config.ts puts the settings of the brand into the build.
 const settings = (Constants.expoConfig?.extra as Settings | undefined) ?? {
@@ -7,10 +7,10 @@ const settings = (Constants.expoConfig?.extra as Settings | undefined) ?? {
   services: {},
 };
 
-export function buildValue(key: string): string {
+export function buildValue(key: BuildKey): string {
   return settings.build[key] ?? "";
 }
 
-export function serviceValue(key: string): string {
+export function serviceValue(key: ServiceKey): string {
   return settings.services[key] ?? "";
 }

@@ -1,4 +1,4 @@
-import type { Settings } from "./types";
+import type { BuildKey, ServiceKey, Settings } from "./types";
 
 declare global {
   // Set by /settings.js, which the page loads before the app.
@@ -8,11 +8,11 @@ declare global {
 const settings: Settings = globalThis.__settings ?? { build: {}, services: {} };
 
 /** Returns the build setting for the key, or "" if it is not set. */
-export function buildValue(key: string): string {
+export function buildValue(key: BuildKey): string {
   return settings.build[key] ?? "";
 }
 
 /** The fixed addresses and identifiers of outside services. */
-export function serviceValue(key: string): string {
+export function serviceValue(key: ServiceKey): string {
   return settings.services[key] ?? "";
 }
