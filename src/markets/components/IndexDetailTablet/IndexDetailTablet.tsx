@@ -10,13 +10,12 @@ import { FontClass } from "@/design/theme/FontClass";
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
 import { getStockMarketName } from "../../model/getStockMarketName";
+import { openIssue } from "../../openIssue";
 import { MarketLiveTablet } from "../MarketLiveTablet/MarketLiveTablet";
 import { RecentStockNews } from "../RecentStockNews/RecentStockNews";
 import { StockColumns } from "../StockDetail/StockColumns";
 import { StockGraphData } from "../StockGraphData/StockGraphData";
 import { StockMarketIssuesContainer } from "../StockMarketIssues/StockMarketIssuesContainer";
-
-const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const openBlog: ArticlePress = (urn, options) =>
   NavigationService.navigate("BlogArticle", {

@@ -5,11 +5,11 @@ import { numberStringPercentage } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { NavigationService } from "@/navigation/navigationService";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 import { getStockIconName, getTickerColor } from "../../model/stockColors";
 import type { Ticker } from "../../model/Ticker";
+import { openIssue } from "../../openIssue";
 
 type TickerCarouselItemProps = {
   ticker: Ticker;
@@ -30,7 +30,7 @@ export function TickerCarouselItem({ ticker, isCopy }: TickerCarouselItemProps) 
     <Touchable
       role="link"
       tabIndex={isCopy ? -1 : 0}
-      onPress={() => NavigationService.navigate("Stock", { urn })}
+      onPress={() => openIssue(urn)}
       pressedOpacity={0.5}
       style={styles.chip}
     >

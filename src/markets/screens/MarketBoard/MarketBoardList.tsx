@@ -16,6 +16,7 @@ import { QuoteList } from "../../components/QuoteList/QuoteList";
 import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps";
 import { StockMarketIssueListItem } from "../../components/StockMarketIssueListItem/StockMarketIssueListItem";
 import { compareIssueValues, compareNameIssueValues } from "../../model/compareIssues";
+import { openIssue } from "../../openIssue";
 import { useGroupQuotePolling, useIssueQuotePolling } from "../../queries/useQuotePolling";
 import {
   type IssueValuesState,
@@ -25,8 +26,6 @@ import {
 import { IndexRow } from "./IndexRow";
 
 type State = { market: { issueValues: IssueValuesState } };
-
-const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const openIndex = (urn: string, stockMarketGroupUrn: string) =>
   NavigationService.navigate("Index", {

@@ -15,6 +15,7 @@ import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps
 import { StockMarketIssueListItem } from "../../components/StockMarketIssueListItem/StockMarketIssueListItem";
 import type { IssueValue } from "../../model/IssueValue";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
+import { openIssue } from "../../openIssue";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { MarketEmptyState } from "./MarketEmptyState";
 import type { WithLogin } from "./RecommendationsHeader";
@@ -24,7 +25,6 @@ const SKELETONS = ["a", "b", "c", "d"];
 
 const openWatchlist = () => NavigationService.navigate("MarketWatchlist", { transitionType });
 const searchIssues = () => NavigationService.navigate("Search", { searchIssues: true });
-const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
 

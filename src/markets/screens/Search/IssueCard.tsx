@@ -8,11 +8,11 @@ import { SearchTestIds } from "@/design/testIds/search";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { useTheme } from "@/design/theme/useTheme";
-import { NavigationService } from "@/navigation/navigationService";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { ChartImage } from "../../components/StockGraphData/ChartImage";
 import { getIssueId } from "../../model/getIssueId";
 import type { SearchIssue } from "../../model/SearchIssue";
+import { openIssue } from "../../openIssue";
 
 const ids = SearchTestIds.issueCard;
 
@@ -24,7 +24,7 @@ export function IssueCard({ issue }: { issue: SearchIssue }) {
   return (
     <View style={[styles.frame, { backgroundColor: inset2 }]} testID={ids.view}>
       <SwipeTouchableWithoutFeedback
-        onPress={() => NavigationService.navigate("Stock", { urn })}
+        onPress={() => openIssue(urn)}
         style={styles.card}
         testID={ids.button}
       >

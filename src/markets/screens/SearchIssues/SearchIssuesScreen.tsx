@@ -1,11 +1,9 @@
 import { SnowplowPage } from "@/analytics/model/pages";
 import { Screen } from "@/navigation/components/Screen/Screen";
-import { NavigationService } from "@/navigation/navigationService";
 import { useOpeningView } from "@/navigation/usePageView";
 import { IssueSearch } from "@/portfolio/components/IssueSearch/IssueSearch";
 import { MostSearchedItems } from "../../components/SearchIssues/MostSearchedItems";
-
-const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
+import { openIssue } from "../../openIssue";
 
 /** The search for shares, funds and options that opens from the market board. */
 export function SearchIssuesScreen() {

@@ -1,10 +1,9 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { openIssue } from "@/markets/openIssue";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { Routes } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import { PortfolioContainer } from "./PortfolioContainer";
-
-const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
 
 const openHistory = (portfolioUrn: string, issueUrn: string) =>
   NavigationService.navigate("TransactionHistory", { portfolioUrn, issueUrn });

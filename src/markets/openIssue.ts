@@ -1,0 +1,3 @@
+import { NavigationService } from "@/navigation/navigationService";
+
+export const openIssue = (urn: string) => NavigationService.navigate("Stock", { urn });
