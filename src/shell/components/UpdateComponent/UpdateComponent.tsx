@@ -1,5 +1,4 @@
-import { StatusBar } from "expo-status-bar";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { BuildConfig, ifIos } from "@/core/config/buildConfig";
 import { Button } from "@/design/components/Button/Button";
@@ -28,7 +27,7 @@ export function UpdateComponent() {
     openAddress(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: colors.primaryBackground }]}>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <RetryingImage
         source={ImageAssets.tutorial.logo}
         alt={BuildConfig.NAME}
