@@ -3,9 +3,11 @@ import { extractIdFromUrn } from "@/core/mapping/urn";
 import { openScreens } from "../model/openScreens";
 import {
   fromRoot,
+  type InnerParams,
   isInnerRoute,
   MireloGuideCategoryEnum,
   type Place,
+  type RootRoutes,
   type RouteName,
   type Routes,
 } from "../model/routes";
@@ -16,12 +18,21 @@ type Names<Params> = {
   [Name in keyof Params & string]-?: undefined extends Params[Name] ? `${Name}?` : Name;
 }[keyof Params & string];
 
+/** These screens have a URL of their own kind, which `addressOf` writes and `readPath` reads. */
+type Addressed = "Home" | "Article" | "BlogArticle" | "BlogOrArticle" | "Stock";
+/** These screens are for developers, or take parameters that do not fit in a URL. */
+type WithoutAddress =
+  "ArticleImages" | "Images" | "WebView" | "Chatbox" | "UpdateWatchlist" | "DeveloperInfo" | "Logs";
 /**
- * The screens that have a browser URL, each with the parameters that its URL holds. Other screens
- * take parameters that do not fit in a URL, so a reload opens the screen below them. So does a URL
- * that lacks a parameter that its screen needs.
+ * The parameters that each screen's URL holds. A reload of a screen without a URL opens the screen
+ * below it. So does a URL that lacks a parameter that its screen needs.
  */
-const SCREENS: { [Name in RouteName]?: readonly Names<NonNullable<Routes[Name]>>[] } = {
+const SCREENS: {
+  [Name in Exclude<
+    keyof RootRoutes | keyof InnerParams,
+    Addressed | WithoutAddress
+  >]: readonly Names<NonNullable<Routes[Name]>>[];
+} = {
   Search: ["searchIssues?"],
   SearchIssues: [],
   Index: ["urn", "stockMarketGroupUrn?"],
@@ -46,8 +57,8 @@ const SCREENS: { [Name in RouteName]?: readonly Names<NonNullable<Routes[Name]>>
 };
 
 const LONGEST_TITLE = 80;
-const isScreen = (text: string): text is RouteName =>
-  isInnerRoute(text) || Object.hasOwn(SCREENS, text);
+const hasLine = (text: string): text is keyof typeof SCREENS => Object.hasOwn(SCREENS, text);
+const isScreen = (text: string): text is RouteName => isInnerRoute(text) || hasLine(text);
 
 /**
  * Ids from the address bar are validated because they end up in request URLs. A title is only
@@ -59,8 +70,7 @@ function isSafe(name: string, text: string): boolean {
   return /^[\w:.-]+$/.test(text);
 }
 
-const namesOf = (screen: string): readonly string[] =>
-  isScreen(screen) ? (SCREENS[screen] ?? []) : [];
+const namesOf = (screen: string): readonly string[] => (hasLine(screen) ? SCREENS[screen] : []);
 
 const pickIds = (screen: string, read: (name: string) => unknown) =>
   namesOf(screen).flatMap((given): [string, string][] => {

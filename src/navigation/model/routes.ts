@@ -148,7 +148,8 @@ export type SectionRoute =
 export const MireloGuideCategoryEnum = { Food: "Food", Travel: "Travel" } as const;
 export type MireloGuideCategoryEnum = keyof typeof MireloGuideCategoryEnum;
 
-type InnerParams = {
+/** The nested screens that need parameters. */
+export type InnerParams = {
   MireloGuide: { mireloGuideCategory: MireloGuideCategoryEnum };
   MireloSubCategory: { taxonomyUrn: string; title: string };
 };
