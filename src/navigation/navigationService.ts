@@ -24,7 +24,10 @@ const whenReady = (move: (ready: Container) => void) => {
 
 const methods = createNavigationMethods((action) => whenReady((ready) => ready.dispatch(action)));
 
-/** Navigates from code outside of screens. It does nothing until the navigator is mounted. */
+/**
+ * Opens screens from anywhere, and does nothing until the navigator is mounted. A component that
+ * goes back or changes its own screen takes `useNavigation`.
+ */
 export const NavigationService = {
   ...methods,
 
