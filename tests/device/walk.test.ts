@@ -1,7 +1,9 @@
+import type { RouteName } from "@/navigation/model/routes";
 import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import type { PhoneOptions } from "./phone";
 import { placesOf } from "./places";
+import type { View } from "./views";
 
 afterEach(closeApp);
 
@@ -31,6 +33,32 @@ const CHOSEN: State[] = process.env.STATE ? [JSON.parse(process.env.STATE)] : ST
 const SCREENS = Number(process.env.SCREENS ?? 2);
 const ONLY = new RegExp(process.env.ONLY ?? "");
 
+const isHeading = ({ props }: View) => /^head/.test(String(props.role ?? props.accessibilityRole));
+
+/** These screens report no visit, or stay open when the place before them is left. */
+const UNREPORTED: RouteName[] = [
+  "Home",
+  "Headlines",
+  "MarketOverview",
+  "UpdateWatchlist",
+  "RecentEpisodes",
+  "TrackPlayer",
+  "Video",
+  "SingleVideo",
+  "PersonalizedNews",
+  "Images",
+  "WebView",
+  "Chatbox",
+  "Notifications",
+  "Privacy",
+  "Licenses",
+  "Logs",
+  "DeveloperInfo",
+];
+
+/** These screens are named by the `title` in their options, or by the web page that they show. */
+const WITHOUT_HEADING: RouteName[] = ["AddPortfolioIssue", "Chatbox"];
+
 test.each(CHOSEN)("every route shows its content and fits the screen: %j", async (state) => {
   const { without, ...options } = state;
   const app = await openApp(options);
@@ -52,11 +80,23 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
   }
   if (without === "services") await app.services.switch({ match: "/", status: 404 });
 
+  const countVisits = async () => (await app.services.events("screenView")).length;
   for (const { name, place, shows } of placesOf(app.phone)) {
     if (!ONLY.test(name)) continue;
+    const visits = await countVisits();
+    const expectContent = async () => {
+      await app.find(shows);
+      if (app.phone.isTablet) return;
+      // The pages of the home screen are named by their tabs.
+      const isNamed =
+        app.findAll("tabbar_drawer_icon_button").length || app.views().some(isHeading);
+      if (!isNamed && !WITHOUT_HEADING.includes(place[0])) faults.push(`${name}: no heading`);
+      if (!UNREPORTED.includes(place[0]))
+        await app.until(async () => (await countVisits()) > visits, "a page view");
+    };
     await app.navigate(...place);
     if (!without)
-      await app.find(shows).catch((error: Error) => faults.push(`${name}: ${error.message}`));
+      await expectContent().catch((error: Error) => faults.push(`${name}: ${error.message}`));
     await inspect(name);
     for (let screen = 2; screen <= SCREENS && (await app.scrollDown()); screen++)
       await inspect(`${name} screen ${screen}`);
