@@ -13,7 +13,7 @@ const STEPS = [
   ["navigation"],
   ["teasers"],
   ["media"],
-  ["markets", "portfolio"],
+  ["markets", "portfolio", "search"],
   ["article"],
   ["news", "magazine", "printEdition"],
   ["settings"],

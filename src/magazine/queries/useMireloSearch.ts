@@ -5,8 +5,8 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
-import { MireloSearchDataMapper } from "@/markets/model/SearchDataMapper";
-import { searchOptions } from "@/markets/queries/searchLifetime";
+import { MireloSearchDataMapper } from "@/search/model/SearchDataMapper";
+import { searchOptions } from "@/search/queries/searchLifetime";
 
 const PAGE_SIZE = 15;
 

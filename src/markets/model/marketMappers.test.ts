@@ -3,9 +3,9 @@ import { StockFundsMapper } from "@/content/model/issue/StockFundsMapper";
 import { StockMarketIssueMapper } from "@/content/model/issue/StockMarketIssueMapper";
 import { StockProgression } from "@/content/model/issue/StockProgression";
 import { BuildConfig } from "@/core/config/buildConfig";
+import { SearchDataMapper } from "@/search/model/SearchDataMapper";
 import { GroupIssueValuesMapper } from "./GroupIssueValuesMapper";
 import { MarketPersonalFeedMapper } from "./MarketPersonalFeedMapper";
-import { SearchDataMapper } from "./SearchDataMapper";
 
 beforeEach(() => {
   jest.spyOn(console, "log").mockImplementation();

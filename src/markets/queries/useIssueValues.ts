@@ -3,9 +3,9 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { queryClient } from "@/core/http/queryClient";
+import { SEARCH_LIFETIME } from "@/search/queries/searchLifetime";
 import { GroupIssueValuesMapper } from "../model/GroupIssueValuesMapper";
 import { type IssueValue, QUOTE_INTERVAL } from "../model/IssueValue";
-import { SEARCH_LIFETIME } from "./searchLifetime";
 
 const PREFIX = "issueValues_";
 

@@ -6,6 +6,8 @@ import { actionStatusesReducer, getActionStatus } from "@/core/state/actionStatu
 import { cacheAddItem, cacheReducer } from "@/core/state/cache";
 import { tokenReducer } from "@/core/state/token";
 import { showToast } from "@/design/toast";
+import { actionSearchIssue, actionSearchIssues, searchReducer } from "@/search/state/search";
+import { searchWatchers } from "@/search/workers/searchWorker";
 import { startWatchers } from "@/shell/startWatchers";
 import { actionFundsFetch, fundsReducer, mapFundsToItem } from "../state/funds";
 import {
@@ -15,7 +17,6 @@ import {
   actionStopFetchIssueValue,
   issueValuesReducer,
 } from "../state/issueValues";
-import { actionSearchIssue, actionSearchIssues, searchReducer } from "../state/search";
 import {
   actionAddToWatchlist,
   actionFetchWatchlistItems,
@@ -26,7 +27,6 @@ import {
 } from "../state/watchlist";
 import { fundsWatchers } from "./fundsWorker";
 import { issueValuesWatchers } from "./issueValuesWorkers";
-import { searchWatchers } from "./searchWorker";
 import { watchlistWatchers } from "./watchlistWorkers";
 
 jest.mock("@/core/request/sendRequest", () => ({

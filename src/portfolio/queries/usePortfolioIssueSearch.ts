@@ -3,7 +3,7 @@ import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
 import { mapList } from "@/core/mapping/mapList";
-import { searchOptions } from "@/markets/queries/searchLifetime";
+import { searchOptions } from "@/search/queries/searchLifetime";
 import type { IssueSearchType } from "../model/IssueSearchType";
 import { PortfolioSearchIssuehMapper } from "../model/PortfolioMapper";
 

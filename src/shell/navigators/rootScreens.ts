@@ -75,7 +75,7 @@ const UpdateWatchlist = lazy(
   () => import("@/markets/screens/UpdateWatchlist/UpdateWatchlistScreen"),
   "UpdateWatchlistScreen",
 );
-const Search = lazy(() => import("@/markets/screens/Search/SearchScreen"), "SearchScreen");
+const Search = lazy(() => import("@/search/screens/Search/SearchScreen"), "SearchScreen");
 const SearchIssues = lazy(
   () => import("@/markets/screens/SearchIssues/SearchIssuesScreen"),
   "SearchIssuesScreen",

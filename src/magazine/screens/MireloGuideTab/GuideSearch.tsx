@@ -12,12 +12,12 @@ import { Icons } from "@/design/theme/icons";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { scaleText } from "@/design/theme/scaleText";
-import type { SearchArticle } from "@/markets/model/SearchArticle";
 import {
   type SearchFieldProps,
   useSearchField,
 } from "@/navigation/components/SearchHeader/useSearchField";
 import { Touchable } from "@/platform/views/touchable";
+import type { SearchArticle } from "@/search/model/SearchArticle";
 import { GuideSearchItem } from "./GuideSearchItem";
 
 /** The search field on the page of the food and travel guides. It overlaps the cover image. */

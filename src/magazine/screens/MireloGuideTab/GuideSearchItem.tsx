@@ -9,8 +9,8 @@ import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import type { SearchArticle } from "@/markets/model/SearchArticle";
-import { openSearchHit } from "@/markets/openSearchHit";
+import type { SearchArticle } from "@/search/model/SearchArticle";
+import { openSearchHit } from "@/search/openSearchHit";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { THUMBNAIL, useCellWidth } from "../../cellSizes";
 

@@ -3,7 +3,7 @@ import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
 import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import type { SearchArticle } from "@/markets/model/SearchArticle";
+import type { SearchArticle } from "@/search/model/SearchArticle";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 type MireloSearchItemProps = { item: SearchArticle; hideBorder: boolean; onPress: () => void };

@@ -9,12 +9,12 @@ import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { SearchStatus } from "@/search/components/SearchStatus/SearchStatus";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { useMostSearchedIssues } from "../../queries/useMostSearchedIssues";
 import { IssueListItem } from "../IssueListItem/IssueListItem";
 import type { WatchlistProps } from "../IssueListItem/WatchlistToggle";
-import { SearchStatus } from "../SearchStatus/SearchStatus";
 
 const ids = TestIds.search.issues.mostSearched;
 

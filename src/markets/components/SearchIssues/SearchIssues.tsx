@@ -9,11 +9,11 @@ import { ResultCount } from "@/design/components/ResultCount/ResultCount";
 import { readableColumn } from "@/design/readableColumn";
 import { TestIds } from "@/design/testIds/kit";
 import { SearchTestIds } from "@/design/testIds/search";
+import { NothingFound } from "@/search/components/SearchStatus/NothingFound";
+import { SearchStatus } from "@/search/components/SearchStatus/SearchStatus";
+import { actionSearchIssue, getSearchIssues, selectSearchedWord } from "@/search/state/search";
 import { getIssueLabel } from "../../model/getIssueLabel";
-import { actionSearchIssue, getSearchIssues, selectSearchedWord } from "../../state/search";
 import { IssueListItem } from "../IssueListItem/IssueListItem";
-import { NothingFound } from "../SearchStatus/NothingFound";
-import { SearchStatus } from "../SearchStatus/SearchStatus";
 import { MostSearchedItems } from "./MostSearchedItems";
 import { useWatchlistProps } from "./useWatchlistProps";
 

@@ -3,10 +3,10 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
 import { i18n } from "@/design/texts/i18n";
+import { useWatchlist } from "@/markets/queries/useWatchlist";
 import { type SearchField, SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { useOpeningView } from "@/navigation/usePageView";
-import { useWatchlist } from "../../queries/useWatchlist";
 import { MostSearchedWords } from "./MostSearchedWords";
 import { SearchArticles } from "./SearchArticles";
 

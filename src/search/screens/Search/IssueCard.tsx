@@ -8,11 +8,11 @@ import { SearchTestIds } from "@/design/testIds/search";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
 import { useTheme } from "@/design/theme/useTheme";
+import { ChartImage } from "@/markets/components/StockGraphData/ChartImage";
+import { getIssueId } from "@/markets/model/getIssueId";
+import { openIssue } from "@/markets/openIssue";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
-import { ChartImage } from "../../components/StockGraphData/ChartImage";
-import { getIssueId } from "../../model/getIssueId";
 import type { SearchIssue } from "../../model/SearchIssue";
-import { openIssue } from "../../openIssue";
 
 const ids = SearchTestIds.issueCard;
 

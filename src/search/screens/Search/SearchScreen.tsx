@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { SearchContainer } from "@/markets/components/SearchIssues/SearchContainer";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { SearchContainer } from "../../components/SearchIssues/SearchContainer";
 import { SearchArticlesContainer } from "./SearchArticlesContainer";
 
 /** Shows either the security search or the article search. */
