@@ -38,3 +38,31 @@ test("the portfolio's forms scroll in the room above the keyboard", async () => 
   await expectAboveKeyboard("Transactiekoers");
   expect(app.takeFaults()).toEqual([]);
 });
+
+test("a message at the bottom stays above the keyboard", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  const { width, height } = app.phone.window;
+  const screenY = height - KEYBOARD_HEIGHT;
+  const findAboveKeyboard = (message: string) =>
+    app.until(
+      () =>
+        app
+          .findAll(message)
+          .map(rectOf)
+          .some((place) => place.y > screenY / 2 && place.y + place.height <= screenY),
+      `"${message}" above the keyboard`,
+    );
+
+  await app.services.switch({ match: "issuevalue", status: 500 });
+  await app.navigate("SearchIssues");
+  await app.emit("keyboardDidShow", {
+    endCoordinates: { screenX: 0, screenY, width, height: KEYBOARD_HEIGHT },
+  });
+  await app.fill("search_text_input", "veld");
+  await findAboveKeyboard("Er liep iets mis.");
+
+  const { showToast }: typeof import("@/design/toast") = require("@/design/toast");
+  showToast("Toast");
+  await findAboveKeyboard("Toast");
+});

@@ -8,6 +8,7 @@ import { Colors } from "../../theme/colors";
 import { Fonts } from "../../theme/fonts";
 import { Icons } from "../../theme/icons";
 import { useTheme } from "../../theme/useTheme";
+import { AboveKeyboard } from "../AboveKeyboard/AboveKeyboard";
 import { Icon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 import { SlideAnimation } from "./SlideAnimation";
@@ -67,36 +68,38 @@ export const OfflineMessageBox = withNetInfo(function OfflineMessageBox({
   };
   const isOutOfReach = useNetInfo && !isShown;
   return (
-    <Animated.View
-      aria-hidden={isOutOfReach}
-      style={[styles.box, { transform: [{ translateY: slide.getSlide() }] }]}
-    >
-      <View role="status" style={[styles.message, { backgroundColor: background }]}>
-        <Icon name={failure ? Icons.Warning : Icons.Wifi} color={Colors.inactiveWhite} />
-        <View style={styles.texts}>
-          <StyledText color={Colors.white} selectable={false} style={styles.title}>
-            {failure ?? i18n.t("offlineBox.title")}
-          </StyledText>
-          {!failure && (
-            <StyledText color={Colors.white} selectable={false} style={styles.description}>
-              {i18n.t("offlineBox.description")}
+    <AboveKeyboard>
+      <Animated.View
+        aria-hidden={isOutOfReach}
+        style={[styles.box, { transform: [{ translateY: slide.getSlide() }] }]}
+      >
+        <View role="status" style={[styles.message, { backgroundColor: background }]}>
+          <Icon name={failure ? Icons.Warning : Icons.Wifi} color={Colors.inactiveWhite} />
+          <View style={styles.texts}>
+            <StyledText color={Colors.white} selectable={false} style={styles.title}>
+              {failure ?? i18n.t("offlineBox.title")}
             </StyledText>
-          )}
+            {!failure && (
+              <StyledText color={Colors.white} selectable={false} style={styles.description}>
+                {i18n.t("offlineBox.description")}
+              </StyledText>
+            )}
+          </View>
         </View>
-      </View>
-      {onRefresh && (
-        <Touchable
-          role="button"
-          aria-label={spoken("refresh")}
-          onPress={refresh}
-          tabIndex={isOutOfReach ? -1 : 0}
-          pressedOpacity={0.2}
-          style={[styles.button, { backgroundColor: background }]}
-        >
-          <Icon name={Icons.Refresh} />
-        </Touchable>
-      )}
-    </Animated.View>
+        {onRefresh && (
+          <Touchable
+            role="button"
+            aria-label={spoken("refresh")}
+            onPress={refresh}
+            tabIndex={isOutOfReach ? -1 : 0}
+            pressedOpacity={0.2}
+            style={[styles.button, { backgroundColor: background }]}
+          >
+            <Icon name={Icons.Refresh} />
+          </Touchable>
+        )}
+      </Animated.View>
+    </AboveKeyboard>
   );
 });
 

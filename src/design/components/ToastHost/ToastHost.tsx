@@ -8,12 +8,11 @@ import { shadow } from "../../shadow";
 import { FontClass } from "../../theme/FontClass";
 import { useTheme } from "../../theme/useTheme";
 import { onToast } from "../../toast";
+import { AboveKeyboard } from "../AboveKeyboard/AboveKeyboard";
 import { StyledText } from "../StyledText/StyledText";
 
 const SHOWN_FOR = 3000;
 const FADE_DURATION = 200;
-/** This offset keeps a toast clear of the tab bar and the mini player above it. */
-const FOOT_HEIGHT = Metrics.navBarHeight + Metrics.margins.small;
 
 function Toast({ text, onEnd }: { text: string; onEnd: () => void }) {
   const { toasterHeader, cardBorder } = useTheme().mainTheme.colors;
@@ -56,27 +55,27 @@ export function ToastHost() {
   // On iOS, `TopLayer` announces it, and VoiceOver's focus would jump to a toast that it can reach.
   return (
     <TopLayer message={message}>
-      <View
-        aria-live="polite"
-        accessibilityElementsHidden
-        style={[styles.region, { bottom: bottom + FOOT_HEIGHT }]}
-      >
-        {text !== "" && (
-          <Toast key={number} text={text} onEnd={() => setMessage({ number, text: "" })} />
-        )}
-      </View>
+      {/* The offset keeps a toast clear of the tab bar and the mini player above it. */}
+      <AboveKeyboard style={[styles.untouched, { bottom: bottom + Metrics.navBarHeight }]}>
+        <View aria-live="polite" accessibilityElementsHidden style={styles.region}>
+          {text !== "" && (
+            <Toast key={number} text={text} onEnd={() => setMessage({ number, text: "" })} />
+          )}
+        </View>
+      </AboveKeyboard>
     </TopLayer>
   );
 }
 
 const styles = StyleSheet.create({
+  untouched: { pointerEvents: "none" },
   region: {
     position: "absolute",
+    bottom: Metrics.margins.small,
     left: 0,
     right: 0,
     alignItems: "center",
     paddingHorizontal: Metrics.baseMargin,
-    pointerEvents: "none",
   },
   toast: {
     ...shadow,

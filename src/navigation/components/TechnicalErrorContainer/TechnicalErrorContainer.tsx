@@ -8,6 +8,7 @@ import {
   TechnicalErrorPage,
   type TechnicalErrorsState,
 } from "@/core/state/technicalErrors";
+import { AboveKeyboard } from "@/design/components/AboveKeyboard/AboveKeyboard";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -74,44 +75,46 @@ export function TechnicalError({ page, isOpen, setTechnicalError }: TechnicalErr
   const body = getTechnicalErrorBody(page);
   if (!title && !body) return null;
   return (
-    <View style={styles.layer}>
-      {isOpen && (
-        <View role="alert" style={[styles.box, { backgroundColor: inset1 }]}>
-          <View style={styles.heading}>
-            <StyledText fontClass={FontClass.ContentH4} style={styles.title}>
-              {title}
-            </StyledText>
-            <Touchable
-              role="button"
-              aria-label={spoken("close")}
-              onPress={() => setTechnicalError(false)}
-              style={styles.close}
-            >
-              <Icon name={Icons.Close} color={grayIcon} size={12} />
-            </Touchable>
+    <AboveKeyboard style={styles.front}>
+      <View style={styles.layer}>
+        {isOpen && (
+          <View role="alert" style={[styles.box, { backgroundColor: inset1 }]}>
+            <View style={styles.heading}>
+              <StyledText fontClass={FontClass.ContentH4} style={styles.title}>
+                {title}
+              </StyledText>
+              <Touchable
+                role="button"
+                aria-label={spoken("close")}
+                onPress={() => setTechnicalError(false)}
+                style={styles.close}
+              >
+                <Icon name={Icons.Close} color={grayIcon} size={12} />
+              </Touchable>
+            </View>
+            {body ? <StyledText fontClass={FontClass.UiBody2}>{body}</StyledText> : null}
           </View>
-          {body ? <StyledText fontClass={FontClass.UiBody2}>{body}</StyledText> : null}
-        </View>
-      )}
-      <Touchable
-        role="button"
-        aria-label={title || body}
-        aria-expanded={isOpen}
-        onPress={() => setTechnicalError(!isOpen)}
-        style={[styles.circle, { backgroundColor: primaryUiElement }]}
-      >
-        <Icon name={Icons.Warning} />
-      </Touchable>
-    </View>
+        )}
+        <Touchable
+          role="button"
+          aria-label={title || body}
+          aria-expanded={isOpen}
+          onPress={() => setTechnicalError(!isOpen)}
+          style={[styles.circle, { backgroundColor: primaryUiElement }]}
+        >
+          <Icon name={Icons.Warning} />
+        </Touchable>
+      </View>
+    </AboveKeyboard>
   );
 }
 
 const styles = StyleSheet.create({
+  front: { zIndex: 20 },
   layer: {
     position: "absolute",
     right: base,
     bottom: base,
-    zIndex: 20,
     flexDirection: "row",
     alignItems: "flex-end",
     gap: base,
