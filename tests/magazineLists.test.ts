@@ -167,3 +167,20 @@ test("a tablet shows all articles of a category", async () => {
   expect(await topicsAsked(app)).toEqual([topic(121)]);
   expect(errors).toEqual([]);
 });
+
+test("the keyboard goes back along a carousel without turning the magazine's page", async () => {
+  const { page } = await openApp({ consent: true, path: "/Mirelo/Guide" });
+  const cards = page.getByRole("link").filter({ visible: true });
+  const first = cards.filter({ hasText: "Het restaurant met één tafel" }).first();
+  const left = async () => Math.round((await first.boundingBox())?.x ?? 0);
+  await first.focus();
+  const start = await left();
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Tab");
+  await until(async () => (await left()) < -start);
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Shift+Tab");
+  await until(async () => (await left()) === start);
+  await first.and(page.locator(":focus")).waitFor();
+  expect(await tab(page, "Gidsen").getAttribute("aria-selected")).toBe("true");
+});

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isTablet } from "@/design/device";
-import { walkedByArrows } from "@/platform/browser/keyboard";
+import { reachedByKeys, walkedByArrows } from "@/platform/browser/keyboard";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
@@ -65,6 +65,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
               aria-label={title}
               aria-selected={isFocused}
               onPress={() => onPress(route)}
+              {...reachedByKeys(() => reveal(route.key, true))}
               onLayout={({ nativeEvent: { layout } }) => {
                 places.current.set(route.key, layout);
                 if (isFocused) reveal(route.key, false);

@@ -3,6 +3,7 @@ import type { Role, TextInputProps } from "react-native";
 export const pressedByKey = (role: Role): object => (role === "none" ? { tabIndex: -1 } : {});
 export const linkInText: object = { role: "link" };
 export const walkedByArrows: object = {};
+export const reachedByKeys = (_onReach: () => void): object => ({});
 export const steppedByKeys = (_move: (steps: number) => void): object => ({});
 export const answeringKeys = (_answers: Readonly<Record<string, () => void>>): object => ({});
 export const keptOnEnter: TextInputProps = {};

@@ -1,4 +1,4 @@
-import type { KeyboardEvent } from "react";
+import type { FocusEvent, KeyboardEvent } from "react";
 import type { Role, TextInputProps } from "react-native";
 
 /** The keys with which browsers press elements of a role, and which react-native-web ignores. */
@@ -40,6 +40,13 @@ export const walkedByArrows: object = {
     choices.at((from + step) % choices.length)?.focus();
   },
 };
+
+/** Returns props that call back when the keyboard, and not a press, moves the focus to a control. */
+export const reachedByKeys = (onReach: () => void): object => ({
+  onFocus({ target }: FocusEvent<HTMLElement>) {
+    if (target.matches(":focus-visible")) onReach();
+  },
+});
 
 const STEPS: Readonly<Record<string, number>> = {
   ArrowRight: 1,
