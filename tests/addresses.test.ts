@@ -116,6 +116,7 @@ test.each(STATES)(
         ...errors.filter((error) => !isNetwork(error)),
         ...(await seriousFindings(page)),
       ];
+      if ((await page.getByRole("main").count()) !== 1) found.push("has not one main landmark");
       faults.push(...found.map((fault) => `${address}: ${fault}`));
     }
     expect(faults).toEqual([]);

@@ -10,6 +10,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { spoken } from "@/design/texts/spoken";
 import { useTheme } from "@/design/theme/useTheme";
 import { useModalFocus } from "@/platform/browser/focus";
+import { navigationLandmark } from "@/platform/browser/landmarks";
 import { HideableView } from "@/platform/views/hidden/Hideable";
 import { tabOverlays } from "@/platform/views/overlay/openOverlays";
 import { DrawerContent } from "../components/DrawerContent/DrawerContent";
@@ -74,7 +75,12 @@ function Drawer(props: DrawerContentComponentProps) {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <HideableView ref={view} hidden={hasLeft} style={styles.fill}>
+    <HideableView
+      ref={view}
+      {...navigationLandmark(spoken("menu"))}
+      hidden={hasLeft}
+      style={styles.fill}
+    >
       {isDrawn && <Content {...props} isOpen={isOpen} />}
     </HideableView>
   );

@@ -15,6 +15,7 @@ import type {
   TabNavigatorProps,
   TabState,
 } from "@/navigation/navigators/tabNavigator";
+import { mainLandmark } from "@/platform/browser/landmarks";
 import { RestingView } from "@/platform/views/hidden/RestingView";
 import { BottomTabBar, type SectionOptions } from "../components/BottomTabBar/BottomTabBar";
 
@@ -33,7 +34,7 @@ function SectionNavigator(props: TabNavigatorProps<SectionOptions>) {
 
   return (
     <NavigationContent>
-      <View style={[styles.pages, { backgroundColor }]}>
+      <View {...mainLandmark} style={[styles.pages, { backgroundColor }]}>
         {state.routes.map(
           ({ key }) =>
             visited.has(key) && (

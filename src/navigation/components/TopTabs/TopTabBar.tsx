@@ -1,7 +1,9 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { isTablet } from "@/design/device";
+import { spoken } from "@/design/texts/spoken";
 import { reachedByKeys, walkedByArrows } from "@/platform/browser/keyboard";
+import { navigationLandmark } from "@/platform/browser/landmarks";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
@@ -45,7 +47,11 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
   };
 
   return (
-    <View style={{ backgroundColor: colors.background }} {...walkedByArrows}>
+    <View
+      style={{ backgroundColor: colors.background }}
+      {...navigationLandmark(spoken("pages"))}
+      {...walkedByArrows}
+    >
       <ScrollView
         ref={scroller}
         horizontal

@@ -106,8 +106,15 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
     followHeading();
     return () => observer.disconnect();
   }, [isInFront, isHome, hasHeader, navigation, params]);
+  // The home screen marks its open page itself, as it also holds the tabs and the drawer.
+  const isMain = !isHome && !navigation.getParent();
   return (
-    <div ref={screen} data-screen="" style={{ display: "contents" }}>
+    <div
+      ref={screen}
+      data-screen=""
+      role={isMain ? "main" : undefined}
+      style={{ display: "contents" }}
+    >
       {children}
     </div>
   );

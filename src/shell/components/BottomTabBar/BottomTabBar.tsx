@@ -7,6 +7,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
 import { shadow } from "@/design/shadow";
+import { spoken } from "@/design/texts/spoken";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { fitWords, LetterWidth } from "@/design/theme/fitWords";
@@ -17,6 +18,7 @@ import { MiniPlayer } from "@/media/components/MiniPlayer/MiniPlayer";
 import { EBottomTabParamList } from "@/navigation/model/tabs";
 import type { TabEvents, TabState } from "@/navigation/navigators/tabNavigator";
 import { walkedByArrows } from "@/platform/browser/keyboard";
+import { navigationLandmark } from "@/platform/browser/landmarks";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 
@@ -67,21 +69,27 @@ function TabBarComponent({ state: { routes, index }, descriptors, navigation }: 
   return (
     <View style={[styles.bar, { backgroundColor: background, paddingBottom: bottom }]}>
       <MiniPlayer />
-      <View style={[styles.row, !bottom && styles.withoutInset]} role="tablist" {...walkedByArrows}>
-        {routes.map((route, position) => {
-          if (!shown.includes(route)) return null;
-          // Phones have no newspaper tab, so the news tab is highlighted in its place.
-          const isFocused = index === position || (!isTablet() && index === 0 && position === 1);
-          return (
-            <Tab
-              key={route.key}
-              {...descriptors[route.key].options}
-              isFocused={isFocused}
-              labelSize={labelSize}
-              onPress={() => press(route)}
-            />
-          );
-        })}
+      <View {...navigationLandmark(spoken("sections"))}>
+        <View
+          style={[styles.row, !bottom && styles.withoutInset]}
+          role="tablist"
+          {...walkedByArrows}
+        >
+          {routes.map((route, position) => {
+            if (!shown.includes(route)) return null;
+            // Phones have no newspaper tab, so the news tab is highlighted in its place.
+            const isFocused = index === position || (!isTablet() && index === 0 && position === 1);
+            return (
+              <Tab
+                key={route.key}
+                {...descriptors[route.key].options}
+                isFocused={isFocused}
+                labelSize={labelSize}
+                onPress={() => press(route)}
+              />
+            );
+          })}
+        </View>
       </View>
     </View>
   );
