@@ -263,14 +263,17 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
     await page.getByText(message).waitFor();
   }
   await price(page).fill("300,10");
+  const wrongField = quantity(page).and(page.locator(":focus[aria-invalid=true]"));
   for (const typed of ["0", "2,5", ""]) {
     await quantity(page).fill(typed);
     await button(page, "Aankopen").click();
     await page.getByText("Aantal deelbewijzen is ongeldig").waitFor();
+    await wrongField.waitFor();
   }
   await quantity(page).fill("14");
   await button(page, "Verkopen").click();
   await page.getByText(/overschrijdt het aantal in je portefeuille/).waitFor();
+  await wrongField.waitFor();
   expect(await trades(app)).toEqual([]);
 
   const failsAndKeeps = async () => {
@@ -417,6 +420,9 @@ test("a trade is booked on the day that the form shows, which is today unless it
     await typeDate(keys);
     await page.getByText("Datum transactie is ongeldig").waitFor();
     await button(page, "Update").click();
+    await button(page, /^Datum transactie/)
+      .and(page.locator(":focus"))
+      .waitFor();
   }
   await typeDate("03032025");
   // A date that was cancelled does not come back when the date picker opens again.

@@ -6,13 +6,14 @@ import type {
 } from "react-hook-form";
 
 /**
- * Returns an input's value, blur and error props for a React Hook Form field. The caller adds the
- * change handler, because that prop differs between inputs.
+ * Returns an input's value, blur and error props for a React Hook Form field, and the ref by which
+ * the form focuses the first wrong field. The caller adds the change handler, because that prop
+ * differs between inputs.
  */
 export const inputOf = <Values extends FieldValues, Name extends FieldPath<Values>>({
-  field: { value, onBlur },
+  field: { ref, value, onBlur },
   fieldState: { error },
 }: {
   field: ControllerRenderProps<Values, Name>;
   fieldState: ControllerFieldState;
-}) => ({ value, onBlur, touched: Boolean(error), error: error?.message });
+}) => ({ ref, value, onBlur, touched: Boolean(error), error: error?.message });

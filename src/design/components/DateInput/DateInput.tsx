@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type Ref, useState } from "react";
 import { View } from "react-native";
 import { Touchable } from "@/platform/views/touchable";
 import { formatDate } from "../../formats/dates";
@@ -8,7 +8,8 @@ import { clampDate } from "../DatePicker/clampDate";
 import { DatePicker } from "../DatePicker/DatePicker";
 import { TextInput, type TextInputProps } from "../TextInput/TextInput";
 
-type DateInputProps = Omit<TextInputProps, "value" | "onChange"> & {
+type DateInputProps = Omit<TextInputProps, "ref" | "value" | "onChange"> & {
+  ref?: Ref<View>;
   /** The selected date. Without one, the date field renders nothing. */
   value?: Date | string;
   /**
@@ -21,6 +22,7 @@ type DateInputProps = Omit<TextInputProps, "value" | "onChange"> & {
 };
 
 export function DateInput({
+  ref,
   value,
   onChange,
   minDate,
@@ -35,6 +37,7 @@ export function DateInput({
   return (
     <View>
       <Touchable
+        ref={ref}
         role="button"
         aria-haspopup="dialog"
         disabled={disabled}

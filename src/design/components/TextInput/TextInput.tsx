@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from "react";
+import { type Ref, useEffect, useId, useState } from "react";
 import {
   Animated,
   TextInput as PlatformTextInput,
@@ -24,6 +24,7 @@ import { AnimatedStyledIcon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "style"> & {
+  ref?: Ref<PlatformTextInput>;
   label?: string;
   error?: string;
   /** The error message is shown only once the reader has touched the field. */

@@ -71,20 +71,26 @@ export function TransactionForm({
   // The transaction form's line with the number of units held is rendered only if that number is
   // known on mount. Adding the line later would shift the form's buttons.
   const [showsAmount] = useState(Boolean(sharesAmount));
-  const { control, formState, handleSubmit, setError } = useForm<TransactionFormValues>({
+  const { control, handleSubmit, setError } = useForm<TransactionFormValues>({
     mode: "onTouched",
     defaultValues: initial,
     values: isUpdate ? (initial as TransactionFormValues) : undefined,
     resetOptions: { keepDirtyValues: true, keepErrors: true },
   });
-  const disabled = formState.isSubmitting;
+  // The fields are enabled during the validation, because a disabled field could not take the focus.
+  const [disabled, setDisabled] = useState(false);
   const save = useSaving(i18n.t("wallet.transaction.error"));
 
   const submit = ({ limit = Number.POSITIVE_INFINITY, send }: FormButton) =>
     handleSubmit(async (values) => {
-      if (values.quantity > limit)
-        setError("quantity", { message: i18n.t("wallet.transaction.quantity.sell") });
-      else await save(() => send(values), onSubmit);
+      if (values.quantity > limit) {
+        const message = i18n.t("wallet.transaction.quantity.sell");
+        setError("quantity", { message }, { shouldFocus: true });
+        return;
+      }
+      setDisabled(true);
+      await save(() => send(values), onSubmit);
+      setDisabled(false);
     });
 
   return (
