@@ -45,7 +45,13 @@ test("an episode plays on wherever the reader goes, and is known as played after
   await press(page, "Pauzeren");
 
   await press(page, "Hoofdstukken");
-  await press(page, "Naar de bank");
+  const chapter = button(page, "Naar de bank");
+  await chapter.waitFor();
+  // Escape closes the chapters, and the player only once nothing lies on top of it.
+  await page.keyboard.press("Escape");
+  await chapter.waitFor({ state: "detached" });
+  await press(page, "Hoofdstukken");
+  await chapter.click();
   await until(async () => (await seconds(page)) > 680);
   await press(page, "15 seconden terug");
   await until(async () => (await seconds(page)) < 680);
@@ -57,7 +63,7 @@ test("an episode plays on wherever the reader goes, and is known as played after
   for (const speed of ["1.00", "1.25", "1.50"]) await press(page, `${speed}x Snelheid`);
   await button(page, "1.00x Snelheid").waitFor();
 
-  await press(page, "Sluiten");
+  await page.keyboard.press("Escape");
   await miniPlayer(page)
     .getByRole("button", { name: /^Sluiten: / })
     .click();

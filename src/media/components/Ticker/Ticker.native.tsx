@@ -5,7 +5,10 @@ import { REST, SPEED, useTicks } from "./useTicks";
 
 type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };
 
-/** Renders a line of text that moves back and forth if it does not fit. */
+/**
+ * Renders a line of text that moves back and forth if it does not fit. Text that may not move wraps
+ * instead.
+ */
 export function Ticker({ children, ...rest }: TickerProps) {
   const ticks = useTicks();
   const [box, setBox] = useState(0);
@@ -32,6 +35,12 @@ export function Ticker({ children, ...rest }: TickerProps) {
     };
   }, [hidden, offset]);
 
+  if (!ticks)
+    return (
+      <StyledText {...rest} selectable={false}>
+        {children}
+      </StyledText>
+    );
   // React Native lets a line of text be wider than its container only inside a ScrollView.
   return (
     <ScrollView
@@ -43,7 +52,7 @@ export function Ticker({ children, ...rest }: TickerProps) {
     >
       <Animated.View
         onLayout={({ nativeEvent }) => setLine(nativeEvent.layout.width)}
-        style={[!ticks && { maxWidth: box }, { transform: [{ translateX: offset }] }]}
+        style={{ transform: [{ translateX: offset }] }}
       >
         <StyledText {...rest} selectable={false} numberOfLines={1}>
           {children}

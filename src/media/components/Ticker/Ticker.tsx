@@ -6,7 +6,10 @@ import { REST, SPEED, useTicks } from "./useTicks";
 
 type TickerProps = Omit<StyledTextProps, "children" | "ref"> & { children?: string };
 
-/** A line of text that moves back and forth when it doesn't fit, with the Web Animations API. */
+/**
+ * A line of text that moves back and forth when it doesn't fit, with the Web Animations API. Text that
+ * may not move wraps instead.
+ */
 export function Ticker({ children, style, ...rest }: TickerProps) {
   const place = useRef<View>(null);
   const ticks = useTicks();
@@ -50,7 +53,12 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
 
   return (
     <View ref={place} style={styles.box}>
-      <StyledText {...rest} selectable={false} numberOfLines={1} style={[style, ticks && moving]}>
+      <StyledText
+        {...rest}
+        selectable={false}
+        numberOfLines={ticks ? 1 : undefined}
+        style={[style, ticks && moving]}
+      >
         {children}
       </StyledText>
     </View>

@@ -65,7 +65,7 @@ export function TrackPlayerButton({
   return (
     <Touchable
       role="button"
-      aria-label={name ?? [text, label].filter(Boolean).join(" ")}
+      aria-label={name}
       aria-haspopup={hasPopup ? "dialog" : undefined}
       aria-busy={isBusy}
       onPress={onPress}
@@ -93,12 +93,7 @@ export function TrackPlayerButton({
         )}
       </View>
       {label && (
-        <StyledText
-          aria-hidden
-          fontClass={FontClass.ContentTitleBody}
-          selectable={false}
-          style={styles.label}
-        >
+        <StyledText fontClass={FontClass.ContentTitleBody} selectable={false} style={styles.label}>
           {label}
         </StyledText>
       )}

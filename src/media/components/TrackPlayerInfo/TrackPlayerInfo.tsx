@@ -46,7 +46,11 @@ export function TrackPlayerInfo(props: TrackPlayerInfoProps) {
           )}
         </View>
         <View role="heading" aria-level={1} style={styles.title}>
-          <Ticker fontClass={FontClass.ContentPodcastTitle} testID={fullPlayer.title}>
+          <Ticker
+            fontClass={FontClass.ContentPodcastTitle}
+            style={styles.centred}
+            testID={fullPlayer.title}
+          >
             {title}
           </Ticker>
         </View>
@@ -80,5 +84,6 @@ const styles = StyleSheet.create({
   artwork: { marginBottom: 25 },
   picture: { borderRadius: 5 },
   title: { maxWidth: "100%" },
+  centred: { textAlign: "center" },
   small: { flexGrow: 1, justifyContent: "center", padding: Metrics.margins.xsmall },
 });

@@ -9,6 +9,7 @@ import { isTablet } from "@/design/device";
 import { useTheme } from "@/design/theme/useTheme";
 import type { RootRoutes } from "@/navigation/model/routes";
 import { useNavigation } from "@/navigation/useNavigation";
+import { answeringKeys } from "@/platform/browser/keyboard";
 import { MediaService } from "../../MediaService";
 import { useNowPlaying } from "../../playback";
 import { useEpisode, useMorningPodcast } from "../../queries/episodes";
@@ -43,7 +44,10 @@ export function TrackPlayerScreen() {
   // padding.
   const paddingTop = isIos() && !isTablet() ? 0 : top;
   return (
-    <View style={[styles.fill, { backgroundColor: background, paddingTop }]}>
+    <View
+      {...answeringKeys({ Escape: navigation.goBack })}
+      style={[styles.fill, { backgroundColor: background, paddingTop }]}
+    >
       {/* The close button is positioned absolutely and would ignore the screen's padding, so
           this inner view keeps it inside the padded area. */}
       <View style={[styles.fill, { backgroundColor: trackPlayerFullBackground }]}>
