@@ -308,8 +308,19 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await page.getByText("27", { exact: true }).waitFor();
   expect(await trades(app)).toHaveLength(2);
 
+  // Pressing again sends the same trade, which is booked once. A new form is a trade of its own.
+  await button(page, "Aankopen").click();
+  await finishForm(page);
+  await button(page, "Nieuwe transactie").click();
+  await price(page).fill("300,10");
+  await quantity(page).fill("14");
+  await button(page, "Aankopen").click();
+  await finishForm(page);
+  await page.getByText("41", { exact: true }).waitFor();
+
   // If the reader closes the trade form while a trade is being saved, a failure is still reported,
   // and a trade form opened since then stays open.
+  await button(page, "Nieuwe transactie").click();
   await services.switch({ match: "/transaction$", status: 500, delay: 3000 });
   await button(page, "Aankopen").click();
   await page.keyboard.press("Escape");
@@ -331,7 +342,7 @@ test("no trade is lost without a word, sent twice or sent later", async () => {
   await finishForm(page);
   expect(await trades(app)).toHaveLength(1);
   const [{ items }] = await readBooks();
-  expect(items.find(({ urn }) => urn === "urn:issue:102")?.amount).toBe(34);
+  expect(items.find(({ urn }) => urn === "urn:issue:102")?.amount).toBe(48);
 });
 
 test("a share is found and bought; the sheet of its page shows and changes the position", async () => {

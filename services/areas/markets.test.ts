@@ -120,6 +120,32 @@ test("a year of trading in three currencies adds up, whatever is sold, edited or
   expect((await send("GET", history)).status).toBe(404);
 });
 
+test("a trade that is sent again is booked once, also a sale of all that was held", async () => {
+  const { urn } = (await send("POST", "/api/portfolio", { name: "Dubbel" })).data;
+  const trade = async (type: number, day: number) => {
+    const { status, data } = await send("POST", `/api/portfolio/${urn}/transaction`, {
+      issueUrn: "urn:issue:304",
+      type,
+      amount: 3,
+      issueExchangeRate: 10,
+      createdOn: new Date(Date.UTC(2026, 0, day)).toISOString(),
+    });
+    return [status, data.urn];
+  };
+  const held = async () => {
+    const history = await get(`/api/portfolio/${urn}/transactionhistory?issue=urn:issue:304`);
+    const { issues } = await get(`/api/app/vanta-lumeo/portfolio/${urn}`);
+    return [history.transactions.length, issues[0]?.amount];
+  };
+  expect(await trade(1, 1)).toEqual(await trade(1, 1));
+  expect(await held()).toEqual([1, 3]);
+  await trade(1, 2);
+  await trade(2, 3);
+  expect(await held()).toEqual([3, 3]);
+  expect(await trade(2, 4)).toEqual(await trade(2, 4));
+  expect(await held()).toEqual([4, undefined]);
+});
+
 test.each([
   ["share", "waal"],
   ["fund", "toren"],

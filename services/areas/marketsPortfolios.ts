@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { ServiceContext } from "../context.ts";
 import { HttpError, isRecord, readCount } from "../input.ts";
@@ -128,8 +129,13 @@ export function marketsPortfolios(app: FastifyInstance, context: ServiceContext)
       const { type } = isRecord(request.body) ? request.body : {};
       if (type !== 1 && type !== 2) throw new HttpError(400, '"type" is 1 (buy) or 2 (sell)');
       const kind = type === 1 ? TransactionKind.BUY : TransactionKind.SELL;
-      const transaction = { id: nextId(), kind, ...readTrade(request.body) };
-      portfolio.transactions = covered([...portfolio.transactions, transaction]);
+      const trade = { kind, ...readTrade(request.body) };
+      // Browsers and readers repeat a request that got no answer, so two equal trades are one.
+      const booked = portfolio.transactions.find((each) =>
+        isDeepStrictEqual(each, { ...trade, id: each.id }),
+      );
+      const transaction = booked ?? { ...trade, id: nextId() };
+      if (!booked) portfolio.transactions = covered([...portfolio.transactions, transaction]);
       return reply.code(201).send({ urn: transactionUrn(transaction.id) });
     },
   );
