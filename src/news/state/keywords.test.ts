@@ -13,6 +13,16 @@ test.each([
   ["added", [added, listed]],
   ["listed before the response to its addition", [listed, added]],
   ["removed and added again", [listed, keywordRemove("Waterstof"), added, listed]],
+  [
+    "removed and added again before the server's list shows either",
+    [
+      listed,
+      keywordRemove("Waterstof"),
+      keywordsAdd([{ word: "Waterstof" }]),
+      listed,
+      keywordsSet([]),
+    ],
+  ],
 ])("a keyword that is %s has one row, in the server's spelling", (_case, actions) => {
   expect(actions.reduce(keywordReducer, undefined)?.items).toEqual([{ word: "Waterstof" }]);
 });
