@@ -154,6 +154,21 @@ test("a return to an article whose quotes have moved counts no page view", async
   expect(await views()).toEqual(seen);
 });
 
+test("a portfolio whose next page was refused before a return starts from its first page", async () => {
+  const { page, origin, services } = app;
+  const nextPage = /portfolio:2.*page=1/;
+  await services.switch({ match: "page=1", status: 500 });
+  const refused = page.waitForResponse(nextPage);
+  await page.goto(`${origin}/Portfolio?urn=urn:portfolio:2`);
+  await refused;
+  await show(page, "hidden");
+  await services.restore();
+  const answer = page.waitForResponse((each) => each.ok() && nextPage.test(each.url()));
+  await leaveFor(10 * HOUR);
+  await answer;
+  expect(sent("urn:portfolio:2?").filter((url) => url.endsWith("page=0"))).toHaveLength(1);
+});
+
 test("what stands below an article is fetched again with it", async () => {
   const { page, origin } = app;
   const lists = ["/content/feed/article", "/fundinformation/"];

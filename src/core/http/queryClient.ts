@@ -1,4 +1,10 @@
-import { type DehydratedState, dehydrate, hydrate, QueryClient } from "@tanstack/react-query";
+import {
+  type DehydratedState,
+  dehydrate,
+  hydrate,
+  type Query,
+  QueryClient,
+} from "@tanstack/react-query";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { auth0 } from "@/platform/vendors/identityProvider";
 import { isFromBeforeReturn } from "../appReturn";
@@ -29,6 +35,18 @@ const findInterval = (observers: readonly { options: { refetchInterval?: unknown
     .find((interval): interval is number => typeof interval === "number");
 
 /**
+ * Whether a query is refetched because it was outdated when the reader came back to the app. A next
+ * page that is still being requested would only be added to the outdated ones, so its request is
+ * cancelled and the list starts again from its first page.
+ */
+function isRenewed(query: Pick<Query, "state" | "observers" | "cancel">): boolean {
+  const { dataUpdatedAt, fetchMeta } = query.state;
+  const isOutdated = isFromBeforeReturn(dataUpdatedAt, findInterval(query.observers));
+  if (isOutdated && fetchMeta?.fetchMore) query.cancel({ revert: true });
+  return isOutdated;
+}
+
+/**
  * The TanStack Query cache for all lists that screens fetch. When the reader comes back to the app,
  * what the screens show is fetched again, unless a list opts out. `useRecovery` retries failed
  * requests.
@@ -36,8 +54,7 @@ const findInterval = (observers: readonly { options: { refetchInterval?: unknown
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
-      refetchOnWindowFocus: ({ state, observers }) =>
-        isFromBeforeReturn(state.dataUpdatedAt, findInterval(observers)),
+      refetchOnWindowFocus: isRenewed,
       gcTime: LONGEST_AGE,
       retry: isWorthRetry,
     },
