@@ -62,6 +62,9 @@ async function settle(): Promise<void> {
 /** These lists stay as they are, without a message, when the service refuses a newer one. */
 const SILENT = ["/News/MostRecent", "/News/MostRead"];
 
+/** These are fetched at every return, as their forms would undo what another tab has changed. */
+const ALWAYS = ["/Portfolio?urn=urn:portfolio:2"];
+
 test.each([
   ["/News/MostRecent", "size=150"],
   // The titles in a held feed are renewed shortly before the feed itself.
@@ -86,7 +89,7 @@ test.each([
   await app.page.goto(app.origin + address);
   await inSight(`Dag 1: ${text}`).waitFor();
   await leaveFor(30 * SECOND);
-  expect(sent(match)).toEqual([]);
+  if (!ALWAYS.includes(address)) expect(sent(match)).toEqual([]);
 
   edition = { match, name: "Dag 2: " };
   await leaveFor(10 * HOUR);

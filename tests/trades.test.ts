@@ -523,7 +523,6 @@ test("correcting a trade keeps what another device has corrected in the meantime
   const app = await openApp(belgian);
   const { page } = app;
   await logIn(page, "noor");
-  await page.clock.install();
   const answer = page.waitForResponse(/transactionhistory/);
   await openHistory(app, "urn:portfolio:1", "urn:issue:102");
   const { transactions } = await (await answer).json();
@@ -541,7 +540,6 @@ test("correcting a trade keeps what another device has corrected in the meantime
   await quantity(page).fill("9");
   await onDevice(20, 1234.56);
   await show(page, "hidden");
-  await page.clock.fastForward(HOUR);
   await show(page, "visible");
   await until(async () => (await price(page).inputValue()) === "€ 1.234,56");
   await button(page, "Update").click();
@@ -566,7 +564,8 @@ test("the edit form of a portfolio sends fresh values for the fields that were n
   await page.clock.fastForward(61_000);
   await until(async () => (await page.getByLabel("Naam").inputValue()) === "Eerst");
   await edit("urn:portfolio:2", { name: "Elders", note: "Ook elders", default: true });
-  await page.clock.fastForward(61_000);
+  await show(page, "hidden");
+  await show(page, "visible");
   await page.getByText("Ingesteld als standaard portefeuille").waitFor();
   await button(page, "Bewaren").click();
   await button(page, "Bewaren").waitFor({ state: "detached" });

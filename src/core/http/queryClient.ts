@@ -39,7 +39,7 @@ const findInterval = (observers: readonly { options: { refetchInterval?: unknown
  * page that is still being requested would only be added to the outdated ones, so its request is
  * cancelled and the list starts again from its first page.
  */
-function isRenewed(query: Pick<Query, "state" | "observers" | "cancel">): boolean {
+export function isRenewed(query: Pick<Query, "state" | "observers" | "cancel">): boolean {
   const { dataUpdatedAt, fetchMeta } = query.state;
   const isOutdated = isFromBeforeReturn(dataUpdatedAt, findInterval(query.observers));
   if (isOutdated && fetchMeta?.fetchMore) query.cancel({ revert: true });

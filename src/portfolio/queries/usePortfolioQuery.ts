@@ -4,6 +4,7 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { isRenewed } from "@/core/http/queryClient";
 import { getUniqueArrayBy } from "@/core/mapping/getUniqueArrayBy";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import type { Portfolio } from "../model/Portfolio";
@@ -60,6 +61,8 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
     enabled: Boolean(urn) && isLoggedIn,
     staleTime: SHARED,
     refetchInterval: isInSight && PORTFOLIO_INTERVAL,
+    // An open form would undo what the reader has just corrected in another tab.
+    refetchOnWindowFocus: (query) => isRenewed(query) || "always",
     initialPageParam: 0,
     queryFn: async ({ pageParam: page }): Promise<PortfolioPage> => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO, {

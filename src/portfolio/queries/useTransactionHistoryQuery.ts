@@ -15,6 +15,8 @@ export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: strin
   return useQuery({
     queryKey: portfolioKeys.history(portfolioUrn, issueUrn),
     enabled: isLoggedIn,
+    // An open form would undo what the reader has just corrected in another tab.
+    refetchOnWindowFocus: "always",
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_TRANSACTION_HISTORY, {
         portfolioUrn,
