@@ -31,6 +31,7 @@ module.exports = {
     },
     {
       displayName: "browser",
+      globalSetup: "<rootDir>/scripts/jest/provideBrowser.ts",
       testEnvironment: "node",
       roots: ["<rootDir>/tests"],
       testPathIgnorePatterns: ["<rootDir>/tests/device/"],

@@ -1,4 +1,5 @@
 import { spawn } from "node:child_process";
+import { once } from "node:events";
 import http from "node:http";
 import net from "node:net";
 import { setTimeout } from "node:timers/promises";
@@ -12,20 +13,27 @@ const brand = readBrand(process.env.BRAND ?? "vanta");
 const address = `http://localhost:${port}`;
 const metro = { host: "127.0.0.1", port: port + 1 };
 
-// Expo Go cannot run the app, so Expo's keys open the installed app, and no QR code is shown.
-const options = ["--dev-client", "--scheme", "", "--port", String(metro.port)];
-const bundler = spawn("npx", ["expo", "start", ...options], {
-  stdio: "inherit",
-  env: {
-    ...process.env,
-    BRAND: brand,
-    SERVICES: address,
-    EXPO_NO_TELEMETRY: "1",
-    EXPO_NO_QR_CODE: "1",
-    EXPO_NO_DEPENDENCY_VALIDATION: "1",
-  },
-});
-bundler.on("exit", (code) => process.exit(code ?? 0));
+async function startMetro() {
+  // If its port is taken, Expo would take another one, where nobody looks for the app.
+  const probe = net.createServer().listen(metro.port);
+  await once(probe, "listening");
+  probe.close();
+
+  // Expo Go cannot run the app, so Expo's keys open the installed app, and no QR code is shown.
+  const options = ["--dev-client", "--scheme", "", "--port", String(metro.port)];
+  const bundler = spawn("npx", ["expo", "start", ...options], {
+    stdio: "inherit",
+    env: {
+      ...process.env,
+      BRAND: brand,
+      SERVICES: address,
+      EXPO_NO_TELEMETRY: "1",
+      EXPO_NO_QR_CODE: "1",
+      EXPO_NO_DEPENDENCY_VALIDATION: "1",
+    },
+  });
+  bundler.on("exit", (code) => process.exit(code ?? 0));
+}
 
 function passToMetro(request: FastifyRequest, reply: FastifyReply) {
   reply.hijack();
@@ -67,13 +75,13 @@ async function start() {
     socket.on("error", () => bundlerSocket.destroy());
   });
   await services.listen({ port, host: "0.0.0.0" });
-  // After a failure, the browser shows what went wrong.
+  await startMetro();
+  // After a failure, Metro prints what went wrong.
   await buildApp().catch(() => undefined);
   console.log(`\n  ${brand} is at ${address}\n`);
 }
 
 start().catch((error) => {
   console.error(error);
-  bundler.kill();
-  process.exitCode = 1;
+  process.exit(1);
 });

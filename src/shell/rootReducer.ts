@@ -24,13 +24,13 @@ import { userReducer } from "@/core/state/user";
 import { fundsReducer } from "@/markets/state/funds";
 import { issueValuesReducer } from "@/markets/state/issueValues";
 import { marketNewsReducer } from "@/markets/state/marketNews";
+import { searchReducer } from "@/markets/state/search";
 import { watchlistReducer } from "@/markets/state/watchlist";
 import { podcastReducer } from "@/media/state/podcast";
 import { videoReducer } from "@/media/state/video";
 import { navigationReducer } from "@/navigation/state/navigation";
 import { keywordReducer } from "@/news/state/keywords";
 import { walletReducer } from "@/portfolio/state/wallet";
-import { searchReducer } from "@/search/state/search";
 
 const reduceSlices = combineReducers({
   token: tokenReducer,

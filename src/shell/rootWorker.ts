@@ -6,10 +6,10 @@ import { logWatchers } from "@/core/log/logWatchers";
 import { fundsWatchers } from "@/markets/workers/fundsWorker";
 import { issueValuesWatchers } from "@/markets/workers/issueValuesWorkers";
 import { marketNewsWatchers } from "@/markets/workers/marketNewsWorker";
+import { searchWatchers } from "@/markets/workers/searchWorker";
 import { watchlistWatchers } from "@/markets/workers/watchlistWorkers";
 import { bookmarkWatchers } from "@/news/workers/bookmarkWorkers";
 import { keywordWatchers } from "@/news/workers/keywordWorkers";
-import { searchWatchers } from "@/search/workers/searchWorker";
 import { sessionWatchers } from "./session/sessionWatchers";
 import { startWatchers } from "./startWatchers";
 

@@ -81,8 +81,9 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
   if (without === "services") await app.services.switch({ match: "/", status: 404 });
 
   const countVisits = async () => (await app.services.events("screenView")).length;
-  for (const { name, place, shows } of placesOf(app.phone)) {
-    if (!ONLY.test(name)) continue;
+  const places = placesOf(app.phone).filter(({ name }) => ONLY.test(name));
+  if (places.length === 0) faults.push(`No route matches ONLY=${ONLY.source}`);
+  for (const { name, place, shows } of places) {
     const visits = await countVisits();
     const expectContent = async () => {
       await app.find(shows);

@@ -6,8 +6,6 @@ import { actionStatusesReducer, getActionStatus } from "@/core/state/actionStatu
 import { cacheAddItem, cacheReducer } from "@/core/state/cache";
 import { tokenReducer } from "@/core/state/token";
 import { showToast } from "@/design/toast";
-import { actionSearchIssue, actionSearchIssues, searchReducer } from "@/search/state/search";
-import { searchWatchers } from "@/search/workers/searchWorker";
 import { startWatchers } from "@/shell/startWatchers";
 import { actionFundsFetch, fundsReducer, mapFundsToItem } from "../state/funds";
 import {
@@ -17,6 +15,7 @@ import {
   actionStopFetchIssueValue,
   issueValuesReducer,
 } from "../state/issueValues";
+import { actionSearchIssue, actionSearchIssues, searchReducer } from "../state/search";
 import {
   actionAddToWatchlist,
   actionFetchWatchlistItems,
@@ -27,6 +26,7 @@ import {
 } from "../state/watchlist";
 import { fundsWatchers } from "./fundsWorker";
 import { issueValuesWatchers } from "./issueValuesWorkers";
+import { searchWatchers } from "./searchWorker";
 import { watchlistWatchers } from "./watchlistWorkers";
 
 jest.mock("@/core/request/sendRequest", () => ({

@@ -10,8 +10,8 @@ import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader"
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
 import { NavigationService } from "@/navigation/navigationService";
 import { useOpeningView } from "@/navigation/usePageView";
-import { actionSearchIssues } from "@/search/state/search";
 import { useWatchlist } from "../../queries/useWatchlist";
+import { actionSearchIssues } from "../../state/search";
 import { SearchIssues } from "./SearchIssues";
 
 const LARGEST_NUMBER = 15;

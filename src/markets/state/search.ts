@@ -1,6 +1,6 @@
 import { type Action, createReducer, type PlainAction } from "@/core/action";
-import type { SearchArticle } from "../model/SearchArticle";
-import type { SearchIssue } from "../model/SearchIssue";
+import type { SearchArticle } from "@/search/model/SearchArticle";
+import type { SearchIssue } from "@/search/model/SearchIssue";
 
 export const ACTION_SEARCH_ISSUE = "ACTION_SEARCH_ISSUE";
 export const ACTION_STORE_SEARCH_ISSUE_DATA = "ACTION_STORE_SEARCH_ISSUE_DATA";

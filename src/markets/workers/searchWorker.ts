@@ -9,8 +9,8 @@ import { ActionStatusEnum, actionStatusAdd, actionStatusRemove } from "@/core/st
 import { authorize } from "@/core/tokens/authorization";
 import { failRequest } from "@/core/workers/failAction";
 import { parseAnswer } from "@/core/workers/parseAnswer";
-import { SearchDataMapper } from "../model/SearchDataMapper";
-import type { SearchIssue } from "../model/SearchIssue";
+import { SearchDataMapper } from "@/search/model/SearchDataMapper";
+import type { SearchIssue } from "@/search/model/SearchIssue";
 import {
   ACTION_SEARCH_ISSUE,
   actionRemoveSearchData,
