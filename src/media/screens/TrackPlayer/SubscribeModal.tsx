@@ -19,8 +19,8 @@ import { Sheet } from "@/platform/views/sheet";
 import { Touchable } from "@/platform/views/touchable";
 import { TrackPlayerButton } from "../../components/TrackPlayerButton/TrackPlayerButton";
 
-/** The share of a row that each platform takes. Large text gets more room, so that words stay whole. */
-const SHARE = (isTablet() ? 100 / 6 : 25) * device.fontScale;
+/** The width in points that the longest word of a platform's name needs. */
+const LONGEST_WORD = 60 * device.fontScale;
 
 const PLATFORMS = [
   ["applePodcasts", "apple"],
@@ -102,7 +102,8 @@ const styles = StyleSheet.create({
   text: { textAlign: "center", marginBottom: 6 },
   grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: Metrics.margins.xsmall },
   cell: {
-    width: `${Math.min(SHARE, 100)}%`,
+    width: isTablet() ? `${100 / 6}%` : "25%",
+    minWidth: LONGEST_WORD,
     alignItems: "center",
     paddingVertical: Metrics.baseMargin,
   },

@@ -75,15 +75,15 @@ function update(event?: AudioStatus): void {
   // also pauses when a track fails, which it may report before the error.
   if (isIos ? isLoaded || !event : playbackState === "ready")
     isWanted = timeControlStatus !== "paused";
-  // On iOS, expo-audio resumes the track at normal speed after a phone call.
-  if (isIos && playbackRate !== rate) native.setPlaybackRate(rate);
+  // On iOS, expo-audio resumes the track at normal speed after a phone call. A speed of 0 is a pause.
+  if (isIos && playbackRate && playbackRate !== rate) native.setPlaybackRate(rate);
 
   // On Android, expo-audio gives up the audio focus whenever the sound stops, even for a seek, and
   // only `play` requests it again. Without it, the podcast plays over other apps and phone calls. A
   // seek may be over before the event that reports it arrives.
   const wasPlaying = getState() === PlaybackState.STATE_PLAYING && event?.isLoaded !== false;
   showState();
-  if (!isIos && !wasPlaying && getState() === PlaybackState.STATE_PLAYING) native.play();
+  if (!isIos && !wasPlaying && native.playing) native.play();
 }
 
 function createPlayer(): NativePlayer {
