@@ -18,6 +18,7 @@ import {
   type ActionStatus,
   ActionStatusEnum,
   isActionStatusError,
+  isActionStatusReloading,
   isActionStatusRunning,
   isActionStatusSuccess,
 } from "@/core/state/actionStatuses";
@@ -102,9 +103,11 @@ export function useArticlePage(
   const outcome = outcomeOfAction(status);
   const isAnswered = useAnswered(outcomeOfAction(useNewStatus(fetchAction)), Boolean(status));
   const load = useLoad(outcome, outcome === "new" || isAnswered, fetchArticle);
+  // The reader no longer waits for an article that they have left before its answer.
+  if (awaited && !isInFront && !isAnswered) setAwaited(undefined);
 
   const settle = useEffectEvent(() => {
-    if (!isActionStatusRunning(known)) fetchArticle();
+    if (!isActionStatusRunning(known) && !isActionStatusReloading(known)) fetchArticle();
     access.check();
     if (isCurrent && hasAccess && articleContext !== ArticleContext.SWIPER_LOADED) {
       onFocusTracking(undefined, hasAccess, cacheLocation);
