@@ -56,7 +56,7 @@ export function Ticker({ children, style, ...rest }: TickerProps) {
       <StyledText
         {...rest}
         selectable={false}
-        numberOfLines={ticks ? 1 : undefined}
+        numberOfLines={ticks ? 1 : rest.numberOfLines}
         style={[style, ticks && moving]}
       >
         {children}

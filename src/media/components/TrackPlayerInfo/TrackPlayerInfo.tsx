@@ -71,7 +71,11 @@ export function TrackPlayerInfo(props: TrackPlayerInfoProps) {
           {above}
         </StyledText>
       )}
-      <Ticker fontClass={FontClass.ContentPodcastTitle2} testID={miniPlayer.title}>
+      <Ticker
+        numberOfLines={1}
+        fontClass={FontClass.ContentPodcastTitle2}
+        testID={miniPlayer.title}
+      >
         {title}
       </Ticker>
     </View>
