@@ -12,8 +12,6 @@ export type ApiRequest = {
   headers?: Record<string, string>;
   /** The request's timeout in milliseconds; 0 means no timeout. */
   timeout?: number;
-  /** Whether the request is repeated with a new token because the server refused the old one. */
-  hasNewToken?: boolean;
   /**
    * Data that is not sent to the server but is read by the code that handles the response. `action`
    * is the Redux action under which the request's loading status is tracked.

@@ -4,7 +4,6 @@ import type { Credentials } from "@/platform/vendors/identityProvider/types";
 import { LoginOverError } from "@/platform/vendors/identityProvider/types";
 import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { BuildConfig } from "../config/buildConfig";
-import { isRefused } from "../request/sendRequest";
 import { type TokenState, tokenReducer } from "../state/token";
 import { ACTION_USER_LOGOUT } from "../state/user";
 import { createHttpClient } from "./createHttpClient";
@@ -99,17 +98,12 @@ test("a refused POST goes out once more, the same, with the new token", async ()
   expect(getToken().token?.accessToken).toBe("new");
 });
 
-test.each([
-  ["a new token that the server rejects too is final", "new", 2],
-  ["a token that can't be renewed now may be renewed later", "old", 1],
-])("%s, and the reader stays logged in", async (_case, accessToken, requests) => {
+test("a reader whose token is renewed stays logged in, even if the server rejects it", async () => {
   const { client, actions } = clientFor({ token: user("old"), clientToken: app });
-  credentials = { accessToken, refreshToken: "r", expiresAt: Date.now() / 1000 + 60 };
+  credentials = { accessToken: "new", refreshToken: "r", expiresAt: Date.now() / 1000 + 60 };
   answers = [401, 401];
-  const error = await client.get("x").catch((caught) => caught);
-  expect(error).toMatchObject({ response: { status: 401 } });
-  expect(isRefused(error)).toBe(accessToken === "new");
-  expect(sent).toHaveLength(requests);
+  await expect(client.get("x")).rejects.toMatchObject({ response: { status: 401 } });
+  expect(sent).toHaveLength(2);
   expect(actions).not.toContain(ACTION_USER_LOGOUT);
 });
 

@@ -18,7 +18,7 @@ import { fetchClientToken } from "../tokens/clientToken";
 import { renewAuth0Token, replaceRefusedToken } from "../tokens/renewAuth0Token";
 import { SharedStorageService } from "../tokens/SharedStorageService";
 import { isTokenExpired } from "../tokens/tokenChecks";
-import { withNewToken, withToken } from "../tokens/withToken";
+import { withToken } from "../tokens/withToken";
 
 type Store = { getState(): { token: TokenState }; dispatch(action: PlainAction): unknown };
 type Token = UserToken | ClientToken;
@@ -91,7 +91,7 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
       if (!renewed) throw error;
       checkReader();
       try {
-        return await sendRequest<Data>(withNewToken(request, renewed));
+        return await sendRequest<Data>(withToken(request, renewed));
       } catch (secondError) {
         // If the API also rejects the renewed token, an anonymous client token is discarded. A
         // logged-in reader's token is kept, because the identity provider has just confirmed the

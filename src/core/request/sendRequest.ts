@@ -20,7 +20,6 @@ export class RequestError extends Error {
     message: string,
     readonly response?: ApiResponse,
     readonly code?: string,
-    readonly hadNewToken = false,
   ) {
     super(message);
     this.name = "RequestError";
@@ -36,12 +35,11 @@ export const isUnanswered = (error: unknown): boolean =>
 
 /**
  * Whether the server refused the request with a 4xx status, so that a retry would fail too. A refused
- * token counts only if it was new: an old one may have expired while the login service was out of
- * order.
+ * token does not count: it may only have expired while the login service was out of order.
  */
 export const isRefused = (error: unknown): boolean =>
   error instanceof RequestError &&
-  (!isUnauthorised(error) || error.hadNewToken) &&
+  !isUnauthorised(error) &&
   Math.floor((error.response?.status ?? 0) / 100) === 4;
 
 /** Whether the server responded that the resource does not exist (404 or 410). */
@@ -85,7 +83,7 @@ function isUsable(method: string, { data, isJson }: ReturnType<typeof decode>): 
  * the 2xx range, and another error if the response does not hold what was asked for.
  */
 export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<ApiResponse<Data>> {
-  const { method, url, data, headers, timeout, hasNewToken } = request;
+  const { method, url, data, headers, timeout } = request;
   const isRecord = typeof data === "object";
   const end = new AbortController();
   let isLate = false;
@@ -121,8 +119,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
     finish();
   }
   if (response.status < 200 || response.status > 299) {
-    const message = `The server answered with status ${response.status}`;
-    throw new RequestError(message, response, undefined, hasNewToken);
+    throw new RequestError(`The server answered with status ${response.status}`, response);
   }
   if (!isUsable(method, body)) {
     throw new Error("The response does not hold what was asked for");

@@ -6,7 +6,6 @@ import { usageAnalytics } from "@/platform/vendors/monitoring/firebase";
 import { remoteConfig } from "@/platform/vendors/remoteConfig";
 import { ACTION_LOG_MESSAGE } from "../log/logMessage";
 import { fetchRequest } from "../request/fetchRequest";
-import { isRefused } from "../request/sendRequest";
 import { makePipeline } from "../request/testPipeline";
 import { ACTION_CONFIGURATION_KEYACCOUNT_REMOVE } from "../state/configuration";
 import type { ClientToken, UserToken } from "../state/token";
@@ -172,9 +171,7 @@ test.each<[string, () => unknown, string, number, number]>([
     prepare();
     const pipeline = makePipeline({ token: user });
     pipeline.answers.push(401, 401);
-    const request = pipeline.run(() => fetchRequest(authorize, REQUEST));
-    // Only the refusal of a new token is final, and not repeated by a timer.
-    expect(isRefused(await request.catch((error) => error))).toBe(requests === 2);
+    await send(pipeline, authorize);
     expect(pipeline.sent).toHaveLength(requests);
     expect(pipeline.put(ACTION_USER_LOGOUT)).toHaveLength(logouts);
     expect(getCredentials).toHaveBeenCalledWith("user-1");

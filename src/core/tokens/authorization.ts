@@ -19,7 +19,7 @@ import { fetchOrRetrieveClientToken, renewClientToken } from "./clientToken";
 import { renewAuth0Token, replaceRefusedToken } from "./renewAuth0Token";
 import { SharedStorageService } from "./SharedStorageService";
 import { isTokenExpired, isValidClientToken, isValidUserToken } from "./tokenChecks";
-import { withNewToken, withToken } from "./withToken";
+import { withToken } from "./withToken";
 
 type Answer = Steps<ApiResponse | undefined>;
 
@@ -57,7 +57,7 @@ function* retryAsClient(request: ApiRequest, next: Next): Answer {
     yield* logFailedAuthentication(LogAuthEventType.INVALID_RENEW_AND_RETRY_CLIENT_TOKEN, token);
   }
   try {
-    return yield* next(withNewToken(request, token));
+    return yield* next(withToken(request, token));
   } catch (error) {
     if (isUnauthorised(error) && mayLogOut()) {
       yield* logFailedAuthentication(LogAuthEventType.FORCED_LOGOUT_REMOVE_CLIENT_TOKEN, token);
@@ -106,6 +106,6 @@ export const authorize: RequestMiddleware = function* (request, next): Answer {
     }
     if (!renewed || renewed === "loginOver") throw error;
     yield* put(actionSetUserToken(renewed));
-    return yield* next(withNewToken(request, renewed));
+    return yield* next(withToken(request, renewed));
   }
 };
