@@ -41,6 +41,17 @@ test("a refused token is replaced, even one that a wrong clock says is good for 
   expect(JSON.parse(stored ?? "")).toMatchObject(renewed);
 });
 
+test("a server that refuses the new token too does not get another one for every request", async () => {
+  answer = says(200, fresh);
+  await getCredentials("old");
+  answer = says(200, { ...fresh, access_token: "newer" });
+  expect(await getCredentials("new")).toMatchObject({ accessToken: "new" });
+  const later = Date.now() + 10 * 60_000;
+  const clock = jest.spyOn(Date, "now").mockReturnValue(later);
+  expect(await getCredentials("new")).toMatchObject({ accessToken: "newer" });
+  clock.mockRestore();
+});
+
 test.each([
   ["is busy", says(429, { error: "too_many_requests" })],
   ["is too slow", says(408, "")],

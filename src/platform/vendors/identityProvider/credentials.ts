@@ -5,6 +5,8 @@ import { RefusedError, request } from "../request";
 import { type Credentials, LoginOverError } from "./types";
 
 const KEY = "credentials";
+/** A server that refuses a token younger than these milliseconds would refuse the next one too. */
+const FRESH = 5 * 60_000;
 
 /** Returns a URL at the identity provider. Plain HTTP is used only for localhost. */
 export function providerAddress(path: string): string {
@@ -95,6 +97,7 @@ async function renew(old: Credentials, hasWaited: boolean): Promise<Credentials>
   if (present) return present;
   if (!("error" in outcome)) {
     await store(outcome);
+    latest = { token: outcome.accessToken, at: Date.now() };
     return outcome;
   }
   if (isGrantRefused(outcome.error)) throw new LoginOverError("The provider has ended the login");
@@ -102,12 +105,15 @@ async function renew(old: Credentials, hasWaited: boolean): Promise<Credentials>
 }
 
 let renewal: Promise<Credentials> | undefined;
+/** The token of the latest renewal. */
+let latest: { token: string; at: number } | undefined;
 
 export async function getCredentials(refusedToken?: string): Promise<Credentials> {
   const stored = await getStoredCredentials();
   if (!stored) throw new LoginOverError("Nobody is logged in");
-  const isValid = stored.expiresAt * 1000 > Date.now() && stored.accessToken !== refusedToken;
-  if (isValid) return stored;
+  const isFresh = stored.accessToken === latest?.token && Date.now() - latest.at < FRESH;
+  const isRefused = stored.accessToken === refusedToken && !isFresh;
+  if (stored.expiresAt * 1000 > Date.now() && !isRefused) return stored;
   renewal ??= inOneTab(KEY, (hasWaited) => renew(stored, hasWaited)).finally(() => {
     renewal = undefined;
   });
