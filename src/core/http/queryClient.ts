@@ -35,14 +35,16 @@ const findInterval = (observers: readonly { options: { refetchInterval?: unknown
     .find((interval): interval is number => typeof interval === "number");
 
 /**
- * Whether a query is refetched because it was outdated when the reader came back to the app. A next
- * page that is still being requested would only be added to the outdated ones, so its request is
- * cancelled and the list starts again from its first page.
+ * Whether a query is refetched because it was outdated when the reader came back to the app. A list
+ * of several pages whose request is under way would go on with its next page and keep the outdated
+ * ones, so that request is cancelled and the list starts again from its first page.
  */
-export function isRenewed(query: Pick<Query, "state" | "observers" | "cancel">): boolean {
-  const { dataUpdatedAt, fetchMeta } = query.state;
+export function isRenewed(
+  query: Pick<Query, "state" | "observers" | "cancel" | "queryType">,
+): boolean {
+  const { data, dataUpdatedAt } = query.state;
   const isOutdated = isFromBeforeReturn(dataUpdatedAt, findInterval(query.observers));
-  if (isOutdated && fetchMeta?.fetchMore) query.cancel({ revert: true });
+  if (isOutdated && data && query.queryType === "infinite") query.cancel({ revert: true });
   return isOutdated;
 }
 

@@ -53,7 +53,8 @@ export function useBookmarks(staleTime = 0) {
       const bookmarks = answer.map((one) => known.get(one.urn) ?? { ...one, isRemoved: true });
       // The newest bookmarks are at the top, also those that the server's list does not show yet.
       if (page === 0)
-        for (const { item, isAdded } of unconfirmed) if (isAdded) bookmarks.unshift(item);
+        for (const { item, isAdded } of unconfirmed)
+          if (isAdded && !answer.some(({ urn }) => urn === item.urn)) bookmarks.unshift(item);
       return {
         bookmarks,
         nextPage: data.bookmarks.length < PAGE_SIZE ? undefined : page + 1,

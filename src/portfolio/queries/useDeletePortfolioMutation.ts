@@ -3,6 +3,7 @@ import { PERSONALIZED_NEWS } from "@/content/model/queryKeys";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { isMissing } from "@/core/request/sendRequest";
 import { i18n } from "@/design/texts/i18n";
 import { showAlert } from "@/platform/system/alert";
 import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
@@ -16,7 +17,11 @@ export function useDeletePortfolioMutation(urn: string) {
   return useMutation({
     mutationKey: ["deletePortfolio"],
     mutationFn: async () => {
-      await http.delete(buildEndpointUrl(ApiConfig.endpoints.DELETE_PORTFOLIO, { urn }));
+      const url = buildEndpointUrl(ApiConfig.endpoints.DELETE_PORTFOLIO, { urn });
+      // Browsers repeat a request that got no answer, and then find the portfolio gone.
+      await http.delete(url).catch((error) => {
+        if (!isMissing(error)) throw error;
+      });
     },
     // Logging out in another browser tab reloads this page. That reload is postponed until the
     // reader has seen whether the portfolio was deleted.

@@ -15,8 +15,12 @@ export function useTransactionHistoryQuery(portfolioUrn: string, issueUrn: strin
   return useQuery({
     queryKey: portfolioKeys.history(portfolioUrn, issueUrn),
     enabled: isLoggedIn,
-    // An open form would undo what the reader has just corrected in another tab.
-    refetchOnWindowFocus: "always",
+    // An open form would undo what the reader has just corrected in another tab, which a request from
+    // before the return does not show.
+    refetchOnWindowFocus: (query) => {
+      if (query.state.data) query.cancel({ revert: true });
+      return "always";
+    },
     queryFn: async () => {
       const url = buildEndpointUrl(ApiConfig.endpoints.GET_TRANSACTION_HISTORY, {
         portfolioUrn,
