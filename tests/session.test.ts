@@ -193,7 +193,7 @@ test("neither a refused token, a busy login service nor a slow storage logs a re
       ({ body }) => (body as { grant_type?: string }).grant_type === "refresh_token",
     );
   const refused = { match: "current/subscription", status: 401 };
-  for (const busy of [[], [{ match: "/oauth/token", status: 429 }]]) {
+  for (const busy of [[{ match: "/oauth/token", status: 429 }], []]) {
     await services.forgetRequests();
     await services.switch(refused, ...busy);
     await show(page, "hidden");
