@@ -1,4 +1,5 @@
-import { closeAll, type Opened, openApp, show, until } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, show, until } from "./support/harness";
+import type { LoadingScreen } from "./support/loadingScreens";
 import { logIn } from "./support/login";
 
 const SECOND = 1000;
@@ -40,8 +41,8 @@ const sent = (match: string) => requests.filter((url) => url.includes(match));
 const inSight = (text: string) => app.page.getByText(text).filter({ visible: true }).first();
 
 /**
- * Leaves the app for this many milliseconds, and waits for a request that every return sends after
- * those of the open screens.
+ * Leaves the app for this many milliseconds, and waits for a request that every return sends. Those
+ * of the open screens may follow.
  */
 async function leaveFor(time: number): Promise<void> {
   await show(app.page, "hidden");
@@ -59,67 +60,147 @@ async function settle(): Promise<void> {
   }
 }
 
+/**
+ * A screen's address, a part of the URL of what it loads, and how the title or name starts that shows
+ * which day's content it holds.
+ */
+type Line = [address: string, match: string, text?: string];
+
+/** These screens show titles or names that come with the list itself. */
+const NAMED = {
+  MostRecent: ["/News/MostRecent", "size=150"],
+  // The titles in a held feed are renewed shortly before the feed itself.
+  Headlines: ["/News/Headlines", "/feed/homepage/urn", "Opinie"],
+  MostRead: ["/News/MostRead", "/feed/mostread"],
+  Culture: ["/News/Culture", "section=cultuur"],
+  PersonalizedNews: ["/Profile/PersonalizedNews", "/personalized-selection"],
+  Wallet: ["/Profile/Wallet", "/portfolio?extended"],
+  Portfolio: ["/Portfolio?urn=urn:portfolio:2", "portfolio/urn:portfolio:2?"],
+  MarketOverview: ["/Market/MarketOverview", "/feed/personalFeed"],
+  MarketNews: ["/Market/MarketNews", "/feed/marketslive"],
+  Stock: ["/issue/101", "/issue/detail/"],
+  MireloHome: ["/Mirelo", "/mirelo/feed/homepage/"],
+  Food: ["/Mirelo/Food", "/mirelo/feed/article"],
+  Guide: ["/Mirelo/Guide", "/mirelo/feed/page/"],
+  MireloGuide: ["/mireloGuide/travel", "/mirelo/feed/article"],
+  MireloSubCategory: [
+    "/Mirelo/MireloSubCategory?taxonomyUrn=urn:taxonomy-topic:163&title=Restaurants",
+    "/mirelo/feed/article",
+  ],
+  RecentEpisodes: ["/Podcasts/RecentEpisodes", "/clips"],
+  AllEpisodes: ["/Podcasts/AllEpisodes", "vanta/playlists"],
+  AudioArticles: ["/Podcasts/AudioArticles", "/audio-articles/clips"],
+  Playlist: ["/Playlist?mediaId=spaarpot", "/spaarpot/clips"],
+  Article: ["/blogOrArticle/10601", "/content/article/urn:article:10601"],
+  BlogArticle: ["/blogOrArticle/19002", "/content/blog/"],
+} satisfies Partial<Record<LoadingScreen, Line>>;
+
+/** On these screens, a new response can't be told by its titles or names. */
+const UNNAMED = {
+  Bookmarks: ["/Profile/Bookmarks", "/current/bookmark"],
+  Watchlist: ["/Profile/Watchlist", "/portfolio/watchlist"],
+  Keywords: ["/Keywords", "/current/keyword"],
+  PrintEditionNewspaper: ["/PrintEditionNewspaper", "/national/contentpackage"],
+  Board: ["/Market/Board", "/marketConfig"],
+  Index: ["/Index?urn=urn:issue:901", "/issue/detail/"],
+  SingleVideo: ["/SingleVideo?videoId=816", "/content/video/"],
+  TrackPlayer: ["/TrackPlayer", "/MORNING/clip"],
+  EditPortfolio: ["/EditPortfolio?portfolioUrn=urn:portfolio:2", "/vanta-lumeo/portfolio/"],
+  TransactionHistory: [
+    "/TransactionHistory?portfolioUrn=urn:portfolio:2&issueUrn=urn:issue:101",
+    "/transactionhistory",
+  ],
+} satisfies Partial<Record<LoadingScreen, Line>>;
+
+/** The results of a search and the choice of notifications stay as the reader left them. */
+type Unrenewed = "Search" | "SearchIssues" | "AddPortfolioIssue" | "MireloSearch" | "Notifications";
+const SCREENS: Record<Exclude<LoadingScreen, Unrenewed>, Line> = { ...NAMED, ...UNNAMED };
+
 /** These lists stay as they are, without a message, when the service refuses a newer one. */
-const SILENT = ["/News/MostRecent", "/News/MostRead"];
+const SILENT = ["MostRecent", "MostRead"];
+
+test.each(Object.entries<Line>(NAMED))(
+  "%s shows today's content to a reader who comes back",
+  async (screen, [address, match, text = ""]) => {
+    edition = { match, name: "Dag 1: " };
+    await app.page.goto(app.origin + address);
+    await inSight(`Dag 1: ${text}`).waitFor();
+
+    edition = { match, name: "Dag 2: " };
+    await leaveFor(10 * HOUR);
+    await inSight(`Dag 2: ${text}`).waitFor();
+    expect(sent(match)).toEqual([...new Set(sent(match))]);
+
+    if (SILENT.includes(screen)) return;
+    await app.services.switch({ match, status: 500 });
+    await leaveFor(HOUR);
+    await inSight("Er liep iets mis.").waitFor();
+    await app.services.restore();
+  },
+);
 
 /** These are fetched at every return, as their forms would undo what another tab has changed. */
-const ALWAYS = ["/Portfolio?urn=urn:portfolio:2"];
+const ALWAYS = ["EditPortfolio", "TransactionHistory"];
 
-test.each([
-  ["/News/MostRecent", "size=150"],
-  // The titles in a held feed are renewed shortly before the feed itself.
-  ["/News/Headlines", "/feed/homepage/urn", "Opinie"],
-  ["/News/MostRead", "/feed/mostread"],
-  ["/News/Culture", "section=cultuur"],
-  ["/Profile/PersonalizedNews", "/personalized-selection"],
-  ["/Profile/Wallet", "/portfolio?extended"],
-  ["/Portfolio?urn=urn:portfolio:2", "portfolio/urn:portfolio:2?"],
-  ["/Market/MarketOverview", "/feed/personalFeed"],
-  ["/Market/MarketNews", "/feed/marketslive"],
-  ["/issue/101", "/issue/detail/"],
-  ["/Mirelo", "/mirelo/feed/homepage/"],
-  ["/Mirelo/Food", "/mirelo/feed/article"],
-  ["/Mirelo/Guide", "/mirelo/feed/page/"],
-  ["/Podcasts/RecentEpisodes", "/clips"],
-  ["/Podcasts/AllEpisodes", "vanta/playlists"],
-  ["/blogOrArticle/10601", "/content/article/urn:article:10601"],
-  ["/blogOrArticle/19002", "/content/blog/"],
-])("%s shows today's content to a reader who comes back", async (address, match, text = "") => {
-  edition = { match, name: "Dag 1: " };
-  await app.page.goto(app.origin + address);
-  await inSight(`Dag 1: ${text}`).waitFor();
-  await leaveFor(30 * SECOND);
-  if (!ALWAYS.includes(address)) expect(sent(match)).toEqual([]);
+test.each(Object.entries(UNNAMED))(
+  "%s is asked for once when the reader comes back, and not after a short absence",
+  async (screen, [address, match]) => {
+    requests = [];
+    await app.page.goto(app.origin + address);
+    await until(async () => sent(match).length > 0);
+    await settle();
+    await leaveFor(30 * SECOND);
+    const early = ALWAYS.includes(screen) ? [] : requests;
+    await leaveFor(10 * HOUR);
+    await until(async () => sent(match).length > 0);
+    await settle();
+    requests.push(...early);
+    expect(sent(match)).toHaveLength(1);
+  },
+);
 
-  edition = { match, name: "Dag 2: " };
-  await leaveFor(10 * HOUR);
-  await inSight(`Dag 2: ${text}`).waitFor();
-  expect(sent(match)).toEqual([...new Set(sent(match))]);
+/**
+ * These screens stay as they are while the reader is on another page of the app. Every other one is
+ * fetched again, with `useRefreshOnFocus`.
+ */
+const KEPT = [
+  "MostRead",
+  "PersonalizedNews",
+  "Keywords",
+  "Article",
+  "BlogArticle",
+  "Board",
+  "Stock",
+  "Index",
+  "EditPortfolio",
+  "MireloHome",
+  "Food",
+  "Guide",
+  "MireloGuide",
+  "MireloSubCategory",
+  "RecentEpisodes",
+  "AllEpisodes",
+  "AudioArticles",
+  "Playlist",
+  "TrackPlayer",
+  "SingleVideo",
+];
 
-  if (SILENT.includes(address)) return;
-  await app.services.switch({ match, status: 500 });
-  await leaveFor(HOUR);
-  await inSight("Er liep iets mis.").waitFor();
-  await app.services.restore();
-});
-
-test.each([
-  ["/Profile/Bookmarks", "/current/bookmark"],
-  ["/Profile/Watchlist", "/portfolio/watchlist"],
-  ["/Keywords", "/current/keyword"],
-  ["/PrintEditionNewspaper", "/national/contentpackage"],
-])("%s is asked for once when the reader comes back", async (address, match) => {
-  requests = [];
-  await app.page.goto(app.origin + address);
-  await until(async () => sent(match).length > 0);
-  await settle();
-  await leaveFor(30 * SECOND);
-  expect(sent(match)).toEqual([]);
-  await leaveFor(10 * HOUR);
-  await until(async () => sent(match).length > 0);
-  await settle();
-  expect(sent(match)).toHaveLength(1);
-});
+test.each(Object.entries(SCREENS).filter(([screen]) => !KEPT.includes(screen)))(
+  "%s is fetched again when the reader comes back from another page",
+  async (_screen, [address, match]) => {
+    const { page, origin } = app;
+    const answer = () => page.waitForResponse((response) => response.url().includes(match));
+    const first = answer();
+    await page.goto(origin + address);
+    await (await first).finished();
+    await openLink(page, "vanta://notification");
+    await page.getByText("Belangrijk nieuws").waitFor();
+    const next = answer();
+    await page.goBack();
+    await next;
+  },
+);
 
 test("a return sends each request once, with screens open below", async () => {
   const { page, origin } = app;

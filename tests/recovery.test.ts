@@ -1,6 +1,7 @@
 import type { Locator, Request } from "playwright-core";
 import { fits } from "../services/control";
 import { closeAll, type Opened, openApp, openLink, ready, show } from "./support/harness";
+import type { LoadingScreen } from "./support/loadingScreens";
 import { logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -39,62 +40,85 @@ const own = { needsLogin: true };
 /** When the request for a linked article fails, the app opens the article on the website. */
 const linked: Options = { except: ["fails", "is unreadable"] };
 
-const SCREENS: Screen[] = [
-  ["/News/Headlines", "/feed/homepage/", CELL],
-  ["/News/MostRecent", "size=150", TIMELINE],
-  ["/News/MostRead", "/feed/mostread", CELL],
-  ["/News/Culture", "section=cultuur", CELL],
-  ["/PrintEditionNewspaper", "/regionaleditiontoken", /^Archief$/],
-  ["/PrintEditionNewspaper", "/contentpackage$", /^Archief$/],
-  ["/blogOrArticle/10803", "/api/content/", /^Zand van 600 graden/, linked],
-  ["/blogOrArticle/19002", "/api/content/", /^blog_article_list$/, linked],
-  ["/Market/MarketOverview", "/feed/personalFeed", /^market_overview_blog_title/],
-  ["/Market/MarketNews", "/feed/marketslive", TIMELINE],
-  ["/Market/Board", "/marketConfig", QUOTE],
-  ["/Market/Board", "/issuevalue", QUOTE],
-  ["/issue/101", "/issue/detail/", /^Vorig slot$/i],
-  ["/Index?urn=urn:issue:901", "/issue/detail/", /^Vorig slot$/i],
-  ["/Podcasts/RecentEpisodes", "/clips", /podcast_cell_view/],
-  ["/Podcasts/AllEpisodes", "/playlists", /playlist_cell_view/],
-  ["/Podcasts/AudioArticles", "/content/audio/", /podcast_cell_view/],
-  ["/Playlist?mediaId=spaarpot", "/content/audio/", /^Hoeveel buffer is genoeg/, own],
-  ["/TrackPlayer", "/content/audio/", /^Over deze aflevering$/],
-  ["/SingleVideo?videoId=816", "/content/video/", /^Zo klein is een nanometer$/],
-  ["/Menu/Notifications", "/preference-centers/", /^Belangrijk nieuws$/],
-  ["/Mirelo", "/mirelo/feed/homepage/", MAGAZINE],
-  ["/Mirelo/Food", "/mirelo/feed/article", MAGAZINE],
-  ["/Mirelo/Guide", "/mirelo/feed/page/", MAGAZINE],
-  ["/mireloGuide/travel", "/mirelo/feed/article", /^Casa do Vento/],
-  ["/Mirelo/MireloSearch", "services/search/article", MAGAZINE, { search: "restaurant" }],
-  ["/Search", "services/search/article", /^search_article_cell_title/, { search: "haven" }],
-  ["/SearchIssues", "issue/search", /Boskant/, { search: "bos" }],
-  [
-    `/AddPortfolioIssue?portfolioUrn=${PORTFOLIO}`,
-    "issue/search",
-    /Boskant/,
-    { ...own, search: "bos" },
+const SCREENS: Record<LoadingScreen, Screen[]> = {
+  Headlines: [["/News/Headlines", "/feed/homepage/", CELL]],
+  MostRecent: [["/News/MostRecent", "size=150", TIMELINE]],
+  MostRead: [["/News/MostRead", "/feed/mostread", CELL]],
+  Culture: [["/News/Culture", "section=cultuur", CELL]],
+  PrintEditionNewspaper: [
+    ["/PrintEditionNewspaper", "/regionaleditiontoken", /^Archief$/],
+    ["/PrintEditionNewspaper", "/contentpackage$", /^Archief$/],
   ],
-  ["/Profile/PersonalizedNews", "/personalized-selection", CELL, own],
-  ["/Profile/Bookmarks", "/current/bookmark", /^Bewaar artikels voor later$/, own],
-  ["/Keywords", "/current/keyword", /keywords_text_input/, own],
-  // The app treats a response without items as an empty watchlist, not as an error.
-  [
-    "/Profile/Watchlist",
-    "/portfolio/watchlist$",
-    /Oudensteen$/,
-    { ...own, except: ["is unreadable"] },
+  Article: [["/blogOrArticle/10803", "/api/content/", /^Zand van 600 graden/, linked]],
+  BlogArticle: [["/blogOrArticle/19002", "/api/content/", /^blog_article_list$/, linked]],
+  MarketOverview: [["/Market/MarketOverview", "/feed/personalFeed", /^market_overview_blog_title/]],
+  MarketNews: [["/Market/MarketNews", "/feed/marketslive", TIMELINE]],
+  Board: [
+    ["/Market/Board", "/marketConfig", QUOTE],
+    ["/Market/Board", "/issuevalue", QUOTE],
   ],
-  ["/Profile/Watchlist", "/issuevalue", /Oudensteen$/, own],
-  ["/Profile/Wallet", "/portfolio$", /^Zomerhuis$/, own],
-  [`/Portfolio?urn=${PORTFOLIO}`, "/vanta-lumeo/portfolio/", /^Dagrendement$/, own],
-  [`/EditPortfolio?portfolioUrn=${PORTFOLIO}`, "/vanta-lumeo/portfolio/", /^Omschrijving$/, own],
-  [
-    `/TransactionHistory?portfolioUrn=${PORTFOLIO}&issueUrn=urn:issue:101`,
-    "/transactionhistory",
-    /^Aankoopkoers$/,
-    own,
+  Stock: [["/issue/101", "/issue/detail/", /^Vorig slot$/i]],
+  Index: [["/Index?urn=urn:issue:901", "/issue/detail/", /^Vorig slot$/i]],
+  RecentEpisodes: [["/Podcasts/RecentEpisodes", "/clips", /podcast_cell_view/]],
+  AllEpisodes: [["/Podcasts/AllEpisodes", "/playlists", /playlist_cell_view/]],
+  AudioArticles: [["/Podcasts/AudioArticles", "/content/audio/", /podcast_cell_view/]],
+  Playlist: [["/Playlist?mediaId=spaarpot", "/content/audio/", /^Hoeveel buffer is genoeg/, own]],
+  TrackPlayer: [["/TrackPlayer", "/content/audio/", /^Over deze aflevering$/]],
+  SingleVideo: [["/SingleVideo?videoId=816", "/content/video/", /^Zo klein is een nanometer$/]],
+  Notifications: [["/Menu/Notifications", "/preference-centers/", /^Belangrijk nieuws$/]],
+  MireloHome: [["/Mirelo", "/mirelo/feed/homepage/", MAGAZINE]],
+  Food: [["/Mirelo/Food", "/mirelo/feed/article", MAGAZINE]],
+  Guide: [["/Mirelo/Guide", "/mirelo/feed/page/", MAGAZINE]],
+  MireloGuide: [["/mireloGuide/travel", "/mirelo/feed/article", /^Casa do Vento/]],
+  MireloSubCategory: [
+    [
+      "/Mirelo/MireloSubCategory?taxonomyUrn=urn:taxonomy-topic:163&title=Restaurants",
+      "/mirelo/feed/article",
+      MAGAZINE,
+    ],
   ],
-];
+  MireloSearch: [
+    ["/Mirelo/MireloSearch", "services/search/article", MAGAZINE, { search: "restaurant" }],
+  ],
+  Search: [
+    ["/Search", "services/search/article", /^search_article_cell_title/, { search: "haven" }],
+  ],
+  SearchIssues: [["/SearchIssues", "issue/search", /Boskant/, { search: "bos" }]],
+  AddPortfolioIssue: [
+    [
+      `/AddPortfolioIssue?portfolioUrn=${PORTFOLIO}`,
+      "issue/search",
+      /Boskant/,
+      { ...own, search: "bos" },
+    ],
+  ],
+  PersonalizedNews: [["/Profile/PersonalizedNews", "/personalized-selection", CELL, own]],
+  Bookmarks: [["/Profile/Bookmarks", "/current/bookmark", /^Bewaar artikels voor later$/, own]],
+  Keywords: [["/Keywords", "/current/keyword", /keywords_text_input/, own]],
+  Watchlist: [
+    // The app treats a response without items as an empty watchlist, not as an error.
+    [
+      "/Profile/Watchlist",
+      "/portfolio/watchlist$",
+      /Oudensteen$/,
+      { ...own, except: ["is unreadable"] },
+    ],
+    ["/Profile/Watchlist", "/issuevalue", /Oudensteen$/, own],
+  ],
+  Wallet: [["/Profile/Wallet", "/portfolio$", /^Zomerhuis$/, own]],
+  Portfolio: [[`/Portfolio?urn=${PORTFOLIO}`, "/vanta-lumeo/portfolio/", /^Dagrendement$/, own]],
+  EditPortfolio: [
+    [`/EditPortfolio?portfolioUrn=${PORTFOLIO}`, "/vanta-lumeo/portfolio/", /^Omschrijving$/, own],
+  ],
+  TransactionHistory: [
+    [
+      `/TransactionHistory?portfolioUrn=${PORTFOLIO}&issueUrn=urn:issue:101`,
+      "/transactionhistory",
+      /^Aankoopkoers$/,
+      own,
+    ],
+  ],
+};
 
 /**
  * The test advances the page's fake clock in steps of this many milliseconds, which is well below
@@ -135,11 +159,15 @@ const inSight = (views: Locator) => views.filter({ visible: true }).first();
 
 // The simulated server failures are applied in a different order for each screen, so that recovery
 // from every kind of failure is tested on at least one screen.
-const rows = SCREENS.map(([address, match, content, options = {}], row) => {
-  const all = (Object.keys(CAUSES) as Cause[]).filter((cause) => !options.except?.includes(cause));
-  const causes = all.map((_, index) => all[(index + row) % all.length]);
-  return { address, match, content, causes, ...options };
-});
+const rows = Object.values(SCREENS)
+  .flat()
+  .map(([address, match, content, options = {}], row) => {
+    const all = (Object.keys(CAUSES) as Cause[]).filter(
+      (cause) => !options.except?.includes(cause),
+    );
+    const causes = all.map((_, index) => all[(index + row) % all.length]);
+    return { address, match, content, causes, ...options };
+  });
 
 test.each(rows)(
   "$address says why $match does not come, and recovers by itself",
