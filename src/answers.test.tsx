@@ -117,11 +117,15 @@ beforeAll(async () => {
 });
 afterAll(() => services.close());
 
+/** The status and the URL of the latest response, which tell why a query failed. */
+let answered = "";
+
 /** Fetches a query from the local services, after `change` has rewritten their responses. */
 async function fetchQuery(useQuery: Query, change = (text: string) => text) {
   globalThis.fetch = (async (address: string, { headers }: RequestInit) => {
     const url = address.replace("http://localhost", "");
     const { statusCode, payload } = await services.inject({ url, headers: headers as never });
+    answered = `${statusCode} ${url}`;
     return { status: statusCode, headers: new Map(), text: async () => change(payload) };
   }) as unknown as typeof fetch;
   const token = { type: "user", accessToken: TOKEN, expires: Date.now() + 3_600_000 };
@@ -168,7 +172,7 @@ const changeList = (change: (list: unknown[]) => unknown[]) => (text: string) =>
 
 test.each(Object.entries(QUERIES))("%s", async (_name, [query, traits = {}]) => {
   const whole = await fetchQuery(query);
-  expect(whole).not.toBe("fails");
+  if (whole === "fails") throw new Error(`The response can't be used: ${answered}`);
   expect(JSON.stringify(whole)).toMatch(/\w/);
   const results = {
     aWebPage: await fetchQuery(query, () => "<html>Welcome to our hotel</html>"),

@@ -3,7 +3,7 @@ import { type AppOptions, closeAll, type Opened, openApp, ready, until } from ".
 import { logIn, type READERS } from "./support/login";
 
 /**
- * Loads every URL of the app directly. To save time, each URL is tested in only one of the
+ * Loads URLs of every area directly. To save time, each URL is tested in only one of the
  * scenarios listed below; with `MATRIX=1` it is tested in all of them.
  */
 const addressesOf = (brand: AppOptions["brand"]) => [

@@ -188,7 +188,7 @@ const KEPT = [
 
 test.each(Object.entries(SCREENS).filter(([screen]) => !KEPT.includes(screen)))(
   "%s is fetched again when the reader comes back from another page",
-  async (_screen, [address, match]) => {
+  async (screen, [address, match]) => {
     const { page, origin } = app;
     const answer = () => page.waitForResponse((response) => response.url().includes(match));
     const first = answer();
@@ -198,7 +198,9 @@ test.each(Object.entries(SCREENS).filter(([screen]) => !KEPT.includes(screen)))(
     await page.getByText("Belangrijk nieuws").waitFor();
     const next = answer();
     await page.goBack();
-    await next;
+    await next.catch(() => {
+      throw new Error(`${screen} calls no useRefreshOnFocus, and isn't in KEPT`);
+    });
   },
 );
 

@@ -3,7 +3,7 @@ import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import type { PhoneOptions } from "./phone";
 import { placesOf } from "./places";
-import type { View } from "./views";
+import { rectOf, type View } from "./views";
 
 afterEach(closeApp);
 
@@ -89,9 +89,13 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
       await app.find(shows);
       if (app.phone.isTablet) return;
       // The pages of the home screen are named by their tabs.
-      const isNamed =
-        app.findAll("tabbar_drawer_icon_button").length || app.views().some(isHeading);
-      if (!isNamed && !WITHOUT_HEADING.includes(place[0])) faults.push(`${name}: no heading`);
+      if (!app.findAll("tabbar_drawer_icon_button").length) {
+        const headings = app.views().filter(isHeading);
+        if (!headings.length && !WITHOUT_HEADING.includes(place[0]))
+          faults.push(`${name}: no heading`);
+        if (headings.some((heading) => rectOf(heading).y < app.phone.insets.top))
+          faults.push(`${name}: no Screen keeps the heading below the status bar`);
+      }
       if (!UNREPORTED.includes(place[0]))
         await app.until(async () => (await countVisits()) > visits, "a page view");
     };

@@ -13,10 +13,14 @@ import {
 } from "../model/routes";
 import { readPath } from "./deepLinks";
 
-/** The names of a route's parameters. Those that it can do without end in a question mark. */
-type Names<Params> = {
-  [Name in keyof Params & string]-?: undefined extends Params[Name] ? `${Name}?` : Name;
-}[keyof Params & string];
+/** The parameters that a screen's URL holds. Those that the screen can't do without must be listed. */
+type Held<Params> = [Params] extends [undefined]
+  ? Record<string, never>
+  : {
+      [Name in keyof NonNullable<Params>]: undefined extends NonNullable<Params>[Name]
+        ? "optional"
+        : "needed";
+    };
 
 /** These screens have a URL of their own kind, which `addressOf` writes and `readPath` reads. */
 type Addressed = "Home" | "Article" | "BlogArticle" | "BlogOrArticle" | "Stock";
@@ -28,32 +32,31 @@ type WithoutAddress =
  * below it. So does a URL that lacks a parameter that its screen needs.
  */
 const SCREENS: {
-  [Name in Exclude<
-    keyof RootRoutes | keyof InnerParams,
-    Addressed | WithoutAddress
-  >]: readonly Names<NonNullable<Routes[Name]>>[];
+  [Name in Exclude<keyof RootRoutes | keyof InnerParams, Addressed | WithoutAddress>]: Held<
+    Routes[Name]
+  >;
 } = {
-  Search: ["searchIssues?"],
-  SearchIssues: [],
-  Index: ["urn", "stockMarketGroupUrn?"],
-  Portfolio: ["urn"],
-  Keywords: [],
-  Menu: [],
-  PrintEditionNewspaper: ["openFirstPublication?"],
-  TrackPlayer: ["mediaId?"],
-  Playlist: ["mediaId", "sponsored?"],
-  Licenses: [],
-  Mirelo: [],
-  MireloGuide: ["mireloGuideCategory"],
-  MireloSubCategory: ["taxonomyUrn", "title"],
-  MarketWatchlist: [],
-  MarketWallet: [],
-  NewPortfolio: [],
-  EditPortfolio: ["portfolioUrn"],
-  AddPortfolioIssue: ["portfolioUrn"],
-  TransactionHistory: ["portfolioUrn", "issueUrn"],
-  Video: ["videoUrn"],
-  SingleVideo: ["videoId"],
+  Search: { searchIssues: "optional" },
+  SearchIssues: {},
+  Index: { urn: "needed", stockMarketGroupUrn: "optional" },
+  Portfolio: { urn: "needed" },
+  Keywords: {},
+  Menu: {},
+  PrintEditionNewspaper: { openFirstPublication: "optional" },
+  TrackPlayer: { mediaId: "optional" },
+  Playlist: { mediaId: "needed", sponsored: "optional" },
+  Licenses: {},
+  Mirelo: {},
+  MireloGuide: { mireloGuideCategory: "needed" },
+  MireloSubCategory: { taxonomyUrn: "needed", title: "needed" },
+  MarketWatchlist: {},
+  MarketWallet: {},
+  NewPortfolio: {},
+  EditPortfolio: { portfolioUrn: "needed" },
+  AddPortfolioIssue: { portfolioUrn: "needed" },
+  TransactionHistory: { portfolioUrn: "needed", issueUrn: "needed" },
+  Video: { videoUrn: "needed" },
+  SingleVideo: { videoId: "needed" },
 };
 
 const LONGEST_TITLE = 80;
@@ -70,11 +73,11 @@ function isSafe(name: string, text: string): boolean {
   return /^[\w:.-]+$/.test(text);
 }
 
-const namesOf = (screen: string): readonly string[] => (hasLine(screen) ? SCREENS[screen] : []);
+const paramsOf = (screen: string): Readonly<Record<string, string>> =>
+  hasLine(screen) ? SCREENS[screen] : {};
 
 const pickIds = (screen: string, read: (name: string) => unknown) =>
-  namesOf(screen).flatMap((given): [string, string][] => {
-    const name = given.replace("?", "");
+  Object.keys(paramsOf(screen)).flatMap((name): [string, string][] => {
     const value = read(name);
     const text = value === true ? "true" : value;
     return typeof text === "string" && isSafe(name, text) ? [[name, text]] : [];
@@ -87,7 +90,9 @@ function readScreen(address: string): Place | undefined {
   if (rest.length || !isScreen(name)) return undefined;
   if (inner && !isInnerRoute(inner, outer)) return undefined;
   const ids = new Map(pickIds(name, (id) => searchParams.get(id)));
-  const isComplete = namesOf(name).every((id) => id.endsWith("?") || ids.has(id));
+  const isComplete = Object.entries(paramsOf(name)).every(
+    ([id, need]) => need === "optional" || ids.has(id),
+  );
   if (!isComplete) return inner ? readScreen(outer) : undefined;
   const params = [...ids].map(([id, text]) => [id, text === "true" || text]);
   return [name, Object.fromEntries(params)] as Place;
