@@ -82,6 +82,7 @@ async function start() {
 }
 
 start().catch((error) => {
-  console.error(error);
+  const isTaken = error.code === "EADDRINUSE";
+  console.error(isTaken ? `Port ${error.port} is taken. Try: PORT=4200 npm start` : error);
   process.exit(1);
 });

@@ -12,6 +12,12 @@ const results = join(tmpdir(), `test-results-${process.pid}`);
 /** The pause in milliseconds after which a running step says again that it runs. */
 const SIGN_OF_LIFE = 60_000;
 
+/**
+ * Jest warns of a leak when a worker takes half a second to exit, as busy ones do, and names a file of
+ * results that is deleted at once.
+ */
+const NOISE = /^(A worker process has failed to exit gracefully|Test results written to:).*\n/gm;
+
 let passed = 0;
 /** A line for everything that failed. They are repeated at the end, because the output is long. */
 const failures: string[] = [];
@@ -22,7 +28,9 @@ const failures: string[] = [];
  */
 async function run(name: string, [program, ...options]: string[], prints = false) {
   const start = Date.now();
-  const output: Buffer[] = [];
+  const output: string[] = [];
+  const receive = (text: string) =>
+    prints ? process.stdout.write(text.replace(NOISE, "")) : output.push(text);
   const report = (state: string) => {
     const seconds = Math.round((Date.now() - start) / 1000);
     console.log(`=== ${name}: ${state} (${seconds} s)`);
@@ -30,14 +38,13 @@ async function run(name: string, [program, ...options]: string[], prints = false
   report("started");
   const sign = setInterval(report, SIGN_OF_LIFE, "still running");
   const code = await new Promise<number | null>((done) => {
-    const stream = prints ? 1 : "pipe";
-    const child = spawn(program, options, { stdio: ["ignore", stream, stream] });
-    child.stdout?.on("data", (data) => output.push(data));
-    child.stderr?.on("data", (data) => output.push(data));
+    const child = spawn(program, options, { stdio: ["ignore", "pipe", "pipe"] });
+    child.stdout.setEncoding("utf8").on("data", receive);
+    child.stderr.setEncoding("utf8").on("data", receive);
     child.on("close", done);
   });
   clearInterval(sign);
-  if (code !== 0) console.log(Buffer.concat(output).toString());
+  if (code !== 0) console.log(output.join(""));
   report(code === 0 ? "ok" : "FAILED");
   return code === 0;
 }
@@ -80,7 +87,9 @@ async function test(name: string, ...options: string[]) {
   const failed = (testResults as JestFile[]).flatMap(failuresOf);
   passed += numPassedTests;
   failures.push(...failed);
-  if (failed.length === 0 && !(ok && numPassedTests)) failures.push(name);
+  if (failed.length > 0) return;
+  if (numPassedTests === 0) failures.push(`${name}: no test ran`);
+  else if (!ok) failures.push(name);
 }
 
 async function bundle(platform: string) {
