@@ -82,7 +82,8 @@ async function start() {
 }
 
 start().catch((error) => {
-  const isTaken = error.code === "EADDRINUSE";
-  console.error(isTaken ? `Port ${error.port} is taken. Try: PORT=4200 npm start` : error);
+  const { code, port: taken } = error;
+  const advice = `Port ${taken} is taken. Try: PORT=${taken + 100} npm start`;
+  console.error(code === "EADDRINUSE" ? advice : error);
   process.exit(1);
 });

@@ -88,7 +88,7 @@ async function test(name: string, ...options: string[]) {
   passed += numPassedTests;
   failures.push(...failed);
   if (failed.length > 0) return;
-  if (numPassedTests === 0) failures.push(`${name}: no test ran`);
+  if (numPassedTests === 0) failures.push(`${name}: ended without results`);
   else if (!ok) failures.push(name);
 }
 

@@ -161,7 +161,7 @@ test.each(Object.entries(UNNAMED))(
 
 /**
  * These screens stay as they are while the reader is on another page of the app. Every other one is
- * fetched again, with `useRefreshOnFocus`.
+ * fetched again, most of them by `useRefreshOnFocus`.
  */
 const KEPT = [
   "MostRead",
@@ -190,16 +190,16 @@ test.each(Object.entries(SCREENS).filter(([screen]) => !KEPT.includes(screen)))(
   "%s is fetched again when the reader comes back from another page",
   async (screen, [address, match]) => {
     const { page, origin } = app;
-    const answer = () => page.waitForResponse((response) => response.url().includes(match));
-    const first = answer();
+    requests = [];
     await page.goto(origin + address);
-    await (await first).finished();
+    await until(async () => sent(match).length > 0);
+    await settle();
     await openLink(page, "vanta://notification");
     await page.getByText("Belangrijk nieuws").waitFor();
-    const next = answer();
+    const next = page.waitForRequest((request) => request.url().includes(match));
     await page.goBack();
     await next.catch(() => {
-      throw new Error(`${screen} calls no useRefreshOnFocus, and isn't in KEPT`);
+      throw new Error(`${screen} needs useRefreshOnFocus, or a place in KEPT`);
     });
   },
 );

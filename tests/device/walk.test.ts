@@ -3,7 +3,7 @@ import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import type { PhoneOptions } from "./phone";
 import { placesOf } from "./places";
-import { rectOf, type View } from "./views";
+import type { View } from "./views";
 
 afterEach(closeApp);
 
@@ -56,6 +56,11 @@ const UNREPORTED: RouteName[] = [
   "DeveloperInfo",
 ];
 
+/** The button of the navigation bar, which `Screen` brings, or that of a screen without the bar. */
+const WAY_BACK = /^(Terug|Retour|Sluiten|Fermer|Annuleren|Annuler)$/;
+/** It opens only on Android, whose own Back button leaves it. */
+const WITHOUT_WAY_BACK: RouteName[] = ["Chatbox"];
+
 /** These screens are named by the `title` in their options, or by the web page that they show. */
 const WITHOUT_HEADING: RouteName[] = ["AddPortfolioIssue", "Chatbox"];
 
@@ -90,11 +95,10 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
       if (app.phone.isTablet) return;
       // The pages of the home screen are named by their tabs.
       if (!app.findAll("tabbar_drawer_icon_button").length) {
-        const headings = app.views().filter(isHeading);
-        if (!headings.length && !WITHOUT_HEADING.includes(place[0]))
+        if (!app.views().some(isHeading) && !WITHOUT_HEADING.includes(place[0]))
           faults.push(`${name}: no heading`);
-        if (headings.some((heading) => rectOf(heading).y < app.phone.insets.top))
-          faults.push(`${name}: no Screen keeps the heading below the status bar`);
+        if (!app.findAll(WAY_BACK).length && !WITHOUT_WAY_BACK.includes(place[0]))
+          faults.push(`${name}: no button leads back, as without Screen`);
       }
       if (!UNREPORTED.includes(place[0]))
         await app.until(async () => (await countVisits()) > visits, "a page view");

@@ -1,6 +1,6 @@
 import type { RouteName } from "@/navigation/model/routes";
 
-/** These screens hold other screens, or load nothing of their own. */
+/** These screens hold other screens, or show what the app already has. */
 type WithoutContent =
   | "Home"
   | "News"

@@ -29,8 +29,8 @@ test("every other event is dispatched by a component", () => {
     .filter((file) => /\.tsx?$/.test(file) && !/trackingActions|\.test\./.test(file))
     .map((file) => readFileSync(join(folder, file), "utf8"))
     .join();
-  const unsent = Object.keys(trackingActions).filter(
-    (name) => /^(actionTrack|track)/.test(name) && !new RegExp(`\\b${name}\\b`).test(code),
-  );
+  const unsent = Object.entries(trackingActions)
+    .filter(([name, value]) => typeof value === "function" && !code.includes(`${name}(`))
+    .map(([name]) => name);
   expect(unsent.sort()).toEqual(READY);
 });

@@ -91,17 +91,19 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     onPageChange(Math.min(Math.ceil(position / (cardWidth + spacing)), last));
   });
   // When keyboard focus reaches a card to the left of the carousel's visible area, the browser
-  // cannot scroll to that card, so the carousel moves to it.
-  const showFocused = useEffectEvent((scroller: HTMLElement, card: Element) => {
+  // cannot scroll to that card, so the carousel moves to it. The card is measured from the start of
+  // the row, which may still be moving.
+  const showFocused = useEffectEvent((row: Element, card: Element) => {
+    const start = row.getBoundingClientRect().left;
     const { left, right } = card.getBoundingClientRect();
-    const edge = scroller.getBoundingClientRect().left;
-    if (right > edge) return;
-    const position = left - edge - targetOffset(index, sizes);
-    onPageChange(Math.max(Math.floor(position / (cardWidth + spacing)), 0));
+    if (right - start + targetOffset(index, sizes) > 0) return;
+    // The added point makes up for fractions.
+    onPageChange(Math.floor((left - start + 1) / (cardWidth + spacing)));
   });
   useEffect(() => {
     const scroller = frame.current as unknown as HTMLElement;
-    const onFocus = ({ target }: FocusEvent) => showFocused(scroller, target as Element);
+    const onFocus = ({ target }: FocusEvent) =>
+      showFocused(scroller.children[0], target as Element);
     const onScroll = () => showScrolled(scroller);
     const onPointerDown = () => {
       state.current.hasDragged = false;
