@@ -97,7 +97,7 @@ export function CardStrip({ index, onPageChange, style, children, ...sizes }: Ca
     const start = row.getBoundingClientRect().left;
     const { left, right } = card.getBoundingClientRect();
     if (right - start + targetOffset(index, sizes) > 0) return;
-    // The added point makes up for fractions.
+    // One point is added, because measured positions can be fractions.
     onPageChange(Math.floor((left - start + 1) / (cardWidth + spacing)));
   });
   useEffect(() => {
