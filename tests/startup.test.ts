@@ -76,6 +76,16 @@ test.each([
   expect(await page.locator("#splash").count()).toBe(0);
 });
 
+test.each([/\/settings\.js/, /\/index-[^/]+\.js/])(
+  "a page that could not load its script %s starts by itself a little later",
+  async (script) => {
+    const { page } = await openApp({
+      before: ({ page: app }) => app.route(script, (route) => route.abort(), { times: 1 }),
+    });
+    await ready(page).waitFor();
+  },
+);
+
 test.each([
   ["refuses to open", 0],
   ["never opens", 1],

@@ -1,11 +1,11 @@
 import type { BuildKey, ServiceKey, Settings } from "./types";
 
 declare global {
-  // Set by /settings.js, which the page loads before the app.
-  var __settings: Settings | undefined;
+  // Set by /settings.js, which the page loads before the app. The app can't start without it.
+  var __settings: Settings;
 }
 
-const settings: Settings = globalThis.__settings ?? { build: {}, services: {} };
+const settings = globalThis.__settings;
 
 /** Returns the build setting for the key, or "" if it is not set. */
 export function buildValue(key: BuildKey): string {
