@@ -136,8 +136,11 @@ test("a refusal is repeated only when the reader comes back", async () => {
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
-test("a refused token is followed by a retry, as the login service may be back by then", async () => {
-  await renderFailed(failWith(401));
+test.each([
+  [401, "the login service may be back by then"],
+  [429, "the server may be less busy by then"],
+])("the status %s is followed by a retry, as %s", async (status) => {
+  await renderFailed(failWith(status));
   await pass(PAUSE + 1000);
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
