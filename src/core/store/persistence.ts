@@ -182,12 +182,14 @@ function keep(
     // If reading failed or timed out, the persisted state may still be intact, so nothing is
     // written over it until the app restarts.
     if (text === null) return;
-    if (text !== undefined && !found) {
-      console.warn(`The snapshot "${key}" is broken and was set aside`);
-      await keyValueStore.set(`${key}.broken`, text);
-    }
-    see(text, found);
-    isWritable = true;
+    const allowWrites = () => {
+      see(text, found);
+      isWritable = true;
+    };
+    if (text === undefined || found) return allowWrites();
+    console.warn(`The snapshot "${key}" is broken and is set aside`);
+    // The app's start does not wait for this, because the storage may hang.
+    keyValueStore.set(`${key}.broken`, text).then(allowWrites, () => {});
   }
 
   async function write(): Promise<void> {
