@@ -62,9 +62,14 @@ test("a magazine article opens from the magazine, and leads to others and back",
   await page.getByTestId("article_list").last().press("Home");
   await readOnTo(page, related(page));
   expect(await services.requests("content/feed/article")).toHaveLength(1);
+  await services.switch({ match: "content/feed/article", status: 404 });
+  const next = await related(page).first().innerText();
   await related(page).first().getByRole("link").click();
   await title(page, TRAM).waitFor({ state: "detached" });
   await paragraphs(page).first().waitFor();
+  // Both articles share the list that was fetched for the first, and neither offers itself.
+  await readOnTo(page, related(page));
+  expect(await related(page).allInnerTexts()).not.toContain(next);
 
   // The back button returns to the magazine's list, not to the previously read article.
   await page.getByRole("button", { name: "Terug" }).click();

@@ -1,8 +1,8 @@
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch } from "react-redux";
 import { SnowplowCategories, SnowplowLabels } from "@/analytics/model/vocabulary";
 import { actionTrackNavigationClick } from "@/analytics/state/trackingActions";
 import type { Article } from "@/content/model/article/Article";
-import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
+import { useRelatedArticles } from "@/content/useRelatedArticles";
 import { RelatedArticlesList } from "./RelatedArticlesList";
 
 /**
@@ -10,9 +10,7 @@ import { RelatedArticlesList } from "./RelatedArticlesList";
  */
 export function RelatedArticlesContainer({ article }: { article: Article }) {
   const dispatch = useDispatch();
-  const urns = useSelector((state: { relatedArticles: RelatedArticlesState }) =>
-    selectRelatedArticles(state, article),
-  );
+  const urns = useRelatedArticles(article);
   const track = (urn: string) =>
     dispatch(actionTrackNavigationClick(SnowplowCategories.ARTICLEVIEW, SnowplowLabels.NEWS, urn));
   return <RelatedArticlesList articles={urns} onPress={track} />;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { useSelector } from "react-redux";
 import type { Article } from "@/content/model/article/Article";
-import { type RelatedArticlesState, selectRelatedArticles } from "@/content/state/relatedArticles";
+import { useRelatedArticles } from "@/content/useRelatedArticles";
 import { Cta } from "@/design/components/Cta/Cta";
 import { MireloText } from "@/design/components/MireloText/MireloText";
 import { Metrics } from "@/design/metrics";
@@ -22,9 +21,7 @@ export function MireloArticleFooter({ article, isSwiperFocused }: MireloArticleF
   const { mireloTheme } = useTheme();
   const { separator } = mireloTheme.colors;
   const leave = useLeaveForMagazine();
-  const related = useSelector((state: { relatedArticles: RelatedArticlesState }) =>
-    selectRelatedArticles(state, article),
-  );
+  const related = useRelatedArticles(article);
   return (
     <View>
       {article.sources ? (
