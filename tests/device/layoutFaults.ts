@@ -56,6 +56,14 @@ function isTooHigh(view: View) {
   return parent.layout.height > 0 && sizeOf(view).height > parent.layout.height + DOWNWARDS;
 }
 
+/** Android passes a swipe on only where a view lies within its parent, so the rest cannot be scrolled. */
+function isPartlyStuck(view: View) {
+  const { parent, layout } = view;
+  if (!parent || !isVerticalScroller(view)) return false;
+  const { y } = layout;
+  return y < -DOWNWARDS || y + layout.height > parent.layout.height + DOWNWARDS;
+}
+
 /**
  * Detects a button that Yoga stretched far beyond its content. It does so when the content has
  * `flexGrow` in a box with a minimum height, as soon as large text exceeds that minimum.
@@ -160,6 +168,7 @@ export const layoutFaults = (views: View[], phone: Phone): string[] =>
     .flatMap((view) => [
       isTooHigh(view) &&
         `${nameOf(view)} is ${view.layout.height} high in a parent of ${view.parent?.layout.height}`,
+      isPartlyStuck(view) && `${nameOf(view)} cannot be scrolled where it sticks out of its parent`,
       isHollow(view) && `${nameOf(view)} is ${view.layout.height} high, far more than its content`,
       isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
       isText(view) && textFaultOf(view, phone),

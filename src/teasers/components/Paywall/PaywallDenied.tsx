@@ -57,8 +57,8 @@ export function PaywallDenied({ action, ...preview }: PaywallDeniedProps) {
           color={icon}
           style={[styles.decoration, isLoggedIn ? { right: base } : { left: base }]}
         />
-        {isLoggedIn ? <PaywallDeniedModal urn={urn} /> : <LoginCard onPress={action} />}
       </View>
+      {isLoggedIn ? <PaywallDeniedModal urn={urn} /> : <LoginCard onPress={action} />}
     </View>
   );
 }
