@@ -121,15 +121,12 @@ test("a tablet opens with the kiosk, which finds its editions again under a new 
   await covers(page).first().click();
   await page.waitForURL(/\/authorize/);
   await page.goto(app.origin);
+  await services.switch({ match: "current/subscription", delay: 3000 });
   await logIn(page, "louis");
-  await covers(page).first().waitFor();
-  // The test waits for the subscription check to finish. Until then, pressing a cover may open the
-  // edition's screen instead of the subscription offer.
-  await until(async () => (await services.requests("current/subscription")).at(-1)?.status === 200);
-  await page.waitForLoadState("networkidle");
-  await buttons(page, "Downloaden").and(page.locator("[aria-disabled=true]")).first().waitFor();
+  // A press before the answer about the subscription waits for it.
   await covers(page).first().click();
   await page.getByText("Ontdek de abonnementen").waitFor();
+  await services.restore();
   // A click outside the subscription offer closes the offer.
   await page.mouse.click(20, 100);
   await page.getByText("Ontdek de abonnementen").waitFor({ state: "detached" });

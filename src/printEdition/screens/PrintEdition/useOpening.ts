@@ -1,7 +1,10 @@
-import { useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
+import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { selectHasSubscription, subscriptionFetch } from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 import { useAuthentication } from "@/core/useAuthentication";
 import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
@@ -16,16 +19,32 @@ export function useOpening(open: (packageId?: number, publicationId?: number) =>
   const isOnline = useOnline();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const hasSubscription = useSelector(selectHasSubscription);
+  const outcome = outcomeOfAction(useActionStatus(subscriptionFetch()));
+  const isAnswerDue = hasSubscription === undefined && !hasFailed(outcome);
   const { login } = useAuthentication();
   const [isOffering, setOffering] = useState(false);
+  /** The edition that the reader has pressed before the answer about the subscription arrived. */
+  const [pressed, setPressed] = useState<TwipePublication>();
 
-  const openPublication = ({ contentPackageId, id }: TwipePublication, isStored: boolean) => {
+  const openPublication = (publication: TwipePublication, isStored: boolean) => {
     if (!isStored && !isOnline) showToast(i18n.t("newspaper.kiosk.networkError"));
     else if (!isLoggedIn) login(() => dispatch(subscriptionFetch()));
     else if (hasSubscription === false) setOffering(true);
-    // If the reader's subscription status has not loaded, the app tries to open the edition anyway,
+    else if (isAnswerDue && !isStored) setPressed(publication);
+    // If the request for the subscription has failed, the app tries to open the edition anyway,
     // because the e-paper service rejects non-subscribers itself.
-    else open(contentPackageId, id);
+    else open(publication.contentPackageId, publication.id);
   };
+
+  const openPressed = useEffectEvent((publication: TwipePublication) => {
+    setPressed(undefined);
+    openPublication(publication, false);
+  });
+  useEffect(() => {
+    if (pressed && !isAnswerDue) openPressed(pressed);
+  }, [pressed, isAnswerDue]);
+  // A reader who has gone on to another screen no longer expects the edition.
+  useFocusEffect(useCallback(() => () => setPressed(undefined), []));
+
   return { openPublication, isOffering, endOffer: () => setOffering(false) };
 }
