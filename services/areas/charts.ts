@@ -2,7 +2,13 @@ import type { FastifyInstance } from "fastify";
 import { brands } from "../brands.ts";
 import type { Brand, ServiceContext } from "../context.ts";
 import { HttpError } from "../input.ts";
-import { type ChartPeriod, type PricePoint, priceSeries } from "../samples/marketPrices.ts";
+import { issueOf } from "../samples/marketIssues.ts";
+import {
+  type ChartPeriod,
+  type PricePoint,
+  priceSeries,
+  quoteOf,
+} from "../samples/marketPrices.ts";
 import { marketTime } from "./marketsTime.ts";
 
 const PERIODS: readonly ChartPeriod[] = ["today", "1w", "1m", "3m", "6m", "1y", "5y"];
@@ -30,12 +36,16 @@ export async function charts(app: FastifyInstance, context: ServiceContext) {
       throw new HttpError(400, `"layout" is one of ${Object.keys(LAYOUTS).join(", ")}`);
     const width = readSide(query.width, "width");
     const height = readSide(query.height, "height");
-    const points = priceSeries(Number(issue), period, marketTime(context));
-    if (!points.length) throw new HttpError(404, "No such issue");
+    const listed = issueOf(Number(issue));
+    if (!listed) throw new HttpError(404, "No such issue");
+    const now = marketTime(context);
+    const points = priceSeries(listed.id, period, now);
+    // The day's change counts from the previous close, not from the day's first price.
+    const start = period === "today" ? quoteOf(listed, now).previousPrice : points[0].price;
     return reply
       .type("image/svg+xml")
       .header("cache-control", "no-cache")
-      .send(drawChart(points, { width, height, layout, period, brand: context.brand }));
+      .send(drawChart(points, { width, height, layout, period, start, brand: context.brand }));
   });
 }
 
@@ -44,15 +54,18 @@ interface Chart {
   height: number;
   layout: keyof typeof LAYOUTS;
   period: ChartPeriod;
+  /** The price that decides whether the chart shows a rise or a fall. */
+  start: number;
   brand: Brand;
 }
 
-function drawChart(points: PricePoint[], { width, height, layout, period, brand }: Chart): string {
+function drawChart(points: PricePoint[], chart: Chart): string {
+  const { width, height, layout, period, start, brand } = chart;
   const { text, grid, up, down } = LAYOUTS[layout];
   const density = Math.max(1, Math.round(width / PHONE_WIDTH));
   const [w, h] = [width / density, height / density];
   const [first, last] = [points[0], points[points.length - 1]];
-  const color = last.price >= first.price ? up : down;
+  const color = last.price >= start ? up : down;
 
   const prices = points.map(({ price }) => price);
   const [low, high] = [Math.min(...prices), Math.max(...prices)];
