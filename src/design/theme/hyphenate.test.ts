@@ -3,7 +3,7 @@ const DUTCH = [
   "De belasting-aangifte na een dividend-uitkering en prijs-afspraken",
   "De toezicht-houder van de obligatie-markt en twee toezichters",
   "Management-vennootschappen",
-  "Wereld-aandelen en maandelijkse belastingen",
+  "Wereld-aandelen, champignon-afval en maandelijkse belastingen",
   // These words get no hyphen, because a rule that finds the right place would often be wrong.
   "Marketingstrategie voor de kilowattuur in noordoostelijk Vlaanderen",
   "Een gewone koersstijging",

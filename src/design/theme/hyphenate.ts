@@ -36,7 +36,7 @@ const DUTCH = [
   ].map(([end, start]) => `(?<=${end})(?=${start}[lr]?${V})`),
   "(?<=heids|teits|schaps|\\p{L}{4}ings)(?=[am])",
   "(?<=belasting|beurs|dividend|obligatie|prijs|telecom|toezicht|zelf)(?!e)",
-  "(?=aandeel|aandelen|tentoonstelling)",
+  "(?=aandeel|aandelen|afval|tentoonstelling)",
 ];
 
 /** A French syllable takes one consonant from those before its vowel, or a pair such as "tr". */
