@@ -25,11 +25,16 @@ import { useDownload } from "./useDownload";
  */
 const NARROW = 120;
 
+/** The opacity of a cover from the press until its edition opens. */
+const PRESSED = 0.5;
+
 type KioskItemProps = {
   publication: TwipePublication;
   /** The width of the newspaper's cover image, without the card around it. */
   width: number;
   isSupplement?: boolean;
+  /** Whether the reader has pressed the cover, but the edition cannot open yet. */
+  isOpening?: boolean;
   openPublication: (publication: TwipePublication, isStored: boolean) => void;
   downloadPublication: (packageId?: number, publicationId?: number) => void;
 };
@@ -39,6 +44,7 @@ export function KioskItem({
   publication,
   width,
   isSupplement = false,
+  isOpening = false,
   openPublication,
   downloadPublication,
 }: KioskItemProps) {
@@ -57,10 +63,12 @@ export function KioskItem({
       <Touchable
         role="button"
         aria-label={edition || i18n.t("pages.newspaper")}
+        aria-busy={isOpening}
         disabled={!id}
         onPress={() => openPublication(publication, isStored)}
         hitSlop={Metrics.card.padding}
-        pressedOpacity={0.5}
+        pressedOpacity={PRESSED}
+        style={isOpening && { opacity: PRESSED }}
       >
         <CachedImage
           source={isOnline ? thumbnailUrl : undefined}

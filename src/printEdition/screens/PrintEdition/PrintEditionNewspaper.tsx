@@ -3,7 +3,6 @@ import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { isOfEarlierRun } from "@/core/http/queryClient";
-import { useActionLoad } from "@/core/load/useLoad";
 import { subscriptionFetch } from "@/core/state/subscription";
 import { selectUserToken } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
@@ -41,7 +40,9 @@ export function PrintEditionNewspaper({
   const { width, height } = useWindowDimensions();
   const { grayToBlackBackground } = useTheme().mainTheme.colors;
   const kiosk = useTwipe();
-  const { openPublication, isOffering, endOffer } = useOpening(kiosk.openTwipeMainPublication);
+  const { openPublication, pressed, isOffering, endOffer } = useOpening(
+    kiosk.openTwipeMainPublication,
+  );
   const { main, supplements, archive } = arrangeKiosk(kiosk.publications, kiosk.supplements);
 
   // The reader's subscription is refetched whenever the screen gains focus, because the reader may
@@ -51,8 +52,6 @@ export function PrintEditionNewspaper({
       dispatch(subscriptionFetch());
     }, [dispatch]),
   );
-  // The kiosk works without the subscription, so a failed request for it is retried silently.
-  useActionLoad(subscriptionFetch(), true);
   useOpenFirst(
     openFirstPublication && !kiosk.isFetching ? main : undefined,
     openFirstPublication === "afterLogin",
@@ -70,6 +69,7 @@ export function PrintEditionNewspaper({
       publication={publication}
       width={size}
       isSupplement={isSupplement}
+      isOpening={pressed !== undefined && pressed.id === publication.id}
       openPublication={openPublication}
       downloadPublication={kiosk.downloadPublication}
     />

@@ -1,10 +1,9 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
+import { useActionLoad } from "@/core/load/useLoad";
 import { selectHasSubscription, subscriptionFetch } from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
-import { useActionStatus } from "@/core/useActionStatus";
 import { useAuthentication } from "@/core/useAuthentication";
 import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
@@ -19,14 +18,16 @@ export function useOpening(open: (packageId?: number, publicationId?: number) =>
   const isOnline = useOnline();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const hasSubscription = useSelector(selectHasSubscription);
-  const outcome = outcomeOfAction(useActionStatus(subscriptionFetch()));
-  const isAnswerDue = hasSubscription === undefined && !hasFailed(outcome);
+  // A failed request for the subscription is retried silently. Only the first one is waited for.
+  const { state } = useActionLoad(subscriptionFetch(), hasSubscription !== undefined);
+  const isAnswerDue = state === "loading";
   const { login } = useAuthentication();
   const [isOffering, setOffering] = useState(false);
   /** The edition that the reader has pressed before the answer about the subscription arrived. */
   const [pressed, setPressed] = useState<TwipePublication>();
 
   const openPublication = (publication: TwipePublication, isStored: boolean) => {
+    setPressed(undefined);
     if (!isStored && !isOnline) showToast(i18n.t("newspaper.kiosk.networkError"));
     else if (!isLoggedIn) login(() => dispatch(subscriptionFetch()));
     else if (hasSubscription === false) setOffering(true);
@@ -36,15 +37,14 @@ export function useOpening(open: (packageId?: number, publicationId?: number) =>
     else open(publication.contentPackageId, publication.id);
   };
 
-  const openPressed = useEffectEvent((publication: TwipePublication) => {
-    setPressed(undefined);
-    openPublication(publication, false);
-  });
+  const openPressed = useEffectEvent((publication: TwipePublication) =>
+    openPublication(publication, false),
+  );
   useEffect(() => {
     if (pressed && !isAnswerDue) openPressed(pressed);
   }, [pressed, isAnswerDue]);
   // A reader who has gone on to another screen no longer expects the edition.
   useFocusEffect(useCallback(() => () => setPressed(undefined), []));
 
-  return { openPublication, isOffering, endOffer: () => setOffering(false) };
+  return { openPublication, pressed, isOffering, endOffer: () => setOffering(false) };
 }
