@@ -1,4 +1,7 @@
 import "fake-indexeddb/auto";
+import { renderHook } from "@testing-library/react";
+import { createElement, type PropsWithChildren } from "react";
+import { Provider } from "react-redux";
 import { applyMiddleware, legacy_createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
 import type { PlainAction } from "@/core/action";
@@ -38,6 +41,7 @@ import { actionFetchMostRecentNews } from "../state/news";
 import { paywallAdd, paywallHasAccessFetch } from "../state/paywalls";
 import { actionRelatedArticlesFetch } from "../state/relatedArticles";
 import { tweetFetch } from "../state/twitter";
+import { useRelatedArticles } from "../useRelatedArticles";
 import { contentWatchers } from "./contentWatchers";
 
 const world = { brand: "vanta", origin: "http://localhost", now: Date.now() } as const;
@@ -384,15 +388,20 @@ test("after a live blog was read, a feed still brings its newer headlines", asyn
   expect(titles?.[2]).toBe(read.headlines[0].title);
 });
 
-test("related articles leave out the article itself and keep six", async () => {
+test("each article on a subject is followed by six others", async () => {
   const feed = [5, 1, 2, 3, 4, 6, 7, 8, 9].map((id) => ({ urn: `urn:article:${id}` }));
   const { run, sent, store } = start(() => ({ data: { feed } }));
   const node = { urn: "urn:node:1", section: "S", sectionUrl: "s", nodeUrl: "n", subNodeUrl: "u" };
   await run(actionRelatedArticlesFetch("urn:article:5", [node]));
   expect(sent[0].path).toContain("&section=s&node=nu&size=7&urn=urn:article:5");
-  expect(store.getState().relatedArticles).toEqual({
-    "s.n.u": [1, 2, 3, 4, 6, 7].map((id) => `urn:article:${id}`),
-  });
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children });
+  const relatedTo = (id: number) => {
+    const page = { urn: `urn:article:${id}`, title: "", nodeString: "s.n.u" };
+    return renderHook(() => useRelatedArticles(page), { wrapper }).result.current;
+  };
+  const urns = (...ids: number[]) => ids.map((id) => `urn:article:${id}`);
+  expect(relatedTo(5)).toEqual(urns(1, 2, 3, 4, 6, 7));
+  expect(relatedTo(2)).toEqual(urns(5, 1, 3, 4, 6, 7));
   // No related articles are requested for an article that has neither a topic nor a section.
   expect(await run(actionRelatedArticlesFetch("urn:article:6", []))).toBe("SUCCESS");
   expect(sent).toHaveLength(1);

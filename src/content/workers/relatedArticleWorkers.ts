@@ -19,9 +19,8 @@ import {
 } from "../state/articleRequests";
 import { type RelatedArticlesFetch, relatedArticleAdd } from "../state/relatedArticles";
 
-/** One extra related article is requested, because the response may include the open article. */
+/** Six articles are shown. The seventh is there because the list can hold the open article itself. */
 const REQUEST_SIZE = 7;
-const SIZE = 6;
 
 type RelatedAction = Action<RelatedArticlesFetch>;
 
@@ -42,10 +41,8 @@ function relationOf({ taxonomyUrn, nodes }: RelatedArticlesFetch) {
 const actionOf = ({ extra }: ApiRequest) => extra?.action as RelatedAction;
 
 const storeRelatedArticles: CacheHandler = function* (request, response) {
-  const { payload } = actionOf(request);
-  const urns = (response.data as string[]).filter((urn) => urn !== payload.urn);
-  const key = relationOf(payload)?.key ?? "";
-  yield* put(relatedArticleAdd({ urn: key, articles: urns.slice(0, SIZE) }));
+  const key = relationOf(actionOf(request).payload)?.key ?? "";
+  yield* put(relatedArticleAdd({ urn: key, articles: response.data as string[] }));
 };
 
 const steps = [
