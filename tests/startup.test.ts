@@ -80,6 +80,7 @@ test.each([/\/settings\.js/, /\/index-[^/]+\.js/])(
   "a page that could not load its script %s starts by itself a little later",
   async (script) => {
     const { page } = await openApp({
+      path: "/News/Headlines",
       before: ({ page: app }) => app.route(script, (route) => route.abort(), { times: 1 }),
     });
     await ready(page).waitFor();

@@ -27,7 +27,7 @@ export function refetchBrokenScripts(): void {
  */
 export async function reloadPage(): Promise<boolean> {
   try {
-    const signal = AbortSignal.timeout(LONGEST_WAIT);
+    const signal = AbortSignal.timeout?.(LONGEST_WAIT);
     const { status } = await fetch(location.href, { method: "HEAD", cache: "no-store", signal });
     if (status >= 500) return false;
   } catch {
