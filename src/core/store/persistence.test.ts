@@ -242,6 +242,22 @@ test("a broken snapshot is set aside before it is replaced", async () => {
   warn.mockRestore();
 });
 
+test("a storage without room for the copy of a broken snapshot still takes new state", async () => {
+  const warn = jest.spyOn(console, "warn").mockImplementation();
+  const world = makeWorld({ root: "{" });
+  const { set: store } = world.keyValueStore;
+  world.keyValueStore.set = async (key, text) => {
+    if (key === "root.broken") throw new Error("full");
+    await store(key, text);
+  };
+  const app = world.open();
+  await app.persistor.restored;
+  app.store.dispatch(set({ cache: { a: 1 } }));
+  await world.settle();
+  expect(partsOf(world.texts.root).cache).toEqual({ a: 1 });
+  warn.mockRestore();
+});
+
 test("two tabs keep each other's changes", async () => {
   const world = makeWorld({ root: stored({ user: INITIAL.user, cache: {} }, 13) });
   const [one, two] = [world.open(), world.open()];

@@ -189,7 +189,7 @@ function keep(
     if (text === undefined || found) return allowWrites();
     console.warn(`The snapshot "${key}" is broken and is set aside`);
     // The app's start does not wait for this, because the storage may hang.
-    keyValueStore.set(`${key}.broken`, text).then(allowWrites, () => {});
+    keyValueStore.set(`${key}.broken`, text).then(allowWrites, allowWrites);
   }
 
   async function write(): Promise<void> {
