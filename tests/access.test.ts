@@ -161,6 +161,18 @@ test("a linked blog of which only the teaser is stored says that it failed, and 
   await page.getByTestId("blog_article_list").getByRole("heading", { level: 2 }).first().waitFor();
 });
 
+test("the article of a push message opens in the app once the busy server answers", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await ready(page).waitFor();
+  const requests = ["/content/blog/", "/content/article/"];
+  await services.switch(...requests.map((match) => ({ match, status: 429 })));
+  await openLink(page, "blogOrArticle/10802", "push-link");
+  await retry(page).waitFor();
+  await services.restore();
+  await comeBack(page);
+  await text(page).waitFor();
+});
+
 test("a number with a leading zero opens its article", async () => {
   const { page } = await openApp({ consent: true, path: "/blogOrArticle/010201" });
   await text(page).waitFor();

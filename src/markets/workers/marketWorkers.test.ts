@@ -321,6 +321,18 @@ describe("watchlist", () => {
     expect(store.getState().watchlist.choices).toEqual({});
   });
 
+  test("a change that is taken back does not wait until the lagging list shows it", async () => {
+    answer(({ method }) => (method === "GET" ? items("a") : undefined), 50);
+    hold();
+    store.dispatch(add);
+    await wait(10);
+    store.dispatch(actionRemoveFromWatchlist("b"));
+    await wait(50);
+    expect(send.mock.calls.map(([{ method }]) => method)).toEqual(["POST", "DELETE"]);
+    await wait(5000);
+    expect(selectIsFollowed(store.getState(), "b")).toBe(false);
+  });
+
   test("a change that gets no response refetches the list", async () => {
     answer(({ method }) => (method === "GET" ? items("b") : new RequestError("Silence")));
     store.dispatch(add);

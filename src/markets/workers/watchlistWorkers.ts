@@ -73,6 +73,8 @@ function* awaitChange(action: IssueAction, isAdded: boolean): Steps {
   yield* put(actionKeepWatchlistChange(issueUrn, isAdded));
   const { maxNumberOfAttempts, refreshInterval } = MarketConfig.watchlist;
   for (let attempt = 1; attempt <= maxNumberOfAttempts; attempt += 1) {
+    // If the reader has taken the change back meanwhile, that change must not wait any longer.
+    if ((yield* select(selectWatchlistChoice, issueUrn)) !== isAdded) return;
     const items = yield* tryRefresh(action);
     if (!items || hasIssueInWatchlist(items, issueUrn) === isAdded) return;
     yield* delay(refreshInterval ** attempt * 100);

@@ -113,7 +113,15 @@ function Numbered({
     standaloneArticle: true,
     trackAttentionTime: (...ping) => dispatch(actionTrackAttentionTimeSelfDescribingEvent(...ping)),
   };
-  const known = { url, article, load, hasBlog: Boolean(blog), isUnknown: outcome === "refused" };
+  const known = {
+    url,
+    // While a failed look-up is repeated, `load` still tells of the failure. An article that arrives
+    // meanwhile waits for the look-up's end.
+    article: outcome === "running" ? undefined : article,
+    load,
+    hasBlog: Boolean(blog),
+    isUnknown: outcome === "refused",
+  };
   // The page that has opened stays until the reader leaves, whatever later requests bring.
   const [opened, setOpened] = useState<LinkedView>();
   const view = opened ?? chooseLinkedView(known);
