@@ -5,6 +5,7 @@ import type { Outcome } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { LogType, notificationFirebaseLog } from "@/core/log/firebaseEvents";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
+import { isRefusal } from "@/core/request/sendRequest";
 import type { TokenState } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { push } from "@/platform/vendors/push";
@@ -28,7 +29,7 @@ const FOR_READERS = {
 };
 
 function outcomeOfError(error: unknown): Outcome {
-  if (error instanceof RefusedError) return error.status < 500 ? "refused" : "failed";
+  if (error instanceof RefusedError) return isRefusal(error.status) ? "refused" : "failed";
   return error instanceof SyntaxError ? "failed" : "noAnswer";
 }
 
