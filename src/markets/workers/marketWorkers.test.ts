@@ -321,15 +321,18 @@ describe("watchlist", () => {
     expect(store.getState().watchlist.choices).toEqual({});
   });
 
-  test("a change that is taken back does not wait until the lagging list shows it", async () => {
-    answer(({ method }) => (method === "GET" ? items("a") : undefined), 50);
+  test.each([
+    ["request", 500, ["POST", "DELETE"]],
+    ["list", 1500, ["POST", "GET", "DELETE"]],
+  ])("a change that is taken back during its %s waits no longer", async (_what, time, sent) => {
+    answer(({ method }) => (method === "GET" ? items("a") : undefined), 1000);
     hold();
     store.dispatch(add);
-    await wait(10);
+    await wait(time);
     store.dispatch(actionRemoveFromWatchlist("b"));
-    await wait(50);
-    expect(send.mock.calls.map(([{ method }]) => method)).toEqual(["POST", "DELETE"]);
-    await wait(5000);
+    await wait(510);
+    expect(send.mock.calls.map(([{ method }]) => method)).toEqual(sent);
+    await wait(9000);
     expect(selectIsFollowed(store.getState(), "b")).toBe(false);
   });
 
