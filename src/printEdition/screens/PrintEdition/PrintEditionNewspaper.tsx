@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { isOfEarlierRun } from "@/core/http/queryClient";
+import { useActionLoad } from "@/core/load/useLoad";
 import { subscriptionFetch } from "@/core/state/subscription";
 import { selectUserToken } from "@/core/state/token";
 import { selectUserIsLoggedIn } from "@/core/state/user";
@@ -52,6 +53,8 @@ export function PrintEditionNewspaper({
       dispatch(subscriptionFetch());
     }, [dispatch]),
   );
+  // The kiosk works without the subscription, so a failed request for it is retried silently.
+  useActionLoad(subscriptionFetch(), true);
   useOpenFirst(
     openFirstPublication && !kiosk.isFetching ? main : undefined,
     openFirstPublication === "afterLogin",

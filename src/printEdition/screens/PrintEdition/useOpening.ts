@@ -1,9 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { useDispatch, useSelector } from "react-redux";
-import { useActionLoad } from "@/core/load/useLoad";
+import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { selectHasSubscription, subscriptionFetch } from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useActionStatus } from "@/core/useActionStatus";
 import { useAuthentication } from "@/core/useAuthentication";
 import { useOnline } from "@/core/useOnline";
 import { i18n } from "@/design/texts/i18n";
@@ -18,9 +19,8 @@ export function useOpening(open: (packageId?: number, publicationId?: number) =>
   const isOnline = useOnline();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const hasSubscription = useSelector(selectHasSubscription);
-  // A failed request for the subscription is retried silently. Only the first one is waited for.
-  const { state } = useActionLoad(subscriptionFetch(), hasSubscription !== undefined);
-  const isAnswerDue = state === "loading";
+  const outcome = outcomeOfAction(useActionStatus(subscriptionFetch()));
+  const isAnswerDue = hasSubscription === undefined && !hasFailed(outcome);
   const { login } = useAuthentication();
   const [isOffering, setOffering] = useState(false);
   /** The edition that the reader has pressed before the answer about the subscription arrived. */
