@@ -29,7 +29,7 @@ export async function reloadPage(): Promise<boolean> {
   try {
     const signal = AbortSignal.timeout?.(LONGEST_WAIT);
     const { status } = await fetch(location.href, { method: "HEAD", cache: "no-store", signal });
-    if (status >= 500) return false;
+    if (status >= 500 || status === 429) return false;
   } catch {
     return false;
   }
