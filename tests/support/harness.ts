@@ -175,7 +175,7 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(String(error)));
   page.on("console", (message) => {
-    if (message.type() === "error") errors.push(message.text());
+    if (message.type() === "error") errors.push(`${message.text()} ${message.location().url}`);
   });
   const app: Opened = { page, origin: home, errors, services: controlOf(home) };
   if (!options.firstStart) await skipIntroduction(context, home);
