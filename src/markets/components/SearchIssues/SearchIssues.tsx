@@ -60,6 +60,7 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
           />
         )}
         keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={undefined}
         contentContainerStyle={readableColumn}
         testID={SearchTestIds.list}
       />

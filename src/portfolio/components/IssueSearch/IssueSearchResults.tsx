@@ -94,6 +94,7 @@ function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
         ItemSeparatorComponent={Separator}
         ListFooterComponent={Separator}
         keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={undefined}
         contentContainerStyle={styles.column}
       />
       <LoadStatus load={load} />
