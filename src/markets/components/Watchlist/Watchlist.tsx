@@ -179,6 +179,7 @@ function ViewButton({ icon, label, isCurrent, onPress, testID }: ViewButtonProps
       aria-label={label}
       aria-pressed={isCurrent}
       disabled={isCurrent}
+      hitSlop={Metrics.margins.small}
       onPress={onPress}
       testID={testID}
       pressedOpacity={0.2}

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { signedNumberStringPercentage } from "@/design/formats/numbers";
+import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
@@ -19,6 +20,7 @@ export function Issue({ issue, index, style }: IssueProps) {
   return (
     <Touchable
       role="button"
+      hitSlop={Metrics.margins.xsmall}
       onPress={() => NavigationService.navigate("Stock", { urn })}
       pressedOpacity={0.2}
       style={[styles.chip, { borderColor: color }, style]}
