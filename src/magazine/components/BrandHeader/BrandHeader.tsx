@@ -29,7 +29,7 @@ export function BrandHeader({
   onLogoPress,
   isHeading = false,
   onSearchPress,
-  isSwiperFocused = false,
+  isSwiperFocused = true,
   style,
 }: BrandHeaderProps) {
   const { colors, images, statusbarStyle } = useTheme().mireloTheme;
