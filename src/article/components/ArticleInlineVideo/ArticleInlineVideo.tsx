@@ -71,6 +71,7 @@ function InlineVideo({ video, article, isMainAsset }: InlineVideoProps) {
     ready.on("presentationmodechange", () => setMode(ready.presentationMode));
     ready.setSource({
       address: video.playbackUrl ?? "",
+      isStream: true,
       title: video.title,
       poster: appendWidhtAndHeightToPosterURl(WIDTH, HEIGHT, video.thumbnailUrl),
     });

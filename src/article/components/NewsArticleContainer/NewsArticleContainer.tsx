@@ -54,7 +54,7 @@ export function NewsArticleContainer({
 
   const hasReachedEnd = useRef(false);
   const onEndReached = () => {
-    if (hasReachedEnd.current || !article?.nodes?.length) return;
+    if (hasReachedEnd.current || !article?.nodes) return;
     hasReachedEnd.current = true;
     for (const request of newsEndRequests(article)) dispatch(request);
   };

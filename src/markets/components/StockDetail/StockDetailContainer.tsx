@@ -10,7 +10,6 @@ import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
 import { StockBottomSheet } from "@/portfolio/components/StockBottomSheet/StockBottomSheet";
-import { getIssueId } from "../../model/getIssueId";
 import { InstrumentType } from "../../model/InstrumentType";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { useStockMarketIssueQuery } from "../../queries/useStockMarketIssueQuery";
@@ -30,8 +29,7 @@ export type StockDetailContainerProps = {
 };
 
 export function StockDetailContainer(props: StockDetailContainerProps) {
-  // The security's URN may come from an external link, so it is validated.
-  const urn = getIssueId(props.urn) ? props.urn : "";
+  const { urn } = props;
   const isFocused = useIsFocused();
   const query = useStockMarketIssueQuery(urn, isFocused);
   const { data } = query;

@@ -45,7 +45,7 @@ export function IssueSearchHeader({
               style={[styles.pill, { backgroundColor: isActive ? primaryUiElement : inset2 }]}
             >
               <StyledText
-                fontClass={FontClass.UiBody2}
+                fontClass={FontClass.UiBody2b}
                 color={isActive ? Colors.white : text.uiBody2b}
                 selectable={false}
               >

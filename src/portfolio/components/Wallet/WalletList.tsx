@@ -7,6 +7,7 @@ import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
+import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
@@ -80,6 +81,7 @@ function Empty() {
       descriptionFontClass={FontClass.UiBody2}
       iconName={Icons.WalletAdd}
       iconSize={64}
+      iconColor={Colors.icons}
       style={{ backgroundColor: grayToBlackBackground }}
     />
   );
