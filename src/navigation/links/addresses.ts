@@ -33,8 +33,11 @@ function addParameter(address: string, name: string, value: string | number): st
   return `${address}${address.includes("?") ? "&" : "?"}${name}=${value}`;
 }
 
+/** Tags the address of a web page. An e-mail address or a phone number stays as it is. */
 export const appendUtmParam = (address: string): string =>
-  addParameter(address, AppConfig.utm.name, AppConfig.utm.value);
+  /^https?:/i.test(address)
+    ? addParameter(address, AppConfig.utm.name, AppConfig.utm.value)
+    : address;
 
 export function appendInvestorUtmParams(address: string): string {
   const parameters = {

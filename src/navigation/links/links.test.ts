@@ -98,6 +98,15 @@ test("an external link opens outside, tagged, and article links replace the scre
   expect(moves[1]).toEqual(moveTo("NAVIGATE", "BlogOrArticle", { id: "5" }));
 });
 
+test.each(["mailto:lezers@krant.test?subject=Vraag", "tel:+3225550110", "sms:1234"])(
+  "%s reaches the system untouched",
+  (address) => {
+    navigateToUrl(address);
+    expect(openAddress).toHaveBeenCalledWith(address);
+    expect(isAllowedAddress(address)).toBe(true);
+  },
+);
+
 test("nothing that runs in the app's own page is opened", () => {
   const refused = [
     "javascript:alert(1)",
