@@ -1,4 +1,6 @@
 import { closeApp, openApp, passIntroduction } from "./harness";
+import { isIos } from "./host";
+import type { View } from "./views";
 
 afterEach(closeApp);
 
@@ -75,3 +77,29 @@ test("a page that could not restart without a network returns at the address it 
   await app.until(() => !app.findAll("Opnieuw proberen").length);
   expect((await app.find("RNCWebView")).props.newSource).toEqual({ uri: `${help}/tools` });
 });
+
+test("a script in an embed can open a page at a press, and only then", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  await app.navigate("Article", { urn: "urn:article:10901" });
+  const isEmbed = ({ props }: View) => (props.newSource as Source).html;
+  const [first, second] = await app.until(async () => {
+    const embeds = app.findAll("RNCWebView").filter(isEmbed);
+    return embeds.length > 1 ? embeds : void (await app.scrollDown());
+  });
+  await app.navigateInPage(first, "https://elsewhere.test/1", false);
+  await app.navigateInPage(second, "https://elsewhere.test/2", true);
+  const opened = app.phone.calls.filter(([name]) => name === "openURL");
+  expect(opened).toEqual([["openURL", "https://elsewhere.test/2?utm_source=tovaro_mobile_app"]]);
+});
+
+(isIos ? test : test.skip)(
+  "a page of the website with an http address loads over https",
+  async () => {
+    const app = await openApp();
+    await passIntroduction(app);
+    await app.navigate("WebView", { href: "http://krant.test/hulp?a" });
+    const page = await app.find("RNCWebView");
+    expect((page.props.newSource as { uri: string }).uri).toMatch("https://krant.test/hulp?a");
+  },
+);

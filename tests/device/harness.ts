@@ -223,6 +223,12 @@ export async function openApp(options: PhoneOptions = {}) {
       await settle();
     },
 
+    /** Simulates a script in an embedded page that navigates, by itself or at a press. */
+    async navigateInPage(view: View, url: string, isPressed: boolean) {
+      native.navigateInPage(view, url, isPressed);
+      await settle();
+    },
+
     /** Simulates a long time in the background, in which the system ends the web views' processes. */
     async rest() {
       native.emit("appStateDidChange", { app_state: "background" });

@@ -12,6 +12,7 @@ import {
 } from "./fabric";
 import { emit, isBusy, kill, reportThrow } from "./process";
 import { findNativeModule } from "./reactNativeModules";
+import { navigateInPage } from "./webView";
 
 let rootTag = 1;
 
@@ -50,6 +51,7 @@ export const nativeSide = {
   fire,
   scrollTo,
   endWebProcesses,
+  navigateInPage,
   getCommits,
   emit,
   isBusy,
