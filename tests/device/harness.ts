@@ -217,6 +217,9 @@ export async function openApp(options: PhoneOptions = {}) {
       await settle();
     },
 
+    /** Finishes the login pages that the reader has left, and returns the link that they open. */
+    finishLogin: () => native.visitProvider(String(phone.leftPages)),
+
     /** Simulates a link that the reader follows inside the web view. */
     async browse(url: string) {
       native.fire(await find("RNCWebView"), "LoadingFinish", { url });

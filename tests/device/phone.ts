@@ -50,8 +50,18 @@ export function createPhone(options: PhoneOptions, origin: string) {
     webPages: "load" as "load" | "getNoAnswer" | "endTheirProcess",
     /** Whether a phone call holds the sound. */
     isInCall: false,
+    /** The hosts whose links open the app. */
+    linkHosts: [] as string[],
+    /** On Android: the package of the reader's browser, if it can open pages for other apps. */
+    browser: "test.browser" as string | undefined,
     /** Whether the reader presses the cancel button on the login pages, instead of logging in. */
     cancelsLogin: false,
+    /**
+     * On Android: whether the reader leaves the login pages for another app. Then `leftPages` holds
+     * their address, as they live on in the recent apps.
+     */
+    leavesLogin: false,
+    leftPages: undefined as string | undefined,
     /**
      * A log of the app's calls to native functions that have no simulation, as [name,
      * ...arguments].

@@ -35,7 +35,12 @@ const MODULES = {
   ExpoWebBrowser,
   FileSystem,
   ExponentConstants: {
-    manifest: { name: NAME, version: VERSION, extra: phone.settings },
+    manifest: {
+      name: NAME,
+      version: VERSION,
+      android: { intentFilters: phone.linkHosts.map((host) => ({ data: { host } })) },
+      extra: phone.settings,
+    },
     executionEnvironment: "bare",
   },
   ExpoApplication: {

@@ -10,6 +10,7 @@ import {
   scrollTo,
   uiManager,
 } from "./fabric";
+import { visitProvider } from "./network";
 import { emit, isBusy, kill, reportThrow } from "./process";
 import { findNativeModule } from "./reactNativeModules";
 import { navigateInPage } from "./webView";
@@ -52,6 +53,7 @@ export const nativeSide = {
   scrollTo,
   endWebProcesses,
   navigateInPage,
+  visitProvider,
   getCommits,
   emit,
   isBusy,

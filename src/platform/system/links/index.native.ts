@@ -1,19 +1,24 @@
+import Constants from "expo-constants";
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from "expo-web-browser";
 import { Linking } from "react-native";
 import { device } from "../device";
+import { os } from "../device/os";
 import { createInbox } from "../listeners";
 import { isAllowedAddress } from "./isAllowedAddress";
 
 const incoming = createInbox<string>();
-// On Android, the login pages return to the app with a link too, which only the login needs.
-const loginReturn = `${device.bundleId}.auth0:`;
+// On Android, the login pages return to the app with a link too.
+const loginReturns = createInbox<string>();
+const loginScheme = `${device.bundleId}.auth0:`;
 
 function checkLinkingUrl({ url }: { url: string | null }): void {
-  if (url && !url.startsWith(loginReturn)) incoming.put(url);
+  if (url) (url.startsWith(loginScheme) ? loginReturns : incoming).put(url);
 }
 // React Native drops a link that arrives while nobody listens, such as one during start-up.
 Linking.addEventListener("url", checkLinkingUrl);
 
 export const onIncomingLink = incoming.open;
+export const onLoginReturn = loginReturns.open;
 
 export function receiveLaunchLink(): void {
   Linking.getInitialURL().then(
@@ -22,7 +27,28 @@ export function receiveLaunchLink(): void {
   );
 }
 
+/** The hosts whose links Android opens in this app. */
+const ownHosts = (Constants.expoConfig?.android?.intentFilters ?? [])
+  .flatMap(({ data = [] }) => data)
+  .map(({ host }) => host);
+
+/**
+ * Returns the browser for a page that Android would otherwise open in this app. Without a browser that
+ * takes pages from other apps, the page does open here.
+ */
+async function findBrowser(address: string): Promise<string | undefined> {
+  const host = /^https:\/\/([^/?#:]+)/i.exec(address)?.[1].toLowerCase();
+  if (os !== "android" || !host || !ownHosts.includes(host)) return undefined;
+  return (await getCustomTabsSupportingBrowsersAsync()).preferredBrowserPackage;
+}
+
+async function open(address: string): Promise<void> {
+  const browserPackage = await findBrowser(address);
+  if (browserPackage) await openBrowserAsync(address, { browserPackage });
+  else await Linking.openURL(address);
+}
+
 export function openAddress(address: string): void {
   // Opening a URL fails if no installed app handles its scheme. That failure is ignored.
-  if (isAllowedAddress(address)) Linking.openURL(address).catch(() => undefined);
+  if (isAllowedAddress(address)) open(address).catch(() => undefined);
 }

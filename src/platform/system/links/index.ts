@@ -11,6 +11,12 @@ globalThis.addEventListener?.("incoming-link", (event) =>
 /** Reports each link that other apps open in this app once, also those that arrived earlier. */
 export const onIncomingLink = incoming.open;
 
+/**
+ * Reports the links with which the login pages return to the app. In the browser they load the page
+ * anew instead.
+ */
+export function onLoginReturn(_listener: (address: string) => void): void {}
+
 /** Receives the link that launched the app. In the browser there is none. */
 export function receiveLaunchLink(): void {}
 

@@ -26,6 +26,8 @@ export function loginAddress({ scope, parameters }: LoginRequest, proof: LoginPr
   return `${providerAddress("authorize")}?${query}`;
 }
 
+export const readState = (address: string) => new URL(address).searchParams.get("state");
+
 /**
  * Reads the OAuth authorization code from the redirect URL. Throws if the login was cancelled or
  * refused, or if the `state` parameter belongs to another login attempt.
@@ -33,7 +35,7 @@ export function loginAddress({ scope, parameters }: LoginRequest, proof: LoginPr
 export function readCode(address: string, proof: LoginProof): string {
   const query = new URL(address).searchParams;
   const code = query.get("code");
-  if (query.get("state") !== proof.state) throw new Error("The answer belongs to another login");
+  if (readState(address) !== proof.state) throw new Error("The answer belongs to another login");
   if (query.get("error") === "access_denied") throw new LoginCancelledError();
   if (!code) throw new Error(query.get("error_description") ?? "The login was refused");
   return code;
