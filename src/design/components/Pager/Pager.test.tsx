@@ -46,3 +46,14 @@ test("a pager that jumps to the next page and back shows the page it stops at", 
   jumpTo(1);
   expect(PAGES.filter(isShown)).toEqual(["second"]);
 });
+
+test("a pager tells at the start of a swipe that it moves, also towards the next page", () => {
+  const onMove = jest.fn();
+  const rest = { keys: PAGES, index: 1, onIndexChange: () => {}, renderPage: () => null };
+  render(<Pager {...rest} onMove={onMove} testID="pager" />);
+  const pager = screen.getByTestId("pager");
+  Object.defineProperty(pager, "offsetWidth", { value: WIDTH });
+  pager.scrollLeft = WIDTH + 10;
+  fireEvent.scroll(pager);
+  expect(onMove.mock.calls).toEqual([[1]]);
+});
