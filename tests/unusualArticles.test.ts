@@ -16,6 +16,8 @@ type Item = {
   mainAsset?: object;
   extraParameters?: object;
   posts: object[];
+  nodes: object[];
+  taxonomy?: { urn: string }[];
   content: { paragraphs: object[] };
   embedded: { html: object[]; numberCitations: { urn: string; number: string }[] };
 };
@@ -82,9 +84,11 @@ test("an article can be read again once its redirect is withdrawn, and its old p
   expect(await page.getByTestId("article_image").count()).toBe(0);
 });
 
-test("an article without paragraphs gets its related articles", async () => {
-  const { page } = await openEdited(10201, ({ content }) => {
-    content.paragraphs = [];
+test("an article without paragraphs or sections gets its related articles", async () => {
+  const { page } = await openEdited(10201, (article) => {
+    article.content.paragraphs = [];
+    article.nodes = [];
+    article.taxonomy = [{ urn: "urn:taxonomy-topic:163" }];
   });
   await page
     .getByTestId(/^related_article_.*view/)
