@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent } from "react";
+import { useCallback, useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { isOfEarlierRun } from "@/core/http/queryClient";
@@ -55,11 +55,13 @@ export function PrintEditionNewspaper({
   );
   // The kiosk works without the subscription, so a failed request for it is retried silently.
   useActionLoad(subscriptionFetch(), true);
-  useOpenFirst(
-    openFirstPublication && !kiosk.isFetching ? main : undefined,
-    openFirstPublication === "afterLogin",
-    openPublication,
-  );
+  useOpenFirst(openFirstPublication, kiosk, main, openPublication);
+  const navigation = useNavigation();
+  const openPressed = (publication: TwipePublication, isStored: boolean) => {
+    // A reader who presses a cover no longer waits for the edition that a link has requested.
+    if (openFirstPublication === true) navigation.setParams({ openFirstPublication: undefined });
+    openPublication(publication, isStored);
+  };
 
   const { load } = kiosk;
   if (load.state !== "ready")
@@ -73,7 +75,7 @@ export function PrintEditionNewspaper({
       width={size}
       isSupplement={isSupplement}
       isOpening={pressed !== undefined && pressed.id === publication.id}
-      openPublication={openPublication}
+      openPublication={openPressed}
       downloadPublication={kiosk.downloadPublication}
     />
   );
@@ -120,18 +122,34 @@ export function PrintEditionNewspaper({
  * pressed. A logged-out reader is asked to log in first, once, and then gets the edition.
  */
 function useOpenFirst(
-  publication: TwipePublication | undefined,
-  wasLoginRequested: boolean,
+  request: boolean | "afterLogin",
+  { isNewestDue, refetch }: Pick<ReturnType<typeof useTwipe>, "isNewestDue" | "refetch">,
+  main: TwipePublication | undefined,
   open: (publication: TwipePublication, isStored: boolean) => void,
 ): void {
+  // The link may reach a screen that was opened yesterday, so the newspapers are fetched again
+  // before the first one opens.
+  const isRequested = Boolean(request);
+  const [isRefreshed, setRefreshed] = useState(false);
+  const refresh = useEffectEvent(refetch);
+  useEffect(() => {
+    if (isRequested) refresh();
+    setRefreshed(isRequested);
+  }, [isRequested]);
+  const publication = isRequested && isRefreshed && !isNewestDue ? main : undefined;
+
   const navigation = useNavigation();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const loggedInAt = useSelector(selectUserToken)?.loggedInAt ?? 0;
   const openFirst = useEffectEvent(async ({ contentPackageId = 0, id = 0 }: TwipePublication) => {
     // The page from which the login started stays in the browser's history. A reader who goes back
     // to it later starts the app anew, and has had the edition already.
-    if (wasLoginRequested && isOfEarlierRun(loggedInAt)) return;
-    navigation.setParams({ openFirstPublication: isLoggedIn ? undefined : "afterLogin" });
+    if (request === "afterLogin" && isOfEarlierRun(loggedInAt)) return;
+    // The edition must not open over another screen that the reader has gone on to.
+    const isAwaited = navigation.isFocused();
+    const next = isAwaited && !isLoggedIn ? "afterLogin" : undefined;
+    navigation.setParams({ openFirstPublication: next });
+    if (!isAwaited) return;
     open({ contentPackageId, id }, await epaper.isPublicationDownloaded(contentPackageId, id));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a login opens the requested edition.
