@@ -1,5 +1,6 @@
+import { DeviceEventEmitter } from "react-native";
 import { audioPlayer } from "../../system/audio";
-import { isLoading, PlaybackState } from "../../system/audio/types";
+import { PlaybackState } from "../../system/audio/types";
 
 type Player = { pause(): void };
 
@@ -9,12 +10,15 @@ audioPlayer.onStateChange((state) => {
   if (state === PlaybackState.STATE_PLAYING) current?.pause();
 });
 
+// Android tells of both (`config/pauseEvents.ts`), and leaves it to the app to pause.
+for (const event of ["outOfSight", "earphonesOut"])
+  DeviceEventEmitter.addListener(event, () => current?.pause());
+
 /** A video that starts calls this to pause the other videos and the podcast. */
 export function takeTurn(player: Player): void {
   if (current !== player) current?.pause();
   current = player;
-  const podcast = audioPlayer.getState();
-  if (podcast === PlaybackState.STATE_PLAYING || isLoading(podcast)) audioPlayer.pause();
+  audioPlayer.pause();
 }
 
 export function leaveTurn(player: Player): void {
