@@ -96,19 +96,36 @@ test.each([
   },
 );
 
-/** Plays a podcast for two minutes, until it fails because the network is gone. */
-async function losePodcast(): Promise<App> {
+/** Plays a podcast for two minutes. */
+async function playPodcast(): Promise<App> {
   const app = await openApp();
   await passIntroduction(app);
   await app.navigate("RecentEpisodes");
   await app.tap(/De laatste touwslager/);
   await app.find(/^Pauzeren: /);
   await mediaService().seekTo(120);
+  return app;
+}
+
+/** Plays a podcast for two minutes, until it fails because the network is gone. */
+async function losePodcast(): Promise<App> {
+  const app = await playPodcast();
   await connect(app, false);
   await app.emit("soundFailure");
   await app.find(/^Opnieuw proberen: De laatste touwslager/);
   return app;
 }
+
+test("the headset's button starts a podcast that has failed where it was", async () => {
+  const app = await playPodcast();
+  await app.emit("soundFailure");
+  await app.find(/^(Opnieuw proberen|Afspelen): De laatste touwslager/);
+  await app.settle();
+  await app.emit("headsetButton");
+  await app.find(/^Pauzeren: De laatste touwslager/);
+  expect([countStarts(app), mediaService().getPosition()]).toEqual([2, 120]);
+  expect(app.takeFaults()).toEqual([]);
+});
 
 test("a podcast that fails without a network stays on the lock screen, and goes on when the network returns", async () => {
   const app = await losePodcast();
@@ -128,9 +145,7 @@ test("a podcast that has been without a network for long waits for the reader", 
   clock.mockRestore();
   await app.find(/^Afspelen: De laatste touwslager/);
   expect(countStarts(app)).toBe(1);
-  // AVPlayer can't play a track again that has failed, so on iOS only the app's own button helps.
-  if (isIos) await app.tap(/^Afspelen: /);
-  else await app.emit("headsetButton");
+  await app.tap(/^Afspelen: /);
   await app.find(/^Pauzeren: De laatste touwslager/);
   expect([countStarts(app), mediaService().getPosition()]).toEqual([2, 120]);
   expect(app.takeFaults()).toEqual([]);

@@ -125,9 +125,8 @@ class AudioPlayer extends SharedObject {
     // AVPlayer tells only that the sound stops or starts.
     if (!isIos || this.playing !== wasPlaying) this.tell();
   }
-  /** Gives up on a track that waits for data. */
   private fail() {
-    if (!this.source.uri || (this.hasData && !this.isStalled)) return;
+    if (!this.source.uri) return;
     this.failed = this.source;
     this.source = {};
     this.hasData = false;
