@@ -119,8 +119,8 @@ async function losePodcast(): Promise<App> {
 test("the headset's button starts a podcast that has failed where it was", async () => {
   const app = await playPodcast();
   await app.emit("soundFailure");
-  await app.find(/^(Opnieuw proberen|Afspelen): De laatste touwslager/);
   await app.settle();
+  await app.find(/^Opnieuw proberen: De laatste touwslager/);
   await app.emit("headsetButton");
   await app.find(/^Pauzeren: De laatste touwslager/);
   expect([countStarts(app), mediaService().getPosition()]).toEqual([2, 120]);
