@@ -1,5 +1,6 @@
 import type { ExpoConfig } from "expo/config";
 import { withMainActivity } from "expo/config-plugins";
+import { replaceIn } from "./replaceIn";
 
 const START = "super.onCreate(null)\n  }\n";
 
@@ -31,10 +32,8 @@ const WHILE_STARTING = `
   }
 `;
 
-export function openIntentsOnce(mainActivity: string): string {
-  if (!mainActivity.includes(START)) throw new Error(`MainActivity has no "${START}"`);
-  return mainActivity.replace(START, AT_LAUNCH + START + WHILE_STARTING);
-}
+const openIntentsOnce = (mainActivity: string): string =>
+  replaceIn(mainActivity, START, AT_LAUNCH + START + WHILE_STARTING);
 
 /** Makes Android open each link and shortcut exactly once. */
 export const withIntentsOpenedOnce = (config: ExpoConfig): ExpoConfig =>
