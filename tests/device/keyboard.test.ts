@@ -1,11 +1,22 @@
 import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import { isVerticalScroller } from "./layoutFaults";
-import { ancestorsOf, rectOf } from "./views";
+import { ancestorsOf, rectOf, type View } from "./views";
 
 afterEach(closeApp);
 
 const KEYBOARD_HEIGHT = 340;
+
+/**
+ * Returns where the part of a scroll view ends in which the reader can bring everything into sight.
+ * If asked, iOS lets the content scroll past the part that the keyboard covers
+ * (`RCTScrollViewComponentView.mm`).
+ */
+function endOf(scroller: View, keyboardY: number) {
+  const { y, height } = rectOf(scroller);
+  const isInset = isIos && scroller.props.automaticallyAdjustKeyboardInsets;
+  return isInset ? Math.min(y + height, keyboardY) : y + height;
+}
 
 test("the portfolio's forms scroll in the room above the keyboard", async () => {
   const app = await openApp();
@@ -18,10 +29,11 @@ test("the portfolio's forms scroll in the room above the keyboard", async () => 
       endCoordinates: { screenX: 0, screenY, width, height: KEYBOARD_HEIGHT },
     });
     const [scroller] = ancestorsOf(await app.find(label)).filter(isVerticalScroller);
-    const room = rectOf(scroller);
-    expect(room.y + room.height).toBeLessThanOrEqual(screenY);
-    expect(room.height).toBeGreaterThan(screenY / 2);
+    const end = endOf(scroller, screenY);
+    expect(end).toBeLessThanOrEqual(screenY);
+    expect(end - rectOf(scroller).y).toBeGreaterThan(screenY / 2);
     await app.emit(isIos ? "keyboardWillHide" : "keyboardDidHide", {});
+    expect(app.takeFaults()).toEqual([]);
   };
 
   await app.navigate("NewPortfolio");
@@ -36,7 +48,6 @@ test("the portfolio's forms scroll in the room above the keyboard", async () => 
   });
   await app.tap("Nieuwe transactie");
   await expectAboveKeyboard("Transactiekoers");
-  expect(app.takeFaults()).toEqual([]);
 });
 
 test("a message at the bottom stays above the keyboard", async () => {

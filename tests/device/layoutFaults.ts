@@ -71,6 +71,35 @@ function isPartlyStuck(view: View) {
   return y < -DOWNWARDS || y + layout.height > parent.layout.height + DOWNWARDS;
 }
 
+const isFormSheet = ({ props }: View) => props.stackPresentation === "formSheet";
+
+/** React Native leaves a plain box out of the native views, unless it is told to keep it. */
+const isFlat = ({ name, props }: View) =>
+  name === "RCTView" && props.collapsable !== false && !props.backgroundColor && !props.zIndex;
+
+const nativeChildrenOf = (view: View): View[] =>
+  [...view.children]
+    .sort((one, other) => Number(one.props.zIndex ?? 0) - Number(other.props.zIndex ?? 0))
+    .flatMap((child) => (isFlat(child) ? nativeChildrenOf(child) : child));
+
+/**
+ * Returns what a form sheet does to its scroll views. Android's takes a drag down from them and
+ * closes (`SheetDelegate.kt`). iOS's looks for one in its content and along the first views inside
+ * each other, and gives that the height of the whole sheet (`RNSScreen.mm`).
+ */
+function sheetFaultOf(sheet: View) {
+  if (!isFormSheet(sheet)) return false;
+  if (!isIos) {
+    const scroller = descendantsOf(sheet).find(isVerticalScroller);
+    return scroller && `scrolling ${nameOf(scroller)} back up closes its form sheet`;
+  }
+  const [content] = nativeChildrenOf(sheet);
+  let first: View | undefined = nativeChildrenOf(content).find(isScroller) ?? content;
+  while (first && !isScroller(first)) [first] = nativeChildrenOf(first);
+  const isStretched = first && first.layout.height < sheet.layout.height;
+  return isStretched && `${nameOf(first!)} is stretched over its form sheet`;
+}
+
 /**
  * Detects a button that Yoga stretched far beyond its content. It does so when the content has
  * `flexGrow` in a box with a minimum height, as soon as large text exceeds that minimum.
@@ -204,6 +233,7 @@ export const layoutFaults = (views: View[], phone: Phone): string[] =>
       isTooHigh(view) &&
         `${nameOf(view)} is ${view.layout.height} high in a parent of ${view.parent?.layout.height}`,
       isPartlyStuck(view) && `${nameOf(view)} cannot be scrolled where it sticks out of its parent`,
+      sheetFaultOf(view),
       isHollow(view) && `${nameOf(view)} is ${view.layout.height} high, far more than its content`,
       isTooWide(view, phone.window) && `${nameOf(view)} is wider than its room`,
       isText(view) && textFaultOf(view, phone),

@@ -10,8 +10,9 @@ import { isIos } from "@/core/config/buildConfig";
 import { Metrics } from "@/design/metrics";
 
 /**
- * Keeps a form clear of the keyboard, also on Android, where an edge-to-edge window does not
- * resize. A tap on a control works while the keyboard is open.
+ * Keeps a form clear of the keyboard: iOS's scroll view does so itself, and on Android, where an
+ * edge-to-edge window does not resize, the form gets shorter. A tap on a control works while the
+ * keyboard is open.
  */
 export function FormScrollContainer(scroller: ScrollViewProps) {
   const page = useRef<View>(null);
@@ -25,6 +26,8 @@ export function FormScrollContainer(scroller: ScrollViewProps) {
       collapsable={false}
       style={styles.page}
     >
+      {/* iOS would give a form sheet's first scroll view the height of the sheet, header included.
+          It looks along the first views, so this empty one ends its search. */}
       <View collapsable={false} />
       <KeyboardAvoidingView
         enabled={!isIos()}
