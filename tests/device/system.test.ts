@@ -1,4 +1,5 @@
 import { closeApp, openApp, passIntroduction } from "./harness";
+import { isIos } from "./host";
 
 afterEach(closeApp);
 
@@ -22,3 +23,25 @@ test("a phone stays upright, and a shortcut and a link from the system open thei
   await app.find(/^De loodsen van Stavoort op de linkeroever/);
   expect(app.takeFaults()).toEqual([]);
 });
+
+if (!isIos)
+  test("Android's buttons take the colours that the phone or the reader chooses", async () => {
+    const app = await openApp();
+    await passIntroduction(app);
+    const expectButtons = (style: string) =>
+      app.until(
+        () =>
+          app.phone.calls.findLast(([name]) => name === "navigationBar.setStyle")?.[1] === style,
+        `${style} buttons`,
+      );
+
+    await app.emit("appearanceChanged", { colorScheme: "dark" });
+    await expectButtons("light");
+    await app.emit("appearanceChanged", { colorScheme: "light" });
+    await expectButtons("dark");
+    await app.navigate("Menu");
+    await app.tap("menu_modal_button0");
+    await app.tap("Donker");
+    await expectButtons("light");
+    expect(app.takeFaults()).toEqual([]);
+  });

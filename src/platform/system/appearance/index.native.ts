@@ -1,4 +1,6 @@
+import { NavigationBar } from "expo-navigation-bar";
 import { Appearance, type ColorSchemeName } from "react-native";
+import { os } from "../device/os";
 import type { ColorScheme } from "./types";
 
 const known = (scheme: ColorSchemeName | null | undefined): ColorScheme =>
@@ -22,3 +24,6 @@ export function onColorSchemeChange(listener: (scheme: ColorScheme) => void): ()
 export function applyColorScheme(choice: ColorScheme): void {
   Appearance.setColorScheme(choice ?? "unspecified");
 }
+
+// React Native colours the strip of Android's three buttons only when the app starts.
+if (os === "android") Appearance.addChangeListener(() => NavigationBar.setStyle("auto"));
