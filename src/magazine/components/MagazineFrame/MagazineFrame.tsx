@@ -17,7 +17,6 @@ export function MagazineFrame({ isHome = false, children }: MagazineFrameProps) 
   return (
     <View style={[styles.fill, { backgroundColor: background }]}>
       <BrandHeader
-        isSwiperFocused
         isHeading={isHome}
         onLogoPress={() =>
           isHome

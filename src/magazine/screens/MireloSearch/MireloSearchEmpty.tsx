@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   title: { marginBottom: large, textAlign: "center", textTransform: "uppercase" },
   names: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", rowGap: tiny },
   item: { flexDirection: "row", maxWidth: "100%" },
-  name: { flexShrink: 1, paddingHorizontal: tiny },
+  // The slash beside it has room for high letters, which would take touches on the name.
+  name: { flexShrink: 1, paddingHorizontal: tiny, zIndex: 1 },
 });

@@ -1,5 +1,6 @@
 import { Controller, useForm } from "react-hook-form";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Checkbox } from "@/design/components/Checkbox/Checkbox";
 import { Loader } from "@/design/components/Loader/Loader";
 import { RoundedButton } from "@/design/components/RoundedButton/RoundedButton";
@@ -27,6 +28,7 @@ type PortfolioFormProps = {
 
 export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: PortfolioFormProps) {
   const { inset2 } = useTheme().mainTheme.colors;
+  const { bottom } = useSafeAreaInsets();
   const { control, handleSubmit } = useForm({
     mode: "onTouched",
     values: defaultValues ?? EMPTY,
@@ -36,7 +38,7 @@ export function PortfolioForm({ onSubmit, defaultValues, isLoading, style }: Por
   return (
     <FormScrollContainer
       style={[{ backgroundColor: inset2 }, style]}
-      contentContainerStyle={styles.column}
+      contentContainerStyle={[styles.column, { paddingBottom: bottom + Metrics.margins.base }]}
     >
       <Controller
         control={control}

@@ -70,6 +70,7 @@ export function StepButton({ text, onPress }: { text: string; onPress: () => voi
       buttonClass={ButtonClass.Outline}
       borderColor={onboardingButtonColor}
       textColor={onboardingButtonColor}
+      buttonStyle={styles.buttonLabel}
       style={styles.button}
     />
   );
@@ -109,6 +110,8 @@ const styles = StyleSheet.create({
   },
   picture: { position: "absolute", top: 45, width: 136, height: 136 },
   button: { marginTop: "auto" },
+  // The longest label fits on one line of a tablet's narrow column.
+  buttonLabel: { paddingHorizontal: Metrics.margins.base },
   centred: { textAlign: "center" },
   link: { textDecorationLine: "underline" },
 });
