@@ -108,7 +108,10 @@ function visitsOf({ brand, isTablet, settings }: Phone): {
       [of("Van Knokke tot De Panne", "De Knokke à La Panne"), article("1015")],
     ],
     BlogArticle: [[of("Markten Live", "Marchés en direct"), { urn: `urn:blog:${id("9001")}` }]],
-    BlogOrArticle: [["^LNDV$", { id: id("0206") }]],
+    BlogOrArticle: [
+      ["^LNDV$", { id: id("0206") }],
+      [shortList, { id: id("1013") }],
+    ],
     ArticleImages: [[of("De proefopstelling", "Le silo pilote"), article("0803")]],
     Images: [["Portrait", { images: [{ url: "a.png", caption: "Portrait" }] }]],
     WebView: [["Contact", { href: settings.build.CONTACT_EMAIL_URL, title: "Contact" }]],

@@ -130,7 +130,7 @@ export function DrawerMenuItem({
         <RetryingImage
           source={thumbnail}
           resizeMode="contain"
-          style={{ width: thumbnailHeight, height: thumbnailHeight }}
+          style={{ width: thumbnailHeight, height: thumbnailHeight, marginLeft: small }}
         />
       )}
     </Touchable>
