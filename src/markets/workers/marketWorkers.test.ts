@@ -318,6 +318,8 @@ describe("watchlist", () => {
     expect(paths().flatMap((path) => path.match(/^(POST|DELETE)/)?.[0] ?? [])).toEqual(sent);
     expect(selectIsFollowed(store.getState(), "b")).toBe(isFollowed);
     expect(list.has("b")).toBe(isFollowed);
+    const message = isFollowed ? "Toegevoegd aan uw volglijst" : "Verwijderd van uw volglijst";
+    expect(jest.mocked(showToast).mock.calls).toEqual([[message]]);
     expect(store.getState().watchlist.choices).toEqual({});
   });
 

@@ -132,10 +132,12 @@ function* changeWatchlist(
     return;
   }
   const isAdded = textKey === "add";
-  yield* put(actionKeepWatchlistChange(action.payload.issueUrn, isAdded));
+  const { issueUrn } = action.payload;
+  yield* put(actionKeepWatchlistChange(issueUrn, isAdded));
   // A change that takes this one back waits for it, and would be lost if the reader left meanwhile.
   yield* race({ change: untilTakenBack(action, isAdded), end: awaitChange(action, isAdded) });
-  yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
+  if ((yield* select(selectWatchlistChoice, issueUrn)) === isAdded)
+    yield* call(showToast, i18n.t(`watchlist.searchStock.toastMessage.${textKey}`));
   yield* put(actionStatusAdd(action, ActionStatusEnum.SUCCESS));
   // The personalised news depends on the watchlist.
   queryClient.invalidateQueries({ queryKey: PERSONALIZED_NEWS });
