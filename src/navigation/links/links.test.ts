@@ -177,6 +177,7 @@ test("an address names screens and ids, never what they hold", () => {
   );
   // A screen whose parameters do not fit in a URL keeps the URL of the screen below it.
   expect(address("Images", { images: [{ url: "https://a.test/1" }] })).toBe("/Market/Board");
+  expect(address("Article", { urn: "urn:blogpost:5" })).toBe("/Market/Board");
   expect(address("WebView", { href: "https://a.test/?f=secret" })).toBe("/Market/Board");
 });
 
@@ -190,6 +191,9 @@ test.each([
   ["/Menu/Help", ["Help"]],
   ["/Search?searchIssues=true", ["Search", { searchIssues: true }]],
   ["/Profile/Watchlist", ["Watchlist"]],
+  ["/issue/0042", ["Stock", { urn: "urn:issue:0042" }]],
+  ["/Stock?urn=urn%3Aissue%3A12a", ["Stock", { urn: "urn:issue:12a" }]],
+  ["/Stock?urn=urn%3Afund%3A12", ["Stock", { urn: "urn:fund:12" }]],
 ] satisfies [string, Place][])("a reload of %s opens the same place", (address, place) => {
   const routes = [{ name: "Home" }, fromRoot(place)].slice(place[0] === "Watchlist" ? 1 : 0);
   expect(pathOfState({ routes })).toBe(address);

@@ -1,5 +1,4 @@
 import type { InitialState, NavigationState, PartialState } from "@react-navigation/native";
-import { extractIdFromUrn } from "@/core/mapping/urn";
 import { openScreens } from "../model/openScreens";
 import {
   fromRoot,
@@ -23,7 +22,7 @@ type Held<Params> = [Params] extends [undefined]
     };
 
 /** These screens have a URL of their own kind, which `addressOf` writes and `readPath` reads. */
-type Addressed = "Home" | "Article" | "BlogArticle" | "BlogOrArticle" | "Stock";
+type Addressed = "Home" | "Article" | "BlogArticle" | "BlogOrArticle";
 /** These screens are for developers, or take parameters that do not fit in a URL. */
 type WithoutAddress =
   "ArticleImages" | "Images" | "WebView" | "Chatbox" | "UpdateWatchlist" | "DeveloperInfo" | "Logs";
@@ -38,6 +37,7 @@ const SCREENS: {
 } = {
   Search: { searchIssues: "optional" },
   SearchIssues: {},
+  Stock: { urn: "needed" },
   Index: { urn: "needed", stockMarketGroupUrn: "optional" },
   Portfolio: { urn: "needed" },
   Keywords: {},
@@ -115,11 +115,14 @@ type Route = Parameters<typeof openScreens>[0];
 function addressOf(route: Route): string | undefined {
   const { name, params = {} } = route;
   const { urn = "", id = "", shownUrn = urn } = params as Partial<Record<string, string>>;
+  // A short URL holds only a number, so it must not stand for a URN of another form.
   if (name === "Article" || name === "BlogArticle") {
-    return `/blogOrArticle/${extractIdFromUrn(shownUrn)}`;
+    const number = /^urn:(?:article|blog):(\d+)$/.exec(shownUrn)?.[1];
+    return number && `/blogOrArticle/${number}`;
   }
   if (name === "BlogOrArticle") return `/blogOrArticle/${id}`;
-  if (name === "Stock") return `/issue/${extractIdFromUrn(urn)}`;
+  const issue = name === "Stock" && /^urn:issue:(\d+)$/.exec(urn)?.[1];
+  if (issue) return `/issue/${issue}`;
   const inner = openScreens(route).filter((screen) => isInnerRoute(screen.name));
   if (name === "Home") {
     const [tab, page] = inner;
