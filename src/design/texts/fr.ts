@@ -769,8 +769,8 @@ export const fr: TextTable & FrenchOnly = {
       action: "Lire la suite",
     },
     subscribe: {
-      title: "Poursuivez votre lecture en vous abonnant à Lumeo",
-      description: "Cet article est réservé à nos abonnés.",
+      title: "Abonnez-vous à Lumeo pour lire le journal",
+      description: "Le journal est réservé à nos abonnés.",
       action: "Découvrir les abonnements",
     },
   },

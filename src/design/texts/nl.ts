@@ -751,8 +751,8 @@ export const nl = {
       action: "Verder lezen",
     },
     subscribe: {
-      title: "Lees verder met een abonnement op Vanta",
-      description: "Dit artikel is voorbehouden aan onze abonnees.",
+      title: "Lees de krant met een abonnement op Vanta",
+      description: "De krant is voorbehouden aan onze abonnees.",
       action: "Ontdek de abonnementen",
     },
   },
