@@ -87,6 +87,21 @@ test.each([/\/settings\.js/, /\/index-[^/]+\.js/])(
   },
 );
 
+test("a page waits for the script that a busy server refuses, instead of loading again", async () => {
+  let loads = 0;
+  const { page } = await openApp({
+    path: "/News/Headlines",
+    before: async ({ page: app }) => {
+      app.on("domcontentloaded", () => {
+        loads += 1;
+      });
+      await app.route(/\/settings\.js/, (route) => route.fulfill({ status: 503 }), { times: 2 });
+    },
+  });
+  await ready(page).waitFor();
+  expect(loads).toBe(2);
+});
+
 test.each([
   ["refuses to open", 0],
   ["never opens", 1],
@@ -178,6 +193,22 @@ test.each([
   await page.context().setOffline(true);
   await page.context().setOffline(false);
   await expectSessionRequests(app, online);
+});
+
+test("a request does not wait for an identical one that is unanswered", async () => {
+  const app = await openApp({ consent: true });
+  const { page, services } = app;
+  await untilStarted(app);
+  await services.forgetRequests();
+  await services.switch({ match: "/configuration", silent: true });
+  const givenUp: string[] = [];
+  page.on("requestfailed", (request) => givenUp.push(request.url()));
+  for (const count of [1, 2]) {
+    await show(page, "hidden");
+    await show(page, "visible");
+    await until(async () => (await services.requests("/configuration")).length === count);
+  }
+  expect(givenUp).toEqual([]);
 });
 
 test("newer texts are asked for once and replace the built-in ones at the next start", async () => {
