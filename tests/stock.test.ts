@@ -50,6 +50,38 @@ test("a share's page shows its price, chart, news and funds", async () => {
   expect(errors).toEqual([]);
 });
 
+test.each([
+  [375, 1, 2],
+  [360, 1, 1],
+  [360, 2, 1],
+])(
+  "at width %i and text size %i, large figures are whole, in %i columns",
+  async (width, fontScale, columns) => {
+    const { page } = await openApp({
+      consent: true,
+      path: "/issue/101",
+      fontScale,
+      before: ({ page: app }) =>
+        app.route(/issue\/detail/, async (route) => {
+          const response = await route.fetch();
+          const consensus = { marketCap: 3_234_567_890_123 };
+          await route.fulfill({ response, json: { ...(await response.json()), consensus } });
+        }),
+      context: { viewport: { width, height: 740 }, locale: "nl-BE" },
+    });
+    await page.getByText("3.234.567.890.123,00").waitFor();
+    const places = await page.getByTestId(/^stock_detail_value_item/).evaluateAll((figures) =>
+      figures.map((figure) => {
+        const range = document.createRange();
+        range.selectNodeContents(figure);
+        return Array.from(range.getClientRects(), ({ left }) => left);
+      }),
+    );
+    expect(places.map((lines) => lines.length)).toEqual([1, 1, 1, 1]);
+    expect(new Set(places.flat()).size).toBe(columns);
+  },
+);
+
 test("a quote keeps its last value when its refresh fails, and catches up on return", async () => {
   const { page, services } = await openApp({
     consent: true,
