@@ -82,6 +82,25 @@ test.each([
   },
 );
 
+test("a security whose URN is of another kind has its page, also after a reload", async () => {
+  const { page } = await openApp({
+    consent: true,
+    path: "/Stock?urn=urn:fund:101",
+    before: ({ page: app }) =>
+      app.route(/issue\/detail\/urn:fund:101$/, async (route) => {
+        const url = route.request().url().replace("fund", "issue");
+        const response = await route.fetch({ url });
+        const security = { ...(await response.json()), urn: "urn:fund:101" };
+        await route.fulfill({ response, json: security });
+      }),
+  });
+  const news = page.getByText("Nieuws over Veldhaeve");
+  await news.waitFor();
+  expect(new URL(page.url()).searchParams.get("urn")).toBe("urn:fund:101");
+  await page.reload();
+  await news.waitFor();
+});
+
 test("a quote keeps its last value when its refresh fails, and catches up on return", async () => {
   const { page, services } = await openApp({
     consent: true,
