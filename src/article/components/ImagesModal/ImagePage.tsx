@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { describeImage } from "@/content/model/media/images";
 import type { GalleryImage } from "@/content/model/media/SimpleImage";
 import { getImageUrl } from "@/core/config/images";
@@ -8,6 +8,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { Colors } from "@/design/theme/colors";
 import { Fonts } from "@/design/theme/fonts";
+import { measurePicture } from "@/platform/views/picture";
 import { ZoomView } from "@/platform/views/zoom";
 import type { ZoomViewProps } from "@/platform/views/zoom/types";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
@@ -24,9 +25,8 @@ export function ImagePage({ image, position, ...zooming }: ImagePageProps) {
   const [aspectRatio, setAspectRatio] = useState<number>();
   useEffect(() => {
     if (!source) return;
-    Image.getSize(
-      source,
-      (width, height) => setAspectRatio(width / height),
+    measurePicture(source).then(
+      ({ width, height }) => setAspectRatio(width / height),
       () => undefined,
     );
   }, [source]);

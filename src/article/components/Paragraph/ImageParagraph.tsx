@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import {
-  Image,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -17,6 +16,7 @@ import { TestIds } from "@/design/testIds/kit";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { useNavigation } from "@/navigation/useNavigation";
+import { measurePicture } from "@/platform/views/picture";
 import { isSharperWhenTall, WebView } from "@/platform/views/webView";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
@@ -46,9 +46,8 @@ function useExpectedHeight(url: string | undefined): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
     if (!url || !isSharperWhenTall) return;
-    Image.getSize(
-      url,
-      (width, natural) => setHeight((natural * IMAGE_WIDTH) / width),
+    measurePicture(url).then(
+      (natural) => setHeight((natural.height * IMAGE_WIDTH) / natural.width),
       (error) => console.log("The size of a picture is unknown: ", error),
     );
   }, [url]);

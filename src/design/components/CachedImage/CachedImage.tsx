@@ -1,13 +1,7 @@
 import { useEffect, useState } from "react";
-import {
-  Image,
-  type ImageStyle,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Gradient } from "@/platform/views/gradient";
+import { measurePicture } from "@/platform/views/picture";
 import type { PictureProps } from "@/platform/views/picture/types";
 import { ImageRecovery } from "./ImageRecovery";
 import { imageSize } from "./imageSize";
@@ -48,9 +42,8 @@ function useNaturalHeight(source: string | undefined, width: number | undefined)
   const hasFailed = !!source && failed === source;
   useEffect(() => {
     if (!source || !width || hasFailed) return;
-    Image.getSize(
-      source,
-      (w, h) => setHeightPerWidth(h / w),
+    measurePicture(source).then(
+      (natural) => setHeightPerWidth(natural.height / natural.width),
       (error) => {
         console.log("The size of a picture is unknown: ", error);
         setFailed(source);

@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
-import type { PictureProps } from "./types";
+import type { PictureProps, PictureSize } from "./types";
 
 export function Picture({
   source,
@@ -21,6 +21,17 @@ export function Picture({
       style={[StyleSheet.absoluteFill, style]}
     />
   );
+}
+
+/**
+ * Returns an image's natural size. `Image.getSize` of React Native would download the image into a
+ * cache of its own, and `Picture` would then download it again.
+ */
+export async function measurePicture(address: string): Promise<PictureSize> {
+  const picture = await Image.loadAsync({ uri: address });
+  const { width, height } = picture;
+  picture.release();
+  return { width, height };
 }
 
 /** Resolves once the image has loaded. */

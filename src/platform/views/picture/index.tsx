@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
-import { StyleSheet } from "react-native";
+import { Image as ReactImage, StyleSheet } from "react-native";
 import { isAtRest, whenAtRest } from "../../browser/idle";
-import type { PictureProps } from "./types";
+import type { PictureProps, PictureSize } from "./types";
 
 /** Images that were already in the browser's cache when they were mounted. */
 const atHand = new WeakSet<HTMLImageElement>();
@@ -48,6 +48,12 @@ export function Picture({
     />
   );
 }
+
+/** Returns an image's natural size. */
+export const measurePicture = (address: string) =>
+  new Promise<PictureSize>((resolve, reject) => {
+    ReactImage.getSize(address, (width, height) => resolve({ width, height }), reject);
+  });
 
 /** Resolves once the image has loaded. */
 export const fetchPicture = (address: string): Promise<unknown> =>

@@ -16,3 +16,5 @@ export type PictureProps = {
   onError?: () => void;
   style?: StyleProp<ImageStyle>;
 };
+
+export type PictureSize = { width: number; height: number };
