@@ -65,6 +65,7 @@ export function ArticleTickerList({
       <View>
         <InnerScrollView
           horizontal
+          scrollsToTop={false}
           // When all stock cards fit, only the bounce is disabled. Disabling `scrollEnabled` would
           // also stop a swipe that starts on the cards from scrolling the article.
           alwaysBounceHorizontal={isScrollable}

@@ -58,6 +58,7 @@ export function MarqueeView({
   return (
     <InnerScrollView
       horizontal
+      scrollsToTop={false}
       scrollEnabled={isStill}
       bounces={false}
       showsHorizontalScrollIndicator={false}

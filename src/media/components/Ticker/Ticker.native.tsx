@@ -45,6 +45,7 @@ export function Ticker({ children, ...rest }: TickerProps) {
   return (
     <ScrollView
       horizontal
+      scrollsToTop={false}
       scrollEnabled={false}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setBox(nativeEvent.layout.width)}

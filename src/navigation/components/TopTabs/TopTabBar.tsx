@@ -55,6 +55,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
       <ScrollView
         ref={scroller}
         horizontal
+        scrollsToTop={false}
         scrollEnabled={isScrolling}
         showsHorizontalScrollIndicator={false}
         style={styles.scroller}

@@ -67,6 +67,7 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
         <ViewabilityContext value={viewability}>
           <InnerScrollView
             horizontal
+            scrollsToTop={false}
             style={styles.scroller}
             contentContainerStyle={styles.row}
             showsHorizontalScrollIndicator={false}
