@@ -11,6 +11,7 @@ import {
   type View,
 } from "../views";
 import { applyStyle } from "./applyStyle";
+import { followHeldPlaces, holdPlaces } from "./heldPlaces";
 import { measureText } from "./measureText";
 import { enter, later, onKill, phone, report } from "./process";
 
@@ -273,10 +274,13 @@ export const uiManager = {
   appendChildToSet: (set: ShadowNode[], child: ShadowNode) => set.push(child),
   completeRoot(_tag: number, children: ShadowNode[]) {
     commits++;
+    holdPlaces(allOf(root));
     mount({ name: root.name, props: {}, children, view: root });
     if (isIos) presentModals();
     root.yoga?.calculateLayout(WINDOW.width, WINDOW.height, Direction.LTR);
     readLayout(root);
+    for (const { list, offsets } of followHeldPlaces(allOf(root)))
+      for (const offset of offsets) later(() => scrollTo(list, 0, offset));
   },
   registerEventHandler(handler: typeof dispatch) {
     dispatch = handler;

@@ -63,7 +63,7 @@ const Quotes = memo(
         data={data}
         ref={list}
         keyExtractor={({ urn }) => urn}
-        maintainVisibleContentPosition={undefined}
+        keepsPlace={false}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
           if (!pause.current) onMove(true);

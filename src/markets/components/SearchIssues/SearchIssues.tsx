@@ -60,7 +60,7 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
           />
         )}
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={undefined}
+        keepsPlace={false}
         contentContainerStyle={readableColumn}
         testID={SearchTestIds.list}
       />

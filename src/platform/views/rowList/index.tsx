@@ -59,7 +59,7 @@ export function RowList<T>({
   maxToRenderPerBatch: _maxToRenderPerBatch,
   windowSize: _windowSize,
   removeClippedSubviews: _removeClippedSubviews,
-  maintainVisibleContentPosition: _maintainVisibleContentPosition,
+  keepsPlace: _keepsPlace,
   ...scrollProps
 }: RowListProps<T>) {
   const scroller = useRef<ScrollView>(null);

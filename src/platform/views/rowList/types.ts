@@ -7,11 +7,20 @@ export type RowListHandle = {
 
 export type RowListProps<T> = Omit<
   FlatListProps<T>,
-  "keyExtractor" | "renderItem" | "horizontal" | "ItemSeparatorComponent"
+  | "keyExtractor"
+  | "renderItem"
+  | "horizontal"
+  | "ItemSeparatorComponent"
+  | "maintainVisibleContentPosition"
 > & {
   ref?: Ref<RowListHandle>;
   /** One unique key for each item of `data`. */
   keys: readonly string[];
+  /**
+   * False for a list whose rows change their order, on iOS and Android. By default the visible rows
+   * stay in place when new rows are inserted above them.
+   */
+  keepsPlace?: boolean;
   ItemSeparatorComponent?: ComponentType;
   renderItem: (row: { item: T; index: number }) => ReactElement | null;
 };

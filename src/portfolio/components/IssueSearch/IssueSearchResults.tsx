@@ -94,7 +94,7 @@ function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
         ItemSeparatorComponent={Separator}
         ListFooterComponent={Separator}
         keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={undefined}
+        keepsPlace={false}
         contentContainerStyle={styles.column}
       />
       <LoadStatus load={load} />
