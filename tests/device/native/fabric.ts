@@ -117,6 +117,10 @@ function mount(node: ShadowNode, parent?: View): View {
   if (view.node?.props !== node.props) {
     const props = { ...node.props, ...ownStyleOf(view, node.props) };
     applyStyle(yoga, props, view.props);
+    const [before, offset] = [view.props.contentOffset, props.contentOffset];
+    // Devices obey a new offset at once, even under the reader's finger.
+    if (!isNew && offset && (offset.x !== before?.x || offset.y !== before?.y))
+      later(() => scrollTo(view, offset.x, offset.y));
     view.props = props;
   }
   view.node = node;

@@ -10,6 +10,7 @@ import {
   scrollTo,
   uiManager,
 } from "./fabric";
+import { getGestures } from "./gestureHandler";
 import { visitProvider } from "./network";
 import { emit, isBusy, kill, reportThrow } from "./process";
 import { findNativeModule } from "./reactNativeModules";
@@ -55,6 +56,7 @@ export const nativeSide = {
   navigateInPage,
   visitProvider,
   getCommits,
+  getGestures,
   emit,
   isBusy,
   kill,
