@@ -1,4 +1,6 @@
 import { type App, closeApp, openApp, passIntroduction, type Wanted } from "./harness";
+import { isIos } from "./host";
+import { isVerticalScroller } from "./layoutFaults";
 import { ancestorsOf, offsetOf, rectOf, type View, visibleRectOf } from "./views";
 
 afterEach(closeApp);
@@ -20,10 +22,10 @@ const pagesOf = (app: App) =>
     .filter(isPager)
     .map((view) => offsetOf(view).x / view.layout.width);
 
-async function reveal(app: App, wanted: Wanted) {
-  const view = await app.find(wanted);
-  while (!visibleRectOf(view) && (await app.scrollDown()));
-  return view;
+/** Scrolls down to a view. A list draws its rows only when they come near. */
+function reveal(app: App, wanted: Wanted) {
+  const inSight = () => app.findAll(wanted).find(visibleRectOf);
+  return app.until(async () => inSight() ?? ((await app.scrollDown()) ? inSight() : undefined));
 }
 
 async function expectCardsToMove(app: App, wanted: Wanted) {
@@ -48,7 +50,27 @@ test("a swipe on cards moves the cards, and not the page around them", async () 
   await expectCardsToMove(app, /^Waarom containers plots/);
   await app.navigate("Mirelo");
   await expectCardsToMove(app, /^Drie kazen/);
+  await app.navigate("Market");
+  await app.tap("Sluiten");
+  // With reduced motion, the ticker strip stands still and is scrolled by hand.
+  await app.emit(isIos ? "reduceMotionChanged" : "reduceMotionDidChange", true);
+  await expectCardsToMove(app, "Parijs");
   expect(app.takeFaults()).toEqual([]);
+});
+
+test("a swipe on stocks or pictures in an article doesn't turn the article", async () => {
+  const app = await openApp({ fontScale: 2 });
+  await passIntroduction(app);
+  await app.tap(/^Stavoort biedt/);
+  await expectCardsToMove(app, "STAV");
+  await app.navigate("Travel");
+  await app.tap(await reveal(app, /kilometer zee voor/));
+  await app.settle();
+  const inner = await app.until(() => app.views().filter(isPager)[1], "the pictures");
+  const [article, picture] = pagesOf(app);
+  await app.drag(inner, { x: -100 });
+  await app.settle();
+  expect(pagesOf(app)).toEqual([article, picture + 1]);
 });
 
 test("a second swipe follows the first at once, and each turns a page", async () => {
@@ -73,20 +95,37 @@ test("a finger on the position of a video or podcast moves only that", async () 
     const positionOf = () => Object(slider.props.accessibilityValue).now;
     const pages = pagesOf(app);
     await app.until(() => Object(slider.props.accessibilityValue).max > 0);
-    await app.drag(slider, { x: 100 });
+    await app.drag(slider, { x: -100 });
     await app.settle();
+    expect(pagesOf(app)).toEqual(pages);
     const { max } = Object(slider.props.accessibilityValue);
-    expect(positionOf() / max).toBeCloseTo(0.5 + 100 / slider.layout.width, 1);
+    expect(positionOf() / max).toBeCloseTo(0.5 - 100 / slider.layout.width, 1);
     // A tap has no movement that a gesture could begin with.
     await app.tap(slider);
     expect(positionOf() / max).toBeCloseTo(0.5, 1);
-    expect(pagesOf(app)).toEqual(pages);
   };
-  await reveal(app, /^Waarom containers plots/);
-  await app.tap(/^Waarom containers plots/);
+  await app.tap(await reveal(app, /^Waarom containers plots/));
   await expectPosition("Positie in de video");
   await app.navigate("RecentEpisodes");
   await app.tap(/De nacht van de begroting/);
   await app.navigate("TrackPlayer");
   await expectPosition("Positie in de aflevering");
+});
+
+test("a list in a sheet scrolls both ways, and the sheet closes where it has no list", async () => {
+  const app = await openApp({ fontScale: 2 });
+  await passIntroduction(app);
+  await app.navigate("Board");
+  await app.tap("Sluiten");
+  await app.tap(/^market_board.*button/);
+  const title = await app.find(/^market_board_modal.*title/);
+  const list = app.views().find(isVerticalScroller)!;
+  await app.drag(list, { y: -100 });
+  const { y } = offsetOf(list);
+  expect(y).toBeGreaterThan(60);
+  await app.drag(list, { y: 60 });
+  await app.settle();
+  expect(offsetOf(list).y).toBeLessThan(y - 40);
+  await app.drag(title, { y: 300 });
+  await app.until(() => !app.views().includes(list));
 });

@@ -34,6 +34,9 @@ const SLOP = isIos ? 10 : 8;
 /** The distance in points between two events of a finger, before and after it has been taken. */
 const STEP = { free: 1, taken: 40 };
 
+/** The time in milliseconds between two events of a finger. */
+const FRAME = 16;
+
 const ORIGIN = { x: 0, y: 0 };
 
 function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
@@ -45,6 +48,7 @@ function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
   };
   const start = isHeard ? ["ScrollBeginDrag"] : [];
   const go = isHeard ? ["Scroll"] : [];
+  let isForward = false;
   return {
     wants({ x, y }) {
       const { scrollEnabled, bounces, alwaysBounceHorizontal, alwaysBounceVertical } = view.props;
@@ -58,13 +62,18 @@ function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
     },
     endsTouch: !isIos,
     take: () => scroll(ORIGIN, ...start),
-    move: (by) => scroll(by, ...go),
+    move(by) {
+      scroll(by, ...go);
+      isForward = by.x < 0;
+    },
     release() {
       scroll(ORIGIN, "ScrollEndDrag");
       if (!view.props.pagingEnabled) return;
+      // The finger leaves at speed, so a pager goes on to the next page.
       const { width } = view.layout;
-      const beyondPage = offsetOf(view).x % width;
-      scroll({ x: beyondPage - Math.round(beyondPage / width) * width, y: 0 }, "Scroll");
+      const page = offsetOf(view).x / width;
+      const next = isForward ? Math.ceil(page) : Math.floor(page);
+      scroll({ x: (page - next) * width, y: 0 }, "Scroll");
     },
   };
 }
@@ -152,11 +161,13 @@ export async function drag(
   const path = [touched, ...ancestorsOf(touched)];
   const takers = takersOf(native, path, finger, !meanwhile);
   let moved = ORIGIN;
+  let timestamp = Date.now();
   const touch = (type: "Start" | "Move" | "End" | "Cancel") => {
     const corner = rectOf(touched);
     const [pageX, pageY] = [finger.x + moved.x, finger.y + moved.y];
     const place = { pageX, pageY, locationX: pageX - corner.x, locationY: pageY - corner.y };
-    const event = { identifier: 0, target: touched.tag, timestamp: Date.now(), ...place };
+    timestamp += FRAME;
+    const event = { identifier: 0, target: touched.tag, timestamp, ...place };
     const touches = type === "Start" || type === "Move" ? [event] : [];
     native.fire(touched, `Touch${type}`, { ...event, touches, changedTouches: [event] });
   };
@@ -174,8 +185,8 @@ export async function drag(
     if (!taker) {
       taker = takers.find(({ wants }) => wants(moved));
       for (const each of takers) if (taker && each !== taker) each.lose?.();
-      taker?.take();
       if (taker?.endsTouch) touch("Cancel");
+      taker?.take();
     }
     taker?.move(by);
     if (!taker?.endsTouch) touch("Move");

@@ -3,6 +3,7 @@ import {
   Animated,
   Easing,
   KeyboardAvoidingView,
+  Platform,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -12,6 +13,7 @@ import { hasNativeDriver } from "../animation";
 import { Overlay } from "../overlay";
 import { Touchable } from "../touchable";
 import { draggable } from "./draggable";
+import { startsInScroller } from "./startsInScroller";
 
 export const SHEET_ANIMATION_DURATION = 300;
 
@@ -102,6 +104,10 @@ export function Sheet({
       <KeyboardAvoidingView behavior="padding" style={styles.window}>
         <Animated.View
           {...dragging}
+          // On devices, a Modal keeps each touch that nobody inside it wants from the start.
+          onStartShouldSetResponder={({ target }) =>
+            Platform.OS !== "web" && !startsInScroller(target)
+          }
           testID={testID}
           onAccessibilityEscape={onRequestClose}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
