@@ -51,7 +51,7 @@ export const push = {
   },
   /** Returns the ids of the subscribed topics, after pending changes have finished. */
   async getSubscriptionLists(): Promise<string[]> {
-    const ids = (await inOrder(() => request(`${channel()}/subscription-lists`))) ?? [];
+    const ids = await inOrder(() => request(`${channel()}/subscription-lists`));
     if (!Array.isArray(ids)) throw new SyntaxError("The subscription lists cannot be read");
     return ids;
   },

@@ -58,7 +58,7 @@ export class RefusedError extends Error {
 
 /**
  * Sends a request to a vendor service, without the app's tokens and with the build's timeout.
- * Returns the JSON body of the response, if any.
+ * Returns the JSON body of the response. Only a GET must have one.
  */
 export async function request(address: string, options: Options = {}): Promise<unknown> {
   const { method = "GET", keepalive } = options;
@@ -74,6 +74,9 @@ export async function request(address: string, options: Options = {}): Promise<u
     });
     const text = await answer.text();
     if (!answer.ok) throw new RefusedError(answer.status, address, parse(text));
+    // On Android, Expo's `fetch` gives an answer that was cut off as if it were whole, even if nothing
+    // of it has arrived.
+    if (!text && method === "GET") throw new Error(`${address} answered nothing`);
     return text ? JSON.parse(text) : undefined;
   } finally {
     clearTimeout(timer);
