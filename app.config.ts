@@ -123,7 +123,8 @@ const config: ExpoConfig = {
         ios: { enableSceneSupport: true },
       },
     ],
-    ["expo-localization", { supportedLocales: [language] }],
+    // An iPhone in Arabic would mirror the app if it supported right-to-left languages.
+    ["expo-localization", { supportedLocales: [language], supportsRTL: false }],
     ["expo-font", { fonts }],
     "expo-screen-orientation",
     [

@@ -82,6 +82,7 @@ test.each([
     CFBundleURLTypes: [{ CFBundleURLSchemes: expect.arrayContaining(schemes) }],
     CFBundleDevelopmentRegion: language,
     CFBundleLocalizations: [language],
+    ExpoLocalization_supportsRTL: false,
     ITSAppUsesNonExemptEncryption: false,
     UIBackgroundModes: ["audio"],
     UIUserInterfaceStyle: "Automatic",
