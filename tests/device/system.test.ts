@@ -45,3 +45,22 @@ if (!isIos)
     await expectButtons("light");
     expect(app.takeFaults()).toEqual([]);
   });
+
+test("an exception after the start is reported, and leaves the app open", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  const { DeviceEventEmitter }: typeof import("react-native") = require("react-native");
+  DeviceEventEmitter.addListener("surprise", () => {
+    throw new Error("Nobody expected this");
+  });
+  await app.emit("surprise");
+  expect(app.takeFaults()).toEqual([expect.stringContaining("Nobody expected this")]);
+  await app.until(async () =>
+    (await app.services.requests("/monitoring/events")).some(({ body }) =>
+      JSON.stringify(body).includes("Nobody expected this"),
+    ),
+  );
+  await app.navigate("Wallet");
+  await app.find("Zomerhuis");
+  expect(app.takeFaults()).toEqual([]);
+});

@@ -22,6 +22,11 @@ export const isBusy = () => pending > 0;
 
 export const onKill = (cleanUp: () => void) => void cleanUps.add(cleanUp);
 
+/** Simulates the end of the app after a fatal exception. The test must still `kill` it. */
+export function crash() {
+  isAlive = false;
+}
+
 /**
  * Simulates the app's process being killed: no more timers fire and no more native calls complete.
  */
@@ -31,14 +36,14 @@ export function kill() {
 }
 
 /**
- * Runs a JavaScript callback from the simulated native side. An exception is reported to the test,
- * because it would crash the app on a real device.
+ * Runs a JavaScript callback from the simulated native side, which hands every exception back to
+ * JavaScript as a fatal one (JsErrorHandler.cpp).
  */
 export function enter(work: () => void) {
   try {
     if (isAlive) work();
   } catch (error) {
-    reportThrow(error);
+    Reflect.get(globalThis, "ErrorUtils").reportFatalError(error);
   }
 }
 
