@@ -17,6 +17,7 @@ import { lockPortrait } from "@/platform/system/orientation";
 import { AppStateContainer } from "./AppStateContainer";
 import { ConsentDialog } from "./components/ConsentDialog/ConsentDialog";
 import { fetchFirstFonts } from "./start/fetchFirstFonts";
+import { keepScreens } from "./start/restartInPlace";
 import { refreshSession } from "./start/startSession";
 import { type Started, startUp } from "./start/startUp";
 
@@ -58,6 +59,7 @@ export function App() {
   useEffect(() => {
     if (!device.isTablet) lockPortrait().catch(() => undefined);
     receiveLaunchLink();
+    return keepScreens;
   }, []);
   return (
     <SafeAreaProvider>

@@ -82,6 +82,20 @@ function views() {
   return frontViews(native.root);
 }
 
+/**
+ * Waits until the app asks for a reload, and starts it anew. The system's link and shortcut stay those
+ * of the launch.
+ */
+async function reload() {
+  const isAsked = ([name]: [string, ...unknown[]]) => name === "reloadApp";
+  await until(() => installed?.calls.some(isAsked), "a reload");
+  const phone = installed as Phone;
+  phone.calls = phone.calls.filter((call) => !isAsked(call));
+  await settle();
+  await kill();
+  launch(phone);
+}
+
 /** Returns the texts that are visible on the screen. */
 const texts = () =>
   views()
@@ -271,12 +285,24 @@ export async function openApp(options: PhoneOptions = {}) {
     /** Simulates a new text size in the system's settings, and the reload that the app asks for. */
     async changeTextSize(fontScale: number) {
       phone.window.fontScale = fontScale;
-      if (!isIos) native.replaceActivity();
+      if (!isIos) {
+        // The new activity drops the link or shortcut of the launch (config/openIntentsOnce.ts).
+        phone.launchLink = phone.launchShortcut = undefined;
+        native.replaceActivity();
+      }
       native.emit("didUpdateDimensions", { window: phone.window, screen: phone.window });
-      await until(() => phone.calls.some(([name]) => name === "reloadApp"), "a reload");
+      await reload();
+    },
+
+    reload,
+
+    /** Simulates a journey, after which the reader comes back to the app, perhaps by a link. */
+    async travel(timeZone: string, url?: string) {
+      native.emit("appStateDidChange", { app_state: "background" });
+      phone.timeZone = timeZone;
+      if (url) native.emit("url", { url });
+      native.emit("appStateDidChange", { app_state: "active" });
       await settle();
-      await kill();
-      launch(phone);
     },
 
     /** Returns the errors and warnings since the last call, and the visible layout faults. */

@@ -30,6 +30,9 @@ export function createPhone(options: PhoneOptions, origin: string) {
      * gives the largest bottom inset.
      */
     insets: { top: isIos && !isTablet ? 47 : 24, bottom: isIos ? 34 : 48, left: 0, right: 0 },
+    timeZone: "Europe/Brussels",
+    /** The phone's language, by whose rules Android writes capitals. */
+    language: "nl",
     /** The temporary folder for the simulated device's databases and files. */
     folder: mkdtempSync(join(tmpdir(), "device-")),
     secrets: new Map<string, string>(),

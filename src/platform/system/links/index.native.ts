@@ -4,6 +4,7 @@ import { Linking } from "react-native";
 import { device } from "../device";
 import { os } from "../device/os";
 import { createInbox } from "../listeners";
+import { restart } from "../restart";
 import { isAllowedAddress } from "./isAllowedAddress";
 
 const incoming = createInbox<string>();
@@ -20,7 +21,14 @@ Linking.addEventListener("url", checkLinkingUrl);
 export const onIncomingLink = incoming.open;
 export const onLoginReturn = loginReturns.open;
 
+let isRestart = Boolean(restart.kept);
+
+/** Receives the link that launched the app. Android can launch it again in the same process. */
 export function receiveLaunchLink(): void {
+  // When the app has started itself anew, the system still gives the link of the launch before.
+  const isOld = isRestart;
+  isRestart = false;
+  if (isOld) return;
   Linking.getInitialURL().then(
     (url) => checkLinkingUrl({ url }),
     () => undefined,

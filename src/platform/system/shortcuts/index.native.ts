@@ -1,10 +1,12 @@
 import { addListener, initial, setItems } from "expo-quick-actions";
 import { os } from "../device/os";
 import { createInbox } from "../listeners";
+import { restart } from "../restart";
 import type { AppShortcuts } from "./types";
 
 const used = createInbox<string>();
-if (initial) used.put(initial.id);
+// When the app has started itself anew, this is still the shortcut of the launch before.
+if (initial && !restart.kept) used.put(initial.id);
 addListener(({ id }) => used.put(id));
 
 export const appShortcuts: AppShortcuts = {
