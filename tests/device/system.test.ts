@@ -129,3 +129,12 @@ test("an exception after the start is reported, and leaves the app open", async 
   await app.find("Zomerhuis");
   expect(app.takeFaults()).toEqual([]);
 });
+
+test("capitals have no dots on a phone in Turkish", async () => {
+  const app = await openApp();
+  app.phone.language = "tr";
+  await passIntroduction(app);
+  await app.find(/^Stavoort biedt 900 miljoen/);
+  expect(app.texts()).toContain("NIEUWS");
+  expect(app.texts().join()).not.toContain("\u0130");
+});

@@ -122,12 +122,16 @@ export function frontViews(root: View): View[] {
 /** A run of text with its inherited style, or a view that is nested in a text. */
 export type Span = { style: Props; text: string; inline?: ShadowNode };
 
+/** Android writes capitals by the rules of the phone's language (TextTransform.kt). */
+const writeCapitals = (text: string) =>
+  isIos ? text.toUpperCase() : text.toLocaleUpperCase(Reflect.get(globalThis, "phone").language);
+
 export function spansOf(node: ShadowNode, inherited: Props = {}): Span[] {
   const { name, props } = node;
   const style = { ...inherited, ...props };
   if (name === "RCTRawText") {
     const { text = "" } = props;
-    return [{ style, text: style.textTransform === "uppercase" ? text.toUpperCase() : text }];
+    return [{ style, text: style.textTransform === "uppercase" ? writeCapitals(text) : text }];
   }
   if (isInput(node)) return [{ style, text: props.text || props.placeholder || " " }];
   if (!/^RCT(Virtual)?Text$/.test(name)) return [{ style: inherited, text: "", inline: node }];

@@ -41,8 +41,8 @@ function readArticlePatterns(): ArticlePatterns {
     yesterday: `${literal(`${yesterday} ${at}`)} HH:mm`,
     other: `dd/MM/yyyy ${literal(at)} HH:mm`,
     updated: `${literal(`${update} ${at}`)} HH:mm`,
-    updatedToday: `${literal(`${update} ${today.toLocaleLowerCase()} ${at}`)} HH:mm`,
-    updatedYesterday: `${literal(`${update} ${yesterday.toLocaleLowerCase()} ${at}`)} HH:mm`,
+    updatedToday: `${literal(`${update} ${today.toLowerCase()} ${at}`)} HH:mm`,
+    updatedYesterday: `${literal(`${update} ${yesterday.toLowerCase()} ${at}`)} HH:mm`,
     updatedOther: `${literal(update)} dd/MM/yyyy ${literal(at)} HH:mm`,
   };
 }

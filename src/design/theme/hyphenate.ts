@@ -2,6 +2,7 @@ import { Children, isValidElement, type PropsWithChildren, type ReactNode } from
 import { type StyleProp, StyleSheet, type TextProps, type TextStyle } from "react-native";
 import { isAndroid, isVanta } from "@/core/config/buildConfig";
 import { device } from "@/platform/system/device";
+import { writeCapitals } from "./writeCapitals";
 
 /** A word with this many letters may be wider than a narrow column of normal text. */
 const LONG = 16;
@@ -73,17 +74,20 @@ export const joinWords = (text: string): string => text.replaceAll(SOFT_HYPHEN, 
 /** The CSS property that keeps words of fewer letters whole. React Native's types lack it. */
 export type HyphenatedStyle = TextStyle & { hyphenateLimitChars?: string };
 
-/** Hyphenates the strings among a text's children, except words that its style keeps whole. */
+/**
+ * Hyphenates the strings among a text's children, except words that its style keeps whole, and writes
+ * them in capitals if the style says so.
+ */
 export function hyphenateChildren(
   children: ReactNode,
   style: StyleProp<HyphenatedStyle>,
 ): ReactNode {
-  const shortest = Number.parseInt(StyleSheet.flatten(style)?.hyphenateLimitChars ?? "0", 10);
+  const look = StyleSheet.flatten(style);
+  const shortest = Number.parseInt(look?.hyphenateLimitChars ?? "0", 10);
+  const write = (text: string) => writeCapitals(hyphenate(text, shortest), look);
   return typeof children === "string"
-    ? hyphenate(children, shortest)
-    : Children.map(children, (child) =>
-        typeof child === "string" ? hyphenate(child, shortest) : child,
-      );
+    ? write(children)
+    : Children.map(children, (child) => (typeof child === "string" ? write(child) : child));
 }
 
 const hasSoftHyphens = (words: ReactNode): boolean =>

@@ -12,8 +12,7 @@ export const compareIssueValues = (one: IssueValue, other: IssueValue): number =
 const names = new WeakMap<IssueValue, string>();
 
 function nameOf(quote: IssueValue): string {
-  const name =
-    names.get(quote) ?? getStockMarketName(quote.ticker, quote.fullName).toLocaleLowerCase();
+  const name = names.get(quote) ?? getStockMarketName(quote.ticker, quote.fullName).toLowerCase();
   names.set(quote, name);
   return name;
 }

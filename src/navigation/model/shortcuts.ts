@@ -40,7 +40,7 @@ function describe(activityType: string, titleKey: TextKey, infoKey: string, ...w
     persistentIdentifier: activityType,
     title,
     requiredUserInfoKeys: [infoKey],
-    keywords: [title.toLocaleLowerCase(), ...words],
+    keywords: [title.toLowerCase(), ...words],
     isEligibleForSearch: true,
     isEligibleForPrediction: true,
     isEligibleForHandoff: true,
@@ -56,7 +56,7 @@ export const headlineShortcut = () =>
     HEADLINES,
     "shortcut.headlines",
     "headlines",
-    i18n.t("pages.news").toLocaleLowerCase(),
+    i18n.t("pages.news").toLowerCase(),
     "headlines",
   );
 export const newspaperShortcut = () =>

@@ -46,7 +46,7 @@ export const keywordsClear = (): PlainAction => ({ type: KEYWORDS_CLEAR });
 type KeywordsState = SavedList<Keyword>;
 
 /** Returns the form in which two spellings of the same keyword are equal. */
-export const plainWord = (word = ""): string => word.toLocaleLowerCase().trim();
+export const plainWord = (word = ""): string => word.toLowerCase().trim();
 
 const { accept, receive, release } = savedList<Keyword>(({ word }) => word, plainWord);
 

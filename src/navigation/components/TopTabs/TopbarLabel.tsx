@@ -37,7 +37,7 @@ export function TopbarLabel({
         style={scaleText([{ fontSize, lineHeight, letterSpacing, fontFamily, color: shown }])}
       >
         {emoji && "  "}
-        {screenName.toLocaleUpperCase()}
+        {screenName.toUpperCase()}
       </Text>
     </View>
   );
