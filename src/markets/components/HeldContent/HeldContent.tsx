@@ -1,16 +1,22 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { Load } from "@/core/load/useLoad";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { HideableView } from "@/platform/views/hidden/Hideable";
 
-type HeldContentProps = { load: Load; skeleton?: ReactNode; children: ReactNode };
+type HeldContentProps = {
+  load: Load;
+  skeleton?: ReactNode;
+  /** The style of the view with the loader or the message. */
+  statusStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
 /**
  * Hides a market screen's content until its data is ready, but keeps the content mounted so that
  * its scroll position survives.
  */
-export function HeldContent({ load, skeleton, children }: HeldContentProps) {
+export function HeldContent({ load, skeleton, statusStyle, children }: HeldContentProps) {
   const isReady = load.state === "ready";
   return (
     <View style={styles.page}>
@@ -18,7 +24,7 @@ export function HeldContent({ load, skeleton, children }: HeldContentProps) {
         {children}
       </HideableView>
       {!isReady && (
-        <View style={StyleSheet.absoluteFill}>
+        <View style={[StyleSheet.absoluteFill, statusStyle]}>
           <LoadStatus load={load} skeleton={skeleton} />
         </View>
       )}

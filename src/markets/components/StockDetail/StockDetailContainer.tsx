@@ -1,14 +1,17 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useDispatch } from "react-redux";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
+import { isIos } from "@/core/config/buildConfig";
 import { useQueryLoad } from "@/core/load/useLoad";
 import { actionSetArticleStockViewed } from "@/core/state/user";
 import { useOnline } from "@/core/useOnline";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
+import { useTheme } from "@/design/theme/useTheme";
 import { StockBottomSheet } from "@/portfolio/components/StockBottomSheet/StockBottomSheet";
 import { InstrumentType } from "../../model/InstrumentType";
 import { useIssueValues } from "../../queries/useIssueValues";
@@ -49,9 +52,14 @@ export function StockDetailContainer(props: StockDetailContainerProps) {
     if (data) dispatch(actionSetArticleStockViewed());
   }, [data, dispatch]);
 
+  const { top } = useSafeAreaInsets();
+  const { background } = useTheme().mainTheme.colors;
+  // On iOS the toolbar lies behind the clock, and is hidden with the figures.
+  const clock = isIos() && { borderTopWidth: top, borderTopColor: background };
+
   if (!urn) return null;
   return (
-    <HeldContent load={load}>
+    <HeldContent load={load} statusStyle={clock}>
       {data && (
         <View style={styles.fill} testID={StockTestIds.view}>
           <StockHeader stockMarketIssue={data} quote={quotes.data?.[0]} />

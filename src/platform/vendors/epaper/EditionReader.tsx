@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from "react";
-import { ActivityIndicator, StyleSheet, Text, useColorScheme } from "react-native";
+import { ActivityIndicator, StatusBar, StyleSheet, Text, useColorScheme } from "react-native";
 import { SafeAreaProvider, SafeAreaView } from "react-native-safe-area-context";
 import { Overlay } from "../../views/overlay";
 import { Touchable } from "../../views/touchable";
@@ -34,6 +34,7 @@ export function EditionReader() {
   </style>`;
   return (
     <Overlay animationType="slide" aria-label={title} onRequestClose={reader.close}>
+      <StatusBar barStyle={scheme === "dark" ? "light-content" : "dark-content"} />
       <SafeAreaProvider>
         <SafeAreaView style={[styles.page, { backgroundColor: ground }]} testID="edition_reader">
           <Touchable role="button" onPress={reader.close} style={styles.close}>
