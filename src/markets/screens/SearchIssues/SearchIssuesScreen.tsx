@@ -1,4 +1,5 @@
 import { SnowplowPage } from "@/analytics/model/pages";
+import { AboveKeyboard } from "@/design/components/AboveKeyboard/AboveKeyboard";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { useOpeningView } from "@/navigation/usePageView";
 import { IssueSearch } from "@/portfolio/components/IssueSearch/IssueSearch";
@@ -10,9 +11,11 @@ export function SearchIssuesScreen() {
   useOpeningView(SnowplowPage.SEARCH);
   return (
     <Screen hidePlayer hideNavigationBar>
-      <IssueSearch useOptions onSelect={({ urn }) => openIssue(urn)}>
-        <MostSearchedItems onNavigateToStock={openIssue} />
-      </IssueSearch>
+      <AboveKeyboard>
+        <IssueSearch useOptions onSelect={({ urn }) => openIssue(urn)}>
+          <MostSearchedItems onNavigateToStock={openIssue} />
+        </IssueSearch>
+      </AboveKeyboard>
     </Screen>
   );
 }

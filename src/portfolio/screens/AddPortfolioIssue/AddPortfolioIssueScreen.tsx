@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { AboveKeyboard } from "@/design/components/AboveKeyboard/AboveKeyboard";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { MODAL_ANIMATION_DURATION } from "@/design/components/SwipeableModal/SwipeableModal";
 import { Metrics } from "@/design/metrics";
@@ -60,15 +61,17 @@ function AddPortfolioIssueContainer({ portfolioUrn }: { portfolioUrn: string }) 
   const closeForm = () => setFormShown(false);
   return (
     <>
-      <IssueSearch
-        onSelect={(chosen) => {
-          setQuote(chosen);
-          setHeld(portfolio?.issues?.some(({ urn }) => urn === chosen.urn) ?? false);
-          setFormShown(true);
-        }}
-      >
-        <Instructions />
-      </IssueSearch>
+      <AboveKeyboard>
+        <IssueSearch
+          onSelect={(chosen) => {
+            setQuote(chosen);
+            setHeld(portfolio?.issues?.some(({ urn }) => urn === chosen.urn) ?? false);
+            setFormShown(true);
+          }}
+        >
+          <Instructions />
+        </IssueSearch>
+      </AboveKeyboard>
       <TransactionModal
         isVisible={isFormShown}
         onClose={closeForm}

@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
+import { AboveKeyboard } from "@/design/components/AboveKeyboard/AboveKeyboard";
 import { SearchContainer } from "@/markets/components/SearchIssues/SearchContainer";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
@@ -9,7 +10,9 @@ export function SearchScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, "Search">>();
   return (
     <Screen hidePlayer hideNavigationBar>
-      {params?.searchIssues ? <SearchContainer /> : <SearchArticlesContainer />}
+      <AboveKeyboard>
+        {params?.searchIssues ? <SearchContainer /> : <SearchArticlesContainer />}
+      </AboveKeyboard>
     </Screen>
   );
 }
