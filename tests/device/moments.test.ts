@@ -76,6 +76,12 @@ const MOMENTS: Record<string, (app: App) => Promise<unknown>> = {
     expect(hidden.map(({ props }) => props.opacity)).toEqual([0]);
   },
 
+  async "a link opens an article that cannot be loaded"(app) {
+    await app.services.switch({ match: "/content/", status: 0 });
+    await app.emit("url", { url: "vanta://blogOrArticle/10201" });
+    await app.find("Opnieuw proberen");
+  },
+
   async "a link to the newspaper arrives over the podcast player"(app) {
     await app.navigate("TrackPlayer", { mediaId: "475" });
     await app.find("full_player_scrollview");

@@ -79,11 +79,11 @@ export function visibleRectOf(view: View): Rect | undefined {
 
 /**
  * Returns the child views that are displayed. Of a stack navigator's screens, only the top one
- * counts.
+ * counts, and other navigators take inactive screens out of the window.
  */
 export const shownChildrenOf = (view: View) =>
   (view.name === "RNSScreenStack" ? view.children.slice(-1) : view.children).filter(
-    ({ props, isRefused }) => props.display !== "none" && !isRefused,
+    ({ props, isRefused }) => props.display !== "none" && props.activityState !== 0 && !isRefused,
   );
 
 /**

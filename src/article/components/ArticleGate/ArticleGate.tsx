@@ -1,10 +1,12 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { Article } from "@/content/model/article/Article";
 import type { BlogArticle } from "@/content/model/article/BlogArticle";
 import type { Load } from "@/core/load/useLoad";
 import { useOnline } from "@/core/useOnline";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
+import { useTheme } from "@/design/theme/useTheme";
 import { Paywall } from "@/teasers/components/Paywall/Paywall";
 import { chooseArticleView } from "../../model/chooseArticleView";
 import type { Access } from "../ArticleContainer/useAccess";
@@ -58,10 +60,14 @@ export function ArticleGate({ urn, article, blog, load, access, children }: Arti
  * Shows a loader or an error in place of an article. Just after the response arrives, the load
  * state is briefly "empty" while the article is read from storage, so that state shows the loader.
  */
-export const PageStatus = ({ load }: { load: Load }) => (
-  <View style={styles.fill}>
-    <LoadStatus load={load.state === "empty" ? { ...load, state: "loading" } : load} />
-  </View>
-);
+export function PageStatus({ load }: { load: Load }) {
+  const { top } = useSafeAreaInsets();
+  const { background } = useTheme().mainTheme.colors;
+  return (
+    <View style={[styles.fill, { borderTopWidth: top, borderTopColor: background }]}>
+      <LoadStatus load={load.state === "empty" ? { ...load, state: "loading" } : load} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

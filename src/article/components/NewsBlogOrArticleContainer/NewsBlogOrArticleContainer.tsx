@@ -14,7 +14,6 @@ import { useOnReset } from "@/core/load/useOnReset";
 import { useReturn } from "@/core/load/useReturn";
 import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { useNewStatus } from "@/core/useNewStatus";
-import { Loader } from "@/design/components/Loader/Loader";
 import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { ArticlePage } from "../ArticleContainer/ArticlePage";
 import { useAccess } from "../ArticleContainer/useAccess";
@@ -138,7 +137,7 @@ function Numbered({
     case "status":
       // If the article's full text is in the database, a loader is shown instead of an error,
       // because that text is about to be rendered.
-      return hasText ? <Loader /> : <PageStatus load={load} />;
+      return <PageStatus load={hasText ? { ...load, state: "loading" } : load} />;
     default:
       if (blog) return <BlogPage {...page} blog={blog} postUrn={postUrn} />;
       return <ArticlePage {...page} article={article} isLinked />;

@@ -67,12 +67,17 @@ export function ArticleImagesScreen() {
 
 /** Shows a loader or an error with a close button while the gallery has no images. */
 function Waiting({ children }: { children: React.ReactNode }) {
-  const { screen } = useTheme().mainTheme.colors;
+  const { background, screen } = useTheme().mainTheme.colors;
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
   // On iOS the toolbar itself leaves room for the status bar.
   return (
-    <View style={[styles.fill, { backgroundColor: screen, paddingTop: ifIos(0, top) }]}>
+    <View
+      style={[
+        styles.fill,
+        { backgroundColor: screen, borderTopWidth: ifIos(0, top), borderTopColor: background },
+      ]}
+    >
       <Toolbar
         left={{
           icon: ifIos(Icons.Close, Icons.ArrowLeft),
