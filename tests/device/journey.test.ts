@@ -57,6 +57,7 @@ test("a reader logs in, stays logged in over a restart, trades and logs out", as
   await app.navigate("AccountSettings");
   await app.tap("Afmelden");
   await app.find("Aanmelden");
+  await app.until(async () => (await services.requests("/v2/logout")).length);
   await app.until(() => !hasLoginCookie());
   await app.until(() => !/noor|portfolio:2/i.test(readStoredTexts(app)));
   await app.restart();

@@ -57,11 +57,13 @@ export function createPhone(options: PhoneOptions, origin: string) {
     linkHosts: [] as string[],
     /** On Android: the package of the reader's browser, if it can open pages for other apps. */
     browser: "test.browser" as string | undefined,
+    /** On Android: the page in the task that the browser has beside the app's, if it has one. */
+    browserTask: undefined as string | undefined,
     /** Whether the reader presses the cancel button on the login pages, instead of logging in. */
     cancelsLogin: false,
     /**
-     * On Android: whether the reader leaves the login pages for another app. Then `leftPages` holds
-     * their address, as they live on in the recent apps.
+     * On Android: whether the reader leaves the login pages, which can live on in the browser. Then
+     * `leftPages` holds their address.
      */
     leavesLogin: false,
     leftPages: undefined as string | undefined,

@@ -89,6 +89,8 @@ export async function visitProvider(address: string) {
   return (await received).head.headers.location;
 }
 
+type BrowserOptions = { browserPackage?: string; createTask?: boolean };
+
 export const ExpoWebBrowser = isIos
   ? {
       // On iOS, the system's login sheet intercepts the redirect and returns its URL.
@@ -99,7 +101,11 @@ export const ExpoWebBrowser = isIos
       getCustomTabsSupportingBrowsersAsync: () =>
         answer(() => ({ preferredBrowserPackage: phone.browser })),
       // On Android, a browser tab covers the app, and the login redirect arrives as a deep link.
-      openBrowserAsync(address: string, { browserPackage }: { browserPackage?: string }) {
+      openBrowserAsync(wanted: string, { browserPackage, createTask = true }: BrowserOptions) {
+        // The browser's own task comes to the front as it was left, whatever page is wanted: its
+        // intent differs only in the extras (CustomTabsActivitiesHelper.kt).
+        if (createTask) phone.browserTask ??= wanted;
+        const address = (createTask && phone.browserTask) || wanted;
         if (browserPackage)
           return recorded("openBrowser", { type: "opened" })(address, browserPackage);
         later(() => emit("appStateDidChange", { app_state: "background" }));

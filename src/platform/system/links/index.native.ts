@@ -52,7 +52,7 @@ async function findBrowser(address: string): Promise<string | undefined> {
 
 async function open(address: string): Promise<void> {
   const browserPackage = await findBrowser(address);
-  if (browserPackage) await openBrowserAsync(address, { browserPackage });
+  if (browserPackage) await openBrowserAsync(address, { browserPackage, createTask: false });
   else await Linking.openURL(address);
 }
 

@@ -22,16 +22,17 @@ const returnAddress = () =>
   `${device.bundleId}.auth0://${buildValue("AUTH0_DOMAIN")}/${os}/${device.bundleId}/callback`;
 
 async function showPages(address: string): Promise<string> {
-  const result = await openAuthSessionAsync(address, returnAddress());
+  // Android would bring a task of the browser's own to the front with the page that was left there.
+  const result = await openAuthSessionAsync(address, returnAddress(), { createTask: false });
   if (result.type !== "success") throw new LoginCancelledError();
   return result.url;
 }
 
 /**
  * Logs the reader in with the address at which the login pages have returned. The proof of the last
- * login is kept in the secure store, because on Android its pages live on in the recent apps when the
- * reader returns to the app by its icon, and even when the system ends the app. Whatever belongs to
- * another login counts as cancelled.
+ * login is kept in the secure store, because Android may end the app while its pages are open, and the
+ * reader can take them over to the browser and return to the app before they are done. Whatever
+ * belongs to another login counts as cancelled.
  */
 async function finish(answer: string): Promise<void> {
   const text = await tokenStore.get("login").catch(() => undefined);
