@@ -131,6 +131,10 @@ const LINKS = `
   <a href="https://a.test/3" id="own">cancelled</a>
   <a href="javascript:void(document.title='run')">script</a>
   <a href="#end">below</a>
+  <svg height="40">
+    <a href="/4"><text y="15">region</text></a>
+    <a xlink:href="/5"><text y="35">town</text></a>
+  </svg>
   <p onclick="document.links[0].click()">card</p>
   <p id="end">end</p>`;
 
@@ -145,6 +149,8 @@ test("on phones, an embedded page posts the links that the reader presses, and c
   expect(await press("plain")).toEqual(["key", "keyhttps://a.test/1"]);
   expect(await press("relative")).toEqual(["key", "keyhttps://site.test/2"]);
   expect(await press("mail")).toEqual(["key", "keymailto:a@b.test"]);
+  expect(await press("region")).toEqual(["key", "keyhttps://site.test/4"]);
+  expect(await press("town")).toEqual(["key", "keyhttps://site.test/5"]);
   for (const text of ["cancelled", "script", "below"]) expect(await press(text)).toEqual(["key"]);
   expect(await page.title()).toBe("run");
   expect(page.url()).toBe("https://app.test/#end");

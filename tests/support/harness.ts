@@ -126,7 +126,8 @@ function clickOnArrival(page: Page): void {
   clickAtOnce ??= locators.click;
   const click = clickAtOnce;
   locators.click = async function clickArrived(options) {
-    await click.call(this, { ...options, trial: true });
+    // Playwright really clicks in the trial of a forced click.
+    if (!options?.force) await click.call(this, { ...options, trial: true });
     if (!options?.trial) await click.call(this, options);
   };
 }
