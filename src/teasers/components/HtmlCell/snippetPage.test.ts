@@ -5,26 +5,24 @@ const text = "<p>Tekst</p>";
 const card = '<div style="background:#f4efe6">Tekst</div>';
 const player = '<style>p{margin:0}</style><iframe width="780" height="400"></iframe>';
 
+/** The body itself stays clear, so that a snippet that shows nothing is no white bar. */
+const onWhite = (padding: number) =>
+  `<body style="margin:0;color:black"><div style="display:flow-root;padding:${padding}px;background:white">`;
+
 test.each([
+  ["text in dark mode", text, true, undefined, onWhite(16)],
+  ["a player in dark mode", player, true, undefined, onWhite(0)],
+  ["a card in dark mode", card, true, undefined, '<body style="padding:0;margin:0;color:black">'],
   [
-    "text in dark mode",
+    "text in the theme's colour",
     text,
     true,
-    undefined,
-    "padding:16px;margin:0;color:black;background:white",
+    "#eee",
+    '<body style="padding:0;margin:0;color:#eee">',
   ],
-  [
-    "a player in dark mode",
-    player,
-    true,
-    undefined,
-    "padding:0px;margin:0;color:black;background:white",
-  ],
-  ["a card in dark mode", card, true, undefined, "padding:0;margin:0;color:black"],
-  ["text in the theme's colour", text, true, "#eee", "padding:0;margin:0;color:#eee"],
-  ["text in light mode", text, false, undefined, "padding:0;margin:0;color:black"],
-])("%s", (_case, html, isDark, color, look) => {
-  expect(snippetPage(html, COLUMN, isDark, color)).toContain(`<body style="${look}">`);
+  ["text in light mode", text, false, undefined, '<body style="padding:0;margin:0;color:black">'],
+])("%s", (_case, html, isDark, color, start) => {
+  expect(snippetPage(html, COLUMN, isDark, color)).toContain(start);
 });
 
 test("a wide table with text fits between the margins of its white box", () => {

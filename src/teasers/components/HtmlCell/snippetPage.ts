@@ -24,6 +24,8 @@ export function snippetPage(html: string, width: number, isDark: boolean, color?
   // Text needs room at the edge of the white box, whereas a picture or a player fills the box.
   const hasText = html.replace(NO_TEXT, "") !== "";
   const padding = hasText ? Metrics.baseMargin : 0;
-  const look = `padding:${padding}px;margin:0;color:black;background:white`;
-  return webPage(filterHtml(html, width - 2 * padding), look, hasText ? "" : FLUSH);
+  // The white box is not the body, whose background would fill the page of an empty snippet too.
+  const look = `display:flow-root;padding:${padding}px;background:white`;
+  const box = `<div style="${look}">${filterHtml(html, width - 2 * padding)}</div>`;
+  return webPage(box, "margin:0;color:black", hasText ? "" : FLUSH);
 }
