@@ -56,10 +56,11 @@ export function PrintEditionNewspaper({
   // The kiosk works without the subscription, so a failed request for it is retried silently.
   useActionLoad(subscriptionFetch(), true);
   useOpenFirst(openFirstPublication, kiosk, main, openPublication);
+  const isLinkWaiting = openFirstPublication === true;
   const navigation = useNavigation();
   const openPressed = (publication: TwipePublication, isStored: boolean) => {
     // A reader who presses a cover no longer waits for the edition that a link has requested.
-    if (openFirstPublication === true) navigation.setParams({ openFirstPublication: undefined });
+    if (openFirstPublication) navigation.setParams({ openFirstPublication: undefined });
     openPublication(publication, isStored);
   };
 
@@ -74,7 +75,7 @@ export function PrintEditionNewspaper({
       publication={publication}
       width={size}
       isSupplement={isSupplement}
-      isOpening={pressed !== undefined && pressed.id === publication.id}
+      isOpening={pressed ? pressed.id === publication.id : isLinkWaiting && publication === main}
       openPublication={openPressed}
       downloadPublication={kiosk.downloadPublication}
     />
@@ -111,7 +112,7 @@ export function PrintEditionNewspaper({
         refreshing={kiosk.isRefetchingByUser}
         onRefresh={kiosk.refetchByUser}
       />
-      {(!main || load.failure === "noAnswer") && <LoadStatus load={load} />}
+      {(!main || isLinkWaiting || load.failure === "noAnswer") && <LoadStatus load={load} />}
       <PaywallModal visible={isOffering} closeModal={endOffer} />
     </>
   );
@@ -142,9 +143,10 @@ function useOpenFirst(
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const loggedInAt = useSelector(selectUserToken)?.loggedInAt ?? 0;
   const openFirst = useEffectEvent(async ({ contentPackageId = 0, id = 0 }: TwipePublication) => {
-    // The page from which the login started stays in the browser's history. A reader who goes back
-    // to it later starts the app anew, and has had the edition already.
-    if (request === "afterLogin" && isOfEarlierRun(loggedInAt)) return;
+    // The reader is asked to log in only once. The page from which the login started stays in the
+    // browser's history: a reader who goes back to it later starts the app anew, and has had the
+    // edition already.
+    if (request === "afterLogin" && (!isLoggedIn || isOfEarlierRun(loggedInAt))) return;
     // The edition must not open over another screen that the reader has gone on to.
     const isAwaited = navigation.isFocused();
     const next = isAwaited && !isLoggedIn ? "afterLogin" : undefined;
@@ -155,7 +157,7 @@ function useOpenFirst(
   // biome-ignore lint/correctness/useExhaustiveDependencies: a login opens the requested edition.
   useEffect(() => {
     if (publication?.id) openFirst(publication);
-  }, [publication, isLoggedIn]);
+  }, [publication, isLoggedIn, request]);
 }
 
 const styles = StyleSheet.create({

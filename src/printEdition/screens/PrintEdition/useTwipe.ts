@@ -81,7 +81,7 @@ export function useTwipe(editionDate?: string) {
     publications: publications.publicationData,
     supplements: supplements.data,
     /** Whether an edition that is newer than the first publication may still arrive. */
-    isNewestDue: token.isFetching || packages.isFetching || publications.isLoadingNewest,
+    isNewestDue: token.isFetching || packages.isFetching || publications.isNewestMissing,
     refetch,
     ...useRefreshByUser(refetch),
 
