@@ -39,3 +39,23 @@ test("an episode that the system pauses while it waits for the network does not 
   loseNetwork(60);
   expect(play).toHaveBeenCalledTimes(1);
 });
+
+test("an episode whose sound does not come in time fails, and does not start by itself later", () => {
+  jest.useFakeTimers();
+  jest.restoreAllMocks();
+  let isPaused = true;
+  const element = HTMLMediaElement.prototype;
+  jest.spyOn(element, "paused", "get").mockImplementation(() => isPaused);
+  jest.spyOn(element, "play").mockImplementation(async () => {
+    isPaused = false;
+  });
+  jest.spyOn(element, "pause").mockImplementation(function (this: HTMLMediaElement) {
+    isPaused = true;
+    // The browser tells of a pause only later.
+    setTimeout(() => this.dispatchEvent(new Event("pause")));
+  });
+  MediaService.playClip(episode);
+  expect(isPaused).toBe(false);
+  jest.advanceTimersByTime(16_000);
+  expect([getPlayback().state, isPaused]).toEqual([PlaybackState.STATE_ERROR, true]);
+});

@@ -48,7 +48,12 @@ function load(episode: PodcastClip): void {
 
 function wait(): void {
   clearTimeout(patience);
-  patience = setTimeout(() => isPaused() || fail(), LONGEST_WAIT);
+  patience = setTimeout(() => {
+    if (isPaused()) return;
+    // With a network, sound that came after the error message would be a surprise.
+    if (onlineManager.isOnline()) audioPlayer.pause();
+    fail();
+  }, LONGEST_WAIT);
 }
 
 const isPaused = () => audioPlayer.getState() === PlaybackState.STATE_PAUSED;

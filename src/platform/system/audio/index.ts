@@ -67,7 +67,12 @@ const player: AudioPlayer = {
     }
     start();
   },
-  pause: () => element?.pause(),
+  pause() {
+    if (!element || element.paused) return;
+    element.pause();
+    // The browser tells of the pause only later.
+    setState(PlaybackState.STATE_PAUSED);
+  },
   stop() {
     element?.pause();
     element?.removeAttribute("src");
