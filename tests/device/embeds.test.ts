@@ -1,3 +1,4 @@
+import { runInNewContext } from "node:vm";
 import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import type { View } from "./views";
@@ -103,3 +104,28 @@ test("a script in an embed can open a page at a press, and only then", async () 
     expect((page.props.newSource as { uri: string }).uri).toMatch("https://krant.test/hulp?a");
   },
 );
+
+// React Native changes no view in Android's background. iOS pauses the video itself.
+if (!isIos)
+  test("the page around a YouTube video pauses it when it gets out of sight", async () => {
+    const app = await openApp();
+    await passIntroduction(app);
+    await app.navigate("Article", { urn: "urn:article:10901" });
+    const findPlayer = () =>
+      app
+        .findAll("RNCWebView")
+        .map(({ props }) => (props.newSource as Partial<Source>).html ?? "")
+        .find((html) => html.includes("/embeds/video"));
+    const html = await app.until(async () => findPlayer() ?? void (await app.scrollDown()));
+    const sent: string[] = [];
+    const document = Object.assign(new EventTarget(), { hidden: false });
+    runInNewContext(html.slice(html.lastIndexOf("<script>") + 8, html.lastIndexOf("</script>")), {
+      document,
+      frames: [{ postMessage: (message: string) => sent.push(JSON.parse(message).func) }],
+      addEventListener: () => undefined,
+      setInterval: () => undefined,
+    });
+    for (const hidden of [true, false])
+      Object.assign(document, { hidden }).dispatchEvent(new Event("visibilitychange"));
+    expect(sent).toEqual(["pauseVideo"]);
+  });

@@ -1,9 +1,20 @@
 import { useEffect, useRef, useState } from "react";
+import { Platform } from "react-native";
 import { leaveTurn, takeTurn } from "../../views/video/onlyOne";
 import { WebView } from "../../views/webView";
-import { LISTEN, LISTEN_AGAIN, PLAYING, readInfo } from "./messages";
+import { LISTEN, LISTEN_AGAIN, PAUSE, PLAYING, readInfo } from "./messages";
 import { playerAddress } from "./playerAddress";
 import type { YouTubePlayerProps } from "./types";
+
+/**
+ * Pauses the video when nobody can see the page any more. On Android the page must do this itself,
+ * because React Native neither changes views nor sends them commands in the background. iOS pauses
+ * the video itself.
+ */
+const PAUSE_OUT_OF_SIGHT = `
+document.addEventListener("visibilitychange", function () {
+  if (document.hidden) frames[0].postMessage('${PAUSE}', "*");
+});`;
 
 /**
  * YouTube's player must be embedded in a web page, so this HTML wraps it and forwards its messages
@@ -19,7 +30,7 @@ addEventListener("message", function (event) {
   if (event.source !== frames[0]) return;
   clearInterval(asking);
   ReactNativeWebView.postMessage(String(event.data));
-});
+});${Platform.OS === "android" ? PAUSE_OUT_OF_SIGHT : ""}
 </script>`;
 
 /** YouTube's embedded player. It never plays together with the podcast or another video. */
