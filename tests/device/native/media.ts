@@ -28,6 +28,8 @@ class AudioPlayer extends SharedObject {
   /** The track that the player has given up. ExoPlayer can load it again, AVPlayer can't. */
   private failed: AudioSource = {};
   private hasNetwork = true;
+  /** Whether tracks fail at once, as they do when one has failed because the network is gone. */
+  private isCutOff = false;
   private hasData = false;
   /** Whether the player has played all the data that it got before the network was lost. */
   private isStalled = false;
@@ -52,6 +54,7 @@ class AudioPlayer extends SharedObject {
     super();
     onEvent("netInfo.networkStatusDidChange", ({ isConnected }: { isConnected: boolean }) => {
       this.hasNetwork = isConnected;
+      this.isCutOff = false;
       this.load();
       if (this.hasData) this.stall(!isConnected);
     });
@@ -59,7 +62,12 @@ class AudioPlayer extends SharedObject {
     onEvent("phoneCall", () => (phone.isInCall ? this.interrupt() : this.endInterruption()));
     // AVPlayer pauses itself when the earphones are taken out. ExoPlayer does so only if it is asked.
     if (isIos) onEvent("earphonesOut", () => this.pause());
-    else onEvent("headsetButton", () => this.toggle());
+    else {
+      onEvent("headsetButton", () => this.toggle());
+      // Until Android 12, the notification's button does not load a failed track again
+      // (AudioControlsService.kt).
+      onEvent("notificationButton", () => (this.playing ? this.pause() : this.start()));
+    }
   }
   get playing() {
     return this.isWanted && this.hasData && !this.isStalled && !this.isOver;
@@ -110,9 +118,10 @@ class AudioPlayer extends SharedObject {
     if (!source.uri || this.hasData) return;
     // Only ExoPlayer tells that it waits for data.
     if (!isIos) this.tell();
-    if (!this.hasNetwork) return;
+    if (!this.hasNetwork && !this.isCutOff) return;
     later(() => {
       if (this.source !== source || this.hasData) return;
+      if (this.isCutOff) return this.fail();
       this.hasData = true;
       // On iOS, a player that was playing plays its next track by itself (AudioPlayer.swift).
       this.isWanted ||= this.wasPlaying;
@@ -127,6 +136,7 @@ class AudioPlayer extends SharedObject {
   }
   private fail() {
     if (!this.source.uri) return;
+    this.isCutOff = !this.hasNetwork;
     this.failed = this.source;
     this.source = {};
     this.hasData = false;

@@ -56,8 +56,8 @@ function update(event?: AudioStatus): void {
     isWanted = false;
     // ExoPlayer would still want to play, and take the headset's next press for a pause.
     native.pause();
-    // AVPlayer's controls can't play a failed track again, so it gets a new one.
-    if (isIos && wasWanted) load(audioPlayer.getPosition());
+    // Not all controls outside the app can load a failed track again, so the app does.
+    if (wasWanted) load(audioPlayer.getPosition());
     else setAside();
     if (wasWanted) setState(PlaybackState.STATE_ERROR);
     return;
@@ -155,6 +155,8 @@ export const audioPlayer: AudioPlayer = {
   pause() {
     isWanted = false;
     native?.pause();
+    // Without a network, a failed track has failed once more when it was loaded again.
+    if (isSetAside && getState() === PlaybackState.STATE_ERROR) load(audioPlayer.getPosition());
     showState();
   },
   stop() {

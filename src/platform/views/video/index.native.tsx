@@ -91,7 +91,7 @@ export function VideoView({
         // Android keeps the screen on only in the views that exist when the player is told to. With
         // each `true`, expo-video also adds a listener, which the next `false` removes.
         onFirstFrameRender={() => {
-          if (player.paused) return;
+          if (!native.playing) return;
           native.keepScreenOnWhilePlaying = false;
           native.keepScreenOnWhilePlaying = true;
         }}
