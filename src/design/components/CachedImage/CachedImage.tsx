@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Gradient } from "@/platform/views/gradient";
-import { measurePicture } from "@/platform/views/picture";
+import { isMeasuredFirst, measurePicture } from "@/platform/views/picture";
 import type { PictureProps } from "@/platform/views/picture/types";
 import { ImageRecovery } from "./ImageRecovery";
 import { imageSize } from "./imageSize";
@@ -51,7 +51,8 @@ function useNaturalHeight(source: string | undefined, width: number | undefined)
     );
   }, [source, width, hasFailed]);
   const naturalHeight = heightPerWidth * (width ?? 0);
-  return { naturalHeight, hasFailed, retry: () => setFailed(undefined) };
+  const isMeasuring = !!source && !!width && !naturalHeight && !hasFailed;
+  return { naturalHeight, isMeasuring, hasFailed, retry: () => setFailed(undefined) };
 }
 
 export function CachedImage({
@@ -70,14 +71,14 @@ export function CachedImage({
   style,
   testID,
 }: CachedImageProps) {
-  const { naturalHeight, hasFailed, retry } = useNaturalHeight(
+  const { naturalHeight, isMeasuring, hasFailed, retry } = useNaturalHeight(
     autoHeight ? source : undefined,
     width,
   );
   const size = imageSize({ width, height, aspectRatio, autoHeight, naturalHeight });
   return (
     <View style={[styles.box, size, style]} testID={testID}>
-      {source ? (
+      {source && !(isMeasuredFirst && isMeasuring) ? (
         <RemotePicture
           key={source}
           source={source}

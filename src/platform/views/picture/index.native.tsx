@@ -1,5 +1,5 @@
 import { Image } from "expo-image";
-import { StyleSheet } from "react-native";
+import { Image as ReactImage, StyleSheet } from "react-native";
 import type { PictureProps, PictureSize } from "./types";
 
 export function Picture({
@@ -24,14 +24,25 @@ export function Picture({
 }
 
 /**
+ * Whether an image must be measured before it is shown. The image library would download it twice if
+ * it did both at once.
+ */
+export const isMeasuredFirst = true;
+
+/**
  * Returns an image's natural size. `Image.getSize` of React Native would download the image into a
  * cache of its own, and `Picture` would then download it again.
  */
 export async function measurePicture(address: string): Promise<PictureSize> {
-  const picture = await Image.loadAsync({ uri: address });
-  const { width, height } = picture;
-  picture.release();
-  return { width, height };
+  try {
+    const picture = await Image.loadAsync({ uri: address });
+    const { width, height } = picture;
+    picture.release();
+    return { width, height };
+  } catch {
+    // On iOS, `loadAsync` never requests an image again that has failed once. `Picture` does.
+    return ReactImage.getSize(address);
+  }
 }
 
 /** Resolves once the image has loaded. */

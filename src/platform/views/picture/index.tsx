@@ -49,6 +49,9 @@ export function Picture({
   );
 }
 
+/** Whether an image must be measured before it is shown. The browser downloads it only once. */
+export const isMeasuredFirst = false;
+
 /** Returns an image's natural size. */
 export const measurePicture = (address: string) =>
   new Promise<PictureSize>((resolve, reject) => {
