@@ -64,8 +64,8 @@ test("a swipe on stocks or pictures in an article doesn't turn the article", asy
   await expectCardsToMove(app, "STAV");
   await app.navigate("Travel");
   await app.tap(await reveal(app, /kilometer zee voor/));
-  await app.settle();
   const inner = await app.until(() => app.views().filter(isPager)[1], "the pictures");
+  await app.settle();
   const [article, picture] = pagesOf(app);
   await app.drag(inner, { x: -100 });
   await app.settle();
@@ -91,17 +91,21 @@ test("a finger on the position of a video or podcast moves only that", async () 
   await passIntroduction(app);
   const expectPosition = async (label: string) => {
     const slider = await app.find(label);
-    const positionOf = () => Object(slider.props.accessibilityValue).now;
     const pages = pagesOf(app);
+    // The app reads the position of a podcast once a second, perhaps before the player has moved on.
+    const reach = (wanted: number) =>
+      app.until(() => {
+        const { now, max } = Object(slider.props.accessibilityValue);
+        return Math.abs(now / max - wanted) < 0.05;
+      }, `${label} at ${wanted}`);
     await app.until(() => Object(slider.props.accessibilityValue).max > 0);
     await app.drag(slider, { x: -100 });
     await app.settle();
     expect(pagesOf(app)).toEqual(pages);
-    const { max } = Object(slider.props.accessibilityValue);
-    expect(positionOf() / max).toBeCloseTo(0.5 - 100 / slider.layout.width, 1);
+    await reach(0.5 - 100 / slider.layout.width);
     // A tap has no movement that a gesture could begin with.
     await app.tap(slider);
-    expect(positionOf() / max).toBeCloseTo(0.5, 1);
+    await reach(0.5);
   };
   await app.tap(await reveal(app, /^Waarom containers plots/));
   await expectPosition("Positie in de video");
@@ -115,8 +119,13 @@ test("a finger on the position of a video or podcast moves only that", async () 
   await expectPosition("Positie in de aflevering");
 });
 
-test("a list in a sheet scrolls both ways, and the sheet closes where it has no list", async () => {
+test("a list in a sheet scrolls both ways, and a drag down beside the list closes the sheet", async () => {
   const app = await openApp({ fontScale: 2 });
+  const text = await app.find(/^We gebruiken cookies/);
+  const { y } = rectOf(text);
+  await app.drag(text, { y: -100 });
+  expect(rectOf(text).y).toBeLessThan(y - 60);
+
   await passIntroduction(app);
   await app.navigate("Board");
   await app.tap("Sluiten");

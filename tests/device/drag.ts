@@ -119,7 +119,8 @@ function panOf(native: Native, view: View, { tag, config }: Gesture, finger: Poi
 /**
  * Returns who may take a finger, in the order in which the system asks them. iOS prefers the innermost
  * view. Android starts with the outermost one, but the root view of Gesture Handler asks all gestures
- * inside it before its own children.
+ * inside it before its own children, and a plain view that React Native has given the finger takes it
+ * from all scroll views inside.
  */
 function takersOf(native: Native, path: View[], finger: Point, isHeard: boolean): Taker[] {
   const scrollers = (views: View[]) =>
@@ -138,8 +139,12 @@ function takersOf(native: Native, path: View[], finger: Point, isHeard: boolean)
     );
   if (isIos) return path.flatMap((view) => [...gestures([view]), ...scrollers([view])]);
   const root = 1 + path.findLastIndex(({ name }) => name === "RNGestureHandlerRootView");
-  const [inside, outside] = [path.slice(0, root), path.slice(root)];
-  return [...scrollers(outside.reverse()), ...gestures(inside), ...scrollers(inside.reverse())];
+  const responder = path.findIndex(
+    (view) => view === native.getResponder() && view.name === "RCTView",
+  );
+  const scrollersIn = (from: number, to?: number) =>
+    scrollers(path.slice(Math.max(from, responder), to).reverse());
+  return [...scrollersIn(root), ...gestures(path.slice(0, root)), ...scrollersIn(0, root)];
 }
 
 /**
@@ -158,7 +163,6 @@ export async function drag(
   const corner = rectOf(from);
   const touched = touchedAt(from, { x: finger.x - corner.x, y: finger.y - corner.y }) ?? from;
   const path = [touched, ...ancestorsOf(touched)];
-  const takers = takersOf(native, path, finger, !meanwhile);
   let moved = ORIGIN;
   let timestamp = Date.now();
   const touch = (type: "Start" | "Move" | "End" | "Cancel") => {
@@ -172,6 +176,7 @@ export async function drag(
   };
 
   touch("Start");
+  const takers = takersOf(native, path, finger, !meanwhile);
   for (const each of takers) each.touch?.();
   let taker: Taker | undefined;
   const length = Math.hypot(way.x, way.y);
