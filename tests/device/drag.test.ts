@@ -138,6 +138,11 @@ test("a list in a sheet scrolls both ways, and a drag down beside the list close
   await app.settle();
   expect(offsetOf(list).y).toBe(0);
   expect(app.views().includes(list)).toBe(true);
+  const { overlays }: typeof import("@/platform/views/overlay/openOverlays") =
+    require("@/platform/views/overlay/openOverlays");
+  await app.drag(title, { x: 320, y: 300 });
+  await app.settle();
+  expect(overlays.count()).toBe(1);
   await app.drag(title, { y: 300 });
   await app.until(() => !app.views().includes(list));
 });

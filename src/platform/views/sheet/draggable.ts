@@ -28,8 +28,12 @@ export function draggable({ isOpen, way, onStart, onMove, onEnd }: Drag) {
     onPanResponderGrant: onStart,
     onPanResponderMove: (_event, { dy }) => onMove(dy),
     // After a fast flick, its direction alone decides whether the sheet opens or closes.
-    onPanResponderRelease: (_event, { dy, vy }) =>
-      onEnd(Math.abs(vy) > FLICK_SPEED ? onward * vy > 0 : onward * dy > way * TURNS_FROM),
+    // `Sheet` gets sideways drags too, which decide nothing.
+    onPanResponderRelease: (_event, { dx, dy, vy }) =>
+      onEnd(
+        Math.abs(dy) > Math.abs(dx) &&
+          (Math.abs(vy) > FLICK_SPEED ? onward * vy > 0 : onward * dy > way * TURNS_FROM),
+      ),
     onPanResponderTerminate: () => onEnd(false),
   }).panHandlers;
 }
