@@ -98,7 +98,12 @@ test("a finger on the position of a video or podcast moves only that", async () 
         const { now, max } = Object(slider.props.accessibilityValue);
         return Math.abs(now / max - wanted) < 0.05;
       }, `${label} at ${wanted}`);
-    await app.until(() => Object(slider.props.accessibilityValue).max > 0);
+    // All simulated media last 600 seconds. Before it has loaded, an episode lasts as long as the
+    // service says.
+    await app.until(() => {
+      const { max } = Object(slider.props.accessibilityValue);
+      return max > 0 && max % 600 === 0;
+    }, `the duration of ${label}`);
     await app.drag(slider, { x: -100 });
     await app.settle();
     expect(pagesOf(app)).toEqual(pages);
