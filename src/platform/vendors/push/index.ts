@@ -51,7 +51,8 @@ export const push = {
   },
   /** Returns the ids of the subscribed topics, after pending changes have finished. */
   async getSubscriptionLists(): Promise<string[]> {
-    const ids = await inOrder(() => request(`${channel()}/subscription-lists`));
+    // The service may answer `null` for a device without topics.
+    const ids = (await inOrder(() => request(`${channel()}/subscription-lists`))) ?? [];
     if (!Array.isArray(ids)) throw new SyntaxError("The subscription lists cannot be read");
     return ids;
   },
