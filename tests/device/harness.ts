@@ -296,12 +296,18 @@ export async function openApp(options: PhoneOptions = {}) {
 
     reload,
 
-    /** Simulates a journey, after which the reader comes back to the app, perhaps by a link. */
+    /**
+     * Simulates a journey, after which the reader comes back to the app, perhaps by a link. Resolves
+     * once the app has read the time zone, and so has decided whether to start anew.
+     */
     async travel(timeZone: string, url?: string) {
       native.emit("appStateDidChange", { app_state: "background" });
       phone.timeZone = timeZone;
       if (url) native.emit("url", { url });
+      const isRead = ([name]: [string, ...unknown[]]) => name === "getCalendars";
+      phone.calls = phone.calls.filter((call) => !isRead(call));
       native.emit("appStateDidChange", { app_state: "active" });
+      await until(() => phone.calls.some(isRead), "a look at the time zone");
       await settle();
     },
 

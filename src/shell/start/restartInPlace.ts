@@ -1,20 +1,20 @@
-import type { NavigationState } from "@react-navigation/native";
+import type { InitialState, NavigationState } from "@react-navigation/native";
 import { getPlayback, type Playback, setPlayback } from "@/media/playback";
 import type { RootRoute } from "@/navigation/model/routes";
 import { isLoading, PlaybackState } from "@/platform/system/audio/types";
-import { whenAtRest } from "@/platform/system/interactions";
 import { restart } from "@/platform/system/restart";
 import type { RestartReason } from "@/platform/system/restart/types";
 import { overlays } from "@/platform/views/overlay/openOverlays";
 
 type Kept = { screens?: NavigationState; places: Playback["places"] };
 
-/** On these screens, a new start would lose what the reader has typed, or the place in a video. */
+/** On these screens, a new start would lose what the reader has typed, or close a player. */
 const UNKEPT: readonly RootRoute[] = [
   "NewPortfolio",
   "EditPortfolio",
   "WebView",
   "Chatbox",
+  "TrackPlayer",
   "Video",
   "SingleVideo",
 ];
@@ -29,6 +29,17 @@ export function followScreens(open?: NavigationState): void {
   screens = open;
 }
 
+/**
+ * Leaves out which inner screens the links have asked for. A navigator that mounts would open those
+ * again, and not the ones that were open last.
+ */
+const withoutTargets = (open: InitialState): InitialState => ({
+  ...open,
+  routes: open.routes.map((route) =>
+    route.state ? { ...route, params: undefined, state: withoutTargets(route.state) } : route,
+  ),
+});
+
 /** Keeps the open screens for the next time that the app mounts. */
 export function keepScreens(): void {
   keptScreens = screens;
@@ -38,10 +49,10 @@ export function keepScreens(): void {
  * Returns the screens that were open before the app started itself anew, or before Android mounted it
  * anew. It does so only once, as one of them may be the reason why the app has to mount again.
  */
-export function takeKeptScreens(): NavigationState | undefined {
+export function takeKeptScreens(): InitialState | undefined {
   const taken = keptScreens;
   keptScreens = undefined;
-  return taken;
+  return taken && withoutTargets(taken);
 }
 
 /** Whether the reader would miss more than a moment if the app started anew now. */
@@ -50,20 +61,33 @@ function isBusy(reason: RestartReason): boolean {
   // The screens don't fit a new text size, so only a form or another dialog delays the new start.
   if (reason === "textSize") return false;
   const { state } = getPlayback();
-  const top = screens?.routes[screens.index].name;
+  const top = screens?.routes.at(-1)?.name;
   return (
     state === PlaybackState.STATE_PLAYING || isLoading(state) || UNKEPT.some((name) => name === top)
   );
 }
 
-async function restartUnlessBusy(reason: RestartReason): Promise<void> {
-  if (isBusy(reason)) return;
+async function restartUnlessBusy(): Promise<void> {
+  const reason = restart.findReason();
+  if (!reason || isBusy(reason)) return;
   if (getPlayback().episode) {
     const { MediaService } = await import("@/media/MediaService");
     MediaService.stop();
   }
-  restart.begin({ screens, places: getPlayback().places } satisfies Kept);
+  // The podcast player would start to play by itself.
+  const open = screens && {
+    ...screens,
+    routes: screens.routes.filter(({ name }) => name !== "TrackPlayer"),
+  };
+  restart.begin({ screens: open, places: getPlayback().places } satisfies Kept);
 }
 
-// The link that has brought the reader back opens its screen first.
-restart.onReason((reason) => whenAtRest(() => restartUnlessBusy(reason)));
+/** A link that brings the reader back has opened its screen after this many milliseconds. */
+const LINK_DURATION = 1000;
+const restartSoon = () => setTimeout(restartUnlessBusy, LINK_DURATION);
+
+restart.onChange(restartSoon);
+// The form that has just closed may have kept the screens from fitting a new text size.
+overlays.onChange(() => {
+  if (restart.findReason() === "textSize") restartSoon();
+});

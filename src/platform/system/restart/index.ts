@@ -3,6 +3,7 @@ import type { Restart } from "./types";
 /** Does nothing in the browser, which notices a new time zone by itself. */
 export const restart: Restart = {
   kept: undefined,
-  onReason() {},
+  findReason: () => undefined,
+  onChange() {},
   begin() {},
 };

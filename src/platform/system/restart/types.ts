@@ -4,11 +4,10 @@ export type RestartReason = "textSize" | "timeZone";
 export type Restart = {
   /** What the app kept when it started itself anew; undefined after every other start. */
   readonly kept: unknown;
-  /**
-   * Tells the reason for a new start while the reader uses the app, and again at each return until
-   * the app has started anew.
-   */
-  onReason(listener: (reason: RestartReason) => void): void;
+  /** Returns why the app has to start anew, if it has to and the reader is using it. */
+  findReason(): RestartReason | undefined;
+  /** Calls the listener when the reader returns, and whenever there may be a new reason. */
+  onChange(listener: () => void): void;
   /** Starts the app anew, and hands `kept` to that start. */
   begin(kept: object): void;
 };
