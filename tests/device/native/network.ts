@@ -86,7 +86,10 @@ export async function visitProvider(address: string) {
   const { received } = address.includes("/authorize")
     ? send(address, { method: "POST", headers: [FORM] }, String(form))
     : send(address, { method: "GET", headers: [] });
-  return (await received).head.headers.location;
+  const { location } = (await received).head.headers;
+  // The link back to the app closes the browser's own task (WebBrowserPackage.kt).
+  phone.browserTask = undefined;
+  return location;
 }
 
 type BrowserOptions = { browserPackage?: string; createTask?: boolean };
