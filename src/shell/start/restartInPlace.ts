@@ -2,6 +2,7 @@ import type { InitialState, NavigationState } from "@react-navigation/native";
 import { getPlayback, type Playback, setPlayback } from "@/media/playback";
 import type { RootRoute } from "@/navigation/model/routes";
 import { isLoading, PlaybackState } from "@/platform/system/audio/types";
+import { whenAtRest } from "@/platform/system/interactions";
 import { restart } from "@/platform/system/restart";
 import type { RestartReason } from "@/platform/system/restart/types";
 import { overlays } from "@/platform/views/overlay/openOverlays";
@@ -84,7 +85,12 @@ async function restartUnlessBusy(): Promise<void> {
 
 /** A link that brings the reader back has opened its screen after this many milliseconds. */
 const LINK_DURATION = 1000;
-const restartSoon = () => setTimeout(restartUnlessBusy, LINK_DURATION);
+let timer: ReturnType<typeof setTimeout>;
+function restartSoon() {
+  // Android holds timers while the app is away, and would fire an older one right at the return.
+  clearTimeout(timer);
+  timer = setTimeout(() => whenAtRest(restartUnlessBusy), LINK_DURATION);
+}
 
 restart.onChange(restartSoon);
 // The form that has just closed may have kept the screens from fitting a new text size.
