@@ -67,8 +67,9 @@ test("new posts of a live blog join above the one being read", async () => {
   await passIntroduction(app);
   await app.navigate("BlogArticle", { urn: "urn:blog:19001" });
   const list = await app.find("blog_article_list");
-  const post = await app.find(/^Silvenne zet nog/);
-  await app.scrollDown();
+  const post = await app.find(/^Euro klimt/);
+  // A part of the list's header stays in sight.
+  await app.drag(list, { y: -150 });
   expect(visibleRectOf(post)).toBeDefined();
   const [place, offset = 0] = [rectOf(post).y, list.offset?.y];
 

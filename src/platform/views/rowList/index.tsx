@@ -60,6 +60,7 @@ export function RowList<T>({
   windowSize: _windowSize,
   removeClippedSubviews: _removeClippedSubviews,
   keepsPlace: _keepsPlace,
+  keepsHeader: _keepsHeader,
   ...scrollProps
 }: RowListProps<T>) {
   const scroller = useRef<ScrollView>(null);

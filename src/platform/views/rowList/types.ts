@@ -21,6 +21,11 @@ export type RowListProps<T> = Omit<
    * stay in place when new rows are inserted above them.
    */
   keepsPlace?: boolean;
+  /**
+   * Whether the header stays in place as long as any of it is visible, on iOS and Android. Otherwise
+   * the first visible row does, as soon as the list has been scrolled.
+   */
+  keepsHeader?: boolean;
   ItemSeparatorComponent?: ComponentType;
   renderItem: (row: { item: T; index: number }) => ReactElement | null;
 };
