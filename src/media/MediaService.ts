@@ -1,5 +1,6 @@
 import { onlineManager } from "@tanstack/react-query";
 import type { PodcastClip, PodcastPlaylist } from "@/content/model/media/Podcast";
+import { getAppState } from "@/platform/system/appState";
 import { audioPlayer } from "@/platform/system/audio";
 import { isLoading, PlaybackState } from "@/platform/system/audio/types";
 import { getPlayback, selectDuration, selectPosition, setPlayback } from "./playback";
@@ -50,8 +51,9 @@ function wait(): void {
   clearTimeout(patience);
   patience = setTimeout(() => {
     if (isPaused()) return;
-    // With a network, sound that came after the error message would be a surprise.
-    if (onlineManager.isOnline()) audioPlayer.pause();
+    // Sound that came after the error message would be a surprise. On a locked phone nobody sees that
+    // message, and the podcast goes on when the signal is better.
+    if (onlineManager.isOnline() && getAppState() === "active") audioPlayer.pause();
     fail();
   }, LONGEST_WAIT);
 }
