@@ -7,7 +7,7 @@ const player = '<style>p{margin:0}</style><iframe width="780" height="400"></ifr
 
 /** The body itself stays clear, so that a snippet that shows nothing is no white bar. */
 const onWhite = (padding: number) =>
-  `<body style="margin:0;color:black"><div style="display:flow-root;padding:${padding}px;background:white">`;
+  `<body style="margin:0;color:black"><main style="display:flow-root;min-width:min-content;padding:${padding}px;background:white">`;
 
 test.each([
   ["text in dark mode", text, true, undefined, onWhite(16)],

@@ -25,7 +25,8 @@ export function snippetPage(html: string, width: number, isDark: boolean, color?
   const hasText = html.replace(NO_TEXT, "") !== "";
   const padding = hasText ? Metrics.baseMargin : 0;
   // The white box is not the body, whose background would fill the page of an empty snippet too.
-  const look = `display:flow-root;padding:${padding}px;background:white`;
-  const box = `<div style="${look}">${filterHtml(html, width - 2 * padding)}</div>`;
+  // It grows with a wide table, and is no <div>, which a surplus </div> of the snippet would close.
+  const look = `display:flow-root;min-width:min-content;padding:${padding}px;background:white`;
+  const box = `<main style="${look}">${filterHtml(html, width - 2 * padding)}</main>`;
   return webPage(box, "margin:0;color:black", hasText ? "" : FLUSH);
 }
