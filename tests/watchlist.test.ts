@@ -74,6 +74,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await page.goto(`${origin}/Market/Board`);
   const follow = page.getByRole("button", { name: "Caromonde: Volgen" });
   const unfollow = page.getByRole("button", { name: "Caromonde: Niet meer volgen" });
+  const message = page.getByText("Verwijderd van uw volglijst");
   const sent = async () =>
     (await services.requests("watchlist/selection")).map(({ method }) => method);
   const chooseGroup = async (from: string, to: string) => {
@@ -86,7 +87,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await services.switch({ match: "portfolio/watchlist", delay: 300 });
   await follow.click();
   await unfollow.click();
-  await page.getByText("Verwijderd van uw volglijst").waitFor();
+  await message.waitFor();
   await follow.waitFor();
   expect(await sent()).toEqual(["POST", "DELETE"]);
 
@@ -94,6 +95,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await follow.click();
   await unfollow.waitFor();
   await follow.waitFor();
+  await message.waitFor({ state: "hidden" });
 
   // The last press counts, even if its row has gone when the first one is answered.
   await services.restore();
@@ -104,7 +106,7 @@ test("a star ends up as the service holds it, however hastily it is pressed", as
   await chooseGroup("Brussel", "Amsterdam");
   await until(async () => (await sent()).length === 2);
   expect(await sent()).toEqual(["POST", "DELETE"]);
-  await page.getByText("Verwijderd van uw volglijst").waitFor();
+  await message.waitFor();
   await services.restore();
   await chooseGroup("Amsterdam", "Brussel");
 
