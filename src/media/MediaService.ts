@@ -6,8 +6,8 @@ import { isLoading, PlaybackState } from "@/platform/system/audio/types";
 import { getPlayback, selectDuration, selectPosition, setPlayback } from "./playback";
 import { getCachedEpisode, getEpisodeAfter } from "./queries/episodes";
 
-/** The milliseconds that an episode may spend loading before playback fails. */
-const LONGEST_WAIT = 15_000;
+/** The seconds that an episode may spend loading before playback fails. */
+const LONGEST_WAIT = 15;
 /**
  * Playback that failed offline resumes if the network returns within this many milliseconds. Later,
  * sound would come as a surprise.
@@ -16,7 +16,7 @@ const LONGEST_GAP = 5 * 60_000;
 
 /** The media id of the podcast programme whose next episode plays when the current one ends. */
 let queue: string | undefined;
-let patience: ReturnType<typeof setTimeout> | undefined;
+let patience: ReturnType<typeof setInterval> | undefined;
 let lostNetworkAt = 0;
 
 /** Saves the playback position of the loaded episode, in case the reader returns to it. */
@@ -48,14 +48,20 @@ function load(episode: PodcastClip): void {
 }
 
 function wait(): void {
-  clearTimeout(patience);
-  patience = setTimeout(() => {
+  clearInterval(patience);
+  let seconds = 0;
+  // Phones hold timers while the app is away. A single one would run out at the return, before the
+  // player has told that it plays.
+  patience = setInterval(() => {
+    seconds += 1;
+    if (seconds < LONGEST_WAIT) return;
+    clearInterval(patience);
     if (isPaused()) return;
     // Sound that came after the error message would be a surprise. On a locked phone nobody sees that
     // message, and the podcast goes on when the signal is better.
     if (onlineManager.isOnline() && getAppState() === "active") audioPlayer.pause();
     fail();
-  }, LONGEST_WAIT);
+  }, 1000);
 }
 
 const isPaused = () => audioPlayer.getState() === PlaybackState.STATE_PAUSED;
@@ -78,7 +84,7 @@ function end(): void {
 }
 
 audioPlayer.onStateChange((state) => {
-  clearTimeout(patience);
+  clearInterval(patience);
   // The audio player's "none" state is ignored, because the code that stops playback updates the
   // playback state itself.
   if (state === PlaybackState.STATE_NONE) return;

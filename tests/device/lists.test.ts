@@ -1,5 +1,5 @@
 import { closeApp, openApp, passIntroduction } from "./harness";
-import { rectOf, visibleRectOf } from "./views";
+import { ancestorsOf, isText, rectOf, type View, visibleRectOf } from "./views";
 
 afterEach(() => {
   jest.restoreAllMocks();
@@ -67,10 +67,10 @@ test("new posts of a live blog join above the one being read", async () => {
   await passIntroduction(app);
   await app.navigate("BlogArticle", { urn: "urn:blog:19001" });
   const list = await app.find("blog_article_list");
-  const post = await app.find(/^Euro klimt/);
   // A part of the list's header stays in sight.
   await app.drag(list, { y: -150 });
-  expect(visibleRectOf(post)).toBeDefined();
+  const isInList = (view: View) => visibleRectOf(view) && ancestorsOf(view).includes(list);
+  const post = app.views().findLast((view) => isText(view) && isInList(view)) as View;
   const [place, offset = 0] = [rectOf(post).y, list.offset?.y];
 
   // Opening the blog once more, after a minute, fetches it again.
