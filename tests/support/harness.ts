@@ -189,11 +189,20 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   return app;
 }
 
-/** Accepts everything in the consent dialog that appears at the first start. */
+/**
+ * Accepts everything in the consent dialog that appears at the first start. On a very busy machine
+ * a click can get lost while the app starts, so it clicks again if the dialog stays.
+ */
 export async function acceptConsent(page: Page): Promise<void> {
   const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
+  const succeeds = (step: Promise<void>) =>
+    step.then(
+      () => true,
+      () => false,
+    );
   await accept.click();
-  await accept.waitFor({ state: "hidden" });
+  while (!(await succeeds(accept.waitFor({ state: "hidden", timeout: 5000 }))))
+    await succeeds(accept.click({ timeout: 5000 }));
 }
 
 /** Locates the tab bar. Once it is present, the app's first screen has rendered. */
