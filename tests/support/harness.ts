@@ -190,19 +190,19 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
 }
 
 /**
- * Accepts everything in the consent dialog that appears at the first start. On a very busy machine
- * a click can get lost while the app starts, so it clicks again if the dialog stays.
+ * Accepts everything in the consent dialog that appears at the first start. On a busy machine the
+ * dialog once stayed open after the click, for an unknown reason. It is then clicked once more, with
+ * a warning, so that this can be looked into if it happens again.
  */
 export async function acceptConsent(page: Page): Promise<void> {
   const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
-  const succeeds = (step: Promise<void>) =>
-    step.then(
-      () => true,
-      () => false,
-    );
   await accept.click();
-  while (!(await succeeds(accept.waitFor({ state: "hidden", timeout: 5000 }))))
-    await succeeds(accept.click({ timeout: 5000 }));
+  await accept.waitFor({ state: "hidden", timeout: 5000 }).catch(async () => {
+    console.warn("The consent dialog has stayed open after a click");
+    // The dialog may close meanwhile, and then there is nothing left to click.
+    await accept.click({ timeout: 5000 }).catch(() => undefined);
+  });
+  await accept.waitFor({ state: "hidden" });
 }
 
 /** Locates the tab bar. Once it is present, the app's first screen has rendered. */
