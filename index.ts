@@ -3,12 +3,18 @@ import { BuildConfig } from "./src/core/config/buildConfig";
 import { getLanguage } from "./src/design/texts/i18n";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
-import { describePage, ignoreSecondPresses, wantsGallery } from "./src/platform/browser/page";
+import {
+  describePage,
+  ignoreSecondPresses,
+  ignoreWheel,
+  wantsGallery,
+} from "./src/platform/browser/page";
 import { refetchBrokenScripts } from "./src/platform/browser/scripts";
 import { splash } from "./src/platform/system/splash";
 
 describePage(BuildConfig.NAME, getLanguage());
 ignoreSecondPresses();
+ignoreWheel();
 refetchBrokenScripts();
 
 if (wantsGallery) {

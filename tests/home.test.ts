@@ -249,3 +249,21 @@ test("after a failure of the server its button tries again", async () => {
   await retry.click();
   await list(page).getByText("Mijn moeder en de app").waitFor();
 });
+
+// A wheel listener makes the browser search the page under the pointer whenever scrolling begins.
+test.each([
+  ["phone", "Net binnen"],
+  ["tablet", "Archief"],
+] as const)("nothing on a %s's first page listens for the wheel", async (device, content) => {
+  const { page } = await openApp({ consent: true, device });
+  await page.getByText(content).first().waitFor();
+  const session = await page.context().newCDPSession(page);
+  const { result } = await session.send("Runtime.evaluate", { expression: "document" });
+  const { listeners } = await session.send("DOMDebugger.getEventListeners", {
+    objectId: result.objectId ?? "",
+    depth: -1,
+  });
+  const types = listeners.map(({ type }) => type);
+  expect(types).toContain("click");
+  expect(types).not.toContain("wheel");
+});

@@ -5,3 +5,6 @@ export function describePage(_title: string, _language: string): void {}
 
 /** Does nothing on iOS and Android, which already ignore touches during a screen transition. */
 export function ignoreSecondPresses(): void {}
+
+/** Does nothing on iOS and Android, which have no wheel event. */
+export function ignoreWheel(): void {}

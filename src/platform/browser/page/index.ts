@@ -7,6 +7,20 @@ export function describePage(title: string, language: string): void {
   document.documentElement.lang = language;
 }
 
+/**
+ * Keeps React from listening for the wheel event, which no component needs. While anything listens,
+ * the browser looks up the element under the pointer whenever scrolling begins, which takes longer
+ * than a frame in a long list.
+ */
+export function ignoreWheel(): void {
+  const root = document.getElementById("root");
+  if (!root) return;
+  const listen = root.addEventListener;
+  root.addEventListener = (type: string, ...rest: [EventListener, AddEventListenerOptions]) => {
+    if (type !== "wheel") listen.call(root, type, ...rest);
+  };
+}
+
 const CONTROL = "a, button, [tabindex]";
 /** Two clicks within this many milliseconds count as a double click. */
 const DOUBLE_PRESS = 400;

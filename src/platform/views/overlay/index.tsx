@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { BackHandler, Modal, type ModalProps } from "react-native";
 import { hasAddressBar } from "../../browser/address";
 import { focusChoice } from "../../browser/focus";
@@ -42,6 +42,10 @@ export function Overlay({
   ...modal
 }: OverlayProps) {
   useOverlay(isOpen, onRequestClose);
+  const [isNeeded, setNeeded] = useState(visible);
+  if (visible && !isNeeded) setNeeded(true);
+  // In the browser, React listens to all events of a `Modal` that is mounted, even of a closed one.
+  if (!isNeeded) return null;
   return (
     <Modal visible={visible} onRequestClose={onRequestClose} onShow={focusChoice} {...modal} />
   );
