@@ -21,6 +21,14 @@ const config = getDefaultConfig(__dirname);
 config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache/metro") })];
 // The browser loads its fonts as WOFF2.
 config.resolver.assetExts.push("woff2");
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    context,
+    platform === "web" && name === "@babel/runtime/helpers/objectSpread2"
+      ? require.resolve("./scripts/bundle/objectSpread")
+      : name,
+    platform,
+  );
 config.transformer.minifierPath = require.resolve("./scripts/bundle/minify");
 // In the production browser build, `inlineRequires` defers running each module until its first use,
 // because startup needs few modules. The entry file's imports still run at once and in order,

@@ -10,6 +10,7 @@ const OPTIONS = [
   "--define:__DEV__=false",
   "--define:process.env.EXPO_OS='web'",
   "--alias:react-native=react-native-web",
+  "--alias:@babel/runtime/helpers/objectSpread2=./scripts/bundle/objectSpread.js",
   "--resolve-extensions=.web.tsx,.web.ts,.web.js,.tsx,.ts,.js,.json",
   ...["png", "jpg", "ttf", "woff2"].map((type) => `--loader:.${type}=dataurl`),
 ];
