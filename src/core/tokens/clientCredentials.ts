@@ -15,8 +15,11 @@ export type ClientCredentials = { readonly clientId: string; readonly clientSecr
  * publisher can replace them.
  */
 async function readCredentials(): Promise<ClientCredentials> {
-  const read = async (key: string, readNative: () => Promise<string | undefined>) =>
-    (await remoteConfig.getString(key)) || (await readNative().catch(() => undefined)) || "";
+  // Both places are read at once, because a first visit waits for this with an empty page.
+  const read = async (key: string, readNative: () => Promise<string | undefined>) => {
+    const native = readNative().catch(() => undefined);
+    return (await remoteConfig.getString(key)) || (await native) || "";
+  };
   const [clientId, clientSecret] = await Promise.all([
     read(ClientIdKey, AuthService.getClientId),
     read(ClientSecretKey, AuthService.getClientSecret),
