@@ -1,6 +1,5 @@
 import { execSync } from "node:child_process";
 import { closeAll } from "../tests/support/harness";
-import { timeBarePage } from "./bench/barePage";
 import { benchContent } from "./bench/content";
 import { benchData } from "./bench/data";
 import { benchDrawing } from "./bench/drawing";
@@ -17,7 +16,6 @@ import { benchStart } from "./bench/start";
 async function main() {
   if (!process.env.DIST) execSync("npm run build", { stdio: ["ignore", "ignore", "inherit"] });
   const broken: Measure[] = [];
-  const barePage = await timeBarePage();
   for (const bench of [
     benchContent,
     benchData,
@@ -26,7 +24,7 @@ async function main() {
     benchReading,
     benchLists,
   ]) {
-    for (const measure of await bench(barePage)) {
+    for (const measure of await bench()) {
       const isKept = measure.measured <= measure.budget;
       if (!isKept) broken.push(measure);
       console.log(describe(measure, isKept));

@@ -32,18 +32,16 @@ function watchStart() {
     })[])
       if (!entry.hadRecentInput) window.shift += entry.value;
   }).observe({ type: "layout-shift", buffered: true });
-  const timer = setInterval(() => {
+  // The timer runs right after the frame that paints the home page's first story.
+  requestAnimationFrame(function check() {
     const title = document.querySelector('[data-testid*="article_cell_title"]');
-    if (!title?.textContent || !title.checkVisibility()) return;
-    clearInterval(timer);
-    // The browser paints the home page's first story one frame after the story enters the DOM.
-    requestAnimationFrame(() =>
+    if (title?.textContent && title.checkVisibility())
       setTimeout(() => {
         window.homeTime = performance.now();
         console.debug("Home stands");
-      }),
-    );
-  }, 5);
+      });
+    else requestAnimationFrame(check);
+  });
 }
 
 /** Opens the app as a returning reader, whose home page is already stored on the device. */

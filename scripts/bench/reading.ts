@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { namedStory } from "../../services/samples/stories";
 import type { Opened } from "../../tests/support/harness";
+import { timeBarePage } from "./barePage";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen } from "./reader";
 import { benchScroll } from "./scrolling";
@@ -20,7 +21,8 @@ declare global {
 }
 
 /** Measures opening articles, switching tabs and scrolling in the production build. */
-export async function benchReading(barePage: number): Promise<Measure[]> {
+export async function benchReading(): Promise<Measure[]> {
+  const barePage = await timeBarePage();
   const other = await openReader();
   const times = await timeArticles(other);
   await other.page.context().close();
@@ -103,14 +105,13 @@ async function timeTabs(reader: Opened): Promise<number[]> {
       document.addEventListener(
         "click",
         ({ timeStamp }) => {
-          const timer = setInterval(() => {
+          // The timer runs right after the frame that paints the news.
+          requestAnimationFrame(function check() {
             const list = document.querySelector('[data-testid="newsnews_flat_list"]');
-            if (!list?.checkVisibility({ visibilityProperty: true })) return;
-            clearInterval(timer);
-            requestAnimationFrame(() =>
-              setTimeout(() => (window.switched = performance.now() - timeStamp)),
-            );
-          }, 1);
+            if (list?.checkVisibility({ visibilityProperty: true }))
+              setTimeout(() => (window.switched = performance.now() - timeStamp));
+            else requestAnimationFrame(check);
+          });
         },
         { capture: true, once: true },
       );

@@ -1,6 +1,7 @@
-import type { Page } from "playwright-core";
 import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/support/firstLoad";
-import { type AppOptions, type Opened, openApp } from "../../tests/support/harness";
+import { type Opened, openApp } from "../../tests/support/harness";
+import { timeBarePage } from "./barePage";
+import { PHONE_NETWORK, timeLargestPaint } from "./firstVisit";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen, SLOWNESS } from "./reader";
 
@@ -8,21 +9,13 @@ const ROUNDS = 7;
 const FIRST_VISITS = 5;
 const ARTICLES = 5000;
 const LOG_RECORDS = 20_000;
-/** The benchmark simulates a mobile network with a 60 ms round trip and 9 Mbit/s of bandwidth. */
-const PHONE_NETWORK = {
-  offline: false,
-  latency: 60,
-  downloadThroughput: 9_000_000 / 8,
-  uploadThroughput: 9_000_000 / 8,
-};
-/** The milliseconds that the startup benchmark waits for the largest contentful paint. */
-const LAST_PAINT = 5000;
 
 /**
  * Measures the time from the start of the page load to the first story, in the production build.
  */
-export async function benchStart(barePage: number): Promise<Measure[]> {
+export async function benchStart(): Promise<Measure[]> {
   const firstVisit = await timeFirstVisit();
+  const barePage = await timeBarePage();
   const reader = await openReader();
 
   const fullReader = await openReader();
@@ -61,46 +54,25 @@ async function timeStart(reader: Opened): Promise<number> {
   return start;
 }
 
-/** Opens the app as a first-time visitor, with a phone's CPU speed and network. */
-const openNewcomer = (before?: AppOptions["before"]) =>
-  openApp({
+async function timeFirstVisit(): Promise<Measure[]> {
+  const { page } = await openApp({
     before: async (opened) => {
-      await before?.(opened);
+      await noteFirstStory(opened.page);
       const session = await opened.page.context().newCDPSession(opened.page);
       await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
       await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
     },
   });
-
-async function timeFirstVisit(): Promise<Measure[]> {
-  const weighed = await openNewcomer(({ page }) => noteFirstStory(page));
-  const script = await weighFirstLoad(weighed.page);
-  await weighed.page.context().close();
+  const script = await weighFirstLoad(page);
+  await page.context().close();
 
   const paints: number[] = [];
-  for (let visit = 0; visit < FIRST_VISITS; visit++) {
-    const { page } = await openNewcomer();
-    // The benchmark sleeps instead of polling the loading page, because polling would slow the
-    // load.
-    await page.waitForTimeout(LAST_PAINT);
-    paints.push(await readLargestPaint(page));
-    await page.context().close();
-  }
+  for (let visit = 0; visit < FIRST_VISITS; visit++) paints.push(await timeLargestPaint());
   return [
     { name: "Script of the first load, gzip", measured: script, budget: FIRST_LOAD, unit: "kB" },
     { name: "Largest paint of a first visit", measured: median(paints), budget: 2500, unit: "ms" },
   ];
 }
-
-const readLargestPaint = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<number>((resolve) =>
-        new PerformanceObserver((list) =>
-          resolve(list.getEntries().at(-1)?.startTime ?? Number.NaN),
-        ).observe({ type: "largest-contentful-paint", buffered: true }),
-      ),
-  );
 
 /** Fills IndexedDB as years of use would, with thousands of articles and log records. */
 async function fillStorage({ page, origin }: Opened): Promise<void> {
