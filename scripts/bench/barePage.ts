@@ -1,44 +1,37 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { closeAll, getBrowser, startServices, WINDOWS } from "../../tests/support/harness";
+import { getBrowser, startServices, WINDOWS } from "../../tests/support/harness";
 import { bundlePage } from "../../tests/support/servePage";
-import { median } from "./measure";
 import { reopen } from "./reader";
 
-const ROUNDS = 9;
 /** The browser must load a script this many times before it caches the compiled code. */
 const VISITS = 3;
 
 /**
- * Returns the milliseconds until a minimal react-native-web page shows twelve texts. The page is
- * served and measured in the same way as the app.
+ * Returns a function that opens a minimal react-native-web page and returns the milliseconds until
+ * it shows twelve texts. The page is served and measured in the same way as the app. It is opened in
+ * turns with the app, because the speed of a machine can change within minutes.
  */
-export async function timeBarePage(): Promise<number> {
+export async function openBarePage(): Promise<() => Promise<number>> {
   const folder = mkdtempSync(join(tmpdir(), "bare-page-"));
-  try {
-    writeFileSync(
-      join(folder, "page.00000000.js"),
-      bundlePage("scripts/bench/pages/barePage", "production", "--minify"),
-    );
-    writeFileSync(
-      join(folder, "index.html"),
-      `<!doctype html><div id="root"></div><script src="/page.00000000.js"></script>`,
-    );
-    const { origin } = await startServices("vanta", folder);
-    const context = await (await getBrowser()).newContext({ viewport: WINDOWS.phone });
-    const page = await context.newPage();
-    for (let visit = 0; visit < VISITS; visit++) await page.goto(origin);
-
-    const times: number[] = [];
-    for (let round = 0; round < ROUNDS; round++) {
-      const { page: bare } = await reopen({ page, origin });
-      times.push(await bare.evaluate(() => window.homeTime ?? Number.NaN));
-      await bare.close();
-    }
-    return median(times);
-  } finally {
-    await closeAll();
-    rmSync(folder, { recursive: true });
-  }
+  process.once("exit", () => rmSync(folder, { recursive: true }));
+  writeFileSync(
+    join(folder, "page.00000000.js"),
+    bundlePage("scripts/bench/pages/barePage", "production", "--minify"),
+  );
+  writeFileSync(
+    join(folder, "index.html"),
+    `<!doctype html><div id="root"></div><script src="/page.00000000.js"></script>`,
+  );
+  const { origin } = await startServices("vanta", folder);
+  const context = await (await getBrowser()).newContext({ viewport: WINDOWS.phone });
+  const page = await context.newPage();
+  for (let visit = 0; visit < VISITS; visit++) await page.goto(origin);
+  return async () => {
+    const { page: bare } = await reopen({ page, origin });
+    const time = await bare.evaluate(() => window.homeTime ?? Number.NaN);
+    await bare.close();
+    return time;
+  };
 }

@@ -1,13 +1,14 @@
 import type { Page } from "playwright-core";
 import { namedStory } from "../../services/samples/stories";
 import type { Opened } from "../../tests/support/harness";
-import { timeBarePage } from "./barePage";
+import { openBarePage } from "./barePage";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen } from "./reader";
 import { benchScroll } from "./scrolling";
 
 const BLOCKS = 100;
 const ROUNDS = 5;
+const READERS = 2;
 /** The ids of the free home page articles that the benchmark opens, once each. */
 const ARTICLES = [12002, 10302, 10501, 10801, 10805];
 const PICTURE_DELAY = 1500;
@@ -22,17 +23,23 @@ declare global {
 
 /** Measures opening articles, switching tabs and scrolling in the production build. */
 export async function benchReading(): Promise<Measure[]> {
-  const barePage = await timeBarePage();
-  const other = await openReader();
-  const times = await timeArticles(other);
-  await other.page.context().close();
-  const reader = await openReader();
-  const articles = median([...times, ...(await timeArticles(reader))]);
-  const tabs = median(await timeTabs(reader));
-  await reader.page.context().close();
+  const timeBarePage = await openBarePage();
+  const barePages: number[] = [];
+  const articles: number[] = [];
+  const tabs: number[] = [];
+  for (let round = 0; round < READERS; round++) {
+    const reader = await openReader();
+    barePages.push(await timeBarePage());
+    articles.push(...(await timeArticles(reader)));
+    barePages.push(await timeBarePage());
+    tabs.push(...(await timeTabs(reader)));
+    barePages.push(await timeBarePage());
+    await reader.page.context().close();
+  }
+  const barePage = median(barePages);
   return [
-    compare("Article text once the page has settled", articles, 1, barePage, "bare page"),
-    compare("Back to a visited tab", tabs, 0.5, barePage, "bare page"),
+    compare("Article text once the page has settled", median(articles), 1, barePage, "bare page"),
+    compare("Back to a visited tab", median(tabs), 0.5, barePage, "bare page"),
     ...(await scroll()),
     {
       name: "Layout shift with late pictures",

@@ -1,6 +1,6 @@
 import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/support/firstLoad";
 import { type Opened, openApp } from "../../tests/support/harness";
-import { timeBarePage } from "./barePage";
+import { openBarePage } from "./barePage";
 import { PHONE_NETWORK, timeLargestPaint } from "./firstVisit";
 import { compare, type Measure, median } from "./measure";
 import { openReader, reopen, SLOWNESS } from "./reader";
@@ -15,7 +15,7 @@ const LOG_RECORDS = 20_000;
  */
 export async function benchStart(): Promise<Measure[]> {
   const firstVisit = await timeFirstVisit();
-  const barePage = await timeBarePage();
+  const timeBarePage = await openBarePage();
   const reader = await openReader();
 
   const fullReader = await openReader();
@@ -27,16 +27,18 @@ export async function benchStart(): Promise<Measure[]> {
   for (const { services } of [reader, fullReader])
     await services.switch({ match: "/feed/homepage/", silent: true });
 
+  const barePages: number[] = [];
   const starts: number[] = [];
   const fullStarts: number[] = [];
   for (let round = 0; round < ROUNDS; round++) {
+    barePages.push(await timeBarePage());
     starts.push(await timeStart(reader));
     fullStarts.push(await timeStart(fullReader));
   }
   const home = median(starts);
   return [
     ...firstVisit,
-    compare("Home from stored data", home, 3.5, barePage, "bare page"),
+    compare("Home from stored data", home, 3.5, median(barePages), "bare page"),
     {
       name: "Start with 5,000 articles and 20,000 log records",
       measured: median(fullStarts) / home,
