@@ -21,6 +21,7 @@ const config = getDefaultConfig(__dirname);
 config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache/metro") })];
 // The browser loads its fonts as WOFF2.
 config.resolver.assetExts.push("woff2");
+// The browser build replaces a slow helper of Babel's.
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(
     context,

@@ -7,7 +7,10 @@ export function useReaderScroll(begin: () => void): object {
   useEffect(() => {
     // The wheel event does not reach React's handlers, so the listener is on the document.
     const onWheel = ({ target }: WheelEvent) => {
-      if (document.getElementById(id)?.contains(target as Node)) tell();
+      if (!document.getElementById(id)?.contains(target as Node)) return;
+      // One call is enough, and a wheel listener delays the start of every scroll (`ignoreWheel`).
+      document.removeEventListener("wheel", onWheel);
+      tell();
     };
     document.addEventListener("wheel", onWheel, { passive: true });
     return () => document.removeEventListener("wheel", onWheel);
