@@ -1,3 +1,5 @@
+import { promisify } from "node:util";
+import zlib from "node:zlib";
 import formbody from "@fastify/formbody";
 import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
 import { account } from "./areas/account.ts";
@@ -17,6 +19,8 @@ import { Control, installControl } from "./control.ts";
 import { HttpError } from "./input.ts";
 import { createReaders } from "./readers.ts";
 import { readToken, type Token } from "./tokens.ts";
+
+const gzip = promisify(zlib.gzip);
 
 const AREAS: Area[] = [
   identity,
@@ -92,6 +96,7 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
   await app.register(formbody);
   acceptLooseBodies(app);
   allowOtherOrigins(app);
+  compressAnswers(app);
   installControl(app, control);
   app.post("/control/expire-tokens", async (_request, reply) => {
     validFrom = Date.now() + 1;
@@ -143,6 +148,17 @@ function acceptLooseBodies(app: FastifyInstance) {
       }
     },
   );
+}
+
+/** Compresses JSON, as the publisher's servers do. The home feed is far larger without it. */
+function compressAnswers(app: FastifyInstance) {
+  app.addHook("onSend", async ({ headers }, reply, payload) => {
+    const isJson = /json/.test(String(reply.getHeader("content-type")));
+    const accepted = String(headers["accept-encoding"] ?? "");
+    if (!isJson || typeof payload !== "string" || !/\bgzip\b/.test(accepted)) return payload;
+    reply.header("content-encoding", "gzip").header("vary", "accept-encoding");
+    return gzip(payload);
+  });
 }
 
 function allowOtherOrigins(app: FastifyInstance) {
