@@ -1,5 +1,5 @@
 import type { CDPSession } from "playwright-core";
-import { getBrowser, noteIntroduced, startServices, WINDOWS } from "../../tests/support/harness";
+import { getBrowser, noteIntroduced, WINDOWS } from "../../tests/support/harness";
 import { SLOWNESS } from "./reader";
 
 /** The benchmark simulates a mobile network with a 60 ms round trip and 9 Mbit/s of bandwidth. */
@@ -62,8 +62,7 @@ const readLargestPaint = () =>
  * Opens the app as a first-time visitor, with a phone's CPU speed and network, and returns the
  * milliseconds until the largest contentful paint.
  */
-export async function timeLargestPaint(): Promise<number> {
-  const { origin } = await startServices();
+export async function timeLargestPaint(origin: string): Promise<number> {
   const browser = await (await getBrowser()).newBrowserCDPSession();
   const { browserContextId } = await browser.send("Target.createBrowserContext");
   const introduction = await openUnwatched(browser, browserContextId, `${origin}/settings.js`);

@@ -57,7 +57,7 @@ async function timeStart(reader: Opened): Promise<number> {
 }
 
 async function timeFirstVisit(): Promise<Measure[]> {
-  const { page } = await openApp({
+  const { page, origin } = await openApp({
     before: async (opened) => {
       await noteFirstStory(opened.page);
       const session = await opened.page.context().newCDPSession(opened.page);
@@ -68,8 +68,10 @@ async function timeFirstVisit(): Promise<Measure[]> {
   const script = await weighFirstLoad(page);
   await page.context().close();
 
+  // The same server answers, because it compresses each script when it first sends it. A real one
+  // does that only once for all readers.
   const paints: number[] = [];
-  for (let visit = 0; visit < FIRST_VISITS; visit++) paints.push(await timeLargestPaint());
+  for (let visit = 0; visit < FIRST_VISITS; visit++) paints.push(await timeLargestPaint(origin));
   return [
     { name: "Script of the first load, gzip", measured: script, budget: FIRST_LOAD, unit: "kB" },
     { name: "Largest paint of a first visit", measured: median(paints), budget: 2500, unit: "ms" },
