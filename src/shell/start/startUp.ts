@@ -13,7 +13,7 @@ import { auth0 } from "@/platform/vendors/identityProvider";
 import { type AppStore, createStore } from "../createStore";
 import { beforeDeadline, beforeLastReads } from "./deadline";
 import { fetchFirstHome } from "./fetchFirstHome";
-import { keepIntroduced, readIntroduced } from "./introduction";
+import { isIntroduced, keepIntroduced, readIntroduced } from "./introduction";
 import { readStoredHome } from "./readStoredHome";
 import { findClientToken, findReader, forgetFormerReader, readUserToken } from "./readTokens";
 import { startSession } from "./startSession";
@@ -67,7 +67,9 @@ export async function startUp(): Promise<Started> {
     console.warn("The session began badly:", error);
   }
   await readFirstTexts(store);
-  await Promise.all([home, firstHome, language, introduction]);
+  await Promise.all([home, language, introduction]);
+  // A new reader sees the onboarding first, which needs no news.
+  if (isIntroduced()) await firstHome;
   if (login === "failed") showLoginFailure();
   return { store, persistor };
 }
