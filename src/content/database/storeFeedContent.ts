@@ -14,8 +14,9 @@ export async function storeFeedContent(
   blogs: readonly BlogArticle[],
 ): Promise<void> {
   const expirationDate = Date.now() + LIFETIME;
-  const articleItems = await createRealmArticleList(articles, expirationDate);
+  // The few blogs come first, because the second list waits until the first one is on the disk.
   const blogItems = await createRealmBlogList(blogs, expirationDate);
+  const articleItems = await createRealmArticleList(articles, expirationDate);
   dispatch(actionAddRealmItemList(articleItems, RealmType.ARTICLE));
   dispatch(actionAddRealmItemList(blogItems, RealmType.BLOG));
 }
