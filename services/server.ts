@@ -1,5 +1,3 @@
-import { promisify } from "node:util";
-import zlib from "node:zlib";
 import formbody from "@fastify/formbody";
 import Fastify, { type FastifyInstance, type FastifyRequest } from "fastify";
 import { account } from "./areas/account.ts";
@@ -14,13 +12,12 @@ import { messages } from "./areas/messages.ts";
 import { newsroom } from "./areas/newsroom.ts";
 import { vendors } from "./areas/vendors.ts";
 import { website } from "./areas/website.ts";
+import { accepts, gzip } from "./compression.ts";
 import type { Area, Brand, ServiceContext } from "./context.ts";
 import { Control, installControl } from "./control.ts";
 import { HttpError } from "./input.ts";
 import { createReaders } from "./readers.ts";
 import { readToken, type Token } from "./tokens.ts";
-
-const gzip = promisify(zlib.gzip);
 
 const AREAS: Area[] = [
   identity,
@@ -152,10 +149,9 @@ function acceptLooseBodies(app: FastifyInstance) {
 
 /** Compresses JSON, as the publisher's servers do. The home feed is far larger without it. */
 function compressAnswers(app: FastifyInstance) {
-  app.addHook("onSend", async ({ headers }, reply, payload) => {
+  app.addHook("onSend", async (request, reply, payload) => {
     const isJson = /json/.test(String(reply.getHeader("content-type")));
-    const accepted = String(headers["accept-encoding"] ?? "");
-    if (!isJson || typeof payload !== "string" || !/\bgzip\b/.test(accepted)) return payload;
+    if (!isJson || typeof payload !== "string" || !accepts(request, "gzip")) return payload;
     reply.header("content-encoding", "gzip").header("vary", "accept-encoding");
     return gzip(payload);
   });

@@ -1,9 +1,10 @@
 import { readFile } from "node:fs/promises";
 import { extname, join, resolve, sep } from "node:path";
 import { promisify } from "node:util";
-import { brotliCompress, constants, gzip } from "node:zlib";
+import { brotliCompress, constants } from "node:zlib";
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { settingsFor, settingsScript } from "../../config/settings.ts";
+import { accepts, gzip } from "../compression.ts";
 import type { ServiceContext } from "../context.ts";
 
 const TYPES: Record<string, string> = {
@@ -30,7 +31,7 @@ const HASHED = /[.-][0-9a-f]{8,}\./;
 const COMPRESSORS = {
   br: (data: Buffer) =>
     promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } }),
-  gzip: (data: Buffer) => promisify(gzip)(data),
+  gzip,
 };
 
 /** Serves the app's settings script, and its production build when there is one. */
@@ -100,11 +101,8 @@ export async function application(
   }
 }
 
-function chooseEncoding(request: FastifyRequest): keyof typeof COMPRESSORS | undefined {
-  const accepted = String(request.headers["accept-encoding"] ?? "");
-  if (/\bbr\b/.test(accepted)) return "br";
-  return /\bgzip\b/.test(accepted) ? "gzip" : undefined;
-}
+const chooseEncoding = (request: FastifyRequest) =>
+  (["br", "gzip"] as const).find((encoding) => accepts(request, encoding));
 
 function readPath(url: string): string | undefined {
   try {
