@@ -3,7 +3,7 @@ import { getBrowser, noteIntroduced, WINDOWS } from "../../tests/support/harness
 import { SLOWNESS } from "./reader";
 
 /** The benchmark simulates a mobile network with a 60 ms round trip and 9 Mbit/s of bandwidth. */
-export const PHONE_NETWORK = {
+const PHONE_NETWORK = {
   offline: false,
   latency: 60,
   downloadThroughput: 9_000_000 / 8,

@@ -1,9 +1,9 @@
 import { FIRST_LOAD, noteFirstStory, weighFirstLoad } from "../../tests/support/firstLoad";
 import { type Opened, openApp } from "../../tests/support/harness";
 import { openBarePage } from "./barePage";
-import { PHONE_NETWORK, timeLargestPaint } from "./firstVisit";
+import { timeLargestPaint } from "./firstVisit";
 import { compare, type Measure, median } from "./measure";
-import { openReader, reopen, SLOWNESS } from "./reader";
+import { openReader, reopen } from "./reader";
 
 const ROUNDS = 7;
 const FIRST_VISITS = 5;
@@ -57,14 +57,7 @@ async function timeStart(reader: Opened): Promise<number> {
 }
 
 async function timeFirstVisit(): Promise<Measure[]> {
-  const { page, origin } = await openApp({
-    before: async (opened) => {
-      await noteFirstStory(opened.page);
-      const session = await opened.page.context().newCDPSession(opened.page);
-      await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWNESS });
-      await session.send("Network.emulateNetworkConditions", PHONE_NETWORK);
-    },
-  });
+  const { page, origin } = await openApp({ before: (opened) => noteFirstStory(opened.page) });
   const script = await weighFirstLoad(page);
   await page.context().close();
 
