@@ -232,6 +232,10 @@ describe("control", () => {
   });
 });
 
+test("a page that names no icon causes no error in the browser", async () => {
+  expect(await get("/favicon.ico")).toMatchObject({ status: 204, body: "" });
+});
+
 test("browsers on another origin may send the headers of the app", async () => {
   const answer = await send("OPTIONS", "/api/user/current");
   expect(answer.status).toBe(204);

@@ -48,6 +48,9 @@ export async function application(
       .send(settingsScript(settings));
   });
 
+  // Browsers ask for this file on pages that name no icon, and show a 404 as an error on the console.
+  app.get("/favicon.ico", async (_request, reply) => reply.code(204).send());
+
   if (!dist) return;
   const folder = resolve(dist);
   const files = new Map<string, Promise<Buffer>>();
