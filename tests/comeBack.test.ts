@@ -66,6 +66,12 @@ async function settle(): Promise<void> {
  */
 type Line = [address: string, match: string, text?: string];
 
+/**
+ * The first page of a portfolio. The second one is fetched ahead, so its request may still follow
+ * after the reader has left.
+ */
+const PORTFOLIO = "size=20&page=0";
+
 /** These screens show titles or names that come with the list itself. */
 const NAMED = {
   MostRecent: ["/News/MostRecent", "size=150"],
@@ -75,7 +81,7 @@ const NAMED = {
   Culture: ["/News/Culture", "section=cultuur"],
   PersonalizedNews: ["/Profile/PersonalizedNews", "/personalized-selection"],
   Wallet: ["/Profile/Wallet", "/portfolio?extended"],
-  Portfolio: ["/Portfolio?urn=urn:portfolio:2", "portfolio/urn:portfolio:2?"],
+  Portfolio: ["/Portfolio?urn=urn:portfolio:2", PORTFOLIO],
   MarketOverview: ["/Market/MarketOverview", "/feed/personalFeed"],
   MarketNews: ["/Market/MarketNews", "/feed/marketslive"],
   Stock: ["/issue/101", "/issue/detail/"],
@@ -105,7 +111,7 @@ const UNNAMED = {
   Index: ["/Index?urn=urn:issue:901", "/issue/detail/"],
   SingleVideo: ["/SingleVideo?videoId=816", "/content/video/"],
   TrackPlayer: ["/TrackPlayer", "/MORNING/clip"],
-  EditPortfolio: ["/EditPortfolio?portfolioUrn=urn:portfolio:2", "/vanta-lumeo/portfolio/"],
+  EditPortfolio: ["/EditPortfolio?portfolioUrn=urn:portfolio:2", PORTFOLIO],
   TransactionHistory: [
     "/TransactionHistory?portfolioUrn=urn:portfolio:2&issueUrn=urn:issue:101",
     "/transactionhistory",
