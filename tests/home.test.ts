@@ -256,7 +256,7 @@ test.each([
   ["tablet", "Archief"],
 ] as const)("nothing on a %s's first page listens for the wheel", async (device, content) => {
   const { page } = await openApp({ consent: true, device });
-  await page.getByText(content).first().waitFor();
+  await page.getByText(content).filter({ visible: true }).first().waitFor();
   const session = await page.context().newCDPSession(page);
   const { result } = await session.send("Runtime.evaluate", { expression: "document" });
   const { listeners } = await session.send("DOMDebugger.getEventListeners", {
