@@ -93,7 +93,7 @@ test("without any token one is fetched, stored and shared with the platform's si
 
 test("a client secret that the publisher has replaced is fetched once, and used from then on", async () => {
   const fetchConfig = jest
-    .spyOn(remoteConfig, "fetchAndActivate")
+    .spyOn(remoteConfig, "fetchAnew")
     .mockImplementation(() => tokenStore.set("remoteConfig", '{"client_secret_okta":"new"}'));
   const pipeline = makePipeline();
   const secretsSent = () =>

@@ -29,8 +29,7 @@ async function readCredentials(): Promise<ClientCredentials> {
 
 /** Fetches the app's client id and secret from Remote Config, and shares them with native code. */
 export async function fetchClientCredentials(): Promise<ClientCredentials> {
-  // The request leaves at once, because a first visit waits for it with an empty page.
-  await Promise.all([remoteConfig.reset(), remoteConfig.fetchAndActivate()]);
+  await remoteConfig.fetchAnew();
   const credentials = await readCredentials();
   await AuthService.setClientId(credentials.clientId);
   await AuthService.setClientSecret(credentials.clientSecret);

@@ -9,9 +9,11 @@ const KEY = "remoteConfig";
  * on the device until the next fetch.
  */
 export const remoteConfig = {
-  reset: () => tokenStore.remove(KEY),
-
-  async fetchAndActivate(): Promise<void> {
+  /**
+   * Replaces all values with the publisher's newest ones. An SDK must be reset first and only then
+   * fetch, because it fetches nothing while its last values are recent.
+   */
+  async fetchAnew(): Promise<void> {
     const values = await request(serviceValue("remoteConfigUrl"));
     await tokenStore.set(KEY, JSON.stringify(values ?? {}));
   },
