@@ -17,8 +17,10 @@ if (process.argv.includes("web")) {
 }
 
 const config = getDefaultConfig(__dirname);
-// Metro's cache holds absolute paths, so two checkouts on one machine must not share it.
+// Metro's cache holds absolute paths, so two checkouts on one machine must not share it, and a
+// checkout that has been moved or copied starts a new one.
 config.cacheStores = [new FileStore({ root: join(__dirname, "node_modules/.cache/metro") })];
+config.cacheVersion = __dirname;
 // The browser loads its fonts as WOFF2.
 config.resolver.assetExts.push("woff2");
 // The browser build replaces a slow helper of Babel's.
