@@ -44,17 +44,17 @@ export function ArticleHeader({ article, renderAdvertisement, isFocused }: Artic
         {isSponsored && (
           <SponsoredContentLabel labelText={i18n.t("general.connectBox.newsfeedTitle")} />
         )}
-        <View role="heading" aria-level={1}>
-          <StyledText
-            fontClass={FontClass.ContentH1}
-            numberOfLines={MAX_TITLE_LINES}
-            selectable={false}
-            style={[styles.title, evenTitle, fitTitle(title, contentH1)]}
-            testID={ArticleTestIds.title}
-          >
-            {title}
-          </StyledText>
-        </View>
+        <StyledText
+          role="heading"
+          aria-level={1}
+          fontClass={FontClass.ContentH1}
+          numberOfLines={MAX_TITLE_LINES}
+          selectable={false}
+          style={[styles.title, evenTitle, fitTitle(title, contentH1)]}
+          testID={ArticleTestIds.title}
+        >
+          {title}
+        </StyledText>
         <View style={styles.details}>
           {authorsString?.length ? (
             <StyledText

@@ -20,15 +20,15 @@ export const BlogHeader = ({ blog }: { blog: BlogArticle }) => (
       {blog.mainImage && <MainImage urn={blog.urn} image={blog.mainImage} />}
     </View>
     <View style={styles.texts}>
-      <View role="heading" aria-level={1}>
-        <StyledText
-          fontClass={FontClass.ContentH1}
-          style={[evenTitle, fitTitle(blog.title, crvTextStyles(useTheme().mainTheme).contentH1)]}
-          testID={ArticleTestIds.title}
-        >
-          {blog.title}
-        </StyledText>
-      </View>
+      <StyledText
+        role="heading"
+        aria-level={1}
+        fontClass={FontClass.ContentH1}
+        style={[evenTitle, fitTitle(blog.title, crvTextStyles(useTheme().mainTheme).contentH1)]}
+        testID={ArticleTestIds.title}
+      >
+        {blog.title}
+      </StyledText>
       <Divider color={Colors.lightgray} height={1} />
       {blog.intro ? (
         <StyledText fontClass={FontClass.ContentArticleDetailBody} testID={ArticleTestIds.intro}>

@@ -96,6 +96,16 @@ export function Carousel<Item extends { urn: string }>({
           width={width}
           onPageChange={handleActiveIndexChange}
           style={{ height, paddingTop, paddingLeft: inset }}
+          over={
+            (isLarge || showArrows) && (
+              <CarouselArrows
+                activeIndex={index}
+                totalItems={slots.length}
+                onPrevPress={() => goTo(index - 1)}
+                onNextPress={() => goTo(index + 1)}
+              />
+            )
+          }
         >
           {slots.map((item, position) => (
             <View key={keys[position]} style={{ width: cardWidth, marginRight: spacing }}>
@@ -105,14 +115,6 @@ export function Carousel<Item extends { urn: string }>({
         </CardStrip>
         {isShaded && index > 0 && <EdgeShading edge="left" />}
         {isShaded && index < last && <EdgeShading edge="right" />}
-        {(isLarge || showArrows) && (
-          <CarouselArrows
-            activeIndex={index}
-            totalItems={slots.length}
-            onPrevPress={() => goTo(index - 1)}
-            onNextPress={() => goTo(index + 1)}
-          />
-        )}
       </View>
       {(isLarge || showIndicators) && (
         <CarouselIndicator activeIndex={index} totalItems={slots.length} />

@@ -47,11 +47,13 @@ export function MagazineHeadlineCell({ article }: MagazineLayoutProps) {
           locations={[0, 0.4, 1]}
         />
       )}
-      <MagazineTitle
-        fontClass={MireloFontClass.S4}
-        numberOfLines={3}
-        style={[styles.headline, size]}
-      />
+      <View style={styles.place}>
+        <MagazineTitle
+          fontClass={MireloFontClass.S4}
+          numberOfLines={3}
+          style={[styles.headline, size]}
+        />
+      </View>
     </View>
   );
 }
@@ -87,11 +89,13 @@ const onPicture = { color: mireloColors.white, ...titleShadow };
 
 const styles = StyleSheet.create({
   box: { overflow: "hidden", backgroundColor: pictureBackground },
-  headline: {
+  place: {
     position: "absolute",
     bottom: Metrics.margins.large,
     left: baseMargin,
     right: baseMargin,
+  },
+  headline: {
     ...onPicture,
     // A text shadow keeps the magazine title legible on white areas of the photo behind it.
     textShadowColor: "rgba(0, 0, 0, 0.8)",
