@@ -107,6 +107,7 @@ export function MireloFeed({
         refreshing={isRefetchingByUser && !isPaused}
         onRefresh={refetchByUser}
         onScroll={onScroll}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         backgroundColor={background}
       />

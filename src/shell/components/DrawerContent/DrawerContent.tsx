@@ -130,6 +130,7 @@ function Section({ section, current, isLocked, onOpenLink }: SectionProps) {
           fontClass={FontClass.UiCell1}
           role="heading"
           selectable={false}
+          style={styles.shrinking}
           testID={section.testID}
         >
           {section.title}
@@ -199,7 +200,12 @@ export function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => v
       style={[styles.heading, styles.header]}
       testID={DrawerTestIds.menuButton}
     >
-      <StyledText fontClass={FontClass.UiCell1} selectable={false} testID={DrawerTestIds.title}>
+      <StyledText
+        fontClass={FontClass.UiCell1}
+        selectable={false}
+        style={styles.shrinking}
+        testID={DrawerTestIds.title}
+      >
         {fullName || greeting}
       </StyledText>
       <Icon name={Icons.Settings} color={grayIcon} />
@@ -208,6 +214,7 @@ export function DrawerHeader({ navigateToAccount }: { navigateToAccount: () => v
 }
 
 const styles = StyleSheet.create({
+  shrinking: { flexShrink: 1 },
   heading: {
     flexDirection: "row",
     alignItems: "center",
