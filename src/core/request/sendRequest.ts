@@ -1,3 +1,4 @@
+import { fetchWithoutCookies } from "@/platform/system/http";
 import { onNetworkLoss } from "@/platform/system/reachability/onNetworkLoss";
 import { beginChange } from "@/platform/vendors/identityProvider/changesUnderWay";
 import type { ApiRequest } from "../config/buildRequest";
@@ -107,7 +108,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
   let response: ApiResponse;
   let body: ReturnType<typeof decode>;
   try {
-    const answer = await fetch(url, {
+    const answer = await fetchWithoutCookies(url, {
       method,
       headers: isRecord ? { "Content-Type": "application/json", ...headers } : headers,
       body: isRecord ? JSON.stringify(data) : data,

@@ -1,13 +1,9 @@
-import { BuildConfig } from "@/core/config/buildConfig";
-import { buildEndpointUrl } from "@/core/config/buildRequest";
-import { ApiConfig } from "@/core/config/endpoints";
 import { restoreQueries } from "@/core/http/queryClient";
 import { actionSetClientToken, type TokenState } from "@/core/state/token";
 import { actionResumePushLogout, actionUserLogin } from "@/core/state/user";
 import type { Persistor } from "@/core/store/persistence";
 import { showLoginFailure } from "@/core/useAuthentication";
 import { fetchLanguagePack } from "@/design/texts/languagePack";
-import { setHealthCheck } from "@/platform/system/reachability";
 import { splash } from "@/platform/system/splash";
 import { auth0 } from "@/platform/vendors/identityProvider";
 import { type AppStore, createStore } from "../createStore";
@@ -33,7 +29,6 @@ export type Started = { store: AppStore; persistor: Persistor };
  */
 export async function startUp(): Promise<Started> {
   splash.keep();
-  setHealthCheck(BuildConfig.BASE_URL + buildEndpointUrl(ApiConfig.endpoints.HEALTH_CHECK));
   const clientToken = beforeLastReads(findClientToken()).catch(ignore);
   const language = fetchLanguagePack();
   startVendors();

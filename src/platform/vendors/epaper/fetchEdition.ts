@@ -1,3 +1,5 @@
+import { fetchWithoutCookies } from "../../system/http";
+
 /** A download fails after this many milliseconds without data. */
 const LONGEST_SILENCE = 30_000;
 
@@ -37,7 +39,7 @@ export async function fetchEdition(
     timer = setTimeout(() => end.abort(), LONGEST_SILENCE);
   };
   try {
-    const answer = await fetch(address, {
+    const answer = await fetchWithoutCookies(address, {
       headers: accessToken ? { Authorization: `Bearer ${accessToken}` } : {},
       signal: end.signal,
     });

@@ -1,5 +1,6 @@
 import { onLeave } from "../../system/appState";
 import { buildValue } from "../../system/buildConfig";
+import { fetchWithoutCookies } from "../../system/http";
 
 type Options = {
   method?: "GET" | "POST" | "PUT" | "DELETE";
@@ -66,7 +67,7 @@ export async function request(address: string, options: Options = {}): Promise<u
   const end = new AbortController();
   const timer = setTimeout(() => end.abort(), getRequestLimit());
   try {
-    const answer = await fetch(address, {
+    const answer = await fetchWithoutCookies(address, {
       method,
       keepalive,
       signal: end.signal,
