@@ -8,6 +8,7 @@ import { readBrand } from "../config/settings";
 import { createServices } from "../services/server";
 
 /** Starts the local services at PORT and passes every other request on to Metro's dev server. */
+const { HOST = "127.0.0.1" } = process.env;
 const port = Number(process.env.PORT ?? 4100);
 const brand = readBrand(process.env.BRAND ?? "vanta");
 const address = `http://localhost:${port}`;
@@ -20,7 +21,7 @@ async function startMetro() {
   probe.close();
 
   // Expo Go cannot run the app, so Expo's keys open the installed app, and no QR code is shown.
-  const options = ["--dev-client", "--scheme", "", "--port", String(metro.port)];
+  const options = ["--localhost", "--dev-client", "--scheme", "", "--port", String(metro.port)];
   const bundler = spawn("npx", ["expo", "start", ...options], {
     stdio: "inherit",
     env: {
@@ -74,7 +75,7 @@ async function start() {
     bundlerSocket.on("error", () => socket.destroy());
     socket.on("error", () => bundlerSocket.destroy());
   });
-  await services.listen({ port, host: "0.0.0.0" });
+  await services.listen({ port, host: HOST });
   await startMetro();
   // After a failure, Metro prints what went wrong.
   await buildApp().catch(() => undefined);

@@ -42,6 +42,8 @@ interface ServicesOptions {
    * The local services' port. Without a port, the caller must call Fastify's `listen` or `inject`.
    */
   port?: number;
+  /** The address at which to listen. By default, only this computer can connect. */
+  host?: string;
   /** The folder of the production build to serve. */
   dist?: string;
 }
@@ -49,7 +51,7 @@ interface ServicesOptions {
 /**
  * Creates the local stand-in for the publisher's servers, with sample content and test controls.
  */
-export async function createServices({ brand, port, dist }: ServicesOptions) {
+export async function createServices({ brand, port, host = "127.0.0.1", dist }: ServicesOptions) {
   const app = Fastify({
     forceCloseConnections: true,
     routerOptions: { maxParamLength: 2000 },
@@ -107,7 +109,7 @@ export async function createServices({ brand, port, dist }: ServicesOptions) {
   for (const area of AREAS) await area(app, context);
   await application(app, context, dist);
 
-  if (port !== undefined) await app.listen({ port, host: "0.0.0.0" });
+  if (port !== undefined) await app.listen({ port, host });
   return app;
 }
 
