@@ -1,0 +1,34 @@
+import type { ExpoConfig } from "expo/config";
+import { withAppDelegate } from "expo/config-plugins";
+import { replaceIn } from "./replaceIn";
+
+const IMPORT = "import React\n";
+const START = "let delegate = ReactNativeDelegate()\n";
+
+/**
+ * expo-audio adds its handlers for the earphones and the lock screen again when the app starts itself
+ * anew (`platform/system/restart`), and never removes the old ones. One press of the earphones' button
+ * would then pause the podcast and play it again. React Native sends this notification before each new
+ * start.
+ */
+const REMOVE_HANDLERS = `    NotificationCenter.default.addObserver(
+      forName: Notification.Name("RCTTriggerReloadCommandNotification"), object: nil, queue: nil
+    ) { _ in
+      let keys = MPRemoteCommandCenter.shared()
+      keys.playCommand.removeTarget(nil)
+      keys.pauseCommand.removeTarget(nil)
+      keys.togglePlayPauseCommand.removeTarget(nil)
+      keys.skipForwardCommand.removeTarget(nil)
+      keys.skipBackwardCommand.removeTarget(nil)
+      keys.changePlaybackPositionCommand.removeTarget(nil)
+    }
+`;
+
+/** Makes iOS hand each press of a media key to the podcast once. */
+export const withMediaKeysHandledOnce = (config: ExpoConfig): ExpoConfig =>
+  withAppDelegate(config, (project) => {
+    const { contents } = project.modResults;
+    const importing = replaceIn(contents, IMPORT, `${IMPORT}import MediaPlayer\n`);
+    project.modResults.contents = replaceIn(importing, START, START + REMOVE_HANDLERS);
+    return project;
+  });
