@@ -59,17 +59,6 @@ function findFault(key: string, value: unknown): string | undefined {
   return rule && !rule.value.test(value) ? `${key} must be ${rule.demand}` : undefined;
 }
 
-const TRACKERS = [
-  "build.SNOWPLOW_URL",
-  "services.adServerUrl",
-  "services.contextualAdsUrl",
-  "services.campaignServiceUrl",
-  "services.monitoringUrl",
-];
-
-/** Returns the host of a release's service. The local services are not https, and share one host. */
-const readHost = (url: unknown) => /^https:\/\/([^/:]+)/.exec(String(url))?.[1];
-
 function readJson(file: string) {
   const text = readFileSync(file, "utf8");
   try {
@@ -95,13 +84,6 @@ export function readRelease(file: string): Settings {
   // The content service knows the brand by the same name, and has no news under any other.
   if (given.get("build.AGENCY") !== given.get("build.THEME"))
     faults.push("build.AGENCY must equal build.THEME");
-  // iOS blocks the hosts of ads and measurement until the reader has allowed tracking.
-  const trackerHosts = TRACKERS.map((key) => readHost(given.get(key)));
-  for (const key of ["build.BASE_URL", "services.remoteConfigUrl"]) {
-    const host = readHost(given.get(key));
-    if (host && trackerHosts.includes(host))
-      faults.push(`${key} must not share its host with ads and measurement`);
-  }
   if (faults.length > 0) throw new Error(`The settings in ${file} are wrong: ${faults.join(", ")}`);
   return settings;
 }

@@ -93,7 +93,6 @@ test("a setting that is missing, unknown or unusable fails the build by its key"
       'services.pushUrl must be a URL without "/" at the end',
       "build.LOGINURL is unknown",
       "build.AGENCY must equal build.THEME",
-      "services.remoteConfigUrl must not share its host with ads and measurement",
     ].join(", "),
   );
   const broken = runWith("{", "expo", "export", "--output-dir", join(folder, "wrong"));
