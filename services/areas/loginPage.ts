@@ -75,7 +75,8 @@ export function loginPage({ brand, readers, query, email = "", refused }: LoginP
   h1 { margin: 0 0 4px; font: 700 28px/1.2 Georgia, serif }
   p { margin: 0 0 24px; color: var(--quiet) }
   label { display: block; margin: 0 0 16px; font-size: 14px; font-weight: 600 }
-  input { display: block; width: 100%; margin-top: 6px; padding: 12px; font: inherit; font-weight: 400;
+  /* An iPhone zooms in on a field whose text is smaller than 16 pixels. */
+  input { display: block; width: 100%; margin-top: 6px; padding: 12px; font: inherit; font-size: 16px; font-weight: 400;
     color: inherit; background: transparent; border: 1px solid var(--line); border-radius: 4px }
   button { width: 100%; min-height: 48px; font: inherit; font-weight: 600; color: inherit; cursor: pointer;
     background: none; border: 0; border-radius: 4px }
