@@ -189,19 +189,10 @@ export async function openApp(options: AppOptions = {}, origin?: string): Promis
   return app;
 }
 
-/**
- * Accepts everything in the consent dialog that appears at the first start. On a busy machine the
- * dialog once stayed open after the click, for an unknown reason. It is then clicked once more, with
- * a warning, so that this can be looked into if it happens again.
- */
+/** Accepts everything in the consent dialog that appears at the first start. */
 export async function acceptConsent(page: Page): Promise<void> {
   const accept = page.getByRole("button", { name: /^(alles aanvaarden|tout accepter)$/i });
   await accept.click();
-  await accept.waitFor({ state: "hidden", timeout: 5000 }).catch(async () => {
-    console.warn("The consent dialog has stayed open after a click");
-    // The dialog may close meanwhile, and then there is nothing left to click.
-    await accept.click({ timeout: 5000 }).catch(() => undefined);
-  });
   await accept.waitFor({ state: "hidden" });
 }
 

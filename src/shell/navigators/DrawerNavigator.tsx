@@ -55,7 +55,9 @@ function Drawer(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === "open";
   const { closeDrawer } = props.navigation;
   const [hasLeft, setHasLeft] = useState(true);
+  const [hasArrived, setHasArrived] = useState(false);
   if (isOpen && hasLeft) setHasLeft(false);
+  if (!isOpen && hasArrived) setHasArrived(false);
   // When a drawer link opens a screen on top, the drawer stays open behind that screen.
   const isInFront = useIsFocused() && isOpen;
   useEffect(
@@ -64,8 +66,8 @@ function Drawer(props: DrawerContentComponentProps) {
   );
   useModalFocus(view, isInFront);
   useEffect(() => {
-    if (isOpen) return;
-    const timer = setTimeout(() => setHasLeft(true), SLIDE_DURATION);
+    const settle = isOpen ? setHasArrived : setHasLeft;
+    const timer = setTimeout(() => settle(true), SLIDE_DURATION);
     return () => clearTimeout(timer);
   }, [isOpen]);
   const [isDrawn, setDrawn] = useState(false);
@@ -79,7 +81,11 @@ function Drawer(props: DrawerContentComponentProps) {
       ref={view}
       {...navigationLandmark(spoken("menu"))}
       hidden={hasLeft}
-      style={styles.fill}
+      // React Native would move the drawer's native views into another parent after each slide.
+      collapsable={false}
+      // The drawer ignores presses while it slides, so that a double tap on the menu button doesn't
+      // also press what has arrived there.
+      style={[styles.fill, !hasArrived && styles.sliding]}
     >
       {isDrawn && <Content {...props} isOpen={isOpen} />}
     </HideableView>
@@ -92,4 +98,4 @@ const Content = memo(
   (_before, { isOpen }) => !isOpen,
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, sliding: { pointerEvents: "none" } });

@@ -59,6 +59,7 @@ export function Sheet({
 }: SheetProps) {
   const window = useWindowDimensions();
   const [isMounted, setMounted] = useState(isVisible);
+  const [hasEntered, setEntered] = useState(false);
   const [height, setHeight] = useState(window.height);
   const [progress] = useState(() => new Animated.Value(0));
   const [drag] = useState(() => new Animated.Value(0));
@@ -70,6 +71,7 @@ export function Sheet({
     if (!isMounted) return;
     const animation = animate(progress, isVisible ? 1 : 0);
     animation.start(({ finished }) => {
+      setEntered(isVisible);
       if (!finished || isVisible) return;
       setMounted(false);
       tellHidden();
@@ -79,6 +81,7 @@ export function Sheet({
 
   const dragging = draggable({
     isOpen: true,
+    isModal: true,
     way: height,
     onMove: (dy) => drag.setValue(Math.max(0, dy)),
     onEnd: (isClosed) => {
@@ -106,12 +109,18 @@ export function Sheet({
           {...dragging}
           // On devices, a Modal keeps each touch that nobody inside it wants from the start.
           onStartShouldSetResponder={({ target }) =>
-            Platform.OS !== "web" && !startsInScroller(target)
+            Platform.OS !== "web" && !startsInScroller(target, true)
           }
           testID={testID}
           onAccessibilityEscape={onRequestClose}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-          style={[styles.sheet, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
+          style={[
+            styles.sheet,
+            style,
+            { transform: [{ translateY: Animated.add(slide, drag) }] },
+            // A finger on a button that still slides would come up on the button below it.
+            !(isVisible && hasEntered) && styles.sliding,
+          ]}
         >
           {children}
         </Animated.View>
@@ -132,4 +141,6 @@ const styles = StyleSheet.create({
   backdrop: { position: "absolute", inset: 0, backgroundColor: "#000000" },
   window: { flex: 1, justifyContent: "flex-end", alignItems: "center" },
   sheet: { width: "100%", maxHeight: "92%", zIndex: 1 },
+  // The sheet itself still takes the presses, which would otherwise reach the backdrop and close it.
+  sliding: { pointerEvents: "box-only" },
 });
