@@ -1,3 +1,4 @@
+import { State } from "./drag";
 import { type App, closeApp, openApp, passIntroduction, type Wanted } from "./harness";
 import { isIos } from "./host";
 import { isVerticalScroller } from "./layoutFaults";
@@ -70,6 +71,52 @@ test("a swipe on stocks or pictures in an article doesn't turn the article", asy
   await app.drag(inner, { x: -100 });
   await app.settle();
   expect(pagesOf(app)).toEqual([article, picture + 1]);
+  const arrow = app.findAll("Vorige").find(visibleRectOf) as View;
+  await app.drag(arrow, { x: 100 });
+  await app.settle();
+  expect(pagesOf(app)).toEqual([article, picture]);
+});
+
+test("a tap on the moving ticker strip opens the stock", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  await app.navigate("Market");
+  await app.tap("Sluiten");
+  const ticker = await app.find("Parijs");
+  // The native driver moves the strip without telling React Native.
+  const strip = ancestorsOf(ticker).find(({ props }) => props.transform) as View;
+  strip.drift = -100;
+  // A finger hardly ever stands still during a tap.
+  await app.drag(ticker, { x: 1 });
+  await app.find("stock_view");
+});
+
+test("after a pinch back to the whole picture, a swipe brings the next one", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  await app.navigate("Images", { images: [{ url: "a.png" }, { url: "b.png" }] });
+  const pager = await app.until(() => app.views().findLast(isPager));
+  const { getGestures }: typeof import("./native/gestureHandler") =
+    require("./native/gestureHandler");
+  const isPinch = ({ name }: { name: string }) => name === "PinchGestureHandler";
+  const { tag: handlerTag } = getGestures().find(isPinch)!;
+  const pinch = async (...scales: number[]) => {
+    const tell = (event: object) =>
+      app.emit("onGestureHandlerEvent", { handlerTag, focalX: 0, focalY: 0, ...event });
+    await tell({ state: State.active, oldState: State.began, scale: 1 });
+    for (const scale of scales) await tell({ state: State.active, scale });
+    await tell({ state: State.end, oldState: State.active, scale: scales.at(-1) });
+  };
+  const swipe = async () => {
+    await app.drag(pager, { x: -150 });
+    await app.settle();
+    return offsetOf(pager).x / pager.layout.width;
+  };
+  await pinch(2);
+  expect(await swipe()).toBe(0);
+  // The fingers move apart a little while they leave the screen.
+  await pinch(0.3, 0.31);
+  expect(await swipe()).toBe(1);
 });
 
 test("a second swipe follows the first at once, and each turns a page", async () => {
@@ -150,4 +197,24 @@ test("a list in a sheet scrolls both ways, and a drag down beside the list close
   expect(overlays.count()).toBe(1);
   await app.drag(title, { y: 300 });
   await app.until(() => !app.views().includes(list));
+});
+
+test("a drag down on a row closes a short sheet, and one on a form closes no sheet behind it", async () => {
+  const app = await openApp();
+  await passIntroduction(app);
+  const { overlays }: typeof import("@/platform/views/overlay/openOverlays") =
+    require("@/platform/views/overlay/openOverlays");
+  await app.navigate("Board");
+  await app.tap("Sluiten");
+  await app.tap(/^market_board.*button/);
+  await app.drag(await app.find("Londen"), { y: 300 });
+  await app.until(() => overlays.count() === 0);
+
+  await app.navigate("Stock", { urn: "urn:issue:102" });
+  await app.tap(await app.until(() => app.findAll("Mijn positie")[1]));
+  await app.tap("Nieuwe transactie");
+  expect(overlays.count()).toBe(2);
+  await app.drag(await app.find("Silvenne"), { y: 300 });
+  await app.settle();
+  expect(overlays.count()).toBe(2);
 });

@@ -52,6 +52,10 @@ function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
     wants({ x, y }) {
       const { scrollEnabled, bounces, alwaysBounceHorizontal, alwaysBounceVertical } = view.props;
       if (scrollEnabled === false || Math.abs(isVertical ? y : x) <= SLOP) return false;
+      // On iOS, a scroll view leaves the finger to a view around it that React Native has given it.
+      const responder = native.getResponder();
+      if (isIos && responder?.name === "RCTView" && ancestorsOf(view).includes(responder))
+        return false;
       if ((view.children.at(-1)?.layout[size] ?? 0) > view.layout[size]) return true;
       // Android's horizontal scroll view takes a finger even if it has nothing to scroll.
       if (!isIos) return !isVertical;
@@ -78,7 +82,7 @@ function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
 }
 
 /** Gesture Handler's numbers for the states of a gesture. */
-const State = { undetermined: 0, failed: 1, began: 2, active: 4, end: 5 };
+export const State = { undetermined: 0, failed: 1, began: 2, active: 4, end: 5 };
 
 function panOf(native: Native, view: View, { tag, config }: Gesture, finger: Point): Taker {
   const moved = { ...ORIGIN };
@@ -163,6 +167,7 @@ export async function drag(
   const corner = rectOf(from);
   const touched = touchedAt(from, { x: finger.x - corner.x, y: finger.y - corner.y }) ?? from;
   const path = [touched, ...ancestorsOf(touched)];
+  for (const { drift = 0 } of path) finger.x += drift;
   let moved = ORIGIN;
   let timestamp = Date.now();
   const touch = (type: "Start" | "Move" | "End" | "Cancel") => {

@@ -17,9 +17,14 @@ test("a page keeps its layout while another tab covers it", async () => {
   expect(visibleRectOf(page)).toMatchObject({ x: 0 });
 });
 
-test.each([0, 60])(
+test.each([
+  [0, /^article_title/],
+  [60, /^article_title/],
+  // The reader has reached the text, of which the header's lower edge is still in sight.
+  [650, /^article_text/],
+] as const)(
   "an ad that comes late moves no article scrolled by %i points",
-  async (distance) => {
+  async (distance, read) => {
     const app = await openApp();
     await passIntroduction(app);
     const showAds: (() => void)[] = [];
@@ -31,11 +36,12 @@ test.each([0, 60])(
     const title = await app.find(/^article_title/);
     await app.until(() => showAds.length);
     await app.drag(title, { y: -distance });
-    const { y } = rectOf(title);
+    const text = await app.find(read);
+    const { y } = rectOf(text);
     for (const show of showAds) show();
     await app.find("Advertentie");
     await app.settle();
-    expect(rectOf(title).y).toBe(y);
+    expect(rectOf(text).y).toBe(y);
     // A list that leaps and scrolls back is reported.
     expect(app.takeFaults()).toEqual([]);
   },

@@ -55,7 +55,7 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
         <ImageSliderPagination
           numberOfImages={images.length}
           activeIndex={active}
-          onIndexChange={setActive}
+          onIndexChange={turnTo}
         />
       </View>
       <MireloCaption html={images[active]?.caption} />

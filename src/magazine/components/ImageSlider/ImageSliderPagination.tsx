@@ -7,6 +7,7 @@ import { type IconName, Icons } from "@/design/theme/icons";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
 import { Touchable } from "@/platform/views/touchable";
+import { SwipedArrows } from "./SwipedArrows";
 
 type ImageSliderPaginationProps = {
   numberOfImages: number;
@@ -49,10 +50,10 @@ export function ImageSliderPagination({
           </View>
         ))}
       </View>
-      <View style={styles.arrows}>
+      <SwipedArrows onSwipe={(step) => onIndexChange(activeIndex + step)} style={styles.arrows}>
         {drawArrow(Icons.ChevronLeft, spoken("previous"), activeIndex - 1)}
         {drawArrow(Icons.ChevronRight, spoken("next"), activeIndex + 1)}
-      </View>
+      </SwipedArrows>
     </>
   );
 }
