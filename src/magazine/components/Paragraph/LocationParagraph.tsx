@@ -22,7 +22,9 @@ export function LocationParagraph({ location }: { location: Location }) {
   return (
     <MireloFrame isWide>
       <View style={[styles.box, { backgroundColor: inset2 }]}>
-        <MireloText fontClass={MireloFontClass.H4}>{location.title}</MireloText>
+        <MireloText role="heading" aria-level={2} fontClass={MireloFontClass.H4}>
+          {location.title}
+        </MireloText>
         <MireloText fontClass={MireloFontClass.Body3}>{location.formattedAddress}</MireloText>
         <Touchable role="link" onPress={openMaps} style={styles.button}>
           <Icon name={Icons.Download} size={Metrics.icons.small} color={text.caps} />

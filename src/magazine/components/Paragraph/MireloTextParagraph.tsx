@@ -46,9 +46,10 @@ export function MireloTextParagraph({ content, isHeaderType, urn }: MireloTextPa
   const followLink = useFollowLink(urn);
   if (isHeaderType) {
     return (
-      <MireloFrame role="heading" aria-level={2} style={styles.heading}>
+      <MireloFrame style={styles.heading}>
         {content.includes("<") ? (
           <HtmlRenderer
+            headingLevel={2}
             html={content}
             baseFontStyle={caps2}
             tagStyles={{ ...tagStyles, a: { textDecorationLine: "none" } }}
@@ -56,7 +57,9 @@ export function MireloTextParagraph({ content, isHeaderType, urn }: MireloTextPa
             selectable
           />
         ) : (
-          <MireloText fontClass={MireloFontClass.Caps2}>{content}</MireloText>
+          <MireloText role="heading" aria-level={2} fontClass={MireloFontClass.Caps2}>
+            {content}
+          </MireloText>
         )}
       </MireloFrame>
     );

@@ -45,8 +45,10 @@ export function TrackPlayerInfo(props: TrackPlayerInfoProps) {
             />
           )}
         </View>
-        <View role="heading" aria-level={1} style={styles.title}>
+        <View style={styles.title}>
           <Ticker
+            role="heading"
+            aria-level={1}
             fontClass={FontClass.ContentPodcastTitle}
             style={styles.centred}
             testID={fullPlayer.title}

@@ -108,11 +108,15 @@ function PreviewTexts({ article, blog, playlist }: Preview) {
 type TextProps = { text?: string; testID?: string };
 
 const Title = ({ text, testID }: TextProps) => (
-  <View role="heading" aria-level={1}>
-    <StyledText fontClass={FontClass.ContentH1} style={styles.title} testID={testID}>
-      {text}
-    </StyledText>
-  </View>
+  <StyledText
+    role="heading"
+    aria-level={1}
+    fontClass={FontClass.ContentH1}
+    style={styles.title}
+    testID={testID}
+  >
+    {text}
+  </StyledText>
 );
 
 const Intro = ({ text, testID }: TextProps) =>

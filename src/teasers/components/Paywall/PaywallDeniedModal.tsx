@@ -46,7 +46,12 @@ export function PaywallDeniedModal({ urn }: { urn?: string }) {
         </StyledText>
       </View>
       <View style={styles.content}>
-        <StyledText fontClass={FontClass.ContentH2} style={[styles.centred, evenTitle]}>
+        <StyledText
+          role="heading"
+          aria-level={2}
+          fontClass={FontClass.ContentH2}
+          style={[styles.centred, evenTitle]}
+        >
           {title}
         </StyledText>
         <View role="list" style={styles.advantages}>
