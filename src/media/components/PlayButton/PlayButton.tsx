@@ -73,6 +73,8 @@ export function PlayButton({ trackVideoInteraction, icon = ICONS, style }: PlayB
         hasFailed ? i18n.t("errors.general.action") : spoken(state === "play" ? "playVideo" : state)
       }
       onPress={press}
+      // On iOS, a switch or a keyboard can press the button only so while the controls are hidden.
+      onAccessibilityTap={press}
       style={[styles.button, style]}
     >
       <Icon

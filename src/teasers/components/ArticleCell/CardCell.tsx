@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { isIos } from "@/core/config/buildConfig";
 import { AspectRatio } from "@/core/config/images";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -38,7 +39,7 @@ export function CardCell({ article, cellType, hideInvestorLabel, style }: CellLa
         imageStyle={!isCard && styles.rounded}
       />
       {isInvestor && article.free && !hideInvestorLabel && (
-        <View style={styles.free}>
+        <View accessible={isIos()} style={styles.free}>
           <StyledText
             fontClass={FontClass.Sans10SemiboldCaps}
             color={Colors.white}

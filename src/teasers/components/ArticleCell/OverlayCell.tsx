@@ -10,6 +10,7 @@ import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
 import { ArticleCellTitle } from "../ArticleCellParts/ArticleCellTitle";
+import { LinkedText } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import {
   type CellLayoutProps,
   cardTitleLines,
@@ -23,17 +24,20 @@ export function OverlayCell({ article, width }: CellLayoutProps) {
   const height = largeCardHeight(width);
   // The image of a weekend article carries the weekend logo in place of the text.
   const showsText = article.articleType !== ArticleType.WEEKEND || !article.mainImage?.url;
+  const picture = (
+    <ArticleCellImage
+      width={width}
+      height={height}
+      aspectRatio={AspectRatio._4_3}
+      fallbackHeight={height}
+      isDark
+      fullWidthImage
+      gradient={pictureGradient}
+    />
+  );
   return (
     <View style={[styles.box, { width, height }]}>
-      <ArticleCellImage
-        width={width}
-        height={height}
-        aspectRatio={AspectRatio._4_3}
-        fallbackHeight={height}
-        isDark
-        fullWidthImage
-        gradient={pictureGradient}
-      />
+      {showsText ? picture : <LinkedText role="link">{picture}</LinkedText>}
       {showsText && (
         <ArticleCellContent style={styles.content}>
           <ArticleCellBadges />

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { getAuthorName } from "@/content/model/article/getAuthorName";
 import { getTranslation } from "@/content/model/getTranslation";
+import { isIos } from "@/core/config/buildConfig";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { FontClass } from "@/design/theme/FontClass";
 import { useArticleCellContext } from "./ArticleCellContext";
@@ -16,7 +17,7 @@ export function ArticleCellAuthor({ textColor }: { textColor?: string }) {
     selectable: false,
   } as const;
   return (
-    <View>
+    <View accessible={isIos()}>
       <StyledText {...lines} style={styles.name}>
         {getAuthorName(author)}
       </StyledText>

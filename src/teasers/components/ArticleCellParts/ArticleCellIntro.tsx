@@ -3,6 +3,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { FontClass } from "@/design/theme/FontClass";
+import { LinkedText } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 export function ArticleCellIntro({ textColor }: { textColor?: string }) {
@@ -12,17 +13,19 @@ export function ArticleCellIntro({ textColor }: { textColor?: string }) {
   const text = preview || mobileIntro || intro;
   if (!text) return null;
   return (
-    <StyledText
-      fontClass={FontClass.ContentBodyDefault}
-      color={textColor}
-      numberOfLines={3}
-      ellipsizeMode="tail"
-      selectable={false}
-      style={styles.text}
-      testID={partId(cell, NewsTestIds.articleCell.intro)}
-    >
-      {text}
-    </StyledText>
+    <LinkedText>
+      <StyledText
+        fontClass={FontClass.ContentBodyDefault}
+        color={textColor}
+        numberOfLines={3}
+        ellipsizeMode="tail"
+        selectable={false}
+        style={styles.text}
+        testID={partId(cell, NewsTestIds.articleCell.intro)}
+      >
+        {text}
+      </StyledText>
+    </LinkedText>
   );
 }
 

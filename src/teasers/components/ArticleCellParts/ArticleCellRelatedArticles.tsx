@@ -9,7 +9,10 @@ import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import type { ArticleParams } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
-import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import {
+  LinkedText,
+  SwipeTouchableWithoutFeedback,
+} from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 function open(urn: string) {
@@ -35,15 +38,17 @@ export function ArticleCellRelatedArticles({
   const shown = related.slice(0, count);
   return (
     <View>
-      <StyledText
-        fontClass={FontClass.UiLabel3}
-        color={isBreaking ? Colors.gray_03 : undefined}
-        selectable={false}
-        style={styles.heading}
-        testID={partId(cell, NewsTestIds.articleCell.readMoreTitle)}
-      >
-        {i18n.t("news.article.newsfeedReadMore")}
-      </StyledText>
+      <LinkedText>
+        <StyledText
+          fontClass={FontClass.UiLabel3}
+          color={isBreaking ? Colors.gray_03 : undefined}
+          selectable={false}
+          style={styles.heading}
+          testID={partId(cell, NewsTestIds.articleCell.readMoreTitle)}
+        >
+          {i18n.t("news.article.newsfeedReadMore")}
+        </StyledText>
+      </LinkedText>
       {shown.map(({ urn, title }) => (
         <SwipeTouchableWithoutFeedback key={urn} onPress={() => open(urn)} style={styles.link}>
           {shown.length > 1 && (

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { SourceType } from "@/content/model/article/Article";
+import { isIos } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -25,7 +26,7 @@ export function ArticleCellSource({ style }: { style?: StyleProp<ViewStyle> }) {
         const isWatchlist = type === SourceType.WATCHLIST;
         const reason = isWatchlist ? "keywords.articleWatchlist" : "keywords.articleKeyword";
         return (
-          <View key={type + value} style={styles.source}>
+          <View key={type + value} accessible={isIos()} style={styles.source}>
             <Icon
               name={isWatchlist ? Icons.StocksRaise : Icons.Search}
               size={14}

@@ -5,6 +5,7 @@ import { Metrics } from "@/design/metrics";
 import { NewsTestIds } from "@/design/testIds/news";
 import { FontClass } from "@/design/theme/FontClass";
 import { cellTime } from "../../model/articleDates";
+import { LinkedText } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { partId, useArticleCellContext } from "./ArticleCellContext";
 
 type ArticleCellTimestampProps = { fontStyle?: FontClass; textColor?: string };
@@ -17,15 +18,17 @@ export function ArticleCellTimestamp({
   const today = useToday();
   if (!cell?.article) return null;
   return (
-    <StyledText
-      fontClass={fontStyle}
-      color={textColor}
-      selectable={false}
-      style={styles.text}
-      testID={partId(cell, NewsTestIds.articleCell.timestamp)}
-    >
-      {cellTime(cell.article, today)}
-    </StyledText>
+    <LinkedText>
+      <StyledText
+        fontClass={fontStyle}
+        color={textColor}
+        selectable={false}
+        style={styles.text}
+        testID={partId(cell, NewsTestIds.articleCell.timestamp)}
+      >
+        {cellTime(cell.article, today)}
+      </StyledText>
+    </LinkedText>
   );
 }
 

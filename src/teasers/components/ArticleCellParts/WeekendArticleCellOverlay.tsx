@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { isVanta } from "@/core/config/buildConfig";
+import { isIos, isVanta } from "@/core/config/buildConfig";
 import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -34,7 +34,7 @@ export function WeekendArticleCellOverlay({ dateString, style }: WeekendArticleC
         <RetryingPicture source={weekend.logo} alt="Weekend" fit="contain" />
       </View>
       {dateString && !isNarrow && (
-        <View style={styles.date}>
+        <View accessible={isIos()} style={styles.date}>
           <StyledText
             fontClass={isTablet() ? FontClass.UiCell1 : FontClass.UiCell5}
             color={Colors.white}

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { Label as LabelRecord } from "@/content/model/article/Label";
+import { isIos } from "@/core/config/buildConfig";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
@@ -22,7 +23,10 @@ export function Label({ label, isLive, index, style, testID = "" }: LabelProps) 
   const { labelText, badgeColor, badgeTextColor, icon } = label;
   const color = badgeTextColor || Colors.white;
   return (
-    <View style={[styles.chip, { backgroundColor: badgeColor || Colors.red }, style]}>
+    <View
+      accessible={isIos()}
+      style={[styles.chip, { backgroundColor: badgeColor || Colors.red }, style]}
+    >
       {isLive && <LiveDot />}
       {icon && <Icon name={icon} size={14} color={color} />}
       <StyledText

@@ -12,6 +12,7 @@ import { ArticleCellBadges } from "../ArticleCellParts/ArticleCellBadges";
 import { ArticleCellContent } from "../ArticleCellParts/ArticleCellContent";
 import { ArticleCellImage } from "../ArticleCellParts/ArticleCellImage";
 import { ArticleCellTimestamp } from "../ArticleCellParts/ArticleCellTimestamp";
+import { LinkedText } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { hasBadges, type MagazineLayoutProps } from "./MagazineCellLayout";
 import { MagazineDate, MagazineTitle } from "./MagazineTitle";
 
@@ -118,9 +119,11 @@ export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
           selectable
           style={[styles.centred, size]}
         />
-        <MireloText fontClass={MireloFontClass.Body3} selectable style={styles.centred}>
-          {article.mobileIntro}
-        </MireloText>
+        <LinkedText>
+          <MireloText fontClass={MireloFontClass.Body3} selectable style={styles.centred}>
+            {article.mobileIntro}
+          </MireloText>
+        </LinkedText>
         <ArticleCellTimestamp />
       </View>
     </View>

@@ -1,7 +1,7 @@
 import { use } from "react";
 import { StyleSheet, View } from "react-native";
 import { useArticle, useBlog } from "@/content/database/useStoredItem";
-import { isLumeo } from "@/core/config/buildConfig";
+import { isIos, isLumeo } from "@/core/config/buildConfig";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -21,7 +21,7 @@ import { ArticleCellIssues } from "../ArticleCellParts/ArticleCellIssues";
 import { ScrollAnchorContext } from "../ArticleCellParts/ScrollAnchorContext";
 import { Label } from "../Label/Label";
 import {
-  LinkedTitle,
+  LinkedText,
   SwipeTouchableWithoutFeedback,
 } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
@@ -83,7 +83,7 @@ export function NewsTimelineCell({
       style={styles.row}
       testID={id(ids.timelineView)}
     >
-      <View style={styles.times}>
+      <View accessible={isIos()} style={styles.times}>
         <StyledText fontClass={FontClass.UiLabel2} selectable={false} testID={id(ids.timestamp)}>
           {day === TimelineDay.EARLIER ? date.slice(0, date.lastIndexOf("/")) : time}
         </StyledText>
@@ -116,7 +116,7 @@ export function NewsTimelineCell({
             ))}
           </View>
         )}
-        <LinkedTitle>
+        <LinkedText role="link">
           <StyledText
             fontClass={FontClass.ContentH4}
             numberOfLines={TITLE_LINES}
@@ -132,7 +132,7 @@ export function NewsTimelineCell({
           >
             {title}
           </StyledText>
-        </LinkedTitle>
+        </LinkedText>
         <ArticleCellContext value={{ article, index, testID: String(day) }}>
           {isTablet() && <ArticleCellIntro />}
           <ArticleCellIssues />
