@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
-import { closeAll, type Opened, openApp, ready, show, until } from "./support/harness";
+import { closeAll, type Opened, openApp, ready, show, until, WINDOWS } from "./support/harness";
 import { logIn } from "./support/login";
 import { changeStored } from "./support/storage";
 
@@ -74,6 +74,16 @@ test.each([
   });
   await ready(page).waitFor({ timeout: 60_000 });
   expect(await page.locator("#splash").count()).toBe(0);
+});
+
+test("a phone in landscape keeps the page beside its camera", async () => {
+  const { page } = await openApp();
+  const reaching = page.locator('[name=viewport][content*="viewport-fit=cover"]');
+  await reaching.waitFor({ state: "attached" });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await reaching.waitFor({ state: "detached" });
+  await page.setViewportSize(WINDOWS.phone);
+  await reaching.waitFor({ state: "attached" });
 });
 
 test.each([/\/settings\.js/, /\/index-[^/]+\.js/])(
