@@ -5,10 +5,12 @@ import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
 import { Metrics } from "@/design/metrics";
 import { SearchTestIds } from "@/design/testIds/search";
 import { spoken } from "@/design/texts/spoken";
+import { fitLine, LetterWidth } from "@/design/theme/fitWords";
 import { Fonts } from "@/design/theme/fonts";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { scaleText } from "@/design/theme/scaleText";
 import { useTheme } from "@/design/theme/useTheme";
+import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
 import { useNavigation } from "../../useNavigation";
 import { type SearchFieldProps, useSearchField } from "./useSearchField";
@@ -52,7 +54,13 @@ export function SearchHeader({
         placeholder={placeholder}
         placeholderTextColor={pale}
         keyboardAppearance={isDark ? "dark" : "light"}
-        style={[scaleText(styles.input), { color: searchInput }]}
+        style={[
+          scaleText([
+            styles.input,
+            !input.value && fitLine(placeholder, styles.input, ROOM, LetterWidth.sentence),
+          ]),
+          { color: searchInput },
+        ]}
         testID={SearchTestIds.input}
       />
       {hasTypedText && (
@@ -83,10 +91,18 @@ const HeaderButton = ({ name, color, label, onPress, testID }: HeaderButtonProps
   </Touchable>
 );
 
-const { baseMargin } = Metrics;
+const { baseMargin, icons, screenWidth } = Metrics;
+/** The width in points of the search field, beside the back button. */
+const ROOM = screenWidth - icons.medium - 3 * baseMargin;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1 },
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: 1,
+    // The hint can be smaller than the text that replaces it, which must not push the page down.
+    minHeight: 2 * baseMargin + 1.25 * Fonts.size.h4 * device.fontScale,
+  },
   button: { padding: baseMargin },
   input: {
     flex: 1,

@@ -81,7 +81,7 @@ type StepLinkProps = { info: string; link: string; onPress: () => void };
 /** A sentence that ends in a link; the reader may press anywhere on it. */
 export function StepLink({ info, link, onPress }: StepLinkProps) {
   return (
-    <Touchable role="link" onPress={onPress}>
+    <Touchable role="link" hitSlop={Metrics.margins.small} onPress={onPress}>
       <StyledText fontClass={FontClass.UiBody2} selectable={false} style={styles.centred}>
         {info} <StyledText style={styles.link}>{link}</StyledText>
       </StyledText>
