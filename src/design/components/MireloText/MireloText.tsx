@@ -1,4 +1,5 @@
 import { Text, type TextProps, type TextStyle } from "react-native";
+import { useSelectable } from "../../hooks/useSelectable";
 import { androidHyphenation, hyphenateChildren } from "../../theme/hyphenate";
 import { MireloFontClass } from "../../theme/MireloFontClass";
 import { mireloTextStyles } from "../../theme/mireloTextStyles";
@@ -23,7 +24,7 @@ export function MireloText({
     <Text
       android_hyphenationFrequency={androidHyphenation(words)}
       {...rest}
-      selectable={selectable}
+      selectable={useSelectable(selectable)}
       style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
       {words}

@@ -1,4 +1,5 @@
 import { Text, type TextProps } from "react-native";
+import { useSelectable } from "../../hooks/useSelectable";
 import type { FontClass } from "../../theme/FontClass";
 import { androidHyphenation, hyphenateChildren } from "../../theme/hyphenate";
 import { roomForLetters } from "../../theme/roomForLetters";
@@ -28,7 +29,7 @@ export function StyledText({
     <Text
       android_hyphenationFrequency={androidHyphenation(words)}
       {...rest}
-      selectable={selectable}
+      selectable={useSelectable(selectable)}
       style={[look, roomForLetters(look, rest.numberOfLines)]}
     >
       {words}

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
-import { BuildConfig, getAppVersion, ifIos, isVanta } from "@/core/config/buildConfig";
+import { BuildConfig, getAppVersion, ifIos, isIos, isVanta } from "@/core/config/buildConfig";
 import { actionResetApp } from "@/core/state/cache";
 import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -93,14 +93,18 @@ export function MenuAboutScreen() {
               testID={ids.logo}
             />
           </Touchable>
-          <StyledText
-            fontClass={FontClass.UiLabel2}
-            selectable={false}
-            onPress={developerMode.countTap}
-            testID={ids.version}
-          >
-            {developerMode.isOn ? `${version}\u00a0(${buildNumber})` : version}
-          </StyledText>
+          {/* VoiceOver would press the `Text` where it stood before the page was scrolled. */}
+          <View accessible={isIos()}>
+            <StyledText
+              role="none"
+              fontClass={FontClass.UiLabel2}
+              selectable={false}
+              onPress={developerMode.countTap}
+              testID={ids.version}
+            >
+              {developerMode.isOn ? `${version}\u00a0(${buildNumber})` : version}
+            </StyledText>
+          </View>
         </View>
         <MenuRows rows={rows} />
       </ScrollView>
