@@ -51,6 +51,8 @@ export function createPhone(options: PhoneOptions, origin: string) {
     alerts: [] as string[],
     /** What becomes of each page that a web view starts to load. */
     webPages: "load" as "load" | "getNoAnswer" | "endTheirProcess",
+    /** Whether VoiceOver or TalkBack is on. */
+    hasScreenReader: false,
     /** Whether a phone call holds the sound. */
     isInCall: false,
     /** The hosts whose links open the app. */

@@ -1,4 +1,5 @@
 import type { RouteName } from "@/navigation/model/routes";
+import { switchScreenReader } from "./ears";
 import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import type { PhoneOptions } from "./phone";
@@ -74,8 +75,16 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
     await app.picture(name);
     faults.push(...app.takeFaults().map((fault) => `${name}: ${fault}`));
   };
+  const listen = async (name: string) => {
+    await switchScreenReader(app, true);
+    await inspect(`${name} by ear`);
+    await switchScreenReader(app, false);
+  };
 
-  await passIntroduction(app, inspect);
+  await passIntroduction(app, async (step) => {
+    await inspect(step);
+    await listen(step);
+  });
   if (without !== "login") {
     // On its first visit, the markets tab is covered by a one-time hint.
     await app.navigate("Market");
@@ -109,6 +118,7 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
     await inspect(name);
     for (let screen = 2; screen <= SCREENS && (await app.scrollDown()); screen++)
       await inspect(`${name} screen ${screen}`);
+    await listen(name);
     await app.navigate("Home");
   }
   expect(faults).toEqual([]);

@@ -15,6 +15,8 @@ const pixels = { ...phone.window, width: width * scale, height: height * scale, 
 
 const constants = (values: object) => ({ ...values, getConstants: () => values });
 const tells = (value: unknown) => (tell: (value: unknown) => void) => later(() => tell(value));
+const tellsScreenReader = (tell: (isOn: boolean) => void) =>
+  later(() => tell(phone.hasScreenReader));
 
 type Animation = { iterations?: number; toValue?: number; frames?: number[] };
 const running = new Set<number>();
@@ -120,7 +122,7 @@ const SHARED = {
 const ANDROID = {
   AccessibilityInfo: {
     isReduceMotionEnabled: tells(false),
-    isTouchExplorationEnabled: tells(false),
+    isTouchExplorationEnabled: tellsScreenReader,
   },
   DeviceEventManager: {},
   DialogManagerAndroid: {
@@ -139,7 +141,7 @@ const ANDROID = {
 const IOS = {
   AccessibilityManager: {
     getCurrentReduceMotionState: tells(false),
-    getCurrentVoiceOverState: tells(false),
+    getCurrentVoiceOverState: tellsScreenReader,
   },
   ActionSheetManager: {},
   AlertManager: { alertWithArgs: showAlert },
