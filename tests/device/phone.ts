@@ -61,6 +61,8 @@ export function createPhone(options: PhoneOptions, origin: string) {
     browser: "test.browser" as string | undefined,
     /** On Android: the page in the task that the browser has beside the app's, if it has one. */
     browserTask: undefined as string | undefined,
+    /** Whose name and password the reader enters on the login pages. */
+    reader: "noor" as keyof typeof host.READERS,
     /** Whether the reader presses the cancel button on the login pages, instead of logging in. */
     cancelsLogin: false,
     /**

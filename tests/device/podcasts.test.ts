@@ -107,6 +107,37 @@ async function playPodcast(): Promise<App> {
   return app;
 }
 
+/** What may happen to a podcast before the app starts itself anew. */
+const BEFORE_NEW_START: Record<string, (app: App) => Promise<void>> = {
+  async paused(app) {
+    await app.tap(/^Pauzeren: /);
+    await app.travel("Europe/London");
+    await app.reload();
+  },
+  playing: (app) => app.changeTextSize(2),
+  async failed(app) {
+    await app.emit("soundFailure");
+    await app.travel("Europe/London");
+    await app.reload();
+  },
+};
+
+test.each(Object.entries(BEFORE_NEW_START))(
+  "a %s podcast keeps its place and speed when the app starts itself anew",
+  async (_state, startAnew) => {
+    const app = await playPodcast();
+    mediaService().setRate(1.5);
+    await startAnew(app);
+    await app.navigate("Wallet");
+    await app.find(/^Afspelen: De laatste touwslager/);
+    expect(countStarts(app)).toBe(1);
+    await app.tap(/^Afspelen: De laatste touwslager/);
+    await app.find(/^Pauzeren: De laatste touwslager/);
+    expect([mediaService().getPosition(), mediaService().getRate()]).toEqual([120, 1.5]);
+    expect(app.takeFaults()).toEqual([]);
+  },
+);
+
 /** Plays a podcast for two minutes, until it fails because the network is gone. */
 async function losePodcast(): Promise<App> {
   const app = await playPodcast();

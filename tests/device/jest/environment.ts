@@ -1,6 +1,7 @@
 import type { Font } from "fontkit";
 import { TestEnvironment } from "jest-environment-node";
 import type { Page } from "playwright-core";
+import { generateNativeCode } from "./generateNativeCode";
 
 /**
  * Gives device tests the local services and Yoga from outside Jest's sandbox. Neither can run
@@ -10,10 +11,12 @@ async function loadHost() {
   const load = (path: string) => require("tsx/cjs/api").require(path, __filename);
   const harness: typeof import("../../support/harness") = load("../../support/harness.ts");
   const { READERS }: typeof import("../../support/login") = load("../../support/login.ts");
+  const { default: config }: typeof import("../../../app.config") = load("../../../app.config.ts");
   let page: Page | undefined;
   return {
     harness,
     READERS,
+    nativeCode: await generateNativeCode(config),
     yoga: await import("yoga-layout"),
     Sqlite: require("libsql") as typeof import("libsql"),
     openFont: require("fontkit").openSync as (file: string) => Font,

@@ -8,6 +8,14 @@ const storeOf = (useWebKit: boolean) => (isIos && !useWebKit ? "foundation" : "w
 const isFor = (hostname: string, domain: string) =>
   `.${hostname}`.endsWith(domain.startsWith(".") ? domain : `.${domain}`);
 
+/** Returns the cookies that a store has for an address. */
+export function findCookies(address: string, useWebKit: boolean): Cookie[] {
+  const { hostname, protocol } = new URL(address);
+  return phone.cookies[storeOf(useWebKit)].filter(
+    ({ domain = "", secure }) => isFor(hostname, domain) && (!secure || protocol === "https:"),
+  );
+}
+
 /** The native module of @preeternal/react-native-cookie-manager. */
 export const cookieManager = {
   setCookie: (address: string, given: Cookie, useWebKit: boolean) =>
@@ -25,10 +33,5 @@ export const cookieManager = {
       return true;
     }),
   getAsArray: (address: string, useWebKit: boolean) =>
-    answer(() => {
-      const { hostname, protocol } = new URL(address);
-      return phone.cookies[storeOf(useWebKit)].filter(
-        ({ domain = "", secure }) => isFor(hostname, domain) && (!secure || protocol === "https:"),
-      );
-    }),
+    answer(() => findCookies(address, useWebKit)),
 };

@@ -12,15 +12,17 @@ import {
   uiManager,
 } from "./fabric";
 import { getGestures } from "./gestureHandler";
-import { visitProvider } from "./network";
-import { emit, isBusy, kill } from "./process";
+import { closePages, visitProvider } from "./network";
+import { emit, isBusy, kill, phone } from "./process";
 import { findNativeModule } from "./reactNativeModules";
 import { navigateInPage } from "./webView";
 
 let rootTag = 1;
 
-const showApp = () =>
+function showApp() {
+  closePages("onCreate", phone.launchLink);
   require("react-native").AppRegistry.runApplication("main", { rootTag, initialProps: {} });
+}
 
 const closeActivity = () => Reflect.get(globalThis, "RN$stopSurface")(rootTag);
 
@@ -59,7 +61,10 @@ export const nativeSide = {
   getCommits,
   getResponder,
   getGestures,
-  emit,
+  emit(name: string, data?: unknown) {
+    if (name === "url") closePages("onNewIntent", (data as { url?: string }).url);
+    emit(name, data);
+  },
   isBusy,
   kill,
 };
