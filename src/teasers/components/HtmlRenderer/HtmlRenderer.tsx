@@ -11,6 +11,7 @@ import {
 import { isIos } from "@/core/config/buildConfig";
 import { ErrorBoundary } from "@/design/components/ErrorBoundary/ErrorBoundary";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { useSelectable } from "@/design/hooks/useSelectable";
 import { evenText } from "@/design/theme/evenLines";
 import { androidHyphenation, hyphenate } from "@/design/theme/hyphenate";
 import { scaleText } from "@/design/theme/scaleText";
@@ -82,7 +83,9 @@ const ItemNumber = ({ index, style }: ListPrefixProps) => <Text style={style}>{i
 
 /** Renders an HTML fragment as React Native text. Unknown tags are rendered as their plain text. */
 export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
-  const look = { ...given, isDark: useIsDarkmode() };
+  const canSelect = useSelectable(true);
+  const selectable = given.selectable && canSelect;
+  const look = { ...given, selectable, isDark: useIsDarkmode() };
   const blocks = html ? layoutHtml(html, Object.keys(given.renderers ?? {})) : [];
   if (blocks.length === 0) return null;
   return (
