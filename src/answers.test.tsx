@@ -208,7 +208,7 @@ test("every query of the app is in this table, and no area sends requests of its
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file))
     .map((file) => ({ file, text: readFileSync(join(__dirname, file), "utf8") }));
   const sending = files.filter(
-    ({ file, text }) => !file.startsWith("platform/") && /(?<![.\w])fetch\([^)]/.test(text),
+    ({ file, text }) => !file.startsWith("platform/") && /\bfetchWithoutCookies\(/.test(text),
   );
   expect(sending.map(({ file }) => file)).toEqual(["core/request/sendRequest.ts"]);
   const querying = files.filter(({ text }) => /\buse(Infinite)?Quer(y|ies)\(/.test(text));

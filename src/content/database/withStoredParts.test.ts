@@ -13,3 +13,11 @@ test("a corrected image replaces its stored copy and keeps what only that copy h
     second,
   ]);
 });
+
+test("a list without captions changes neither the picture nor the section of a stored article", () => {
+  const stored = { section: "Markets", mainImage: { url: "quay", caption: "Quay © Broos" } };
+  const listed = { section: "", mainImage: { url: "quay?width=640" } };
+  expect(withStoredParts(listed, stored)).toMatchObject(stored);
+  const replaced = { section: "Politics", mainImage: { url: "harbour", caption: "" } };
+  expect(withStoredParts(replaced, stored)).toMatchObject(replaced);
+});

@@ -109,8 +109,10 @@ export function CardStrip({
   });
   useEffect(() => {
     const scroller = frame.current as unknown as HTMLElement;
-    const onFocus = ({ target }: FocusEvent) =>
-      showFocused(scroller.children[0], target as Element);
+    const onFocus = ({ target }: FocusEvent) => {
+      const [row] = scroller.children;
+      if (row.contains(target as Element)) showFocused(row, target as Element);
+    };
     const onScroll = () => showScrolled(scroller);
     const onPointerDown = () => {
       state.current.hasDragged = false;
