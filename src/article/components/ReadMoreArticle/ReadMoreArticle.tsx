@@ -21,8 +21,10 @@ export function ReadMoreArticle({ articles, style }: ReadMoreArticleProps) {
   if (!articles?.length) return null;
   return (
     <View style={[styles.box, { backgroundColor: inset2 }, style]}>
-      <View style={[styles.header, { borderColor: separator }]} role="heading" aria-level={2}>
+      <View style={[styles.header, { borderColor: separator }]}>
         <StyledText
+          role="heading"
+          aria-level={2}
           fontClass={FontClass.ContentInsetTitle}
           selectable={false}
           testID={ArticleTestIds.readMore.title}

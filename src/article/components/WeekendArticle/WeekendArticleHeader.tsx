@@ -79,7 +79,7 @@ function Masthead({ title, date }: { title: string; date?: string }) {
   return (
     <View style={styles.masthead}>
       <View style={styles.column}>
-        <View role="heading" aria-level={1} aria-label={title} style={styles.logo}>
+        <View accessible role="heading" aria-level={1} aria-label={title} style={styles.logo}>
           <RetryingPicture source={logo} alt="" fit="contain" />
         </View>
         {date && (

@@ -47,7 +47,12 @@ export function FirstUseBubble({ anchor, onClose }: FirstUseBubbleProps) {
             { left: tip.x - left - ARROW_SIZE / 2, backgroundColor: tooltipBackground },
           ]}
         />
-        <StyledText fontClass={FontClass.HeaderBold18} color={textPrimary} style={styles.title}>
+        <StyledText
+          role="heading"
+          fontClass={FontClass.HeaderBold18}
+          color={textPrimary}
+          style={styles.title}
+        >
           {title}
         </StyledText>
         <StyledText fontClass={FontClass.BodyRegular16} color={textPrimary} style={styles.text}>
