@@ -118,8 +118,8 @@ export function Sheet({
             styles.sheet,
             style,
             { transform: [{ translateY: Animated.add(slide, drag) }] },
-            // A finger on a button that still slides would come up on the button below it.
-            !(isVisible && hasEntered) && styles.sliding,
+            // A finger on a button that still slides in would come up on the button below it.
+            !hasEntered && styles.sliding,
           ]}
         >
           {children}
