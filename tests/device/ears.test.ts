@@ -13,6 +13,8 @@ test("a screen reader brings back the controls of a playing video", async () => 
     app.views() &&
     [button, ...ancestorsOf(button)].some(({ props }) => Number(props.opacity) < 0.1);
   await app.until(isFaint);
+  expect(app.takeFaults()).toEqual([]);
   await switchScreenReader(app, true);
   await app.until(() => !isFaint());
+  expect(app.takeFaults()).toEqual([]);
 });
