@@ -121,14 +121,20 @@ export function RowList<T>({
   useEffect(() => {
     const list = scroller.current as unknown as HTMLElement;
     let cancel: (() => void) | undefined;
+    let isWaiting = false;
     const load = () => {
-      cancel?.();
-      cancel = whenAtRest(() => loadPictures(list));
+      if (isWaiting) return;
+      isWaiting = true;
+      cancel = whenAtRest(() => {
+        isWaiting = false;
+        loadPictures(list);
+      });
     };
     load();
-    list.addEventListener("scrollend", load);
+    // Safari has no `scrollend` event before version 26.2.
+    list.addEventListener("scroll", load, { passive: true });
     return () => {
-      list.removeEventListener("scrollend", load);
+      list.removeEventListener("scroll", load);
       cancel?.();
     };
   }, [drawn, count]);
