@@ -6,27 +6,46 @@ import { chromium } from "playwright-core";
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome"];
 const MAC = "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome";
 
+const folders: string[] = (process.env.PATH ?? "").split(delimiter);
+
 /**
  * Returns the browser that the CHROME environment variable names, else one on the PATH, else the
  * one that Playwright downloaded.
  */
 export function findBrowser(): string | undefined {
   if (process.env.CHROME) return process.env.CHROME;
-  const folders: string[] = (process.env.PATH ?? "").split(delimiter);
   const paths = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
   return [...paths, MAC, chromium.executablePath()].find((path) => path && existsSync(path));
 }
 
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, { stdio: "inherit" }).status === 0;
+
+/** Runs `apt-get install` with these arguments, which only root can do. */
+const installPackages = (...packages: string[]) =>
+  process.getuid?.() === 0 &&
+  run("apt-get", "update", "-qq") &&
+  run("apt-get", "install", "-y", "-qq", ...packages);
+
 /** Installs a browser if there is none: Debian's package as root, else Playwright's download. */
 export function provideBrowser(): string {
-  const run = (command: string, ...args: string[]) =>
-    spawnSync(command, args, { stdio: "inherit" }).status === 0;
   const found =
     findBrowser() ??
-    (process.getuid?.() === 0 && run("apt-get", "update", "-qq")
-      ? run("apt-get", "install", "-y", "-qq", "chromium") && findBrowser()
-      : undefined) ??
+    (installPackages("chromium") ? findBrowser() : undefined) ??
     (run("npx", "playwright-core", "install", "chromium") ? findBrowser() : undefined);
   if (!found) throw new Error("Install Chrome or Chromium, or name one: CHROME=/path npm test");
   return found;
+}
+
+/** Whether WebKit, on which Safari is built, can be run with its driver and a screen in memory. */
+export const hasWebKit = () =>
+  ["WebKitWebDriver", "Xvfb"].every((name) =>
+    folders.some((folder) => existsSync(join(folder, name))),
+  );
+
+/** Installs WebKit if it is missing. Without Debian's packages, its test is skipped. */
+export function provideWebKit(): void {
+  if (hasWebKit()) return;
+  if (installPackages("--no-install-recommends", "webkit2gtk-driver", "xvfb")) return;
+  console.warn("tests/webkit.test.ts is skipped: it needs Debian's webkit2gtk-driver and xvfb.\n");
 }

@@ -1,0 +1,55 @@
+import { hasWebKit } from "./support/browser";
+import { closeAll, startServices, until } from "./support/harness";
+import { READERS } from "./support/login";
+import { closeWebKit, openWebKit } from "./support/webkit";
+
+afterAll(async () => {
+  await closeWebKit();
+  await closeAll();
+});
+
+/** Runs in the browser, and tells whether the app has stored this setting. */
+const isStored = `
+  const [setting, done] = arguments;
+  const opening = indexedDB.open("app", 1);
+  opening.onsuccess = () => {
+    const request = opening.result.transaction("texts").objectStore("texts").get("root");
+    request.onsuccess = () => {
+      opening.result.close();
+      done(String(request.result).includes(setting));
+    };
+  };
+`;
+
+const testInWebKit = hasWebKit() ? test : test.skip;
+
+testInWebKit("readers of Safari log in, read, and keep their settings", async () => {
+  const { origin, services } = await startServices();
+  const { resize, run, find, open, back, reload, click, type } = await openWebKit();
+  await open(`${origin}/?device=phone`);
+  await click("[role=button]", "Alles aanvaarden");
+  await click("[role=button]", "Ga verder");
+  await click("[role=link]", "Aanmelden");
+  await type("input[name=email]", READERS.noor.email);
+  await type("input[name=password]", READERS.noor.password);
+  await click("button[value=login]");
+  await click("[data-testid*=article_cell_title]");
+  await find("[data-testid=article_title]");
+  await reload();
+  await find("[data-testid=article_title]");
+  await back();
+  await find("[data-testid=tabbar_news]");
+
+  await resize("tablet");
+  const settings = `${origin}/Menu/ReadState?device=tablet`;
+  await open(settings);
+  await click("[role=radio]", "Uit");
+  await until(() => run(isStored, '"showArticleReadStatus":false'));
+  // Safari keeps each page for the back button. The next one must not wait for its transactions.
+  for (const visit of [1, 2, 3]) await open(`${settings}&visit=${visit}`);
+  await find("[role=radio][aria-checked=true]", "Uit");
+
+  const reports = JSON.stringify(await services.requests("/monitoring/events"));
+  expect(reports).toContain('"type":"start"');
+  expect(reports).not.toContain('"type":"crash"');
+});
