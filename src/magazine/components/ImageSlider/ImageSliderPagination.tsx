@@ -6,8 +6,8 @@ import { spoken } from "@/design/texts/spoken";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { mireloColors } from "@/design/theme/mireloColors";
 import { useTheme } from "@/design/theme/useTheme";
+import { SwipedView } from "@/platform/views/gestures";
 import { Touchable } from "@/platform/views/touchable";
-import { SwipedArrows } from "./SwipedArrows";
 
 type ImageSliderPaginationProps = {
   numberOfImages: number;
@@ -50,10 +50,10 @@ export function ImageSliderPagination({
           </View>
         ))}
       </View>
-      <SwipedArrows onSwipe={(step) => onIndexChange(activeIndex + step)} style={styles.arrows}>
+      <SwipedView onSwipe={(step) => onIndexChange(activeIndex + step)} style={styles.arrows}>
         {drawArrow(Icons.ChevronLeft, spoken("previous"), activeIndex - 1)}
         {drawArrow(Icons.ChevronRight, spoken("next"), activeIndex + 1)}
-      </SwipedArrows>
+      </SwipedView>
     </>
   );
 }
