@@ -13,6 +13,7 @@ import { showToast } from "@/design/toast";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
+import { eraseRemovedTexts } from "@/platform/storage/keyValueStore";
 import { epaper } from "@/platform/vendors/epaper";
 
 /** Removes expired cache entries, except while offline, when they could not be fetched again. */
@@ -27,10 +28,15 @@ export function* cacheCleanupWorker(): Steps {
  */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
   deleteDocumentsFolder();
-  epaper.removeAll().catch((error) => console.warn("Editions could not be deleted:", error));
+  const editions = epaper
+    .removeAll()
+    .catch((error) => console.warn("Editions could not be deleted:", error));
   resetPlayer().catch((error) => console.warn("The player could not be emptied:", error));
   yield* put(actionRealmClear());
   yield* call(forgetQueries);
+  editions
+    .then(eraseRemovedTexts)
+    .catch((error) => console.warn("Removed texts could not be erased:", error));
   if (!payload.forced) return;
   // The reader stays logged in after clearing the cache, so the subscription and the watchlist,
   // which are normally fetched at login, must be fetched again here.

@@ -7,6 +7,9 @@ const callDatabase = createDatabase(
    CREATE TABLE IF NOT EXISTS objects (id TEXT PRIMARY KEY, value TEXT) WITHOUT ROWID;`,
 );
 
+/** The deleted rows, which tell what a reader has read, would otherwise stay in the files. */
+const ERASE_ALL = "DELETE FROM objects; VACUUM; PRAGMA wal_checkpoint(TRUNCATE);";
+
 // Each operation is a single SQL statement, which makes it atomic. Several rows are passed to the
 // statement as one JSON array.
 async function run(sql: string, ...values: string[]): Promise<void> {
@@ -49,7 +52,7 @@ export const databaseDriver: DatabaseDriver = {
   clear: (type) =>
     type
       ? run("DELETE FROM objects WHERE id > ? AND id < ?", `${type}/`, `${type}0`)
-      : run("DELETE FROM objects"),
+      : callDatabase((database) => database.execAsync(ERASE_ALL)),
   getPath: () => callDatabase(async ({ databasePath }) => databasePath),
   onChangeElsewhere() {
     // On iOS and Android there are no other browser tabs that could change the database.

@@ -2,8 +2,8 @@ import type { SQLiteDatabase } from "expo-sqlite";
 import { createDatabase } from "../createDatabase";
 import type { KeyValueStore } from "./types";
 
-// Without `secure_delete`, the portfolios of a reader who has logged out would stay in the file until
-// SQLite needs their place.
+// `secure_delete` overwrites what is replaced or removed at once, in case the app ends before
+// `eraseRemovedTexts`, or the device is too full for it.
 const callDatabase = createDatabase(
   "texts.db",
   `PRAGMA secure_delete = ON;
@@ -31,3 +31,10 @@ export const keyValueStore: KeyValueStore = {
     await callDatabase((database) => database.runAsync("DELETE FROM storage WHERE key = ?", key));
   },
 };
+
+/**
+ * Writes the file anew, without the copies of former texts that SQLite has left there while it
+ * rearranged its rows. The device gets their space back.
+ */
+export const eraseRemovedTexts = (): Promise<void> =>
+  callDatabase((database) => database.execAsync("VACUUM"));
