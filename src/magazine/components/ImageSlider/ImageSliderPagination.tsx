@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
@@ -50,7 +50,10 @@ export function ImageSliderPagination({
           </View>
         ))}
       </View>
-      <SwipedView onSwipe={(step) => onIndexChange(activeIndex + step)} style={styles.arrows}>
+      <SwipedView
+        onSwipe={(step) => onIndexChange(activeIndex + step)}
+        style={[styles.arrows, swiped]}
+      >
         {drawArrow(Icons.ChevronLeft, spoken("previous"), activeIndex - 1)}
         {drawArrow(Icons.ChevronRight, spoken("next"), activeIndex + 1)}
       </SwipedView>
@@ -63,6 +66,9 @@ const { base, xlarge, xsmall } = Metrics.margins;
 
 /** This inset keeps the image slider's page dots between its previous and next arrows. */
 const BULLETS_INSET = base + ARROW;
+
+/** In the browser, a swipe that begins on an arrow would turn the article. */
+const swiped = { touchAction: "pan-y pinch-zoom" } as ViewStyle;
 
 const bullet = { borderRadius: 5, backgroundColor: mireloColors.white };
 
