@@ -51,6 +51,30 @@ test("what another tab changed is read again", async () => {
   expect(await database.load("Article", "urn:article:1")).toBeUndefined();
 });
 
+test("a page that is left while it loads an article loads the rest once the reader is back", async () => {
+  const paragraphs = [{ key: "p", type: "text", content: "text" }];
+  const earlier = new RealmHandler(databaseDriver);
+  await earlier.create("Article", makeArticle(1, { paragraphs }));
+  await earlier.deleteList("Article", []);
+  const isLeft = new Promise((resolve) => window.addEventListener("pagehide", resolve));
+  const leave = jest.fn().mockImplementationOnce(() => window.dispatchEvent(new Event("pagehide")));
+  const database = new RealmHandler({
+    ...databaseDriver,
+    read: (ids, visit) =>
+      databaseDriver.read(ids, (id, value) => {
+        const links = visit(id, value);
+        leave();
+        return links;
+      }),
+  });
+  const article = database.load("Article", "urn:article:1");
+  await isLeft;
+  // What needs no answer is stored before the page stands still.
+  await databaseDriver.put([["Log/1", "{}"]]);
+  window.dispatchEvent(Object.assign(new Event("pageshow"), { persisted: true }));
+  expect(await article).toMatchObject({ paragraphs: [{ content: "text" }] });
+});
+
 test("a sweep leaves what another tab begins to link to meanwhile", async () => {
   let tell: (ids?: readonly string[]) => void = () => {};
   const elsewhere = new RealmHandler({

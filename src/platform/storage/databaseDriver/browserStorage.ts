@@ -62,11 +62,10 @@ async function transact<Result>(
   work: (store: IDBObjectStore) => Result | Promise<Result>,
 ): Promise<Result> {
   const database = await open();
-  await isBack;
   return new Promise((resolve, reject) => {
     const transaction = database.transaction(name, mode);
     const leave = () => {
-      resolve(transact(name, mode, work));
+      resolve(transactWhenBack(name, mode, work));
       transaction.abort();
     };
     const run = async () => {
@@ -78,10 +77,21 @@ async function transact<Result>(
     transaction.onabort = () => reject(transaction.error);
     window.addEventListener("pagehide", leave);
     run()
-      .catch(reject)
+      .catch((error) => {
+        reject(error);
+        transaction.abort();
+      })
+      // A failed request has already aborted the transaction.
+      .catch(() => undefined)
       .finally(() => window.removeEventListener("pagehide", leave));
   });
 }
+
+/** Runs work that needs answers from the storage, which a page that has been left does not get. */
+const transactWhenBack: typeof transact = async (name, mode, work) => {
+  await isBack;
+  return transact(name, mode, work);
+};
 
 /**
  * Whether IndexedDB was created during this page load, and so holds no data from earlier visits.
@@ -102,12 +112,15 @@ export const answer = <Result>(request: IDBRequest<Result>): Promise<Result> =>
 export const readStore = <Result>(
   name: (typeof STORES)[number],
   work: (store: IDBObjectStore) => Promise<Result>,
-): Promise<Result> => transact(name, "readonly", work);
+): Promise<Result> => transactWhenBack(name, "readonly", work);
 
-/** Changes an IndexedDB object store in one transaction, and resolves once that is committed. */
+/**
+ * Changes an IndexedDB object store in one transaction, and resolves once that is committed. The
+ * changes are also made if the reader has just left the page.
+ */
 export const changeStore = (
   name: (typeof STORES)[number],
-  work: (store: IDBObjectStore) => void | Promise<void>,
+  work: (store: IDBObjectStore) => void,
 ): Promise<void> => transact(name, "readwrite", work);
 
 /** Returns a key-value interface for the strings in one object store. */
@@ -120,7 +133,7 @@ export function textsIn(name: "texts" | "secrets" | "files") {
         store.put(text, key);
       }),
     update: (key: string, change: (text: string | undefined) => string): Promise<void> =>
-      changeStore(name, async (store) => {
+      transactWhenBack(name, "readwrite", async (store) => {
         store.put(change(await answer(store.get(key))), key);
       }),
     remove: (key: string): Promise<void> =>

@@ -71,5 +71,9 @@ export const databaseDriver: DatabaseDriver = {
 
   onChangeElsewhere(listener) {
     tabs?.addEventListener("message", ({ data }) => listener(data));
+    // A page that the browser has kept for the back button has missed the messages.
+    window.addEventListener("pageshow", ({ persisted }) => {
+      if (persisted) listener(undefined);
+    });
   },
 };
