@@ -8,7 +8,6 @@ const ELEMENT = "element-6066-11e4-a52e-4f735466cecf";
 
 /** The processes that the test file has started and not yet ended. */
 const running: ChildProcess[] = [];
-let endSession: (() => Promise<unknown>) | undefined;
 
 function start(program: string, options: string[], display?: string): ChildProcess {
   const env = { ...process.env, DISPLAY: display };
@@ -64,15 +63,15 @@ export async function openWebKit() {
     if (!answer.ok) throw new Error(`${path}: ${value.error}: ${value.message}`);
     return value;
   };
+  // The wait also ends once the browser has been closed, as after a timeout.
   const isUp = () =>
     fetch(`${driver}/status`).then(
       () => true,
-      () => false,
+      () => running.length === 0,
     );
   await until(isUp);
   const { sessionId } = await order("", { capabilities: {} });
   const session = `/${sessionId}`;
-  endSession = () => fetch(`${driver}/session${session}`, { method: "DELETE" });
   const resize = (device: keyof typeof WINDOWS) => order(`${session}/window/rect`, WINDOWS[device]);
   await resize("phone");
 
@@ -108,8 +107,7 @@ export async function openWebKit() {
   };
 }
 
-/** Closes the browser and all that it needs. Pass this function to `afterAll`. */
-export async function closeWebKit(): Promise<void> {
-  await endSession?.();
-  for (const child of running.splice(0).reverse()) child.kill();
+/** Ends the driver and the screen, without which the browser ends too. Pass it to `afterAll`. */
+export function closeWebKit(): void {
+  for (const child of running.splice(0)) child.kill();
 }
