@@ -45,11 +45,11 @@ else
       async () => app.findAll(/^Polderma roept/)[0] ?? ((await app.scrollDown()) && undefined),
     );
     const row = ancestorsOf(first).find(({ props }) => props.transform) as View;
-    const card = row.children.at(-1) as View;
+    const card = row.children[1];
     const isLink = (view: View) => view.props.focusable && ancestorsOf(view).includes(card);
-    const placeOf = ({ layout }: View) =>
-      layout.x + (row.props.transform as { translateX: number }[])[0].translateX;
-    expect(placeOf(card)).toBeGreaterThan(app.phone.window.width);
+    const endOf = ({ layout }: View) =>
+      layout.x + layout.width + (row.props.transform as { translateX: number }[])[0].translateX;
+    expect(endOf(card)).toBeGreaterThan(app.phone.window.width);
     fire(app.views().find(isLink) as View, "Focus");
-    await app.until(() => app.views() && placeOf(card) < app.phone.window.width);
+    await app.until(() => app.views() && endOf(card) < app.phone.window.width);
   });

@@ -83,14 +83,15 @@ function DraggedStrip({ index, onPageChange, style, children, over, ...sizes }: 
       offset.set(withSpring(target, { ...SPRING, velocity: velocityX }));
     });
 
-  // On Android, the Tab key also reaches the cards beyond the edge. iOS tells of no such focus.
+  // On Android, the Tab key also reaches the cards at the edge and beyond. iOS tells of no such focus.
   const row = useRef<View>(null);
   const showFocused = ({ target }: FocusEvent) => {
     if (!row.current) return;
     target.measureLayout(row.current, (left, _top, ownWidth) => {
-      const place = left + targetOffset(index, sizes);
-      const isSeen = place + ownWidth > 0 && place < width;
-      if (!isSeen) onPageChange(Math.floor(left / (cardWidth + spacing)));
+      const middle = left + targetOffset(index, sizes) + ownWidth / 2;
+      const isSeen = middle > 0 && middle < width;
+      // One point is added, because places are rounded to pixels.
+      if (!isSeen) onPageChange(Math.floor((left + 1) / (cardWidth + spacing)));
     });
   };
 

@@ -83,8 +83,7 @@ const ItemNumber = ({ index, style }: ListPrefixProps) => <Text style={style}>{i
 
 /** Renders an HTML fragment as React Native text. Unknown tags are rendered as their plain text. */
 export function HtmlRenderer({ html, style, ...given }: HtmlRendererProps) {
-  const canSelect = useSelectable(true);
-  const selectable = given.selectable && canSelect;
+  const selectable = useSelectable(given.selectable);
   const look = { ...given, selectable, isDark: useIsDarkmode() };
   const blocks = html ? layoutHtml(html, Object.keys(given.renderers ?? {})) : [];
   if (blocks.length === 0) return null;
