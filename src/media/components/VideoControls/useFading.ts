@@ -9,10 +9,10 @@ import { listenTo } from "@/platform/views/video/listenTo";
 const REST = 4000;
 const FADE = 200;
 /**
- * The opacity of hidden controls, which nobody sees. Phones keep wholly transparent controls from
- * keyboards and switch control, which could then never pause the video.
+ * The opacity of hidden controls, which nobody sees. Phones, unlike browsers, keep wholly transparent
+ * controls from keyboards and switch control, which could then never pause the video.
  */
-const HIDDEN = 0.011;
+const HIDDEN = hasNativeDriver ? 0.011 : 0;
 
 /**
  * Tracks whether a video's controls are visible; they fade out after a delay during playback. The

@@ -119,11 +119,13 @@ export function MagazineTeaserCell({ article }: MagazineLayoutProps) {
           selectable
           style={[styles.centred, size]}
         />
-        <LinkedText>
-          <MireloText fontClass={MireloFontClass.Body3} selectable style={styles.centred}>
-            {article.mobileIntro}
-          </MireloText>
-        </LinkedText>
+        {article.mobileIntro ? (
+          <LinkedText>
+            <MireloText fontClass={MireloFontClass.Body3} selectable style={styles.centred}>
+              {article.mobileIntro}
+            </MireloText>
+          </LinkedText>
+        ) : null}
         <ArticleCellTimestamp />
       </View>
     </View>
