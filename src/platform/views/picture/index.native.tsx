@@ -42,7 +42,9 @@ export async function measurePicture(address: string): Promise<PictureSize> {
     const { width, height } = picture;
     picture.release();
     return { width, height };
-  } catch {
+  } catch (error) {
+    // React Native's request would send the login cookie of the web views on Android.
+    if (Platform.OS === "android") throw error;
     // On iOS, `loadAsync` never requests an image again that has failed once. `Picture` does.
     return ReactImage.getSize(address);
   }
