@@ -75,7 +75,9 @@ test("a swipe on stocks or pictures in an article doesn't turn the article", asy
   await app.drag(inner, { x: -100 });
   await app.settle();
   expect(pagesOf(app)).toEqual([article, picture + 1]);
-  const arrow = app.findAll("Vorige").find(visibleRectOf) as View;
+  // The arrow is disabled until the slider knows that its picture has changed.
+  const isReady = ({ props }: View) => !Object(props.accessibilityState).disabled;
+  const arrow = await app.until(() => app.findAll("Vorige").filter(visibleRectOf).find(isReady));
   await app.drag(arrow, { x: 100 });
   await app.settle();
   expect(pagesOf(app)).toEqual([article, picture]);
