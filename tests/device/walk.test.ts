@@ -70,15 +70,17 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
   const app = await openApp(options);
   app.phone.cancelsLogin = without === "login";
   const faults: string[] = [];
-  const inspect = async (name: string) => {
+  const inspect = async (name: string, isHeard = false) => {
+    if (app.phone.hasScreenReader !== isHeard) await switchScreenReader(app, isHeard);
     await app.settle();
     await app.picture(name);
     faults.push(...app.takeFaults().map((fault) => `${name}: ${fault}`));
   };
-  const listen = async (name: string) => {
-    await switchScreenReader(app, true);
-    await inspect(`${name} by ear`);
-    await switchScreenReader(app, false);
+  const listen = (name: string) => inspect(`${name} by ear`, true);
+  const look = async (name: string) => {
+    await inspect(name);
+    for (let screen = 2; screen <= SCREENS && (await app.scrollDown()); screen++)
+      await inspect(`${name} screen ${screen}`);
   };
 
   await passIntroduction(app, async (step) => {
@@ -115,10 +117,10 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
     await app.navigate(...place);
     if (!without)
       await expectContent().catch((error: Error) => faults.push(`${name}: ${error.message}`));
-    await inspect(name);
-    for (let screen = 2; screen <= SCREENS && (await app.scrollDown()); screen++)
-      await inspect(`${name} screen ${screen}`);
-    await listen(name);
+    // A screen reader takes long to turn on or off, as the whole app is drawn anew. So it stays on for
+    // the next page.
+    for (const check of app.phone.hasScreenReader ? [listen, look] : [look, listen])
+      await check(name);
     await app.navigate("Home");
   }
   expect(faults).toEqual([]);
