@@ -1,5 +1,5 @@
 import type { RouteName } from "@/navigation/model/routes";
-import { switchScreenReader } from "./ears";
+import { soundFaultsOf, switchScreenReader } from "./ears";
 import { closeApp, openApp, passIntroduction } from "./harness";
 import { isIos } from "./host";
 import type { PhoneOptions } from "./phone";
@@ -73,6 +73,9 @@ test.each(CHOSEN)("every route shows its content and fits the screen: %j", async
   const inspect = async (name: string, isHeard = false) => {
     if (app.phone.hasScreenReader !== isHeard) await switchScreenReader(app, isHeard);
     await app.settle();
+    // A hint that still fades in can't be heard yet.
+    const isClear = () => soundFaultsOf(app.views(), app.phone).length === 0;
+    await app.until(isClear).catch(() => undefined);
     await app.picture(name);
     faults.push(...app.takeFaults().map((fault) => `${name}: ${fault}`));
   };
