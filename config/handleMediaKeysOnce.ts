@@ -1,6 +1,6 @@
 import type { ExpoConfig } from "expo/config";
 import { withAppDelegate } from "expo/config-plugins";
-import { replaceIn } from "./replaceIn";
+import { editFile, replaceIn } from "./editFile";
 
 const IMPORT = "import React\n";
 const START = "let delegate = ReactNativeDelegate()\n";
@@ -26,9 +26,10 @@ const REMOVE_HANDLERS = `    NotificationCenter.default.addObserver(
 
 /** Makes iOS hand each press of a media key to the podcast once. */
 export const withMediaKeysHandledOnce = (config: ExpoConfig): ExpoConfig =>
-  withAppDelegate(config, (project) => {
-    const { contents } = project.modResults;
-    const importing = replaceIn(contents, IMPORT, `${IMPORT}import MediaPlayer\n`);
-    project.modResults.contents = replaceIn(importing, START, START + REMOVE_HANDLERS);
-    return project;
-  });
+  editFile(withAppDelegate, config, (contents) =>
+    replaceIn(
+      replaceIn(contents, IMPORT, `${IMPORT}import MediaPlayer\n`),
+      START,
+      START + REMOVE_HANDLERS,
+    ),
+  );
