@@ -68,7 +68,13 @@ test("a phone's menu keeps settings and login when the reader clears the app's d
 
 test("a tablet's menu shows the topics of a logged-in reader, all or none", async () => {
   const { page, services } = await openApp({ consent: true, device: "tablet" });
+  // A login subscribes the reader to their topics, and logs an error if the page closes before the
+  // last of them.
+  const subscribed = page.waitForEvent("requestfinished", (request) =>
+    request.url().endsWith("/vanta-offers"),
+  );
   await logIn(page, "noor");
+  await subscribed;
   await services.switch({ match: "/preference-centers/readers", status: 500 });
   await page.goto(new URL("/Menu?device=tablet", page.url()).href);
   await page.getByText("Er liep iets mis.").waitFor();
