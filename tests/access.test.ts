@@ -68,6 +68,8 @@ test.each(OPENINGS)("a refusal holds until an answer lifts it, from %s", async (
   await paywall(page).waitFor();
   expect(await hasSeenText()).toBeNull();
 
+  // A refusal that arrives after the permission would hide the text again.
+  await until(async () => (await services.requests(CHECK)).every(({ status }) => status));
   await page.route(`**${CHECK}`, (route) => route.fulfill({ json: { hasAccess: true } }));
   await until(() => comeBack(page).then(() => text(page).isVisible()));
   await until(async () => (await views()) > 1);

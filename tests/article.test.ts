@@ -51,8 +51,9 @@ test("an article opens from the home page, is reported once, and then as long as
 
   await page.clock.runFor(15_000);
   const pings = async () => (await eventsOf(app, OPEN.id)).filter(({ schema }) => schema);
-  await until(async () => (await pings()).length === 2);
-  expect((await pings()).map(({ data }) => data)).toEqual([
+  await until(async () => (await pings()).length > 1);
+  // The clock runs on, so that more events may follow.
+  expect((await pings()).slice(0, 2).map(({ data }) => data)).toEqual([
     { at: 10, ar: 10, seqNr: 1, scrollPosPct: 0 },
     { at: 15, ar: 5, seqNr: 2, scrollPosPct: 0 },
   ]);
@@ -192,8 +193,11 @@ test("an article that came at the second try has its relatives below it", async 
   await services.restore();
   await retry.click();
   await paragraphs(page).first().waitFor();
-  await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
-  await until(async () => (await services.requests("/feed/article")).some(isRelated));
+  // The page grows while its parts arrive.
+  await until(async () => {
+    await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+    return (await services.requests("/feed/article")).some(isRelated);
+  });
 });
 
 test("an article opened anew does not depend on the answer that its first visit still waits for", async () => {

@@ -273,8 +273,11 @@ test("what stands below an article is fetched again with it", async () => {
   requests = [];
   await page.goto(`${origin}/blogOrArticle/10601`);
   await page.getByTestId("article_text").first().waitFor();
-  await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
-  await until(areSent);
+  // The page grows while its parts arrive.
+  await until(async () => {
+    await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
+    return areSent();
+  });
   await page
     .getByTestId(/^related_article/)
     .first()

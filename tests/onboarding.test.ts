@@ -56,6 +56,8 @@ test("a refused permission drops every topic, and a cancelled login ends at the 
   await page.getByRole("link").last().click();
   await page.locator("button[value=cancel]").click();
   await page.waitForURL((address) => address.pathname === "/issue/123");
+  // The screen replaces its placeholder, which has a back button too, once its code has loaded.
+  await page.getByTestId("stock_view").waitFor();
   await page.getByRole("button", { name: "Retour" }).click();
   await ready(page).waitFor();
 });

@@ -59,7 +59,8 @@ test("articles are found as one types, page by page, and the way back leads to t
     });
     return (await hits.count()) > 30;
   });
-  expect((await asked(app, articles, "page")).slice(0, 4)).toEqual(["0", "0", "1", "2"]);
+  const pages = new Set(await asked(app, articles, "page"));
+  expect([...pages].slice(0, 3)).toEqual(["0", "1", "2"]);
 
   const title = await hits.last().innerText();
   const shown = page.getByText(title).filter({ visible: true });

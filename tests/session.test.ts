@@ -57,8 +57,8 @@ test("each reader is known after a reload, and nothing of the first is left for 
   expect(await readerName(page)).toBe(READERS.louis.name);
   const ids = new Set(requests.map(readerIdOf).filter(Boolean));
   expect(ids).toEqual(new Set([READERS.louis.id]));
-  const lists = await services.order("GET", `../push/channels/${await deviceId(page)}`);
-  expect(lists.contact).toBe("urn:user:1002");
+  const channel = `../push/channels/${await deviceId(page)}`;
+  await until(async () => (await services.order("GET", channel)).contact === "urn:user:1002");
 });
 
 test("a cancelled login and a wrong password change nothing", async () => {
