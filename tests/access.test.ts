@@ -12,6 +12,10 @@ const text = (page: Page) => page.getByTestId("article_text").first();
 const paywall = (page: Page) => page.getByTestId("paywall_view").first();
 const retry = (page: Page) => page.getByRole("button", { name: "Opnieuw proberen" }).first();
 
+/** Waits for the answers under way. One that arrives late would undo what a later one has shown. */
+const answers = ({ services }: Opened) =>
+  until(async () => (await services.requests(CHECK)).every(({ status }) => status));
+
 async function comeBack(page: Page): Promise<void> {
   await show(page, "hidden");
   await show(page, "visible");
@@ -63,13 +67,13 @@ test.each(OPENINGS)("a refusal holds until an answer lifts it, from %s", async (
   }
   await services.switch({ match: CHECK, status: 204 });
   await until(() => comeBack(page).then(() => retry(page).isVisible()));
+  await answers(app);
   await services.restore();
   await retry(page).click();
   await paywall(page).waitFor();
   expect(await hasSeenText()).toBeNull();
 
-  // A refusal that arrives after the permission would hide the text again.
-  await until(async () => (await services.requests(CHECK)).every(({ status }) => status));
+  await answers(app);
   await page.route(`**${CHECK}`, (route) => route.fulfill({ json: { hasAccess: true } }));
   await until(() => comeBack(page).then(() => text(page).isVisible()));
   await until(async () => (await views()) > 1);

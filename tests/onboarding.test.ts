@@ -46,7 +46,7 @@ test("the first start leads through topics and account to the app, later ones do
 });
 
 test("a refused permission drops every topic, and a cancelled login ends at the link that came first", async () => {
-  const app = await start({ brand: "lumeo", path: "/issue/123" });
+  const app = await start({ brand: "lumeo", path: "/issue/101" });
   const { page } = app;
   await page.getByRole("switch").first().waitFor();
   await until(async () => (await followed(app)).length > 0);
@@ -55,7 +55,7 @@ test("a refused permission drops every topic, and a cancelled login ends at the 
   await until(async () => (await followed(app)).length === 0);
   await page.getByRole("link").last().click();
   await page.locator("button[value=cancel]").click();
-  await page.waitForURL((address) => address.pathname === "/issue/123");
+  await page.waitForURL((address) => address.pathname === "/issue/101");
   // The screen replaces its placeholder, which has a back button too, once its code has loaded.
   await page.getByTestId("stock_view").waitFor();
   await page.getByRole("button", { name: "Retour" }).click();

@@ -137,7 +137,7 @@ function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
   page.on("request", (request) => {
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) pending.clear();
     const isAwaited =
-      request.resourceType() === "script" || /\/api\/|json|centers/.test(request.url());
+      request.resourceType() === "script" || /\/(api|search)\/|json|centers/.test(request.url());
     if (isAwaited && !isSilent(request)) pending.add(request);
   });
   page.on("requestfinished", (request) => pending.delete(request));
