@@ -122,6 +122,8 @@ test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
   // trade.
   await page.getByTestId("tabbar_market").click();
   await inSight(page, "drawer_market_board").click();
+  // The index arrives by a request of its own and moves the shares down.
+  await inSight(page, "market_board_index_issue_name").waitFor();
   await inSight(page, "stock_market_issue_button0").click();
   await inSight(page, "stock_header_lastprice").waitFor();
   await press(page, day.back);
@@ -133,7 +135,7 @@ test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
   await page.getByRole("heading", { name: BOOK }).waitFor();
   await press(page, day.trade);
   await page.getByTestId("search_text_input").fill(SHARE);
-  await page.getByText(SHARE, { exact: true }).click();
+  await page.getByRole("link", { name: new RegExp(`^${SHARE}`) }).click();
   await page.getByLabel(day.quantity).fill("10");
   await press(page, day.buy);
   await page.getByRole("tab", { name: day.positions }).click();
@@ -201,6 +203,7 @@ async function reach(page: Page, control: Locator) {
 
 async function pressKey(page: Page, control: Locator, key = "Enter") {
   await reach(page, control);
+  await page.locator(":focus:not([aria-disabled=true])").waitFor();
   await page.keyboard.press(key);
 }
 

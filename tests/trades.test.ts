@@ -357,10 +357,9 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await page.getByRole("heading", { name: "Wereldaandelen" }).waitFor();
   await button(page, "Nieuwe transactie").click();
   await page.getByTestId("search_text_input").fill("heiv");
-  // A security can be chosen once its price is known. This one's has four decimals, which the price
-  // field must round to two.
-  await page.getByText("€ 12,35").waitFor();
-  await page.getByText("Heivonck").click();
+  // Playwright waits until a link is enabled, here by the arrival of the price, but not for a text in
+  // it. This security's last price has four decimals, which the price field must round to two.
+  await page.getByRole("link", { name: /^Heivonck/ }).click();
   await price(page).waitFor();
   expect(await price(page).inputValue()).toBe("€ 12,35");
   expect(await quantity(page).inputValue()).toBe("");
