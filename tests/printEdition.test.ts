@@ -169,10 +169,9 @@ test("a downloaded paper opens weeks later, while no service answers", async () 
   const { page, services } = app;
   await logIn(page, "noor");
   await openKiosk(app);
-  await buttons(page, "Downloaden")
-    .and(page.locator(":not([aria-disabled=true])"))
-    .first()
-    .press("Enter");
+  // The editions become available one by one, and not always the newest first.
+  const download = buttons(page, "Downloaden").first();
+  await download.and(page.locator(":not([aria-disabled=true])")).press("Enter");
   await buttons(page, "Gedownload").and(page.locator(":focus")).waitFor();
   await until(async () => /contentPackageId.*promospotDate/.test(await readStorage(page)));
 
