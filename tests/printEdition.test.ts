@@ -24,12 +24,13 @@ const reader = (page: Page) => page.getByTestId("edition_reader");
 const covers = (page: Page) => page.getByRole("button", { name: /^[a-z]+dag \d+ [a-z]+ \d{4}/ });
 const buttons = (page: Page, name: string) =>
   page.getByRole("button", { name: new RegExp(`^${name}(:|$)`) });
+const toast = (page: Page, text: RegExp) => page.getByText(text).waitFor();
+
 /** Returns the path of the first print edition that the app has requested. */
 async function firstDownload({ services }: Opened): Promise<string> {
   await until(async () => (await services.requests(DOWNLOADS)).length > 0);
   return (await services.requests(DOWNLOADS))[0].path;
 }
-const toast = (page: Page, text: RegExp) => page.getByText(text).waitFor();
 
 async function openKiosk({ page, origin }: Opened): Promise<void> {
   await page.goto(origin + KIOSK);
