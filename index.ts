@@ -4,6 +4,7 @@ import { getLanguage } from "./src/design/texts/i18n";
 import { fetchLanguagePack } from "./src/design/texts/languagePack";
 import { registerFonts } from "./src/design/theme/registerFonts";
 import {
+  afterLoad,
   describePage,
   ignoreSecondPresses,
   ignoreWheel,
@@ -26,6 +27,8 @@ if (wantsGallery) {
 } else {
   // The `App` module has side effects on load, so it is required only when the component gallery is
   // not shown.
-  const { App }: typeof import("./src/shell/App") = require("./src/shell/App");
-  registerRootComponent(App);
+  afterLoad(() => {
+    const { App }: typeof import("./src/shell/App") = require("./src/shell/App");
+    registerRootComponent(App);
+  });
 }
