@@ -8,6 +8,7 @@ import { AspectRatio } from "@/core/config/images";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
 import { isWeekend } from "@/design/formats/dates";
+import { useToday } from "@/design/hooks/useToday";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -96,13 +97,14 @@ function ArticleEntry({ entry, index, isBig, width, ...owned }: EntryProps) {
 }
 
 function BlogEntry({ entry: { blog } }: EntryProps) {
+  const today = useToday();
   if (!blog) return null;
   return (
     <>
       <TitleHeaderCta
         title={i18n.t("markets.overview.market")}
         titleFontClass={FontClass.Segment18Bold}
-        isLive={!isWeekend()}
+        isLive={!isWeekend(today)}
         liveText={i18n.t("markets.overview.live")}
         ctaText={i18n.t("markets.overview.readBlog")}
         ctaOnPress={() => openMarketBlog(blog.urn)}
