@@ -7,6 +7,7 @@ import { touchedAt } from "./touch";
 import {
   ancestorsOf,
   isScroller,
+  isText,
   offsetOf,
   type Point,
   rectOf,
@@ -151,6 +152,31 @@ function takersOf(native: Native, path: View[], finger: Point, isHeard: boolean)
   return [...scrollersIn(root), ...gestures(path.slice(0, root)), ...scrollersIn(0, root)];
 }
 
+let focused: View | undefined;
+
+/**
+ * Gives a view the focus on Android. Each scroll view around it then scrolls until all of it is in
+ * sight (`requestChildFocus` in ReactScrollView.java and ReactHorizontalScrollView.java).
+ */
+export function focus(native: Native, view: View) {
+  if (view === focused) return;
+  focused = view;
+  for (const scroller of ancestorsOf(view).filter(isScroller)) {
+    const isVertical = isVerticalScroller(scroller);
+    const { scrollsChildToFocus, pagingEnabled } = scroller.props;
+    if (scrollsChildToFocus === false || (pagingEnabled && !isVertical)) continue;
+    const [axis, size] = isVertical ? (["y", "height"] as const) : (["x", "width"] as const);
+    const [place, frame, offset] = [rectOf(view), rectOf(scroller), { ...offsetOf(scroller) }];
+    const start = place[axis] - frame[axis];
+    const end = start + place[size] - frame[size];
+    // What is larger than the scroll view has to fill it, and all else to lie within it.
+    const way = Math.max(0, Math.min(start, end)) + Math.min(0, Math.max(start, end));
+    offset[axis] += way;
+    if (way) native.scrollTo(scroller, offset.x, offset.y);
+  }
+  native.fire(view, "Focus");
+}
+
 /**
  * Drags a finger from the middle of what is visible of a view, and gives it to whoever would get it on
  * a device: to the first scroll view or gesture that wants it, and else to React Native's own touches.
@@ -201,7 +227,13 @@ export async function drag(
     if (!taker?.endsTouch) touch("Move");
   }
   await meanwhile?.();
+  // Even a tap lasts for some frames, in which the app draws what has changed.
+  await turn();
+  // A finger hardly ever stands still, so a plain view has taken the touch from the text inside it.
+  const isTaken = native.getResponder()?.name === "RCTView";
   taker?.release();
   if (!taker?.endsTouch) touch("End");
+  if (!isIos && !taker && !isTaken && isText(touched) && touched.props.selectable)
+    focus(native, touched);
   if (!taker) for (const each of takers) each.lose?.();
 }

@@ -6,13 +6,11 @@ import { ancestorsOf, isText, type View } from "./views";
 
 afterEach(closeApp);
 
-const fire = (view: View, type: string) => {
-  const { nativeSide }: typeof import("./native/launch") = require("./native/launch");
-  nativeSide.fire(view, type);
-};
-
 /** iOS asks a view to act by itself before it touches it. Android clicks it. */
-const press = (view: View) => fire(view, isIos ? "AccessibilityTap" : "Click");
+const press = (view: View) => {
+  const { nativeSide }: typeof import("./native/launch") = require("./native/launch");
+  nativeSide.fire(view, isIos ? "AccessibilityTap" : "Click");
+};
 
 test("a switch pauses a video whose controls are hidden", async () => {
   const app = await openApp();
@@ -50,6 +48,6 @@ else
     const endOf = ({ layout }: View) =>
       layout.x + layout.width + (row.props.transform as { translateX: number }[])[0].translateX;
     expect(endOf(card)).toBeGreaterThan(app.phone.window.width);
-    fire(app.views().find(isLink) as View, "Focus");
+    await app.focus(app.views().find(isLink) as View);
     await app.until(() => app.views() && endOf(card) < app.phone.window.width);
   });
