@@ -33,6 +33,10 @@ function reveal(app: App, wanted: Wanted) {
   return app.until(async () => inSight() ?? ((await app.scrollDown()) ? inSight() : undefined));
 }
 
+/** With reduced motion, the ticker strip stands still and is scrolled by hand. */
+const reduceMotion = (app: App, isReduced: boolean) =>
+  app.emit(isIos ? "reduceMotionChanged" : "reduceMotionDidChange", isReduced);
+
 async function expectCardsToMove(app: App, wanted: Wanted) {
   const card = await reveal(app, wanted);
   const pages = pagesOf(app);
@@ -57,8 +61,7 @@ test("a swipe on cards moves the cards, and not the page around them", async () 
   await expectCardsToMove(app, /^Drie kazen/);
   await app.navigate("Market");
   await app.tap("Sluiten");
-  // With reduced motion, the ticker strip stands still and is scrolled by hand.
-  await app.emit(isIos ? "reduceMotionChanged" : "reduceMotionDidChange", true);
+  await reduceMotion(app, true);
   await expectCardsToMove(app, "Parijs");
 });
 
@@ -83,15 +86,24 @@ test("a swipe on stocks or pictures in an article doesn't turn the article", asy
   expect(pagesOf(app)).toEqual([article, picture]);
 });
 
-test("a tap on the moving ticker strip opens the stock", async () => {
+test("a tap on the ticker strip opens the stock, and a swipe that moves nothing doesn't", async () => {
   const app = await openApp();
   await passIntroduction(app);
   await app.navigate("Market");
   await app.tap("Sluiten");
+  const swipe = async () => {
+    await app.drag(await app.find("Parijs"), { x: 100 });
+    await app.settle();
+    expect(app.findAll("stock_view").length).toBe(0);
+  };
+  await reduceMotion(app, true);
+  await swipe();
+  await reduceMotion(app, false);
   const ticker = await app.find("Parijs");
   // The native driver moves the strip without telling React Native.
   const strip = ancestorsOf(ticker).find(({ props }) => props.transform) as View;
   strip.drift = -100;
+  await swipe();
   // A finger hardly ever stands still during a tap.
   await app.drag(ticker, { x: 1 });
   await app.find("stock_view");

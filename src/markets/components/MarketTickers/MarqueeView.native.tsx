@@ -63,7 +63,6 @@ export function MarqueeView({
       horizontal
       scrollsToTop={false}
       scrollEnabled={isStill}
-      bounces={false}
       showsHorizontalScrollIndicator={false}
       style={[styles.scroller, style]}
     >
