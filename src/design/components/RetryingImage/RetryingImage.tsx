@@ -19,11 +19,14 @@ const retrying = <Props extends object>(Shown: ComponentType<Props & { onError: 
   };
 
 /** React Native for Web ignores an image's `alt`, so a label names the image too. */
-const NamedImage = ({ alt, ...rest }: ComponentProps<typeof Image>) => (
+const NamedImage = ({ alt, ...rest }: ComponentProps<typeof Image> & { source: number }) => (
   <Image {...rest} {...(alt && { alt, role: "img", "aria-label": alt })} />
 );
 
-/** An image of the app itself, such as a logo or a drawing. */
+/**
+ * An image of the app itself, such as a logo or a drawing. React Native's `Image` would send the login
+ * cookie to a server on Android, and forget the image at each start on iOS.
+ */
 export const RetryingImage = retrying(NamedImage);
-/** The same for an image that fills its parent view. */
+/** An image from a server, which fills its parent view. */
 export const RetryingPicture = retrying(Picture);

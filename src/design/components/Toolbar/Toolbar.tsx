@@ -1,6 +1,6 @@
 import {
   ActivityIndicator,
-  type ImageSourcePropType,
+  type ImageRequireSource,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -30,7 +30,7 @@ export type ToolbarButton = {
   icon: IconName;
   iconSize?: number;
   /** On Android, the toolbar button shows this image instead of its icon. */
-  image?: ImageSourcePropType;
+  image?: ImageRequireSource;
   /** The button's label for screen readers. */
   label: string;
   onPress: () => void;

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type ImageSourcePropType, ScrollView, StyleSheet, View } from "react-native";
+import { type ImageRequireSource, ScrollView, StyleSheet, View } from "react-native";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { Button, ButtonClass } from "@/design/components/Button/Button";
 import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
@@ -21,7 +21,7 @@ const TABLET_TEXT_WIDTH = 375;
  */
 const FADE = [0, 0.3, 0.7, 1] as const;
 
-type StepProps = { page: SnowplowPage; headerImage: ImageSourcePropType; children: ReactNode };
+type StepProps = { page: SnowplowPage; headerImage: ImageRequireSource; children: ReactNode };
 
 /** The layout that all onboarding steps share. */
 export function Step({ page, headerImage, children }: StepProps) {
