@@ -9,7 +9,11 @@ import { comparePortfolios, PortfolioListMapper } from "../model/portfolioList";
 import { portfolioKeys } from "./portfolioKeys";
 
 /** The interval in milliseconds at which a visible portfolio is refetched. */
-export const PORTFOLIO_INTERVAL = 60_000;
+const INTERVAL = 60_000;
+
+/** Polls a portfolio until a request fails. `useRecovery` then repeats it, ever more rarely. */
+export const pollUnlessFailed = ({ state }: { state: { status: string } }) =>
+  state.status !== "error" && INTERVAL;
 
 /**
  * Fetches all of the reader's portfolios with their holdings. While the screen is covered by
@@ -21,7 +25,7 @@ export function usePortfolioItemsQuery(isInSight = true) {
   return useQuery({
     queryKey: portfolioKeys.list,
     enabled: isLoggedIn,
-    refetchInterval: isInSight && PORTFOLIO_INTERVAL,
+    refetchInterval: isInSight && pollUnlessFailed,
     queryFn: async (): Promise<Portfolio[]> => {
       const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO_LIST));
       return PortfolioListMapper.map(data)?.portfolios.sort(comparePortfolios) ?? [];
