@@ -1,6 +1,8 @@
 import { onlineManager } from "@tanstack/react-query";
 import { act, fireEvent, render } from "@testing-library/react";
+import { Image } from "react-native";
 import { ServiceSettings } from "@/core/config/serviceSettings";
+import { RetryingPicture } from "../RetryingImage/RetryingImage";
 import { CachedImage } from "./CachedImage";
 
 const CHART = `${ServiceSettings.chartServiceUrl}chart?issue=1`;
@@ -44,4 +46,36 @@ test("a failed chart is retried a limited number of times", () => {
     fail();
   }
   expect(addresses.size).toBe(4);
+});
+
+const LOST = "https://images.example/lost.png";
+test.each([
+  ["picture", <CachedImage key="" source={LOST} width={320} height={180} />],
+  ["logo", <RetryingPicture key="" source={LOST} alt="" />],
+])("a %s that never comes is requested ever more rarely", (_name, picture) => {
+  jest.useFakeTimers();
+  const { container } = render(picture);
+  const requested = new Set<Element>();
+  for (let second = 0; second < 600; second += 1) {
+    act(() => jest.advanceTimersByTime(1000));
+    const shown = container.querySelector(`[src="${LOST}"]`);
+    if (!shown || requested.has(shown)) continue;
+    requested.add(shown);
+    act(() => void fireEvent.error(shown));
+  }
+  expect(requested.size).toBeGreaterThan(3);
+  expect(requested.size).toBeLessThan(9);
+});
+
+test("a picture that can't be measured is requested ever more rarely", async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, "log").mockReturnValue();
+  const measure = jest
+    .spyOn(Image, "getSize")
+    .mockImplementation((_source, _done, fail) => fail?.(new Error()));
+  render(<CachedImage source={LOST} width={320} autoHeight />);
+  for (let second = 0; second < 600; second += 1)
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(measure.mock.calls.length).toBeGreaterThan(3);
+  expect(measure.mock.calls.length).toBeLessThan(9);
 });

@@ -45,7 +45,10 @@ function useNaturalHeight(source: string | undefined, width: number | undefined)
   useEffect(() => {
     if (!source || !width || hasFailed) return;
     measurePicture(source).then(
-      (natural) => setHeightPerWidth(natural.height / natural.width),
+      (natural) => {
+        setHeightPerWidth(natural.height / natural.width);
+        setFailed(undefined);
+      },
       (error) => {
         console.log("The size of a picture is unknown: ", error);
         setFailed(source);
