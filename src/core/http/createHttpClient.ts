@@ -19,6 +19,7 @@ import { renewAuth0Token, replaceRefusedToken } from "../tokens/renewAuth0Token"
 import { SharedStorageService } from "../tokens/SharedStorageService";
 import { isTokenExpired } from "../tokens/tokenChecks";
 import { withToken } from "../tokens/withToken";
+import { noteRepetition } from "./repetition";
 
 type Store = { getState(): { token: TokenState }; dispatch(action: PlainAction): unknown };
 type Token = UserToken | ClientToken;
@@ -111,13 +112,15 @@ export function createHttpClient({ getState, dispatch }: Store): HttpClient {
   }
 
   const run = <Data>(method: string, path: string, data?: Body, { headers }: Options = {}) =>
-    send<Data>({
-      method,
-      url: path.startsWith("http") ? path : BuildConfig.BASE_URL + path,
-      data,
-      headers,
-      timeout: getRequestTimeout(),
-    });
+    noteRepetition(
+      send<Data>({
+        method,
+        url: path.startsWith("http") ? path : BuildConfig.BASE_URL + path,
+        data,
+        headers,
+        timeout: getRequestTimeout(),
+      }),
+    );
 
   return {
     get: (url, options) => run("GET", url, undefined, options),

@@ -10,6 +10,7 @@ import { auth0 } from "@/platform/vendors/identityProvider";
 import { isFromBeforeReturn } from "../appReturn";
 import { getAppVersion } from "../config/buildConfig";
 import { isMissing, isTimeout, isUnauthorised } from "../request/sendRequest";
+import { isOfRepetition } from "./repetition";
 
 const KEY = "REACT_QUERY_OFFLINE_CACHE";
 /** The minimum time in milliseconds between two writes of the query cache. */
@@ -23,10 +24,13 @@ const RETRIES = 3;
 
 /**
  * Timeouts and requests for missing resources are not retried. A refused token is tried once more,
- * because each attempt has already asked for a new one.
+ * because each attempt has already asked for a new one. What `useRecovery` repeats is sent once.
  */
 export const isWorthRetry = (failures: number, error: unknown): boolean =>
-  failures < (isUnauthorised(error) ? 1 : RETRIES) && !isTimeout(error) && !isMissing(error);
+  failures < (isUnauthorised(error) ? 1 : RETRIES) &&
+  !isTimeout(error) &&
+  !isMissing(error) &&
+  !isOfRepetition(error);
 
 /** Returns the interval at which a query is polled, if it is. */
 const findInterval = (observers: readonly { options: { refetchInterval?: unknown } }[]) =>

@@ -22,10 +22,16 @@ export type Load = LoadState & {
   retry: () => unknown;
 };
 
-/** Returns a screen's load state, and repeats the request when it has failed. */
-export function useLoad(outcome: Outcome, hasContent: boolean, request: () => unknown): Load {
-  useRecovery(outcome, request);
-
+/**
+ * Returns a screen's load state, and repeats the request when it has failed. If the request depends
+ * on what the reader enters, `subject` tells a new one from a repetition.
+ */
+export function useLoad(
+  outcome: Outcome,
+  hasContent: boolean,
+  request: () => unknown,
+  subject?: string,
+): Load {
   // During a request, the screen keeps showing the previous request's outcome, so that an error
   // message does not flicker into a loader. Outcomes from before the screen mounted are ignored.
   const [seen, setSeen] = useState(outcome);
@@ -34,9 +40,16 @@ export function useLoad(outcome: Outcome, hasContent: boolean, request: () => un
     setSeen(outcome);
     if (outcome !== "running") keep(outcome);
   }
+  const [seenSubject, setSeenSubject] = useState(subject);
+  if (seenSubject !== subject) {
+    setSeenSubject(subject);
+    keep("new");
+  }
+  const shown = outcome === "running" ? kept : outcome;
+  useRecovery(shown === "new" ? "new" : outcome, request);
 
   return {
-    ...loadState(outcome === "running" ? kept : outcome, hasContent, useOnline()),
+    ...loadState(shown, hasContent, useOnline()),
     retry: () => {
       keep("new");
       return request();

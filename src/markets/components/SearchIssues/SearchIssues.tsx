@@ -32,7 +32,8 @@ export function SearchIssues({ searchedWord, navigateToIssue, onRetry }: SearchI
   const watchlistProps = useWatchlistProps();
   const issues = useSelector(getSearchIssues);
   const isAnswered = useSelector(selectSearchedWord) === searchedWord;
-  const load = useLoad(outcomeOfAction(useActionStatus(actionSearchIssue())), isAnswered, onRetry);
+  const outcome = outcomeOfAction(useActionStatus(actionSearchIssue()));
+  const load = useLoad(outcome, isAnswered, onRetry, searchedWord);
 
   if (!searchedWord) {
     return <MostSearchedItems onNavigateToStock={navigateToIssue} {...watchlistProps} />;
