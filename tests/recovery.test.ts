@@ -129,10 +129,10 @@ const STEP = 5000;
 const PATIENCE = 300_000;
 
 /**
- * Waits for an element, and advances the page's fake clock to skip retry delays and timeouts. The
- * clock is not advanced while a response is due, so a slow machine cannot cause a timeout.
+ * Advances the page's fake clock to skip retry delays and timeouts. The clock is not advanced while
+ * a response is due, so a slow machine cannot cause a timeout.
  */
-function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
+function hurry({ page }: Opened, isSilent: (request: Request) => boolean = () => false) {
   const pending = new Set<Request>();
   page.on("request", (request) => {
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) pending.clear();
@@ -142,17 +142,21 @@ function hurry({ page }: Opened, isSilent: (request: Request) => boolean) {
   });
   page.on("requestfinished", (request) => pending.delete(request));
   page.on("requestfailed", (request) => pending.delete(request));
-  return async (view: Locator) => {
+  /** Advances the clock by one step, if possible, and returns the milliseconds skipped. */
+  const skip = async () => {
+    const isDue = pending.size > 0;
+    if (!isDue) await page.clock.fastForward(STEP);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return isDue ? 0 : STEP;
+  };
+  const waitFor = async (view: Locator) => {
     let skipped = 0;
     while (!(await view.isVisible())) {
       if (skipped > PATIENCE) throw new Error(`No ${view} in: ${await page.innerText("body")}`);
-      if (!pending.size) {
-        await page.clock.fastForward(STEP);
-        skipped += STEP;
-      }
-      await new Promise((resolve) => setTimeout(resolve, 50));
+      skipped += await skip();
     }
   };
+  return { skip, waitFor };
 }
 
 const inSight = (views: Locator) => views.filter({ visible: true }).first();
@@ -183,7 +187,10 @@ test.each(rows)(
     const { page, origin, services } = app;
     if (needsLogin) await logIn(page, "noor");
     let cause: Cause;
-    const waitFor = hurry(app, (request) => cause === "stays silent" && fits(match, request.url()));
+    const { waitFor } = hurry(
+      app,
+      (request) => cause === "stays silent" && fits(match, request.url()),
+    );
     const alert = inSight(page.getByRole("alert").filter({ has: page.getByRole("button") }));
 
     for (cause of causes) {
@@ -204,6 +211,44 @@ test.each(rows)(
     await page.context().close();
   },
 );
+
+/**
+ * The most requests that a page may send in ten minutes to a service that is down. A page with four
+ * lists needs up to 45: each list asks four times at first, and once after each of six pauses.
+ */
+const MOST_REQUESTS = 60;
+
+test.each<[string, (app: Opened) => Promise<unknown>, RegExp]>([
+  [
+    "an article from a push message",
+    ({ page }) => openLink(page, "blogOrArticle/10802", "push-link"),
+    /^article_title$/,
+  ],
+  ["the home page", ({ page, origin }) => page.goto(origin), CELL],
+  ["the market news", ({ page, origin }) => page.goto(`${origin}/Market/MarketNews`), TIMELINE],
+])("%s lets a fallen service get up, and then fills", async (_name, open, content) => {
+  const app = await openApp({
+    consent: true,
+    before: async ({ page, services }) => {
+      await page.clock.install();
+      await services.switch({ match: "/feed/", status: 404 });
+    },
+  });
+  const { page, services } = app;
+  const { skip, waitFor } = hurry(app);
+  await logIn(page, "noor");
+  await services.switch({ match: "/api/", status: 503 });
+  await services.forgetRequests();
+  await open(app);
+  const retry = inSight(page.getByRole("alert").getByRole("button"));
+  await waitFor(retry);
+  for (let skipped = 0; skipped < 600_000; ) skipped += await skip();
+  expect((await services.requests("/api/")).length).toBeLessThan(MOST_REQUESTS);
+
+  await services.restore();
+  await waitFor(inSight(page.getByTestId(content)));
+  await page.context().close();
+});
 
 test.each([
   ["nothing", { status: 404 }],
