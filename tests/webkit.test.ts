@@ -53,3 +53,16 @@ testInWebKit("readers of Safari log in, read, and keep their settings", async ()
   expect(reports).toContain('"type":"start"');
   expect(reports).not.toContain('"type":"crash"');
 });
+
+testInWebKit("Safari's back button leads to a page that was left while it loaded", async () => {
+  const { origin, services } = await startServices();
+  const { open, back, find } = await openWebKit("none");
+  await services.switch({ match: "/index-", silent: true });
+  await open(`${origin}/?device=phone`);
+  await until(async () => (await services.requests("/index-")).length > 0);
+  await open(`${origin}/website/about`);
+  await find("h1");
+  await services.restore();
+  await back();
+  await find("[role=button]", "Alles aanvaarden");
+});

@@ -48,8 +48,11 @@ const findInSight = `
   requestAnimationFrame(() => requestAnimationFrame(() => done(place() === before ? found : null)));
 `;
 
-/** Opens WebKit, on which Safari is built, in a window as narrow as its toolbar allows. */
-export async function openWebKit() {
+/**
+ * Opens WebKit, on which Safari is built, in a window as narrow as its toolbar allows. It waits for each
+ * page to load, unless the test wants to leave one before.
+ */
+export async function openWebKit(pageLoadStrategy: "normal" | "none" = "normal") {
   const display = await startScreen();
   const port = await findPort();
   const driver = `http://127.0.0.1:${port}`;
@@ -70,7 +73,7 @@ export async function openWebKit() {
       () => running.length === 0,
     );
   await until(isUp);
-  const { sessionId } = await order("", { capabilities: {} });
+  const { sessionId } = await order("", { capabilities: { alwaysMatch: { pageLoadStrategy } } });
   const session = `/${sessionId}`;
   const resize = (device: keyof typeof WINDOWS) => order(`${session}/window/rect`, WINDOWS[device]);
   await resize("phone");
