@@ -76,6 +76,27 @@ test.each([
   expect(await page.locator("#splash").count()).toBe(0);
 });
 
+test("the app opens its storage only once its page has loaded", async () => {
+  // Safari would keep the unfinished transactions of a page that is left before, and the next page would
+  // wait for them.
+  const { page } = await openApp({
+    before: ({ page: app }) =>
+      app.addInitScript(() => {
+        const { open } = IDBFactory.prototype;
+        IDBFactory.prototype.open = function openNoted(...rest) {
+          performance.mark(`storage ${document.readyState}`);
+          return open.apply(this, rest);
+        };
+      }),
+  });
+  await ready(page).waitFor();
+  const marks = await page.evaluate(() =>
+    performance.getEntriesByType("mark").map(({ name }) => name),
+  );
+  const openings = marks.filter((name) => name.startsWith("storage"));
+  expect(new Set(openings)).toEqual(new Set(["storage complete"]));
+});
+
 test("a phone in landscape keeps the page beside its camera", async () => {
   const { page } = await openApp();
   const reaching = page.locator('[name=viewport][content*="viewport-fit=cover"]');
