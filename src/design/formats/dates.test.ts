@@ -18,13 +18,12 @@ const at = (...parts: [number, number, number, number, number]) => {
   return new Date(year, month - 1, day, hours, minutes);
 };
 
-beforeEach(() => jest.useFakeTimers({ now: at(2026, 1, 1, 15, 0) }));
-afterEach(() => jest.useRealTimers());
+const TODAY = at(2026, 1, 1, 15, 0);
 
 test("labels of dates", () => {
-  expect(formatDateTime(at(2026, 1, 1, 14, 5))).toBe("14:05");
-  expect(formatDateTime(at(2026, 3, 2, 14, 5))).toBe("02/03 14:05");
-  expect(formatDateTime(at(2025, 12, 31, 14, 5))).toBe("31/12/2025 14:05");
+  expect(formatDateTime(at(2026, 1, 1, 14, 5), TODAY)).toBe("14:05");
+  expect(formatDateTime(at(2026, 3, 2, 14, 5), TODAY)).toBe("02/03 14:05");
+  expect(formatDateTime(at(2025, 12, 31, 14, 5), TODAY)).toBe("31/12/2025 14:05");
   expect(simpleDate(at(2025, 3, 12, 0, 0).toISOString())).toBe("12/03/25");
   expect(getFormatMireloDate(at(2025, 3, 2, 14, 5))).toBe("02 maart 2025 02:05");
   expect(getFullWritenDate(at(2025, 3, 2, 14, 5))).toBe("zondag\n2 maart 2025");
@@ -44,21 +43,23 @@ test("publication and update lines", () => {
   const today = at(2026, 1, 1, 14, 5);
   const yesterday = at(2025, 12, 31, 23, 59);
   const before = at(2025, 3, 12, 14, 5);
-  expect([undefined, today, yesterday, before].map((date) => fullDateArticle(date))).toEqual([
+  const published = [undefined, today, yesterday, before];
+  expect(published.map((date) => fullDateArticle(date, TODAY))).toEqual([
     "",
     "Vandaag om 14:05",
     "Gisteren om 23:59",
     "12/03/2025 om 14:05",
   ]);
-  expect(updatedDateArticle(today, at(2026, 1, 1, 9, 0))).toBe("Update om 14:05");
-  expect(updatedDateArticle(today, yesterday)).toBe("Update vandaag om 14:05");
-  expect(updatedDateArticle(yesterday, before)).toBe("Update gisteren om 23:59");
-  expect(updatedDateArticle(before, before)).toBe("Update 12/03/2025 om 14:05");
+  expect(updatedDateArticle(today, at(2026, 1, 1, 9, 0), TODAY)).toBe("Update om 14:05");
+  expect(updatedDateArticle(today, yesterday, TODAY)).toBe("Update vandaag om 14:05");
+  expect(updatedDateArticle(yesterday, before, TODAY)).toBe("Update gisteren om 23:59");
+  expect(updatedDateArticle(before, before, TODAY)).toBe("Update 12/03/2025 om 14:05");
 });
 
 test("the query date is midnight in UTC of the day before", () => {
-  jest.setSystemTime(new Date("2026-12-17T12:30:00Z"));
+  jest.useFakeTimers({ now: new Date("2026-12-17T12:30:00Z") });
   expect(getISODateFormatOfYesterdaysDate()).toBe("2026-12-16T00:00:00.000Z");
+  jest.useRealTimers();
 });
 
 test("durations", () => {

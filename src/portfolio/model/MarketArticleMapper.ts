@@ -51,7 +51,7 @@ export const MarketArticleMapper = new Mapper<MarketArticle>("MarketArticleMappe
   if (!changes) {
     return {
       urn,
-      updatedOn: updatedOn ? formatDateTime(updatedOn) : "",
+      updatedOn: updatedOn ? formatDateTime(updatedOn, new Date()) : "",
       createdOn: "",
       fullTimestamp: "",
       publishedOn: "",
@@ -69,7 +69,7 @@ export const MarketArticleMapper = new Mapper<MarketArticle>("MarketArticleMappe
     createdOn: changes[keys.createdOn] ?? "",
     fullTimestamp: updatedOn ? fullDate(updatedOn) : "",
     publishedOn: changes[keys.publishedOn] ?? "",
-    timestamp: updatedOn ? formatDateTime(updatedOn) : "",
+    timestamp: updatedOn ? formatDateTime(updatedOn, new Date()) : "",
     title,
     embedded: { issues: MarketArticleTickerMapper.mapArray(json[keys.tickers]) },
     mainImage: toImage(trimImageUrl(String(imageUrl)), urn),

@@ -35,7 +35,7 @@ const SearchArticleMapper = new Mapper<SearchArticle>("SearchArticleMapper", (js
   const mainAssetUrl = coverUrl ? trimImageUrl(String(coverUrl)) : "";
   return {
     urn: appendArticleTypeToUrn(id, blogPostUrn ? UrnType.BLOG : UrnType.ARTICLE),
-    timestamp: formatDateTime(json[articleKeys.date] as string),
+    timestamp: formatDateTime(json[articleKeys.date] as string, new Date()),
     title: htmlToPlainText(json[articleKeys.title] as string),
     intro: htmlToPlainText(json[articleKeys.intro] as string),
     url,

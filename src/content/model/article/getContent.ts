@@ -27,7 +27,7 @@ export function getTimeStamps(json: Json): ArticleTimes {
   const read = (name: string) => toText(copyDeepProperty(json.changeTracking, name));
   const updatedOn = read("updatedOn");
   return {
-    timestamp: transformOptional(updatedOn, formatDateTime),
+    timestamp: transformOptional(updatedOn, (time) => formatDateTime(time, new Date())),
     fullTimestamp: transformOptional(updatedOn, fullDate),
     updatedOn,
     createdOn: read("createdOn"),

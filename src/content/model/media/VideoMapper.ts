@@ -26,7 +26,7 @@ export const VideoMapper = new Mapper<Video>("VideoMapper", (json) => ({
   duration: toFigure(json.duration),
   isSponsoredContent: toFlag(json.isSponsoredContent),
   videoId: String(extractIdFromUrn(toText(json.urn))),
-  createdAt: transformOptional(toText(json.createdAt), formatDateTime),
+  createdAt: transformOptional(toText(json.createdAt), (time) => formatDateTime(time, new Date())),
   series: {
     urn: toText(copyDeepProperty(json, ["series", "urn"])),
     name: toText(copyDeepProperty(json, ["series", "name"])),

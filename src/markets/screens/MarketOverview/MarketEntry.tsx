@@ -1,4 +1,5 @@
 import { useIsFetching } from "@tanstack/react-query";
+import { isWeekend } from "date-fns/isWeekend";
 import { type ComponentType, memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSelector } from "react-redux";
@@ -7,7 +8,6 @@ import { adSizeTypes } from "@/content/model/feed/Advertisement";
 import { AspectRatio } from "@/core/config/images";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
-import { isWeekend } from "@/design/formats/dates";
 import { useToday } from "@/design/hooks/useToday";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";

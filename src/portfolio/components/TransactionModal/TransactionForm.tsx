@@ -1,3 +1,4 @@
+import { endOfDay } from "date-fns/endOfDay";
 import { useState } from "react";
 import { Controller, useForm } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
@@ -9,6 +10,7 @@ import { RoundedButton } from "@/design/components/RoundedButton/RoundedButton";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { ValutaInput } from "@/design/components/ValutaInput/ValutaInput";
 import { plainNumber } from "@/design/formats/numbers";
+import { useToday } from "@/design/hooks/useToday";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
@@ -65,6 +67,7 @@ export function TransactionForm({
 }: TransactionFormProps & FormVariant) {
   useOpeningView(page, { assetUrn: issueUrn });
 
+  const today = useToday();
   const [openedAt] = useState(() => new Date());
   const time = defaultValues?.date ?? openedAt;
   const initial = { price: 0, ...defaultValues, date: time };
@@ -141,7 +144,7 @@ export function TransactionForm({
               // blur validation instead.
               its.field.onBlur();
             }}
-            maxDate={new Date()}
+            maxDate={endOfDay(today)}
             disabled={disabled}
           />
         )}

@@ -1,7 +1,7 @@
+import { isWeekend } from "date-fns/isWeekend";
 import { use } from "react";
 import { View } from "react-native";
 import { useStoredBlog } from "@/content/database/useStoredItem";
-import { isWeekend } from "@/design/formats/dates";
 import { useToday } from "@/design/hooks/useToday";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
