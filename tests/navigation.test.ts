@@ -304,12 +304,12 @@ test("the address follows the reader from article to article, and a reload stays
   await page.getByText("Stavoort biedt 900 miljoen op").first().click();
   await page.waitForURL("**/blogOrArticle/*");
   const first = await place(page);
-  await page.getByTestId("article_title").waitFor();
+  await page.getByTestId("article_title").first().waitFor();
   await swipe(page, 340, 60);
   await until(async () => (await place(page)) !== first);
   const second = await place(page);
   await page.reload();
-  await page.getByTestId("article_title").waitFor();
+  await page.getByTestId("article_title").first().waitFor();
   expect(await place(page)).toBe(second);
   await page.getByRole("button", { name: "Terug" }).click();
   await page.waitForURL("**/News/Headlines");
