@@ -3,17 +3,20 @@ import { useSelector } from "react-redux";
 import { buildEndpointUrl } from "@/core/config/buildRequest";
 import { ApiConfig } from "@/core/config/endpoints";
 import { useAxios } from "@/core/http/AxiosContext";
+import { isRefused } from "@/core/request/sendRequest";
 import { selectUserIsLoggedIn } from "@/core/state/user";
 import type { Portfolio } from "../model/Portfolio";
 import { comparePortfolios, PortfolioListMapper } from "../model/portfolioList";
 import { portfolioKeys } from "./portfolioKeys";
 
-/** The interval in milliseconds at which a visible portfolio is refetched. */
-const INTERVAL = 60_000;
+const MINUTE = 60_000;
 
-/** Polls a portfolio until a request fails. `useRecovery` then repeats it, ever more rarely. */
-export const pollUnlessFailed = ({ state }: { state: { status: string } }) =>
-  state.status !== "error" && INTERVAL;
+/**
+ * Returns the interval in milliseconds at which a visible portfolio is refetched. It is longer while
+ * the server is down, and `useRecovery` then repeats the request too.
+ */
+export const findPortfolioInterval = ({ state }: { state: { error: Error | null } }) =>
+  state.error && !isRefused(state.error) ? 5 * MINUTE : MINUTE;
 
 /**
  * Fetches all of the reader's portfolios with their holdings. While the screen is covered by
@@ -25,7 +28,7 @@ export function usePortfolioItemsQuery(isInSight = true) {
   return useQuery({
     queryKey: portfolioKeys.list,
     enabled: isLoggedIn,
-    refetchInterval: isInSight && pollUnlessFailed,
+    refetchInterval: isInSight && findPortfolioInterval,
     queryFn: async (): Promise<Portfolio[]> => {
       const { data } = await http.get(buildEndpointUrl(ApiConfig.endpoints.GET_PORTFOLIO_LIST));
       return PortfolioListMapper.map(data)?.portfolios.sort(comparePortfolios) ?? [];

@@ -11,7 +11,7 @@ import type { Portfolio } from "../model/Portfolio";
 import { PortfolioApiKeys } from "../model/PortfolioApiKeys";
 import { PortfolioDetailMapper } from "../model/PortfolioMapper";
 import { portfolioKeys } from "./portfolioKeys";
-import { pollUnlessFailed } from "./usePortfolioItemsQuery";
+import { findPortfolioInterval } from "./usePortfolioItemsQuery";
 
 const PAGE_SIZE = 20;
 /**
@@ -60,7 +60,7 @@ export function usePortfolioQuery(urn: string | undefined, isInSight = true) {
     queryKey: portfolioKeys.detail(urn ?? ""),
     enabled: Boolean(urn) && isLoggedIn,
     staleTime: SHARED,
-    refetchInterval: isInSight && pollUnlessFailed,
+    refetchInterval: isInSight && findPortfolioInterval,
     // An open form would undo what the reader has just corrected in another tab.
     refetchOnWindowFocus: (query) => isRenewed(query) || "always",
     initialPageParam: 0,
