@@ -89,8 +89,9 @@ async function findEpisode(http: HttpClient, mediaId: string | undefined, isSubs
     return lists.flat().find((episode) => episode?.mediaId === mediaId);
   };
   const searchProgrammes = async () => {
-    const playlists = (await getAllPlaylists(http)).filter((it) => isSubscriber || !it.premium);
-    return search(playlists.map((it) => getPlaylistClips(http, it.mediaId)));
+    const playlists = await getAllPlaylists(http).catch(noteFailure);
+    const open = playlists.filter((it) => isSubscriber || !it.premium);
+    return search(open.map((it) => getPlaylistClips(http, it.mediaId)));
   };
   const episode =
     (await search([getRecentEpisodes(http), getMorningPodcastClip(http)])) ??
