@@ -23,7 +23,9 @@ export function ScreenError({ resetErrorBoundary }: FallbackProps) {
     hasRetried = true;
     refetchUnseenLists().then(resetErrorBoundary);
   }, [isFirst, resetErrorBoundary]);
-  useRecovery("failed", retry);
+  // Without a timer: if its data is at fault, the screen fails for all readers, and each retry fetches all
+  // their lists.
+  useRecovery("refused", retry);
   return (
     <View style={[styles.fill, { backgroundColor: screen }]}>
       {isFirst ? <Loader /> : <GeneralError onActionPress={retry} />}
