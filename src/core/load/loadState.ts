@@ -6,8 +6,12 @@ import {
   REFUSED_ERROR_CODE,
 } from "../state/actionStatuses";
 
-/** The status of a screen's latest data request. "new" means that no request has finished yet. */
-export type Outcome = "new" | "running" | "answered" | "failed" | "refused" | "noAnswer";
+/**
+ * The status of a screen's latest data request. "new" means that no request has finished yet, and
+ * "unexplained" that an image or a script has not loaded, for which browsers and devices give no reason.
+ */
+export type Outcome =
+  "new" | "running" | "answered" | "failed" | "refused" | "noAnswer" | "unexplained";
 
 export type LoadState = {
   /**
@@ -24,7 +28,7 @@ export type LoadState = {
 };
 
 export const hasFailed = (outcome: Outcome): boolean =>
-  outcome === "failed" || outcome === "refused" || outcome === "noAnswer";
+  ["failed", "refused", "noAnswer", "unexplained"].includes(outcome);
 
 type QueryResult = { error: unknown; fetchStatus: string; isFetched: boolean; data: unknown };
 

@@ -130,6 +130,17 @@ test.each<[string, (hook: Awaited<ReturnType<typeof renderFailed>>) => unknown]>
   expect(queryFn).toHaveBeenCalledTimes(2);
 });
 
+test("the reader's retry also repeats what else on the page has failed", async () => {
+  const requests = [jest.fn(), jest.fn(), jest.fn()];
+  const { result } = renderHook(() => [
+    useLoad("failed", false, requests[0]),
+    useLoad("refused", true, requests[1]),
+    useLoad("answered", true, requests[2]),
+  ]);
+  act(() => void result.current[0].retry());
+  expect(requests.map((request) => request.mock.calls.length)).toEqual([1, 1, 0]);
+});
+
 test("a new search starts the pauses anew, even if it shares its status with the last one", async () => {
   const request = jest.fn();
   const { rerender } = renderHook(

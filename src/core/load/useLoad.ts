@@ -16,8 +16,8 @@ import { useRecovery } from "./useRecovery";
 
 export type Load = LoadState & {
   /**
-   * Repeats a failed request when the reader presses the retry button. Unlike an automatic retry,
-   * it replaces the error message with a loading indicator.
+   * Repeats a failed request when the reader presses the retry button, and whatever else in sight has
+   * failed. Unlike an automatic retry, it replaces the error message with a loading indicator.
    */
   retry: () => unknown;
 };
@@ -46,12 +46,13 @@ export function useLoad(
     keep("new");
   }
   const shown = outcome === "running" ? kept : outcome;
-  useRecovery(shown === "new" ? "new" : outcome, request);
+  const recoverOthers = useRecovery(shown === "new" ? "new" : outcome, request);
 
   return {
     ...loadState(shown, hasContent, useOnline()),
     retry: () => {
       keep("new");
+      recoverOthers();
       return request();
     },
   };

@@ -83,6 +83,10 @@ function isUsable(method: string, { data, isJson }: ReturnType<typeof decode>): 
   return data !== null && !(typeof data === "object" && isErrorReport(data));
 }
 
+let isAnswered = true;
+/** Whether the latest request got a response, even if only a failure. */
+export const isNetworkAlive = (): boolean => isAnswered;
+
 /** The URLs whose answers Chromium's cache waits for. */
 const awaited = new Set<string>();
 
@@ -125,7 +129,9 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
       headers: Object.fromEntries(answer.headers.entries()),
       data: body.data,
     };
+    isAnswered = true;
   } catch {
+    isAnswered = false;
     throw isLate
       ? new RequestError(`No answer within ${timeout} ms`, undefined, TIMEOUT)
       : new RequestError("No answer from the server", undefined, "NETWORK");

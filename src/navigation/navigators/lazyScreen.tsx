@@ -27,7 +27,7 @@ function ScreenLoader({ fetchScreen }: { fetchScreen: () => Promise<void> }) {
     mayReload.current = false;
     setOutcome("running");
     fetchScreen().catch(async () => {
-      if (!isRetry || !(await reloadPage())) setOutcome("failed");
+      if (!isRetry || !(await reloadPage())) setOutcome("unexplained");
     });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: The effect imports the screen's code only on mount; `useLoad` handles retries if the import fails.

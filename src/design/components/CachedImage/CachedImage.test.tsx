@@ -1,7 +1,9 @@
 import { onlineManager } from "@tanstack/react-query";
 import { act, fireEvent, render } from "@testing-library/react";
+import type { ReactElement } from "react";
 import { Image } from "react-native";
 import { ServiceSettings } from "@/core/config/serviceSettings";
+import { sendRequest } from "@/core/request/sendRequest";
 import { RetryingPicture } from "../RetryingImage/RetryingImage";
 import { CachedImage } from "./CachedImage";
 
@@ -49,10 +51,9 @@ test("a failed chart is retried a limited number of times", () => {
 });
 
 const LOST = "https://images.example/lost.png";
-test.each([
-  ["picture", <CachedImage key="" source={LOST} width={320} height={180} />],
-  ["logo", <RetryingPicture key="" source={LOST} alt="" />],
-])("a %s that never comes is requested ever more rarely", (_name, picture) => {
+
+/** Returns how often a picture that always fails is requested in ten minutes. */
+function countRequests(picture: ReactElement) {
   jest.useFakeTimers();
   const { container } = render(picture);
   const requested = new Set<Element>();
@@ -63,8 +64,16 @@ test.each([
     requested.add(shown);
     act(() => void fireEvent.error(shown));
   }
-  expect(requested.size).toBeGreaterThan(3);
-  expect(requested.size).toBeLessThan(9);
+  return requested.size;
+}
+
+test.each([
+  ["picture", <CachedImage key="" source={LOST} width={320} height={180} />],
+  ["logo", <RetryingPicture key="" source={LOST} alt="" />],
+])("a %s that never comes is requested ever more rarely", (_name, picture) => {
+  const requests = countRequests(picture);
+  expect(requests).toBeGreaterThan(3);
+  expect(requests).toBeLessThan(9);
 });
 
 test("a picture that can't be measured is requested ever more rarely", async () => {
@@ -78,4 +87,10 @@ test("a picture that can't be measured is requested ever more rarely", async () 
     await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(measure.mock.calls.length).toBeGreaterThan(3);
   expect(measure.mock.calls.length).toBeLessThan(9);
+});
+
+test("while no server answers, a picture is requested at least every 30 seconds", async () => {
+  // There is no `fetch` here, so no request gets an answer.
+  await expect(sendRequest({ method: "GET", url: "/api/news" })).rejects.toThrow("No answer");
+  expect(countRequests(<RetryingPicture source={LOST} alt="" />)).toBeGreaterThan(18);
 });
