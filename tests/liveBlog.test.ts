@@ -34,8 +34,7 @@ test("a link to a post lands on it and stays, however late the embeds above it c
     list(page).evaluate((element, before) => element.scrollHeight > before + 100, scrollHeight);
   sendEmbeds();
   await until(hasGrown);
-  await page.waitForTimeout(300);
-  expect(await isThere()).toBe(true);
+  await until(isThere);
 
   // The reader scrolls up to a slow-loading embed in the live blog, which then resizes to fit.
   await page.mouse.move(200, 400);
