@@ -8,6 +8,7 @@ import { useAxios } from "@/core/http/AxiosContext";
 import type { HttpClient } from "@/core/http/createHttpClient";
 import { queryClient } from "@/core/http/queryClient";
 import { mapList } from "@/core/mapping/mapList";
+import { isRefused } from "@/core/request/sendRequest";
 import { selectHasSubscription } from "@/core/state/subscription";
 import { getAllPlaylists } from "./playlists";
 import { podcastsKey } from "./refreshPodcasts";
@@ -96,7 +97,9 @@ async function findEpisode(http: HttpClient, mediaId: string | undefined, isSubs
   const episode =
     (await search([getRecentEpisodes(http), getMorningPodcastClip(http)])) ??
     (await searchProgrammes());
-  if (!episode && failures.length) throw failures[0];
+  if (!episode && failures.length) {
+    throw failures.find((failure) => !isRefused(failure)) ?? failures[0];
+  }
   return episode ?? null;
 }
 
