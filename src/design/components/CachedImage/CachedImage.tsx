@@ -89,7 +89,8 @@ export function CachedImage({
     <View style={[styles.box, size, style]} testID={testID}>
       {source && !(isMeasuredFirst && isMeasuring) ? (
         <RemotePicture
-          key={source}
+          // A picture that could be measured has been loaded, and need not wait for its own next retry.
+          key={isMeasuredFirst && recovery ? `${source} unmeasured` : source}
           source={source}
           alt={alt}
           fit={FIT[resizeMode]}
