@@ -137,8 +137,11 @@ test("the reader's retry also repeats what else on the page has failed", async (
     useLoad("refused", true, requests[1]),
     useLoad("answered", true, requests[2]),
   ]);
-  act(() => void result.current[0].retry());
-  expect(requests.map((request) => request.mock.calls.length)).toEqual([1, 1, 0]);
+  act(() => {
+    result.current[0].retry();
+    result.current[2].retry();
+  });
+  expect(requests.map((request) => request.mock.calls.length)).toEqual([1, 1, 1]);
 });
 
 test("a new search starts the pauses anew, even if it shares its status with the last one", async () => {
