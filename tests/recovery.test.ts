@@ -125,8 +125,11 @@ const SCREENS: Record<LoadingScreen, Screen[]> = {
  * the app's request timeout.
  */
 const STEP = 5000;
-/** The test stops waiting for an element after this many milliseconds on the page's fake clock. */
-const PATIENCE = 300_000;
+/**
+ * The test stops waiting for an element after this many milliseconds on the page's fake clock. The app
+ * pauses for up to 300,000 between two retries.
+ */
+const PATIENCE = 400_000;
 
 /**
  * Advances the page's fake clock to skip retry delays and timeouts. The clock is not advanced while
