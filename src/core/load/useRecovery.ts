@@ -28,9 +28,14 @@ const waiting = new Set<() => void>();
  * Retries a failed request when its screen or the app becomes visible, when the network returns,
  * and on a timer. The timer is skipped if the server refused the request, and nothing is retried
  * while the screen is hidden. A request that the reader has asked for counts as "new" while it runs.
+ * `onChance` tells of the moments at which a retry is likely to succeed.
  * Returns a function that retries everything else in sight that has failed.
  */
-export function useRecovery(outcome: Outcome, request: () => unknown): () => void {
+export function useRecovery(
+  outcome: Outcome,
+  request: () => unknown,
+  onChance = onReturn,
+): () => void {
   const navigation = use(NavigationContext);
   const recover = useEffectEvent(() => {
     if (isInSight(navigation)) request();
@@ -42,10 +47,10 @@ export function useRecovery(outcome: Outcome, request: () => unknown): () => voi
   useEffect(() => {
     if (outcome !== "running" && outcome !== "new") return;
     hasReturned.current = false;
-    return onReturn((isBack) => {
+    return onChance((isBack) => {
       hasReturned.current = isBack;
     });
-  }, [outcome]);
+  }, [outcome, onChance]);
 
   // The failures that the server has answered with since the reader last asked or returned.
   const failures = useRef(0);
@@ -64,7 +69,7 @@ export function useRecovery(outcome: Outcome, request: () => unknown): () => voi
     waiting.add(listener);
     const pause = pauseAfter(hasServerFailed ? failures.current : 1);
     const timer = outcome === "refused" ? undefined : setInterval(() => repeatOnce(recover), pause);
-    const stops = [onReturn(listener), navigation?.addListener("focus", listener)];
+    const stops = [onChance(listener), navigation?.addListener("focus", listener)];
     const isDue = hasReturned.current && outcome !== "refused";
     hasReturned.current = false;
     if (isDue) listener();
@@ -73,7 +78,7 @@ export function useRecovery(outcome: Outcome, request: () => unknown): () => voi
       clearInterval(timer);
       for (const stop of stops) stop?.();
     };
-  }, [outcome, navigation]);
+  }, [outcome, navigation, onChance]);
 
   return () => {
     if (own.current) waiting.delete(own.current);

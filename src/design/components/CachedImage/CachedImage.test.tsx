@@ -1,11 +1,14 @@
 import { onlineManager } from "@tanstack/react-query";
 import { act, fireEvent, render } from "@testing-library/react";
-import type { ReactElement } from "react";
+import type { ReactNode } from "react";
 import { Image } from "react-native";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { sendRequest } from "@/core/request/sendRequest";
 import { RetryingPicture } from "../RetryingImage/RetryingImage";
 import { CachedImage } from "./CachedImage";
+
+// All tests share one clock, because the app remembers when it last recovered its pictures.
+beforeAll(() => void jest.useFakeTimers());
 
 const CHART = `${ServiceSettings.chartServiceUrl}chart?issue=1`;
 
@@ -51,46 +54,90 @@ test("a failed chart is retried a limited number of times", () => {
 });
 
 const LOST = "https://images.example/lost.png";
+const OTHERS = ["a", "b", "c"].map((name) => `https://images.example/${name}.png`);
+const isThere = (address: string) => address !== LOST;
+const picture = (source: string) => (
+  <CachedImage key={source} source={source} width={320} height={180} />
+);
+const logo = (source: string) => <RetryingPicture key={source} source={source} alt="" />;
 
-/** Returns how often a picture that always fails is requested in ten minutes. */
-function countRequests(picture: ReactElement) {
-  jest.useFakeTimers();
-  const { container } = render(picture);
-  const requested = new Set<Element>();
-  for (let second = 0; second < 600; second += 1) {
-    act(() => jest.advanceTimersByTime(1000));
-    const shown = container.querySelector(`[src="${LOST}"]`);
-    if (!shown || requested.has(shown)) continue;
-    requested.add(shown);
-    act(() => void fireEvent.error(shown));
-  }
-  return requested.size;
+/**
+ * Renders pictures, and returns `pass`, which lets seconds pass on a server that `has` some of them or
+ * none. It returns the addresses that were requested.
+ */
+function serve(pictures: ReactNode) {
+  const { container, rerender } = render(pictures);
+  const answered = new Set<Element>();
+  const pass = async (seconds: number, has = (_address: string) => false) => {
+    const requests: string[] = [];
+    for (let second = 0; second < seconds; second += 1) {
+      await act(() => jest.advanceTimersByTimeAsync(1000));
+      for (const shown of container.querySelectorAll("img")) {
+        if (answered.has(shown) || !shown.src.startsWith("https:")) continue;
+        answered.add(shown);
+        requests.push(shown.src);
+        act(() => void (has(shown.src) ? fireEvent.load(shown) : fireEvent.error(shown)));
+      }
+    }
+    return requests;
+  };
+  return { pass, rerender };
 }
 
 test.each([
-  ["picture", <CachedImage key="" source={LOST} width={320} height={180} />],
-  ["logo", <RetryingPicture key="" source={LOST} alt="" />],
-])("a %s that never comes is requested ever more rarely", (_name, picture) => {
-  const requests = countRequests(picture);
-  expect(requests).toBeGreaterThan(3);
-  expect(requests).toBeLessThan(9);
+  ["picture", picture],
+  ["logo", logo],
+])("a %s that never comes is requested ever more rarely", async (_name, draw) => {
+  const requests = await serve(draw(LOST)).pass(600);
+  expect(requests.length).toBeGreaterThan(3);
+  expect(requests.length).toBeLessThan(9);
 });
 
-test("a picture that can't be measured is requested ever more rarely", async () => {
-  jest.useFakeTimers();
+test("scrolling past failed pictures requests only those that come into sight", async () => {
+  const { pass, rerender } = serve([LOST, OTHERS[0]].map(picture));
+  await pass(1);
+  rerender([LOST, OTHERS[1]].map(picture));
+  expect(await pass(10, isThere)).toEqual([OTHERS[1]]);
+});
+
+test.each([
+  ["picture", picture],
+  ["logo", logo],
+])(
+  "a %s that loads after an outage brings the others, and asks once for a missing one",
+  async (_name, draw) => {
+    let chance = 0;
+    jest.spyOn(Math, "random").mockImplementation(() => (chance++ % 4) / 4);
+    const { pass } = serve([LOST, ...OTHERS].map(draw));
+    await pass(600);
+    let requests: string[] = [];
+    while (!requests.some(isThere)) requests = await pass(1, isThere);
+    requests.push(...(await pass(10, isThere)));
+    expect(requests.sort()).toEqual([...OTHERS, LOST]);
+  },
+);
+
+test("a picture that can't be measured is requested ever more rarely, and brings the others once it can", async () => {
   jest.spyOn(console, "log").mockReturnValue();
   const measure = jest
     .spyOn(Image, "getSize")
     .mockImplementation((_source, _done, fail) => fail?.(new Error()));
-  render(<CachedImage source={LOST} width={320} autoHeight />);
-  for (let second = 0; second < 600; second += 1)
-    await act(() => jest.advanceTimersByTimeAsync(1000));
+  const { pass } = serve([
+    <CachedImage key="" source={OTHERS[0]} width={320} autoHeight />,
+    picture(LOST),
+  ]);
+  await pass(600);
   expect(measure.mock.calls.length).toBeGreaterThan(3);
   expect(measure.mock.calls.length).toBeLessThan(9);
+
+  measure.mockReset().mockImplementation((_source, done) => done?.(320, 180));
+  let requests: string[] = [];
+  while (!measure.mock.calls.length) requests = await pass(1);
+  expect(requests).toContain(LOST);
 });
 
 test("while no server answers, a picture is requested at least every 30 seconds", async () => {
   // There is no `fetch` here, so no request gets an answer.
   await expect(sendRequest({ method: "GET", url: "/api/news" })).rejects.toThrow("No answer");
-  expect(countRequests(<RetryingPicture source={LOST} alt="" />)).toBeGreaterThan(18);
+  expect((await serve(logo(LOST)).pass(600)).length).toBeGreaterThan(18);
 });

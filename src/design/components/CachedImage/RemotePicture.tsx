@@ -3,7 +3,7 @@ import { isBetaStaging } from "@/core/config/buildConfig";
 import { ServiceSettings } from "@/core/config/serviceSettings";
 import { Picture } from "@/platform/views/picture";
 import type { PictureProps } from "@/platform/views/picture/types";
-import { ImageRecovery } from "./ImageRecovery";
+import { ImageRecovery, recoverImages } from "./ImageRecovery";
 import { Placeholder } from "./Placeholder";
 
 const FADE_DURATION = 600;
@@ -63,7 +63,10 @@ export function RemotePicture({
           alt={alt}
           fit={fit}
           fade={disableFade ? 0 : FADE_DURATION}
-          onLoad={() => setState("loaded")}
+          onLoad={() => {
+            setState("loaded");
+            if (state === "retrying") recoverImages();
+          }}
           onError={retryOrFail}
           style={style}
         />
