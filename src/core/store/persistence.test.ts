@@ -1,7 +1,10 @@
 import { legacy_createStore as createStore } from "redux";
 import type { KeyValueStore } from "@/platform/storage/keyValueStore/types";
 import { auth0 } from "@/platform/vendors/identityProvider";
+import { rootReducer } from "@/shell/rootReducer";
+import { ControlledBy } from "../model/user";
 import { mergeChanges } from "./mergeChanges";
+import { ROOT_VERSION } from "./migrateRoot";
 import { type Clock, persistStore, restorable, selectIsRehydrated } from "./persistence";
 import { snapshots } from "./snapshots";
 
@@ -57,6 +60,7 @@ function makeWorld(texts: Record<string, string> = {}) {
     texts,
     writes,
     keyValueStore,
+    clock,
     settle,
     async pass(milliseconds: number) {
       now += milliseconds;
@@ -114,7 +118,7 @@ test("what changes while the app starts is written with the first screen, or on 
 
 test("stored fields replace their own, and parts of slices replace the part", async () => {
   const world = makeWorld({
-    root: stored({ user: { userSettings: { colorScheme: "dark" } }, unknown: {} }, 13),
+    root: stored({ user: { userSettings: { colorScheme: "dark" } }, unknown: {} }, ROOT_VERSION),
     market: stored({ stockMarketSettings: { group: "hex" } }),
     podcast: stored({ recentlyListened: ["urn:clip:1"] }),
   });
@@ -153,12 +157,41 @@ test.each([
       showArticleReadStatus: true,
     },
   ],
-  [14, { userSettings: { fromTheFuture: 1 } }, { fromTheFuture: 1 }],
+  [ROOT_VERSION + 1, { userSettings: { fromTheFuture: 1 } }, { fromTheFuture: 1 }],
 ])("a snapshot of version %s", async (version, user, userSettings) => {
   const world = makeWorld({ root: stored({ user }, version) });
   const { store, persistor } = world.open();
   await persistor.restored;
   expect(store.getState().user.userSettings).toEqual(userSettings);
+});
+
+/**
+ * What version 13 stored for a reader who had changed nothing. Restoring it replaces the default
+ * settings whole, so a new default needs a step in `migrateRoot.ts`, and no line here. The settings
+ * of "market" need a `migrate` of their own in `snapshots.ts`.
+ */
+const STORED_BY_13 = {
+  root: stored(
+    {
+      user: {
+        userSettings: {
+          personalizedNewsFilters: { ...FILTERS, recommended: true },
+          showArticleReadStatus: true,
+          controlledBy: ControlledBy.DEVICE,
+        },
+      },
+    },
+    13,
+  ),
+  market: stored({ stockMarketSettings: {} }),
+};
+
+test("a new default setting has a migration for readers who already have the app", async () => {
+  const { keyValueStore, clock } = makeWorld(STORED_BY_13);
+  const store = createStore(restorable(rootReducer), undefined);
+  const defaults = store.getState();
+  await persistStore(store, snapshots, keyValueStore, clock).restored;
+  expect(store.getState()).toEqual({ ...defaults, _persist: expect.anything() });
 });
 
 test("changes are written together, at most once a second, and at once on leaving", async () => {
@@ -196,7 +229,7 @@ test("what the reader changes is written at once, each time", async () => {
 
 test("a stored value of the wrong type is ignored and the rest is restored", async () => {
   const world = makeWorld({
-    root: stored({ cache: null, user: { userSettings: [], newField: "kept" } }, 13),
+    root: stored({ cache: null, user: { userSettings: [], newField: "kept" } }, ROOT_VERSION),
     market: stored({ stockMarketSettings: "broken" }),
   });
   const { store, persistor } = world.open();
@@ -211,7 +244,7 @@ test("a stored value of the wrong type is ignored and the rest is restored", asy
 test.each(["never ends", "fails"])(
   "a read that %s opens the app and guards the text",
   async (how) => {
-    const root = stored({ user: { newField: "kept" } }, 13);
+    const root = stored({ user: { newField: "kept" } }, ROOT_VERSION);
     const world = makeWorld({ root });
     world.keyValueStore.get = () =>
       how === "fails" ? Promise.reject(new Error("refused")) : new Promise(() => {});
@@ -259,7 +292,7 @@ test("a storage without room for the copy of a broken snapshot still takes new s
 });
 
 test("two tabs keep each other's changes", async () => {
-  const world = makeWorld({ root: stored({ user: INITIAL.user, cache: {} }, 13) });
+  const world = makeWorld({ root: stored({ user: INITIAL.user, cache: {} }, ROOT_VERSION) });
   const [one, two] = [world.open(), world.open()];
   await Promise.all([one.persistor.restored, two.persistor.restored]);
   const user = { ...INITIAL.user, newField: "set in one" };
