@@ -1,4 +1,7 @@
-/** The object stores of the single IndexedDB database that holds the app's data. */
+/**
+ * The object stores of the single IndexedDB database that holds the app's data. A new one also needs
+ * a higher version of the database, or readers who already have the app would lack it.
+ */
 const STORES = ["objects", "texts", "secrets", "files"] as const;
 const NAME = "app";
 /** Opening IndexedDB can hang, so the app continues without it after this many milliseconds. */
@@ -11,9 +14,12 @@ function connect(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open(NAME, 1);
     const timer = setTimeout(() => reject(new Error("The storage does not open")), OPEN_LIMIT);
-    request.onupgradeneeded = () => {
-      isFirstVisit = true;
-      for (const store of STORES) request.result.createObjectStore(store);
+    request.onupgradeneeded = ({ oldVersion }) => {
+      isFirstVisit = oldVersion === 0;
+      const { objectStoreNames } = request.result;
+      for (const store of STORES) {
+        if (!objectStoreNames.contains(store)) request.result.createObjectStore(store);
+      }
     };
     request.onerror = () => {
       clearTimeout(timer);
@@ -25,7 +31,8 @@ function connect(): Promise<IDBDatabase> {
       clearTimeout(timer);
       const database = request.result;
       // The IndexedDB connection closes so that a tab with a newer app version can upgrade the
-      // database. The next access reopens it.
+      // database. This tab then stores nothing more until it is reloaded. If the browser has closed
+      // the connection, the next access reopens it.
       const letGo = () => {
         database.close();
         connection = undefined;

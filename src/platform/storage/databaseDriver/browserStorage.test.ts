@@ -1,0 +1,19 @@
+import "fake-indexeddb/auto";
+import { databaseDriver } from ".";
+import { answer, textsIn } from "./browserStorage";
+
+test("a raised version keeps what the reader has stored, and adds the stores that are missing", async () => {
+  const open = indexedDB.open.bind(indexedDB);
+  const former = open("app", 1);
+  former.onupgradeneeded = () => {
+    former.result.createObjectStore("objects").put("An article", "Article/1");
+  };
+  (await answer(former)).close();
+  jest.spyOn(indexedDB, "open").mockImplementation((name) => open(name, 2));
+
+  const visit = jest.fn(() => []);
+  await databaseDriver.read(["Article/1"], visit);
+  expect(visit).toHaveBeenCalledWith("Article/1", "An article");
+  await textsIn("files").set("key", "A file");
+  expect(await textsIn("files").get("key")).toBe("A file");
+});
