@@ -1,7 +1,7 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import { schemas } from "@/core/database/schemas";
 import type { Values } from "@/core/database/storedObjects";
 import type { Article } from "../model/article/Article";
+import { contentSchemas } from "./contentSchemas";
 import { fromJson, toJson } from "./jsonTexts";
 import { realmToImage } from "./realmParts";
 import { withStoredParts } from "./withStoredParts";
@@ -29,7 +29,7 @@ const merge = (article: Article, stored?: Values): Values =>
 
 /** Reads and writes articles in the database. */
 export const RealmArticle = {
-  schema: schemas.Article,
+  schema: contentSchemas.Article,
 
   async load(urn: string): Promise<Article | undefined> {
     const stored = await RealmHandler.getInstance().load("Article", urn);

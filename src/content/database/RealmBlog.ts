@@ -1,7 +1,7 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import { schemas } from "@/core/database/schemas";
 import type { Values } from "@/core/database/storedObjects";
 import type { BlogArticle } from "../model/article/BlogArticle";
+import { contentSchemas } from "./contentSchemas";
 import { fromJson, toJson } from "./jsonTexts";
 import { realmToImage } from "./realmParts";
 import { withStoredParts } from "./withStoredParts";
@@ -30,7 +30,7 @@ const withNewestHeadlines = ({ timelinePosts, ...blog }: BlogArticle): BlogArtic
 
 /** Reads and writes live blogs in the database, by the same rules as articles. */
 export const RealmBlog = {
-  schema: schemas.Blog,
+  schema: contentSchemas.Blog,
 
   async load(urn: string): Promise<BlogArticle | undefined> {
     const stored = await RealmHandler.getInstance().load("Blog", urn);

@@ -1,7 +1,7 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import { schemas } from "@/core/database/schemas";
 import type { Values } from "@/core/database/storedObjects";
 import type { SimpleImage } from "../model/media/SimpleImage";
+import { contentSchemas } from "./contentSchemas";
 import { realmToImage } from "./realmParts";
 
 export type Newspaper = {
@@ -29,7 +29,7 @@ export const realmToNewspaper = ({ sections, links, immoAndArt, ...stored }: Val
 
 /** Reads and writes the editions of the newspaper in the database, by their dates. */
 export const RealmNewspaper = {
-  schema: schemas.Newspaper,
+  schema: contentSchemas.Newspaper,
 
   async load(date: string): Promise<Newspaper | undefined> {
     const stored = await RealmHandler.getInstance().load("Newspaper", date);

@@ -1,14 +1,15 @@
 import { RealmHandler } from "@/core/database/RealmHandler";
-import { schemas, type TypeName } from "@/core/database/schemas";
+import type { TypeName } from "@/core/database/schemas";
 import type { Values } from "@/core/database/storedObjects";
 import type { Node } from "../model/article/Article";
 import type { BlogPost } from "../model/article/BlogArticle";
 import type { Paragraph } from "../model/article/Paragraph";
 import type { SimpleImage } from "../model/media/SimpleImage";
+import { contentSchemas } from "./contentSchemas";
 
 /** Reads and writes single parts of articles and blogs, by their keys. */
 const partsOf = <Part extends object>(type: TypeName, read: (stored: Values) => Part) => ({
-  schema: schemas[type],
+  schema: contentSchemas[type],
   async load(key: string): Promise<Part | undefined> {
     const stored = await RealmHandler.getInstance().load(type, key);
     return stored && read(stored);

@@ -2,6 +2,8 @@
  * The types of database properties. The suffix "?" means optional and "[]" means a list. The name
  * of an object type means a link to such an object. A "content" property stores objects as JSON
  * text and strings unchanged.
+ *
+ * A new property must be optional, because stored objects that lack a required one are ignored.
  */
 type Scalar = "text" | "flag" | "content";
 type Property = Scalar | `${Scalar}?` | "text[]" | TypeName | `${TypeName}[]`;
@@ -26,7 +28,7 @@ export const LIST_PROPERTIES: ReadonlySet<string> = new Set([
   "timelinePosts",
 ]);
 
-export const LabelObjectSchema: Schema = {
+export const LabelObjectSchema = {
   key: "labelText",
   properties: {
     labelText: "text",
@@ -34,14 +36,14 @@ export const LabelObjectSchema: Schema = {
     badgeTextColor: "text?",
     icon: "text?",
   },
-};
+} satisfies Schema;
 
-export const AssetObjectSchema: Schema = {
+export const AssetObjectSchema = {
   key: "urn",
   properties: { urn: "text", type: "text" },
-};
+} satisfies Schema;
 
-export const schemas: Readonly<Record<TypeName, Schema>> = {
+export const schemas = {
   Article: {
     key: "urn",
     properties: {
@@ -151,4 +153,4 @@ export const schemas: Readonly<Record<TypeName, Schema>> = {
   },
   Label: LabelObjectSchema,
   Asset: AssetObjectSchema,
-};
+} satisfies Record<TypeName, Schema>;
